@@ -1,4 +1,4 @@
-import { Sprite } from "../engine/display/Sprite";
+import type { Sprite } from "../engine/display/Sprite";
 import { Stage } from "../engine/stage/Stage";
 
 type Page = (stage: Sprite) => void | Promise<void>;
@@ -20,7 +20,9 @@ async function show(): Promise<void> {
     return;
   }
   document.body.innerHTML = Object.keys(pages)
-    .map((path) => `<p><a style="color:#ffd592;font:24px sans-serif" href="?page=${nameOf(path)}">${nameOf(path)}</a></p>`)
+    .map(
+      (path) => `<p><a style="color:#ffd592;font:24px sans-serif" href="?page=${nameOf(path)}">${nameOf(path)}</a></p>`,
+    )
     .join("");
 }
 

@@ -60,8 +60,8 @@ export default function nodes(stage: Root): void {
   const button = tile("#f5bf47", 200);
   button.centerX = 0;
   button.y = 500;
-  button.on("mousedown", button, button.scale, [0.95]);
-  button.on("mouseup", button, button.scale, [1]);
+  button.on("mousedown", null, () => button.scale(0.95));
+  button.on("mouseup", null, () => button.scale(1));
   button.on("click", null, () => {
     corner.visible = !corner.visible;
   });
