@@ -1,0 +1,87 @@
+import type { Plan, Point, Shape } from "./map.js";
+import { lerp, type Random, seeded, wave } from "./paint.js";
+
+type Sketch = Omit<Plan, "theme" | "seed" | "columns" | "rows">;
+
+const blob = ([x, y]: Point, wide: number, high: number, random: Random): Shape =>
+  Array.from({ length: 8 }, (_, i) => [x + Math.cos((i / 8) * 6.283) * wide * random(0.8, 1.2), y + Math.sin((i / 8) * 6.283) * high * random(0.8, 1.2)]);
+
+const block = (x: number, y: number, wide: number, high: number): Shape => [[x, y], [x + wide, y], [x + wide, y + high], [x, y + high]];
+
+/** Picks places that keep their distance from each other and from the road. */
+function picker(road: Shape, columns: number, rows: number, random: Random): (gap: number) => Point | undefined {
+  const taken: Point[] = [];
+  const far = (a: Point, b: Point, gap: number): boolean => Math.hypot(a[0] - b[0], (a[1] - b[1]) * 0.75) > gap;
+  return (gap) => {
+    for (let attempt = 0; attempt < 60; attempt++) {
+      const spot: Point = [random(7 + gap, columns - 7 - gap), random(16 + gap, rows - 4 - gap)];
+      if (!taken.every((other) => far(spot, other, gap + 4)) || !road.every((other) => far(spot, other, gap + 2))) continue;
+      taken.push(spot);
+      return spot;
+    }
+    return undefined;
+  };
+}
+
+const several = (count: number, pick: () => Point | undefined): Point[] =>
+  Array.from({ length: Math.max(1, Math.round(count)) }, pick).filter((spot) => spot !== undefined);
+
+function wilderness(columns: number, rows: number, random: Random): Sketch {
+  const middle = columns / 2;
+  const rim = (depth: number): number => depth + random(-2, 3);
+  const sides = Math.ceil(rows / 9);
+  const land: Point[] = [
+    ...Array.from({ length: 6 }, (_, i): Point => [lerp(8, columns - 8, i / 5), rim(i % 5 ? 8 : 13)]),
+    ...Array.from({ length: sides }, (_, i): Point => [columns - rim(6), lerp(18, rows + 12, i / (sides - 1))]),
+    ...Array.from({ length: sides }, (_, i): Point => [rim(6), lerp(rows + 12, 18, i / (sides - 1))]),
+  ];
+  const bends = Math.ceil(rows / 12) + 1;
+  const [phase, swing] = [random(), columns * 0.15];
+  const road = Array.from({ length: bends * 3 }, (_, i): Point => {
+    const t = i / (bends * 3 - 1);
+    return [middle + wave(phase + (t * rows) / 60) * swing * Math.sin(t * Math.PI) ** 0.6, lerp(rows + 6, 15, t)];
+  });
+  const pick = picker(road, columns, rows, random);
+  const area = (columns * rows) / 3000;
+  const ponds = several(area, () => pick(8));
+  const rocks = several(area * 1.4, () => pick(5));
+  const ruins = several(area, () => pick(5));
+  const lamps = road.filter(([, y], i) => i % 3 === 1 && y > 24).map(([x, y], i) => ["lanternPost", x + (i % 2 ? 3.4 : -4.6), y] as const);
+  const fallen = ruins.flatMap(([x, y], i) => [["pillar", x - 3, y], ["brokenPillar", x + 1.5, y + 2.5], [i % 2 ? "stele" : "pillar", x + 3, y - 1.5]] as const);
+  return {
+    land: [land], paths: [road], spawns: several(area * 4, () => pick(4)),
+    walls: rocks.map((spot) => blob(spot, random(3, 5), random(3, 4.5), random)),
+    water: ponds.map((spot) => blob(spot, random(6, 8), random(6, 8), random)),
+    places: [["tombGate", middle, 14], ["lionStatue", middle - 6.5, 19], ["lionStatue", middle + 6.5, 19], ...lamps, ...fallen],
+  };
+}
+
+/** Halls one behind the other, with a straight way through all of them. */
+function vault(columns: number, rows: number, random: Random): Sketch {
+  const middle = Math.round(columns / 2);
+  const halls = Math.max(1, Math.floor((rows - 8) / 40));
+  const deep = Math.floor((rows - 8) / halls);
+  const sketch = { land: [] as Shape[], walls: [] as Shape[], water: [] as Shape[], places: [] as Plan["places"][number][], spawns: [] as Point[] };
+  for (let hall = 0; hall < halls; hall++) {
+    const [top, wide] = [8 + hall * deep, Math.min(middle - 4, Math.round(random(17, 21)))];
+    const bottom = top + deep - 9;
+    sketch.land.push(block(middle - wide, top, wide * 2, bottom - top), block(middle - 5, top - 3, 10, deep + 4));
+    for (const side of [-1, 1]) {
+      for (let y = top + 10; y < bottom - 4; y += 9) {
+        sketch.places.push(["pillar", middle + side * 6.6, y], [(y - top) % 2 ? "stoneLantern" : "statue", middle + side * 9.4, y + 3]);
+      }
+      sketch.places.push(["lanternPost", middle + side * 4.6 - 0.6, top + 7], ["stoneLantern", middle + side * (wide - 3), bottom - 7]);
+      if (random() < 0.6) sketch.water.push(block(middle + (side < 0 ? 3 - wide : 14), top + 14, wide - 17, 9));
+      else sketch.walls.push(block(middle + side * (wide - 3) - 2, top + 14, 4, 5));
+      sketch.spawns.push([middle + side * (wide - 6), bottom - 11]);
+    }
+    sketch.places.push(...(hall ? [["ding", middle, top + 4]] as const : [["coffin", middle, top + 1.5], ["stairs", middle, top + 4.4]] as const));
+  }
+  return { ...sketch, paths: [[[middle, rows + 4], [middle, 9]]] };
+}
+
+/** A plan for a field of any size; the same seed gives the same field. */
+export function inventPlan(theme: Plan["theme"], seed: number, columns: number, rows: number): Plan {
+  const random = seeded(seed);
+  return { theme, seed, columns, rows, ...(theme === "tomb" ? vault : wilderness)(columns, rows, random) };
+}

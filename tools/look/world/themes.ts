@@ -1,0 +1,151 @@
+import { clamp, hash, smooth } from "./paint.js";
+import { bronze, hex, mix, type Rgb, shade, snow } from "./palette.js";
+import type { Dress } from "./plants.js";
+import type { PropName } from "./props.js";
+import { cracks, facets, grain, look, lumps, type Materials, type Spot } from "./terrain.js";
+
+export type Crowd = Partial<Record<PropName, number>>;
+
+export interface Theme extends Materials {
+  readonly dress: Dress;
+  /** What stands on walls, at their foot, in the open and in water, with how many of it on 100 cells. */
+  readonly heights: Crowd;
+  readonly foot: Crowd;
+  readonly open: Crowd;
+  readonly pond: Crowd;
+  /** Small things on the ground: blades of [dark, light], and how thick they grow. */
+  readonly tufts: { readonly colors: readonly (readonly [Rgb, Rgb])[]; readonly density: number };
+  readonly flowers: readonly Rgb[];
+  readonly night?: Rgb;
+}
+
+type Tones = readonly [dark: Rgb, middle: Rgb, light: Rgb];
+
+const blend = (a: Rgb, b: Rgb, c: Rgb, t: number): Rgb => (t < 0.5 ? mix(a, b, smooth(0.2, 0.5, t)) : mix(b, c, smooth(0.5, 0.8, t)));
+
+const meadow = (tones: Tones) => ({ x, y, tone }: Spot): Rgb => blend(...tones, tone * 0.7 + look(grain, x, y) * 0.4);
+
+/** Facets with dark cracks between them, taller than wide. */
+const rockFace = (light: Rgb, dark: Rgb, moss: Rgb) => ({ x, up, tone }: Spot): Rgb => {
+  const [u, v] = [x, Math.round(up * 0.8) + 7];
+  const stone = mix(dark, light, clamp(look(facets, u, v) * 0.75 + look(grain, u, v) * 0.3));
+  const crack = smooth(3.4, 0.6, look(cracks, u, v));
+  const mossy = smooth(0.7, 0.8, look(lumps, u + 40, v) + tone * 0.16 + up * 0.0012);
+  return mix(mix(stone, shade(dark, 0.55), crack), moss, mossy * 0.65);
+};
+
+const ripples = (shallow: Rgb, deep: Rgb, foam: Rgb) => ({ x, y }: Spot, depth: number): Rgb => {
+  const swell = look(lumps, x + Math.round(look(grain, y, x) * 14), y * 2);
+  const color = mix(shallow, deep, smooth(0.56, 0.86, depth + (swell - 0.5) * 0.2));
+  const glint = smooth(0.018, 0.004, Math.abs(swell - 0.52)) * 0.4 + smooth(0.014, 0.004, Math.abs(swell - 0.64)) * 0.25;
+  const shore = smooth(0.035, 0.01, Math.abs(depth + (swell - 0.5) * 0.05 - 0.585)) * 0.75;
+  return mix(color, foam, Math.max(glint, shore));
+};
+
+const grassland = (greens: Tones, [soil, worn]: readonly [Rgb, Rgb]) => (spot: Spot): Rgb => {
+  const { x, y, path, tone } = spot;
+  const dab = look(facets, x, y + Math.round(look(grain, x, y) * 20)) * 0.12 + look(grain, x, y) * 0.3;
+  const green = blend(...greens, (tone - 0.5) * 1.3 + 0.32 + dab);
+  const trodden = path + (look(grain, x, y) - 0.5) * 0.5 + (look(lumps, x, y) - 0.5) * 0.3;
+  if (trodden < 0.36) return green;
+  const pebble = look(cracks, x * 2, y * 2 + 90) > 15 && look(facets, x * 2, y * 2 + 90) > 0.74 ? 1.16 : 1;
+  const earth = shade(mix(soil, worn, smooth(0.35, 0.7, look(grain, x + 50, y + 9) * 0.6 + tone * 0.4)), pebble);
+  const rim = shade(mix(green, soil, 0.5), 0.72);
+  return trodden < 0.46 ? mix(green, rim, smooth(0.36, 0.46, trodden)) : mix(rim, earth, smooth(0.46, 0.54, trodden));
+};
+
+/** Wind-blown snow with patches of last year's grass, and a path of flat stones. */
+const snowfield = (drifts: Tones, [withered, pale]: readonly [Rgb, Rgb], [joint, stone, worn]: Tones) => ({ x, y, path, tone }: Spot): Rgb => {
+  const fine = look(grain, x, y);
+  const relief = (look(lumps, x + 4, y + 2) - look(lumps, x - 4, y - 2)) * 0.9 + (look(grain, x + 2, y + 1) - look(grain, x - 2, y - 1)) * 0.22;
+  const drift = blend(...drifts, tone * 0.6 + fine * 0.45);
+  const open = shade(mix(drift, mix(withered, pale, fine), smooth(0.68, 0.86, tone + (fine - 0.5) * 0.8)), 1 + relief);
+  const cleared = smooth(0.47, 0.52, path + (fine - 0.5) * 0.42);
+  if (!cleared) return open;
+  const paving = look(cracks, x, y) < 2.6 ? joint : mix(stone, worn, look(facets, x, y));
+  return mix(open, mix(paving, drifts[2], smooth(0.6, 0.7, look(lumps, x, y)) * 0.7), cleared);
+};
+
+interface Slab {
+  readonly tint: number;
+  /** Pixels to the nearest joint, and whether that is the lit edge. */
+  readonly edge: number;
+  readonly lit: boolean;
+}
+
+function slab(x: number, y: number, width: number, height: number): Slab {
+  const row = Math.floor(y / height);
+  const shifted = x + (row & 1 ? width / 2 : 0);
+  const [dx, dy] = [shifted - Math.floor(shifted / width) * width, y - row * height];
+  const near = Math.min(dx, dy);
+  const far = Math.min(width - 1 - dx, height - 1 - dy);
+  return { tint: hash(Math.floor(shifted / width), row, 5), edge: Math.min(near, far), lit: near < far };
+}
+
+const masonry = (stone: Rgb, width: number, height: number) => (x: number, y: number, wear: number): Rgb => {
+  const { tint, edge, lit } = slab(x, y, width, height);
+  if (edge < 1) return shade(stone, 0.4);
+  const chipped = look(cracks, x, y) < 1.3 && tint > 0.62;
+  const face = 0.8 + tint * 0.22 + (look(grain, x, y) - 0.5) * 0.36 + (look(facets, x, y) - 0.5) * 0.08;
+  return shade(stone, (edge < 3 ? (lit ? face * 1.2 : face * 0.78) : face) * (chipped ? 0.62 : 1) * wear);
+};
+
+const tombFloor = masonry(hex("#7b7a80"), 96, 72);
+const tombWay = masonry(hex("#a4927a"), 64, 48);
+const tombBrick = masonry(hex("#77727c"), 46, 21);
+
+const tombGround = ({ x, y, path, tone }: Spot): Rgb => {
+  const inlay = Math.abs(path - 0.42) < 0.03 || Math.abs(path - 0.6) < 0.018;
+  if (inlay) return shade(bronze, 0.75 + look(grain, x, y) * 0.6);
+  return path > 0.42 ? tombWay(x, y, 1.02) : tombFloor(x, y, 0.86 + tone * 0.3);
+};
+
+/** The running band of square hooks on old bronzes. */
+function meander(x: number, y: number): boolean {
+  const [u, v] = [((x % 20) + 20) % 20, Math.floor(y)];
+  if (v < 2 || v > 14) return false;
+  return u < 2 || (v < 4 && u < 16) || (u > 13 && u < 16 && v < 12) || (v > 9 && v < 12 && u > 5 && u < 16) || (u > 5 && u < 8 && v > 6 && v < 12);
+}
+
+const [coping, frieze] = [hex("#9a8f88"), hex("#4c4a58")];
+
+const tombWall = ({ x, up }: Spot): Rgb => {
+  if (up > 94) return shade(coping, up > 105 ? 1.25 : up < 96 ? 0.5 : 0.9 + look(grain, x, up) * 0.2);
+  const band = Math.abs(up - 76);
+  if (band < 9) return Math.abs(band - 7.5) < 1.5 || meander(x, up - 68) ? shade(bronze, 1.05) : frieze;
+  return tombBrick(x, Math.round(200 - up), 0.72 + up * 0.004);
+};
+
+export const themes = {
+  valley: {
+    wall: 84, wild: 1, shadow: [0.56, 0.64, 0.78],
+    ground: grassland([hex("#4f8a45"), hex("#78a94c"), hex("#a3c25a")], [hex("#c9a468"), hex("#b08a54")]),
+    cliff: rockFace(hex("#c2ab85"), hex("#7d6a58"), hex("#6f9a48")),
+    top: meadow([hex("#3f7a3f"), hex("#5f9546"), hex("#86b04e")]),
+    water: ripples(hex("#7cc9b4"), hex("#2b7f8e"), hex("#e9fbf0")),
+    dress: { stone: hex("#b3a58a"), leaf: [hex("#2f6e3c"), hex("#9cc14f")], cap: { color: hex("#8aa64e"), cover: 0.45 } },
+    heights: { tree: 6, pine: 1.6, bush: 4, rock: 1.5 }, foot: { crag: 5, rock: 8, bush: 14, bamboo: 5, tree: 2 },
+    open: { tree: 0.35, bush: 0.6, rock: 0.5, bamboo: 0.12 }, pond: { lotus: 9 },
+    tufts: { colors: [[hex("#3f7d3d"), hex("#a8cb5a")], [hex("#4d8a40"), hex("#c0d66a")], [hex("#37703c"), hex("#86b650")]], density: 1 },
+    flowers: [hex("#fff4d6"), hex("#f6c84a"), hex("#ee7f6a"), hex("#c9a2ee")],
+  },
+  tomb: {
+    wall: 108, wild: 0, shadow: [0.5, 0.5, 0.66],
+    ground: tombGround, cliff: tombWall, top: ({ x, y }) => tombFloor(x, y, 0.5),
+    water: ripples(hex("#6fd0c0"), hex("#1d5a6c"), hex("#dffcf2")),
+    dress: { stone: hex("#8f8a8c"), leaf: [hex("#2f6e3c"), hex("#7fae55")] },
+    heights: {}, foot: { jar: 5, rock: 3 }, open: { jar: 0.3, brokenPillar: 0.2, rock: 0.25, ding: 0.1 }, pond: { lotus: 2 },
+    tufts: { colors: [[hex("#3c4a44"), hex("#6f8f6a")]], density: 0.06 }, flowers: [], night: hex("#74769e"),
+  },
+  highland: {
+    wall: 96, wild: 1, shadow: [0.66, 0.74, 0.92],
+    ground: snowfield([hex("#c9d9ea"), hex("#e6eef6"), snow], [hex("#93a58c"), hex("#bcc6ac")], [hex("#6c7486"), hex("#8e93a0"), hex("#b9bbc2")]),
+    cliff: rockFace(hex("#a7abb8"), hex("#5b6074"), hex("#e8f0f8")),
+    top: meadow([hex("#c9d9ea"), hex("#e2ebf5"), snow]),
+    water: ripples(hex("#b9e4ee"), hex("#5aa3c4"), snow),
+    dress: { stone: hex("#9298a4"), leaf: [hex("#2a5e52"), hex("#6fae74")], cap: { color: snow, cover: 1 }, frost: snow },
+    heights: { pine: 6, rock: 2, bush: 1 }, foot: { crag: 6, rock: 9, pine: 5, bamboo: 6, bush: 3 },
+    open: { pine: 0.3, bamboo: 0.5, rock: 0.5, bush: 0.3 }, pond: {},
+    tufts: { colors: [[hex("#6f8a78"), hex("#b6c7a6")], [hex("#8fa79c"), hex("#e6efe8")]], density: 0.22 }, flowers: [hex("#e8657a")],
+  },
+} satisfies Record<string, Theme>;
