@@ -21,6 +21,7 @@ export class ContentStore {
   private readonly entries = new Map<string, Entry>();
   private readonly underWay = new Map<string, Promise<void>>();
   private readonly workers = new Workers();
+  private closed = false;
 
   constructor(
     wishes: readonly PictureWish[],
@@ -57,9 +58,9 @@ export class ContentStore {
   async drawAll(): Promise<void> {
     const rest = [...this.entries.values()].filter(({ index }) => index === 0);
     const drawOn = async (): Promise<void> => {
-      for (let entry = rest.shift(); entry; entry = rest.shift()) {
+      for (let entry = rest.shift(); entry && !this.closed; entry = rest.shift()) {
         await this.workers.whenCalm();
-        await this.make(entry).catch((error) => console.error(error));
+        await this.make(entry).catch((error) => this.closed || console.error(error));
       }
     };
     await Promise.all(Array.from({ length: this.workers.count - 1 }, drawOn));
@@ -68,6 +69,7 @@ export class ContentStore {
   }
 
   close(): Promise<void> {
+    this.closed = true;
     return this.workers.close();
   }
 

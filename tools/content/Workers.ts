@@ -15,9 +15,11 @@ export class Workers {
   private readonly threads = new Set<Worker>();
   private readonly free: Worker[] = [];
   private readonly waiting: Waiting[] = [];
-  private calm: (() => void)[] = [];
+  private readonly calm: (() => void)[] = [];
+  private closed = false;
 
   run(task: Task): Promise<void> {
+    if (this.closed) return Promise.reject(new Error("the content store is closed"));
     return new Promise((resolve, reject) => {
       this.waiting.push({ task, resolve, reject });
       this.next();
@@ -37,7 +39,9 @@ export class Workers {
   }
 
   async close(): Promise<void> {
-    for (const { reject } of this.waiting.splice(0)) reject(new Error("the content store was closed"));
+    this.closed = true;
+    for (const { reject } of this.waiting.splice(0)) reject(new Error("the content store is closed"));
+    this.next();
     await Promise.all([...this.threads].map((thread) => thread.terminate()));
   }
 

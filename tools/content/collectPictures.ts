@@ -59,16 +59,17 @@ function wishesOf(node: Node): PictureWish[] {
     sizeGrid: text(node.sizeGrid) || undefined,
     stateNum: number(node.stateNum),
   };
+  const slider = node.type === "Slider" && skin;
   return [
     ...(skin ? [own] : []),
-    ...(node.type === "Slider" ? partsOf(skin, "$bar", "$progress") : []),
-    ...bars.flatMap((bar) => partsOf(bar, "", "$bar")),
+    ...(slider ? [{ ...own, skin: partOf(skin, "$progress") }, { skin: partOf(skin, "$bar") }] : []),
+    ...bars.map((bar) => ({ skin: bar })),
     ...(node.child ?? []).flatMap(wishesOf),
   ];
 }
 
-const partsOf = (skin: string, ...parts: readonly string[]): PictureWish[] =>
-  skin ? parts.map((part) => ({ skin: skin.replace(/(?=\.\w+$)/, part) })) : [];
+/** The path of a picture that belongs to another one. */
+const partOf = (skin: string, part: string): string => skin.replace(/(?=\.\w+$)/, () => part);
 
 /** The paths of pictures that stand in quotes in a folder's sources. */
 async function namesIn(folder: string): Promise<string[]> {

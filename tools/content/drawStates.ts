@@ -1,8 +1,7 @@
-import { type Canvas, createCanvas } from "@napi-rs/canvas";
 import { tab } from "../look/ui/buttons";
 import { drawPicture } from "../look/ui/draw";
 import { checkBox } from "../look/ui/marks";
-import { type Pen, picture } from "../look/ui/paint";
+import { type Canvas, type Pen, picture } from "../look/ui/paint";
 import type { Picture } from "./PictureWish";
 
 type Look = (pen: Pen, width: number, height: number, chosen: boolean) => void;
@@ -17,37 +16,17 @@ const choosing: readonly (readonly [name: RegExp, look: Look])[] = [
 export function drawStates({ path, width, height, states }: Picture): Canvas {
   if (states === 1) return drawPicture(path, width, height);
   const look = choosing.find(([name]) => name.test(path))?.[1];
-  const canvas = createCanvas(width, height * states);
-  const pen = canvas.getContext("2d");
-  const normal = look ? picture(width, height, (p) => look(p, width, height, false)) : drawPicture(path, width, height);
-  for (let state = 0; state < states; state++) {
-    const last = state === states - 1;
-    const y = state * height;
-    if (state === 0) pen.drawImage(normal, 0, y);
-    else if (!last) pen.drawImage(lit(normal, "#ffffff", 0.14), 0, y);
-    else if (look)
-      pen.drawImage(
-        picture(width, height, (p) => look(p, width, height, true)),
-        0,
-        y,
-      );
-    else pressed(pen, lit(normal, "#0a1014", 0.28), y);
-  }
-  return canvas;
-}
-
-/** The same picture with a veil of light or shade over what is not transparent. */
-const lit = (normal: Canvas, colour: string, strength: number): Canvas =>
-  picture(normal.width, normal.height, (pen) => {
+  const state = (chosen: boolean): Canvas =>
+    look ? picture(width, height, (pen) => look(pen, width, height, chosen)) : drawPicture(path, width, height);
+  return picture(width, height * states, (pen) => {
+    const normal = state(false);
     pen.drawImage(normal, 0, 0);
-    pen.globalCompositeOperation = "source-atop";
-    pen.globalAlpha = strength;
-    pen.fillStyle = colour;
-    pen.fillRect(0, 0, normal.width, normal.height);
+    pen.filter = "brightness(1.12)";
+    for (let i = 1; i < states - 1; i++) pen.drawImage(normal, 0, height * i);
+    const top = height * (states - 1);
+    pen.filter = look ? "none" : "brightness(0.84) saturate(1.2)";
+    // What is pressed gives way a little.
+    if (look) pen.drawImage(state(true), 0, top);
+    else pen.drawImage(normal, width * 0.015, top + height * 0.015, width * 0.97, height * 0.97);
   });
-
-/** Pressed things give way a little. */
-function pressed(pen: Pen, image: Canvas, y: number): void {
-  const [width, height] = [image.width * 0.97, image.height * 0.97];
-  pen.drawImage(image, (image.width - width) / 2, y + (image.height - height) / 2, width, height);
 }

@@ -90,7 +90,7 @@ export function box(x: number, y: number, w: number, h: number, radius = 0): Sha
 
 export function disc(x: number, y: number, rx: number, ry = rx): Shape {
   const path = new Path2D();
-  path.ellipse(x, y, rx, ry, 0, 0, Math.PI * 2);
+  path.ellipse(x, y, Math.max(0, rx), Math.max(0, ry), 0, 0, Math.PI * 2);
   return path;
 }
 
@@ -201,6 +201,7 @@ export function body(pen: Pen, path: Shape, m: Material, depth = 5): void {
 }
 
 export function glow(pen: Pen, x: number, y: number, radius: number, colour: string, alpha = 1): void {
+  if (radius <= 0) return;
   const gradient = pen.createRadialGradient(x, y, 0, x, y, radius);
   for (const [at, share] of [[0, 1], [0.3, 0.55], [0.6, 0.18], [1, 0]] as const) gradient.addColorStop(at, fade(colour, alpha * share));
   pen.fillStyle = gradient;
