@@ -12,14 +12,22 @@ interface Relative {
 
 /** A node that places itself relative to its parent and can be switched off. The base of all controls. */
 export class Component extends Sprite {
-  /** What a list row or a reusable part shows. */
-  dataSource: unknown = null;
   private relative: Relative | null = null;
   private _layoutEnabled = true;
   private _gray = false;
   private _disabled = false;
   private _colourFilter: Filter | null = null;
   private placing = false;
+  private shownData: unknown = null;
+
+  /** What a list row or a reusable part shows. */
+  get dataSource(): unknown {
+    return this.shownData;
+  }
+
+  set dataSource(value: unknown) {
+    this.shownData = value;
+  }
 
   /** Distance of the middle from the parent's middle; NaN takes the rule back. The same goes for the others. */
   get centerX(): number {
