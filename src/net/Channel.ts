@@ -69,7 +69,8 @@ export class Channel {
   }
 
   /** Sends a request. Before the login only the login gate is spoken to. */
-  publish<T extends Body>(id: MessageId<T>, ...[body = null]: T extends null ? [] : [body: T]): void {
+  publish<T extends Body>(id: MessageId<T>, ...content: T extends null ? [] : [body: T]): void {
+    const body = (content as readonly Body[])[0] ?? null;
     if (id >> 20 !== LOGIN_GATE && !this.loggedIn) {
       if (this.settingUp) this.setUpRequests.push({ id, body });
       else TraceUtils.log("not logged in, request dropped:", id);
