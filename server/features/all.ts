@@ -1,0 +1,2 @@
+// Every feature of the game server, a line each.
+import "./login";

@@ -1,0 +1,115 @@
+import { isValidName } from "../../src/modules/createRole/nameRule";
+import {
+  askTime,
+  authenticate,
+  authenticated,
+  createRole,
+  heartbeat,
+  kick,
+  LOGGED_IN_ELSEWHERE,
+  roleCreated,
+  serverTime,
+  visibility,
+} from "../../src/modules/login/messages";
+import type { Player } from "../game/Player";
+import { answerAtGate, entered } from "../game/requests";
+import type { Session } from "../game/Session";
+import { World } from "../game/World";
+import { type ServerRecord, servers } from "../servers";
+import { baseTuple } from "./player";
+
+const NO_ROLE = 11001;
+const NAME_TAKEN = 11002;
+const NAME_LENGTH = 11004;
+const NAME_CHARACTERS = 15;
+const LOGIN_LOST = 10005;
+const BANNED = 10007;
+const NOT_OPEN = 32;
+const MAINTENANCE = 33;
+const ONLINE_FULL = 10013;
+/** After these the server ends the connection. */
+const FINAL = [BANNED, NOT_OPEN, MAINTENANCE, ONLINE_FULL];
+/** How long a lost connection can be taken up again. */
+const RESUME_MS = 60_000;
+
+answerAtGate(authenticate, (session, [userId, , serverNum, , , , , , resumes]) => {
+  const server = servers.find((record) => record.server_num === Number(serverNum));
+  const refusal = !server || !userId ? LOGIN_LOST : refusalOf(server);
+  if (!server || refusal) {
+    refuse(session, [refusal]);
+    return;
+  }
+  session.account = { name: userId, serverId: server.server_id };
+  const role = World.instance.store.find(userId, server.server_id);
+  if (!role) {
+    session.send(authenticated, [NO_ROLE]);
+    return;
+  }
+  if (role.bannedUntil !== undefined && (role.bannedUntil === 0 || role.bannedUntil > Date.now())) {
+    refuse(session, [BANNED, role.bannedUntil]);
+    return;
+  }
+  const player = World.instance.take(role);
+  if (resumes === true && !canResume(player)) {
+    session.send(authenticated, [LOGIN_LOST]);
+    return;
+  }
+  const previousLogin = role.lastLogin;
+  enter(session, player);
+  session.send(authenticated, [0, player.id, baseTuple(player), null, role.serverId, previousLogin, 0]);
+  entered(player);
+  player.sendWaiting();
+});
+
+answerAtGate(createRole, (session, [name, sex]) => {
+  const { account } = session;
+  if (!account || session.player) return;
+  const { store } = World.instance;
+  if (store.find(account.name, account.serverId)) return;
+  const refusal = nameRefusal(name, account.serverId);
+  if (refusal || (sex !== 1 && sex !== 2)) {
+    session.send(roleCreated, [refusal || NAME_CHARACTERS]);
+    return;
+  }
+  const player = World.instance.take(store.create({ account: account.name, serverId: account.serverId, name, sex }));
+  enter(session, player);
+  session.send(roleCreated, [0, player.id, baseTuple(player)]);
+  entered(player);
+});
+
+answerAtGate(askTime, (session) => session.send(serverTime, [Date.now()]));
+answerAtGate(heartbeat, () => {});
+answerAtGate(visibility, () => {});
+
+function refusalOf({ open_time, status }: ServerRecord): number {
+  if (open_time * 1000 > Date.now()) return NOT_OPEN;
+  if (status === 0) return MAINTENANCE;
+  return status === 3 && World.instance.online.length > 0 ? ONLINE_FULL : 0;
+}
+
+function refuse(session: Session, answer: readonly [code: number] | readonly [code: number, banEnd: number]): void {
+  session.send(authenticated, answer);
+  if (FINAL.includes(answer[0])) session.close();
+}
+
+function nameRefusal(name: string, serverId: number): number {
+  if (name.length < 1 || name.length > 6) return NAME_LENGTH;
+  if (!isValidName(name)) return NAME_CHARACTERS;
+  return World.instance.store.hasName(name, serverId) ? NAME_TAKEN : 0;
+}
+
+const canResume = (player: Player): boolean =>
+  player.session !== null || (player.offlineSince > 0 && Date.now() - player.offlineSince < RESUME_MS);
+
+/** One role has one connection: whoever was there before is sent away. */
+function enter(session: Session, player: Player): void {
+  const old = player.session;
+  if (old && old !== session) {
+    old.player = null;
+    old.send(kick, [LOGGED_IN_ELSEWHERE]);
+    old.close();
+  }
+  session.player = player;
+  player.session = session;
+  player.role.lastLogin = Date.now();
+}

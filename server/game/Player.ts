@@ -1,0 +1,51 @@
+import type { Body } from "../../src/net/codec";
+import type { MessageId } from "../../src/net/message";
+import type { Session } from "./Session";
+
+/** What is kept of a role from run to run. */
+export interface RoleData {
+  readonly id: number;
+  readonly account: string;
+  readonly serverId: number;
+  readonly name: string;
+  readonly sex: number;
+  readonly createdAt: number;
+  lastLogin: number;
+  bannedUntil?: number;
+  /** One entry for each feature that keeps something. */
+  readonly parts: Record<string, unknown>;
+}
+
+/** Pushes for a player who has lost the connection wait this long. */
+const KEEP_PUSHES_MS = 600_000;
+
+/** A role in play. It outlives its connection for a while, so that a lost one can be taken up again. */
+export class Player {
+  session: Session | null = null;
+  offlineSince = 0;
+  private waiting: (readonly [id: number, body: Body])[] = [];
+
+  constructor(readonly role: RoleData) {}
+
+  get id(): number {
+    return this.role.id;
+  }
+
+  /** Sends now, or after the next login when the player is away for a moment. */
+  send<T extends Body>(id: MessageId<T>, body: T): void {
+    if (this.session) this.session.send(id, body);
+    else if (Date.now() - this.offlineSince < KEEP_PUSHES_MS) this.waiting.push([id, body]);
+  }
+
+  sendWaiting(): void {
+    for (const [id, body] of this.waiting.splice(0)) this.session?.send(id as MessageId, body);
+  }
+}
+
+/** Names what a feature keeps of every role: `const bag = rolePart("bag", () => ({ items: [] }))`, then `bag(player)`. */
+export function rolePart<T>(name: string, fresh: (role: RoleData) => T): (player: Player) => T {
+  return ({ role }) => {
+    role.parts[name] ??= fresh(role);
+    return role.parts[name] as T;
+  };
+}

@@ -1,0 +1,27 @@
+import type { WebSocket } from "ws";
+import { type Body, encodeMessage } from "../../src/net/codec";
+import type { MessageId } from "../../src/net/message";
+import type { Player } from "./Player";
+
+/** One connection of a client. */
+export class Session {
+  player: Player | null = null;
+  /** The account that has proved itself, before and after it has a role. */
+  account: { readonly name: string; readonly serverId: number } | null = null;
+  lastHeard = Date.now();
+
+  constructor(private readonly socket: WebSocket) {}
+
+  send<T extends Body>(id: MessageId<T>, body: T): void {
+    if (this.socket.readyState === this.socket.OPEN) this.socket.send(encodeMessage(id, body));
+  }
+
+  close(): void {
+    this.socket.close();
+  }
+
+  /** Ends the connection without a good-bye, as a broken line does. */
+  drop(): void {
+    this.socket.terminate();
+  }
+}
