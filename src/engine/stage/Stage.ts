@@ -1,6 +1,7 @@
 import { Container, WebGLRenderer } from "pixi.js";
 import { IS_STAGE, NOTICE_DISPLAY, NOTICE_MOUSE } from "../display/Node";
 import { Sprite } from "../display/Sprite";
+import { ensureChineseFont } from "../text/fonts";
 import { timer } from "../time/Timer";
 import { Pointers } from "./Pointers";
 
@@ -60,6 +61,7 @@ export class Stage extends Sprite {
     window.addEventListener("resize", () => this.fit());
     document.addEventListener("visibilitychange", () => this.event("visibilitychange", this.onScreen));
     this.listen(canvas);
+    ensureChineseFont();
     requestAnimationFrame(this.tick);
   }
 
