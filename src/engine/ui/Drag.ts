@@ -17,7 +17,7 @@ export class Drag {
   /** Every scroller under a press comes here, the innermost first. */
   static join(info: PointerInfo, scroller: Scroller): void {
     const drag = Drag.of(info);
-    if (drag.claimed) return;
+    if (drag.claimed || scroller._held) return;
     drag.scrollers.push(scroller);
     if (!scroller._hold()) return;
     // The finger stopped the content; it did not mean what happened to be under it.
@@ -30,9 +30,10 @@ export class Drag {
   }
 
   private static of(info: PointerInfo): Drag {
-    const old = Drag.running.get(info.touchId);
-    if (old?.pressed === info) return old;
-    old?.end(0);
+    const same = Drag.running.get(info.touchId);
+    if (same?.pressed === info) return same;
+    // Somebody may have kept the release of an earlier finger from the stage.
+    for (const old of Drag.running.values()) if (old === same || !old.isDown) old.end(0);
     return new Drag(info);
   }
 
@@ -51,8 +52,16 @@ export class Drag {
     Stage.instance.on("mouseup", this, this.release);
   }
 
+  private get isDown(): boolean {
+    return Stage.instance.pointers.isPressed(this.pressed.touchId);
+  }
+
   private move(info: PointerInfo): void {
     if (info.touchId !== this.pressed.touchId || this.claimed) return;
+    if (!this.isDown) {
+      this.end(0);
+      return;
+    }
     const across = info.stageX - this.pressed.stageX;
     const down = info.stageY - this.pressed.stageY;
     const axis = Math.abs(across) > Math.abs(down) ? "x" : "y";

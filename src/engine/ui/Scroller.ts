@@ -35,7 +35,8 @@ export class Scroller extends EventDispatcher {
   private position = 0;
   private range = 0;
   private motion: Motion | null = null;
-  private held = false;
+  /** @internal A finger is on the content. */
+  _held = false;
   /** The finger has moved the content, or has stopped it: whatever lies under it isn't meant. */
   private moved = false;
   /** Where the finger would have pulled the content without any resistance. */
@@ -87,7 +88,7 @@ export class Scroller extends EventDispatcher {
     this.settle();
     const from = this.position;
     const way = this.inRange(value) - from;
-    if (way === 0) this.stop();
+    if (way === 0 || duration <= 0) this.value = value;
     else this.run(duration, (time) => from + way * (1 - (1 - time / duration) ** 3));
   }
 
@@ -122,16 +123,16 @@ export class Scroller extends EventDispatcher {
 
   /** @internal A finger takes the content; true when that stopped a motion. */
   _hold(): boolean {
-    this.held = true;
+    this._held = true;
     this.moved = this.motion !== null;
-    this.pulled = this.position;
+    this.pulled = this.fingerPlace();
     this.stop();
     return this.moved;
   }
 
   /** @internal The content follows the finger, slower and slower beyond its ends. */
   _pull(by: number): void {
-    if (!this.moved) this.pulled = this.position;
+    if (!this.moved) this.pulled = this.fingerPlace();
     this.moved = true;
     this.pulled += by;
     const edge = this.inRange(this.pulled);
@@ -143,7 +144,7 @@ export class Scroller extends EventDispatcher {
 
   /** @internal The finger is off, with a speed in pixels per millisecond. */
   _letGo(speed: number): void {
-    this.held = false;
+    this._held = false;
     this.moved = false;
     const edge = this.inRange(this.position);
     if (this.position !== edge) this.springTo(edge, this.position - edge, 0);
@@ -151,7 +152,7 @@ export class Scroller extends EventDispatcher {
   }
 
   private press(info: PointerInfo): void {
-    if (this.draggable && !this.held && this.max > 0) Drag.join(info, this);
+    if (this.draggable && this.max > 0) Drag.join(info, this);
   }
 
   private wheel(info: PointerInfo): void {
@@ -226,6 +227,14 @@ export class Scroller extends EventDispatcher {
     }
     this.moveTo(edge);
     this.springTo(edge, 0, to - motion.path(time - 1));
+  }
+
+  /** Where a finger would have to be to hold the content as it stands now, perhaps beyond its end. */
+  private fingerPlace(): number {
+    const edge = this.inRange(this.position);
+    const over = this.position - edge;
+    const most = this.elasticDistance;
+    return Math.abs(over) < most ? edge + (over * most) / (most - Math.abs(over)) : this.position;
   }
 
   private inRange(value: number): number {
