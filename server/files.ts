@@ -1,0 +1,32 @@
+import { readFile } from "node:fs/promises";
+import { join, normalize, sep } from "node:path";
+import { fileURLToPath } from "node:url";
+import type { GameFiles } from "./content";
+import { type Route, sendFile } from "./http";
+
+const root = fileURLToPath(new URL("..", import.meta.url));
+
+/** The CDN's folders: "/cdn/<version type>/" and the backup host's; the login screen's files lie one folder deeper. */
+const CDN = /^\/(?:cdn|bak)\/[\w.-]+\/(?:wx_login\/)?(.+)$/;
+
+/** Game files, from the CDN's address and from beside the page. */
+export const gameFiles =
+  (content: GameFiles): Route =>
+  async (_, response, url) => {
+    const path = decodeURIComponent(CDN.exec(url.pathname)?.[1] ?? url.pathname.slice(1));
+    const bytes = await content.read(path);
+    return bytes ? sendFile(response, url, bytes) : false;
+  };
+
+/** The built client. */
+export const clientFiles =
+  (folder = join(root, "dist")): Route =>
+  async (_, response, url) => {
+    const asked = decodeURIComponent(url.pathname);
+    const path = normalize(join(folder, asked.endsWith("/") ? `${asked}index.html` : asked));
+    if (!path.startsWith(folder + sep)) return false;
+    const bytes = await readFile(path).catch(() => null);
+    if (!bytes) return false;
+    if (asked.startsWith("/assets/")) url.searchParams.set("v", "built");
+    return sendFile(response, new URL(path.slice(folder.length) + url.search, url), bytes);
+  };

@@ -1,0 +1,50 @@
+import type { IncomingMessage, RequestListener, ServerResponse } from "node:http";
+import { extname } from "node:path";
+
+const types: Readonly<Record<string, string>> = {
+  ".html": "text/html; charset=utf-8",
+  ".js": "text/javascript; charset=utf-8",
+  ".css": "text/css; charset=utf-8",
+  ".json": "application/json; charset=utf-8",
+  ".atlas": "application/json; charset=utf-8",
+  ".png": "image/png",
+  ".jpg": "image/jpeg",
+  ".woff2": "font/woff2",
+  ".m4a": "audio/mp4",
+};
+
+/** Answers a request, or passes it on to the next by answering false. */
+export type Route = (request: IncomingMessage, response: ServerResponse, url: URL) => boolean | Promise<boolean>;
+
+/** Sends bytes with what the browser needs to know of them. A version in the address makes them good for ever. */
+export function sendFile(response: ServerResponse, url: URL, bytes: Uint8Array): true {
+  response.writeHead(200, {
+    "Content-Type": types[extname(url.pathname)] ?? "application/octet-stream",
+    "Content-Length": bytes.byteLength,
+    "Cache-Control": url.searchParams.has("v") ? "public, max-age=31536000, immutable" : "no-cache",
+    "Access-Control-Allow-Origin": "*",
+  });
+  response.end(bytes);
+  return true;
+}
+
+export function sendJson(response: ServerResponse, value: unknown, status = 200): true {
+  response.writeHead(status, { "Content-Type": types[".json"], "Cache-Control": "no-store" });
+  response.end(JSON.stringify(value));
+  return true;
+}
+
+/** Asks the routes in their order. What none of them knows is not there. */
+export function answerWith(routes: readonly Route[]): RequestListener {
+  return async (request, response) => {
+    const url = new URL(request.url ?? "/", "http://127.0.0.1");
+    try {
+      for (const route of routes) if (await route(request, response, url)) return;
+      response.writeHead(404, { "Content-Type": "text/plain" }).end("not found");
+    } catch (error) {
+      console.error(request.method, url.pathname, error);
+      if (!response.headersSent) response.writeHead(500);
+      response.end();
+    }
+  };
+}

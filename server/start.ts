@@ -1,0 +1,42 @@
+import { createServer, type Server } from "node:http";
+import type { AddressInfo } from "node:net";
+import { openContent } from "./content";
+import { clientFiles, gameFiles } from "./files";
+import { GameServer } from "./game/GameServer";
+import { World } from "./game/World";
+import { answerWith, type Route } from "./http";
+
+export interface Running {
+  readonly address: string;
+  readonly http: Server;
+  close(): Promise<void>;
+}
+
+interface Options {
+  /** 0 takes any free port. */
+  readonly port: number;
+  /** Serves the client; the built one when nothing is given. */
+  readonly client?: Route;
+  /** Where players are kept; null forgets them. */
+  readonly players: string | null;
+}
+
+/** Starts web backend, game files and game server on one port of this machine. */
+export async function startServer({ port, client = clientFiles(), players }: Options): Promise<Running> {
+  World.open(players);
+  const content = await openContent();
+  const http = createServer(answerWith([gameFiles(content), client]));
+  const game = new GameServer(http);
+  await new Promise<void>((ready, failed) => http.once("error", failed).listen(port, "127.0.0.1", ready));
+  const address = `http://127.0.0.1:${(http.address() as AddressInfo).port}/`;
+  return {
+    address,
+    http,
+    async close() {
+      game.close();
+      await content.close();
+      http.closeAllConnections();
+      await new Promise((closed) => http.close(closed));
+    },
+  };
+}

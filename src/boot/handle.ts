@@ -1,0 +1,112 @@
+import type { Node } from "../engine/display/Node";
+import { Sprite } from "../engine/display/Sprite";
+import { Stage } from "../engine/stage/Stage";
+import { Text } from "../engine/text/Text";
+import type { Traffic } from "../net/Channel";
+
+export interface PageRect {
+  readonly x: number;
+  readonly y: number;
+  readonly width: number;
+  readonly height: number;
+}
+
+/** What the console and browser checks know of the running game. */
+export interface GameHandle {
+  /** Every text that can be seen now, from top to bottom. */
+  texts(): string[];
+  /** Where the field "Class.field" of the topmost shown view of that class stands on the page; "Class" for the view. */
+  rect(name: string): PageRect | null;
+  open(windowId: number, param?: unknown): void;
+  /** The last messages to and from the game server. */
+  readonly messages: readonly Traffic[];
+}
+
+const MOST_MESSAGES = 500;
+
+/** Puts the handle into the page as `game`. Formal builds have none. */
+export function installHandle(open: GameHandle["open"]): { watch(traffic: Traffic): void } {
+  const messages: Traffic[] = [];
+  const handle: GameHandle = { texts, rect, open, messages };
+  Object.assign(globalThis, { game: handle });
+  return {
+    watch(traffic) {
+      messages.push(traffic);
+      if (messages.length > MOST_MESSAGES) messages.shift();
+    },
+  };
+}
+
+function texts(): string[] {
+  const shown: { text: string; rect: PageRect }[] = [];
+  walk(Stage.instance, (node) => {
+    if (!(node instanceof Text) || node.text.trim() === "") return;
+    const rect = pageRect(node);
+    if (rect) shown.push({ text: node.text, rect });
+  });
+  return shown.sort((a, b) => a.rect.y - b.rect.y || a.rect.x - b.rect.x).map(({ text }) => text);
+}
+
+function rect(name: string): PageRect | null {
+  const [className = "", field] = name.split(".");
+  const views: Sprite[] = [];
+  walk(Stage.instance, (node) => {
+    if (isA(node, className)) views.push(node);
+  });
+  const view = views.at(-1);
+  const target = field && view ? (view as unknown as Record<string, unknown>)[field] : view;
+  return target instanceof Sprite && isShown(target) ? pageRect(target) : null;
+}
+
+/** Visits all visible nodes, the topmost last. */
+function walk(node: Sprite, visit: (node: Sprite) => void): void {
+  if (!node.visible || node.alpha === 0) return;
+  visit(node);
+  for (let i = 0; i < node.numChildren; i++) {
+    const child = node.getChildAt(i);
+    if (child instanceof Sprite) walk(child, visit);
+  }
+}
+
+function isA(node: Sprite, className: string): boolean {
+  for (let type = node.constructor; type !== Object; type = Object.getPrototypeOf(type)) {
+    if (!type?.name) return false;
+    if (type.name === className) return true;
+  }
+  return false;
+}
+
+function isShown(target: Sprite): boolean {
+  if (!target.displayedInStage) return false;
+  for (let node: Node | null = target; node; node = node.parent) {
+    if (node instanceof Sprite && (!node.visible || node.alpha === 0)) return false;
+  }
+  return true;
+}
+
+/** The part of a node that lies inside the stage and inside all scroll rectangles above it. */
+function pageRect(target: Sprite): PageRect | null {
+  let [left, top] = [0, 0];
+  let [right, bottom] = [Stage.instance.width, Stage.instance.height];
+  const within = (node: Sprite, x: number, y: number, width: number, height: number): void => {
+    const corners = [
+      [x, y],
+      [x + width, y],
+      [x, y + height],
+      [x + width, y + height],
+    ].map(([px = 0, py = 0]) => node.localToGlobal({ x: px, y: py }));
+    left = Math.max(left, Math.min(...corners.map((corner) => corner.x)));
+    right = Math.min(right, Math.max(...corners.map((corner) => corner.x)));
+    top = Math.max(top, Math.min(...corners.map((corner) => corner.y)));
+    bottom = Math.min(bottom, Math.max(...corners.map((corner) => corner.y)));
+  };
+  within(target, 0, 0, target.width, target.height);
+  for (let node: Node | null = target; node; node = node.parent) {
+    const scroll = node instanceof Sprite ? node.scrollRect : null;
+    if (scroll && node instanceof Sprite) within(node, scroll.x, scroll.y, scroll.width, scroll.height);
+  }
+  if (right <= left || bottom <= top) return null;
+  const start = Stage.instance.toPage(left, top);
+  const end = Stage.instance.toPage(right, bottom);
+  return { x: start.x, y: start.y, width: end.x - start.x, height: end.y - start.y };
+}

@@ -1,0 +1,104 @@
+import { type Browser, chromium, type Page } from "playwright-core";
+import { build } from "vite";
+import { type Running, startServer } from "../../server/start";
+import type { GameHandle } from "../../src/boot/handle";
+import { findChromium } from "./chromium";
+
+const FLAGS = [
+  "--use-angle=swiftshader",
+  "--enable-unsafe-swiftshader",
+  "--ignore-gpu-blocklist",
+  "--disable-background-networking",
+  "--disable-component-update",
+  "--disable-sync",
+  "--autoplay-policy=no-user-gesture-required",
+];
+
+/** A page with the running game in it. */
+export class Client {
+  /** What the page has written to its console as errors. */
+  readonly errors: string[] = [];
+
+  constructor(
+    readonly page: Page,
+    readonly address: string,
+  ) {
+    page.on("pageerror", (error) => this.errors.push(`${error.stack ?? error.message}`));
+    page.on("console", (message) => {
+      if (message.type() === "error") this.errors.push(message.text());
+    });
+  }
+
+  async open(path = ""): Promise<void> {
+    await this.page.goto(this.address + path);
+  }
+
+  /** Asks the game's own handle. */
+  texts(): Promise<readonly string[]> {
+    return this.page.evaluate(() => (globalThis as unknown as { game: GameHandle }).game.texts());
+  }
+
+  /** Waits until a text shows that holds these words. */
+  async seeText(words: string, timeout = 20_000): Promise<void> {
+    const shown = (wanted: string): boolean =>
+      (globalThis as unknown as { game?: GameHandle }).game?.texts().some((text) => text.includes(wanted)) ?? false;
+    await this.page.waitForFunction(shown, words, { timeout, polling: 100 }).catch(async () => {
+      throw new Error(`"${words}" never showed; the screen says: ${(await this.texts()).join(" | ")}`);
+    });
+  }
+
+  /** Taps the middle of a view's field, named "Class.field", as soon as it shows. */
+  async tap(name: string, timeout = 20_000): Promise<void> {
+    const handle = await this.page.waitForFunction(
+      (wanted) => (globalThis as unknown as { game?: GameHandle }).game?.rect(wanted),
+      name,
+      { timeout, polling: 100 },
+    );
+    const rect = await handle.jsonValue();
+    if (!rect) throw new Error(`${name} does not show`);
+    await this.page.mouse.click(rect.x + rect.width / 2, rect.y + rect.height / 2);
+  }
+
+  /** From the login screen into the world, as a new player on the recommended server. */
+  async enterGame(): Promise<void> {
+    await this.tap("LoginView.enterBtn");
+    await this.page.waitForSelector("html[data-in-world]", { state: "attached", timeout: 60_000 });
+  }
+
+  openWindow(id: number, param: unknown = null): Promise<void> {
+    return this.page.evaluate(
+      ([windowId, value]) => (globalThis as unknown as { game: GameHandle }).game.open(windowId as number, value),
+      [id, param],
+    );
+  }
+
+  async picture(file: string): Promise<void> {
+    await this.page.screenshot({ path: file });
+  }
+}
+
+/** The server and the browser for a run of checks. */
+export class Bench {
+  private constructor(
+    readonly server: Running,
+    private readonly browser: Browser,
+  ) {}
+
+  static async open(players: string | null = null): Promise<Bench> {
+    await build({ logLevel: "error" });
+    const server = await startServer({ port: 0, players });
+    return new Bench(server, await chromium.launch({ executablePath: findChromium(), args: FLAGS }));
+  }
+
+  /** A new player's browser, with nothing remembered. */
+  async client(): Promise<Client> {
+    const viewport = { width: 720, height: 1280 };
+    const context = await this.browser.newContext({ viewport, timezoneId: "Asia/Shanghai", locale: "zh-CN" });
+    return new Client(await context.newPage(), this.server.address);
+  }
+
+  async close(): Promise<void> {
+    await this.browser.close();
+    await this.server.close();
+  }
+}

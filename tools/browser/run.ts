@@ -1,0 +1,29 @@
+import { readdirSync } from "node:fs";
+import { fileURLToPath } from "node:url";
+import { Bench } from "./client";
+
+const folder = fileURLToPath(new URL("./runs", import.meta.url));
+
+type Run = (bench: Bench) => Promise<void>;
+
+/** Plays the runs of the folder in a real browser; answers how many failed. */
+export async function browserRun(
+  names = readdirSync(folder).map((file) => file.replace(/\.ts$/, "")),
+): Promise<number> {
+  const bench = await Bench.open();
+  let failed = 0;
+  for (const name of names) {
+    const start = Date.now();
+    try {
+      const { default: run } = (await import(`./runs/${name}.ts`)) as { default: Run };
+      await run(bench);
+      console.log(`  ✓ ${name} (${Date.now() - start} ms)`);
+    } catch (error) {
+      failed++;
+      console.error(`  ✗ ${name}`, error);
+    }
+  }
+  await bench.close();
+  console.log(`${names.length - failed} passed, ${failed} failed`);
+  return failed;
+}

@@ -1,0 +1,15 @@
+import { createServer } from "vite";
+import { startServer } from "../server/start";
+
+// The client follows every change by itself; the server is started anew by `tsx watch`.
+const vite = await createServer({ server: { middlewareMode: true, hmr: { port: 24678 } } });
+const server = await startServer({
+  port: Number(process.env.PORT ?? 8080),
+  players: ".cache/server/players.json",
+  client: (request, response) =>
+    new Promise((answered) => {
+      response.once("finish", () => answered(true));
+      vite.middlewares(request, response, () => answered(false));
+    }),
+});
+console.log(server.address);
