@@ -4,6 +4,7 @@ import { Loader } from "../loader/Loader";
 import { Bitmap } from "../resource/Bitmap";
 import { Texture } from "../resource/Texture";
 import { Box } from "../ui/Box";
+import { Button } from "../ui/Button";
 import { HBox } from "../ui/HBox";
 import { Image } from "../ui/Image";
 import { List } from "../ui/List";
@@ -47,10 +48,21 @@ function plate(width: number, height: number, fill: string, words = "", line = B
 
 const skins: Readonly<Record<string, Texture>> = {
   "gallery/bar.png": plate(8, 60, GOLD),
+  "gallery/tab.png": states(120, 60, LACQUER, "#b96a1b"),
   "gallery/slider.png": plate(300, 24, WELL),
   "gallery/slider$progress.png": plate(300, 24, "#45b57c"),
   "gallery/slider$bar.png": plate(40, 40, GOLD),
 };
+
+/** One picture above the other, as buttons have them. */
+function states(width: number, height: number, ...colours: string[]): Texture {
+  return picture(width, height * colours.length, (pen) => {
+    for (const [i, colour] of colours.entries()) {
+      pen.fillStyle = colour;
+      pen.fillRect(1, i * height + 1, width - 2, height - 2);
+    }
+  });
+}
 
 const rowPictures = [LACQUER, "#2c5658"].map((colour) => plate(320, 90, colour));
 const digits = Array.from({ length: 10 }, (_, digit) => plate(30, 40, "#4d5a67", String(digit)));
@@ -149,15 +161,15 @@ export default function lists(stage: Sprite): void {
   const tab = Tab.create();
   tab.name = "tab";
   tab.pos(20, 760);
-  for (let i = 0; i < 4; i++) {
-    const item = tile(120, 60, LACQUER);
+  for (const [i, label] of ["背包", "仓库", "熔炼", "合成"].entries()) {
+    const item = new Button();
     item.name = `item${i}`;
+    item.skin = "gallery/tab.png";
+    item.stateNum = 2;
+    item.label = label;
     item.x = i * 130;
     tab.addChild(item);
   }
-  tab.on("change", null, () => {
-    for (const [i, item] of tab.items.entries()) item.alpha = i === tab.selectedIndex ? 1 : 0.5;
-  });
   tab.selectedIndex = 0;
   page.addChild(tab);
 
