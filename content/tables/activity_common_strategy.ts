@@ -1,0 +1,14 @@
+import { num, pairs, table, text } from "../table";
+
+const t = table(
+  "activity_common_strategy",
+  { key: ["funcId"] },
+  { funcId: num(), mainFuncId: num(), picture: text(), reward: pairs() },
+);
+export default t;
+
+declare module "../table" {
+  interface Tables {
+    activity_common_strategy: typeof t;
+  }
+}

@@ -1,0 +1,20 @@
+import { Platform } from "../../engine/platform/Platform";
+
+/** Settings of this build and launch, as the start page and the settings files give them. */
+export const AppConfig = {
+  version: "1.0.0",
+  channel: "",
+  formal: false,
+  hideLog: false,
+  isShenhe: false,
+  versionType: "online",
+  /** Files without a version may be read. */
+  isLocalTest: false,
+  /** The game bundle runs; false while the login screen shows. */
+  isGameStep: false,
+
+  /** Hosts that can go back to the login screen without starting anew. */
+  get returnsToLogin(): boolean {
+    return Platform.isWeChat || Platform.isApp;
+  },
+};

@@ -1,0 +1,40 @@
+/** What the login screen hands to the game, and the road back to the host. */
+export class PlatParams {
+  static userId = "";
+  static userIdPay = "";
+  static osdk_user_id = "";
+  static cdn = "";
+  static package = 0;
+  static newRegister = 0;
+  static gsdk = "";
+  static op_id = 0;
+  static clientIP = "";
+  static channel_id = 0;
+  static country = "";
+  static showGM = false;
+  static debugConfig: { pauseType?: number; deviceLevel?: number; loaderNumber?: number } = {};
+  /** Where steps go: the host's hook and the launch log; set by the start-up. */
+  static report: ((step: number, extra: string) => void) | null = null;
+
+  static recordStep(step: number, extra = ""): void {
+    PlatParams.report?.(step, extra);
+  }
+
+  static getLanguage(): string {
+    return "zh";
+  }
+
+  static getOpenId(): string {
+    return PlatParams.osdk_user_id;
+  }
+
+  /** A random name of this device, kept in its storage. */
+  static getDeviceIdStr(): string {
+    const key = "deviceId";
+    const known = localStorage.getItem(key);
+    if (known) return known;
+    const made = crypto.randomUUID();
+    localStorage.setItem(key, made);
+    return made;
+  }
+}
