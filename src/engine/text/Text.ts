@@ -59,6 +59,7 @@ export class Text extends Component {
   private _underlineColor = "";
   private set: Typeset | null = null;
   private drawn: DrawnText | null = null;
+  private _drawsText = true;
 
   constructor() {
     super();
@@ -281,6 +282,12 @@ export class Text extends Component {
     super.onDestroy();
   }
 
+  /** False while something else shows the letters, as a typing field does. */
+  protected set drawsText(value: boolean) {
+    this._drawsText = value;
+    this.redraw();
+  }
+
   private restyle(): void {
     this.set = null;
     this.redraw();
@@ -331,7 +338,7 @@ export class Text extends Component {
     const old = this.drawn;
     this.drawn = null;
     const view = this._view as PictureView;
-    if (this._text.trim() === "") {
+    if (this._text.trim() === "" || !this._drawsText) {
       view.showDrawn(DrawnTexture.EMPTY, 0, 0, 0, 0);
     } else {
       const { width, height } = this.typeset();
