@@ -1,6 +1,8 @@
+import { pictures as named } from "../content/pictures";
 import { ContentStore } from "../tools/content/ContentStore";
 import { collectPictures } from "../tools/content/collectPictures";
 import { loadLayouts } from "../tools/content/loadLayouts";
+import { buildBundles } from "../tools/tables/build";
 
 /** Answers the game's files by their paths. */
 export interface GameFiles {
@@ -8,12 +10,13 @@ export interface GameFiles {
   close(): Promise<void>;
 }
 
-/** Everything that the game can load: drawn pictures and what is built from tables and maps. */
+/** Everything that the game can load: drawn pictures and the tables. */
 export async function openContent(): Promise<GameFiles> {
-  const pictures = new ContentStore(await collectPictures(await loadLayouts()));
+  const tables = await buildBundles();
+  const pictures = new ContentStore(await collectPictures(await loadLayouts(), named));
   void pictures.drawAll();
   return {
-    read: (path) => pictures.read(path),
+    read: async (path) => tables.get(path.replace(/^datas\//, "")) ?? pictures.read(path),
     close: () => pictures.close(),
   };
 }

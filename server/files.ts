@@ -18,15 +18,21 @@ export const gameFiles =
     return bytes ? sendFile(response, url, bytes) : false;
   };
 
-/** The built client. */
-export const clientFiles =
-  (folder = join(root, "dist")): Route =>
+const filesOf =
+  (folder: string): Route =>
   async (_, response, url) => {
     const asked = decodeURIComponent(url.pathname);
     const path = normalize(join(folder, asked.endsWith("/") ? `${asked}index.html` : asked));
     if (!path.startsWith(folder + sep)) return false;
     const bytes = await readFile(path).catch(() => null);
     if (!bytes) return false;
+    // The built client's files carry their version in their names.
     if (asked.startsWith("/assets/")) url.searchParams.set("v", "built");
     return sendFile(response, new URL(path.slice(folder.length) + url.search, url), bytes);
   };
+
+/** The built client. */
+export const clientFiles = filesOf(join(root, "dist"));
+
+/** Settings that are delivered with the client. */
+export const packageFiles = filesOf(join(root, "content/package"));

@@ -1,7 +1,8 @@
 import { createServer, type Server } from "node:http";
 import type { AddressInfo } from "node:net";
+import { webBackend } from "./backend";
 import { openContent } from "./content";
-import { clientFiles, gameFiles } from "./files";
+import { clientFiles, gameFiles, packageFiles } from "./files";
 import { GameServer } from "./game/GameServer";
 import { World } from "./game/World";
 import { answerWith, type Route } from "./http";
@@ -22,10 +23,10 @@ interface Options {
 }
 
 /** Starts web backend, game files and game server on one port of this machine. */
-export async function startServer({ port, client = clientFiles(), players }: Options): Promise<Running> {
+export async function startServer({ port, client = clientFiles, players }: Options): Promise<Running> {
   World.open(players);
   const content = await openContent();
-  const http = createServer(answerWith([gameFiles(content), client]));
+  const http = createServer(answerWith([webBackend, packageFiles, gameFiles(content), client]));
   const game = new GameServer(http);
   await new Promise<void>((ready, failed) => http.once("error", failed).listen(port, "127.0.0.1", ready));
   const address = `http://127.0.0.1:${(http.address() as AddressInfo).port}/`;

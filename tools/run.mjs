@@ -9,7 +9,9 @@ const root = fileURLToPath(new URL("..", import.meta.url));
 const stamp = `${root}node_modules/.installed`;
 
 function ensurePackages() {
-  const wanted = createHash("sha256").update(readFileSync(`${root}package-lock.json`)).digest("hex");
+  const wanted = createHash("sha256")
+    .update(readFileSync(`${root}package-lock.json`))
+    .digest("hex");
   if (existsSync(stamp) && readFileSync(stamp, "utf8") === wanted) return;
   console.log("installing packages ...");
   const npm = process.platform === "win32" ? "npm.cmd" : "npm";
@@ -22,6 +24,10 @@ function ensurePackages() {
 ensurePackages();
 const [command = "", ...rest] = process.argv.slice(2);
 const env = { ...process.env, TZ: "Asia/Shanghai" };
-const child = spawn(process.execPath, ["--import", "tsx", `tools/${command}.ts`, ...rest], { cwd: root, stdio: "inherit", env });
+const child = spawn(process.execPath, ["--import", "tsx", `tools/${command}.ts`, ...rest], {
+  cwd: root,
+  stdio: "inherit",
+  env,
+});
 for (const signal of ["SIGINT", "SIGTERM"]) process.on(signal, () => child.kill(signal));
 child.on("exit", (code, signal) => process.exit(signal ? 1 : (code ?? 1)));

@@ -1,5 +1,14 @@
 import type { BaseTuple } from "../../src/modules/login/messages";
+import {
+  askEquips,
+  askServerDay,
+  type ItemRecord,
+  serverDay,
+  type WornPart,
+  wornEquips,
+} from "../../src/modules/player/messages";
 import { type Player, rolePart } from "../game/Player";
+import { answer } from "../game/requests";
 import { servers } from "../servers";
 
 /** Level, purse and the like of a role. */
@@ -41,3 +50,20 @@ export function baseTuple(player: Player): BaseTuple {
     0,
   ];
 }
+
+/** What the role wears, by part of the body. */
+export const worn = rolePart("worn", (): Record<number, ItemRecord> => ({}));
+
+answer(askEquips, (player) => {
+  const parts = Object.entries(worn(player)).map(([part, record]): WornPart => [Number(part), record]);
+  player.send(wornEquips, [parts]);
+});
+
+const DAY = 86_400_000;
+
+/** The day of a server's opening is its first. */
+answer(askServerDay, (player) => {
+  const opened = servers.find((server) => server.server_id === player.role.serverId)?.open_time ?? 0;
+  const midnight = new Date(opened * 1000).setHours(0, 0, 0, 0);
+  player.send(serverDay, [Math.floor((Date.now() - midnight) / DAY) + 1, 0]);
+});

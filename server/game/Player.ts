@@ -43,7 +43,7 @@ export class Player {
 }
 
 /** Names what a feature keeps of every role: `const bag = rolePart("bag", () => ({ items: [] }))`, then `bag(player)`. */
-export function rolePart<T>(name: string, fresh: (role: RoleData) => T): (player: Player) => T {
+export function rolePart<T>(name: string, fresh: (role: RoleData) => T): (player: Pick<Player, "role">) => T {
   return ({ role }) => {
     role.parts[name] ??= fresh(role);
     return role.parts[name] as T;

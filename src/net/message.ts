@@ -5,6 +5,9 @@ declare const carries: unique symbol;
 /** A message id that knows what its body holds. */
 export type MessageId<T extends Body = Body> = number & { readonly [carries]?: T };
 
+/** What a message carries: `Replied<typeof mails>`. */
+export type Replied<M> = M extends MessageId<infer T> ? T : never;
+
 /** Tells whether a value from outside has a form. */
 export type Shape<T> = (value: unknown) => value is T;
 

@@ -11,6 +11,8 @@ export interface PictureWish {
   readonly sizeGrid?: string;
   /** How many looks of a button lie below each other. */
   readonly stateNum?: number;
+  /** Is loaded by itself, never as a part of an atlas. */
+  readonly alone?: boolean;
 }
 
 /** One picture to draw; its height is that of one state. */
@@ -21,6 +23,7 @@ export interface Picture {
   readonly states: number;
   /** Stretches between its borders, so it keeps its full size in the atlas. */
   readonly sliced: boolean;
+  readonly alone: boolean;
 }
 
 /** Makes one picture of all wishes for a path, sorted by path. */
@@ -58,6 +61,7 @@ function pictureOf(path: string, wishes: readonly PictureWish[]): Picture {
     ),
     states: Math.max(1, ...wishes.map(({ stateNum }) => stateNum ?? 1)),
     sliced,
+    alone: wishes.some(({ alone }) => alone),
   };
 }
 

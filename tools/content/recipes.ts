@@ -28,7 +28,8 @@ export function recipesOf(pictures: readonly Picture[]): Recipe[] {
   const loose: Picture[] = [];
   for (const picture of pictures) {
     const folder = /^([^/]+)\/[^/]+\.png$/.exec(picture.path)?.[1];
-    if (folder && areaOf(picture) < tooBig && picture.width < 1000 && picture.height * picture.states < 1000)
+    const fits = areaOf(picture) < tooBig && picture.width < 1000 && picture.height * picture.states < 1000;
+    if (folder && fits && !picture.alone)
       folders.set(folder, [...(folders.get(folder) ?? []), picture]);
     else loose.push(picture);
   }

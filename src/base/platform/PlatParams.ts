@@ -1,3 +1,5 @@
+export type HostEvent = "register" | "login" | "create" | "enter";
+
 /** What the login screen hands to the game, and the road back to the host. */
 export class PlatParams {
   static userId = "";
@@ -18,6 +20,25 @@ export class PlatParams {
 
   static recordStep(step: number, extra = ""): void {
     PlatParams.report?.(step, extra);
+  }
+
+  /** What the host learns of the player's life in the game; the plain web has no host to tell. */
+  static tellHost: ((what: HostEvent) => void) | null = null;
+
+  static playerRegister(): void {
+    PlatParams.tellHost?.("register");
+  }
+
+  static playerLogin(): void {
+    PlatParams.tellHost?.("login");
+  }
+
+  static playerCreate(): void {
+    PlatParams.tellHost?.("create");
+  }
+
+  static playerEnter(): void {
+    PlatParams.tellHost?.("enter");
   }
 
   static getLanguage(): string {

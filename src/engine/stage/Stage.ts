@@ -5,8 +5,9 @@ import { ensureChineseFont } from "../text/fonts";
 import { timer } from "../time/Timer";
 import { Pointers } from "./Pointers";
 
-/** How the design fits the screen: its width or height is kept and the other side follows, or all of it shows. */
-export type ScaleMode = "fixedwidth" | "fixedheight" | "showall";
+/** How the design fits the screen: its width or height is kept and the other side follows, or all of it shows. "auto"
+ * keeps the width on screens taller than the design and the height on wider ones. */
+export type ScaleMode = "fixedwidth" | "fixedheight" | "showall" | "auto";
 
 /** The root of all that is shown, in the pixels of the design, and the loop that draws it. */
 export class Stage extends Sprite {
@@ -39,6 +40,12 @@ export class Stage extends Sprite {
     this.size(this.designWidth, this.designHeight);
   }
 
+  /** The screen is wider than the design, so that its height decides. */
+  get isWide(): boolean {
+    const parent = this.canvas?.parentElement;
+    return !!parent && parent.clientHeight / parent.clientWidth < 1280 / 720;
+  }
+
   /** False while the page is hidden. */
   get onScreen(): boolean {
     return typeof document === "undefined" || document.visibilityState !== "hidden";
@@ -65,11 +72,11 @@ export class Stage extends Sprite {
     requestAnimationFrame(this.tick);
   }
 
-  /** Sets how the design meets the screen. */
-  setDesign(width: number, height: number, mode: ScaleMode): void {
+  /** Keeps the design's width on tall screens and its height on wide ones, and follows every change of the screen. */
+  fitTo(width: number, height: number): void {
     this.designWidth = width;
     this.designHeight = height;
-    this.scaleMode = mode;
+    this.scaleMode = "auto";
     this.fit();
   }
 
@@ -84,7 +91,8 @@ export class Stage extends Sprite {
     const screenHeight = this.canvas?.parentElement?.clientHeight || this.designHeight;
     const across = screenWidth / this.designWidth;
     const down = screenHeight / this.designHeight;
-    const zoom = { fixedwidth: across, fixedheight: down, showall: Math.min(across, down) }[this.scaleMode];
+    const auto = screenHeight / screenWidth < this.designHeight / this.designWidth ? down : across;
+    const zoom = { fixedwidth: across, fixedheight: down, showall: Math.min(across, down), auto }[this.scaleMode];
     const all = this.scaleMode === "showall";
     const width = all ? this.designWidth : screenWidth / zoom;
     const height = all ? this.designHeight : screenHeight / zoom;

@@ -26,7 +26,7 @@ export class TextInput extends Label {
   /** The one that is being written in. */
   static current: TextInput | null = null;
 
-  type: "text" | "password" | "number" = "text";
+  inputType: "text" | "password" | "number" = "text";
   maxChars = 0;
   /** The letters that may be written, as in "0-9"; empty for all. */
   restrict = "";
@@ -98,8 +98,8 @@ export class TextInput extends Label {
     if (this.field || !this.editable || typeof window === "undefined") return;
     TextInput.current?.blur();
     const field = document.createElement(this.multiline ? "textarea" : "input");
-    if (field instanceof HTMLInputElement) field.type = this.type === "password" ? "password" : "text";
-    if (this.type === "number" || this.restrict === "0-9") field.inputMode = "numeric";
+    if (field instanceof HTMLInputElement) field.type = this.inputType === "password" ? "password" : "text";
+    if (this.inputType === "number" || this.restrict === "0-9") field.inputMode = "numeric";
     if (this.maxChars > 0) field.maxLength = this.maxChars;
     field.value = this.text;
     field.addEventListener("input", () => this.typed());

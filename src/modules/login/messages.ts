@@ -32,7 +32,7 @@ export const authenticate = request(
 );
 
 /** Refusals are [code] and, for a ban, [code, its end in ms or 0]. */
-export const authenticated = reply<
+export type Authenticated =
   | readonly [
       code: 0,
       actorId: number,
@@ -43,13 +43,12 @@ export const authenticated = reply<
       oldServerId: number,
     ]
   | readonly [code: number, banEnd: number]
-  | readonly [code: number]
->(16777216);
+  | readonly [code: number];
+export const authenticated = reply<Authenticated>(16777216);
 
 export const createRole = request(1048577, tuple(text, int));
-export const roleCreated = reply<readonly [code: 0, actorId: number, base: BaseTuple] | readonly [code: number]>(
-  16777218,
-);
+export type RoleCreated = readonly [code: 0, actorId: number, base: BaseTuple] | readonly [code: number];
+export const roleCreated = reply<RoleCreated>(16777218);
 
 export const visibility = request(1048676, tuple(int));
 export const heartbeat = request(1048677, tuple(num));

@@ -61,7 +61,7 @@ export const iconFor = (name: string): IconName | undefined =>
 
 /** What part of a name calls for which place. */
 const settings: Partial<Record<PlaceName, RegExp>> = {
-  tomb: /jmtd|jiumentidu|dl_banner|denglu/, desertRuins: /loulan|gucheng|shamo/, bambooMonastery: /shanlin|simiao|yequ/, gorge: /nuhai|longmai|ditu/, snowPass: /kunlun|xueshan/,
+  tomb: /jmtd|jiumentidu|dl_banner|denglu|xfy_bg/, desertRuins: /loulan|gucheng|shamo/, bambooMonastery: /shanlin|simiao|yequ/, gorge: /nuhai|longmai|ditu/, snowPass: /kunlun|xueshan/,
   skyPalace: /xianfu|image_xf|tianguan|xfy|hefu/, nightMarket: /shangcheng|store|libao|miaohui|huodongtu/, bronzeHall: /qingtong|guixi|juexing|dazao|hecheng/,
   scrollLibrary: /juance|dangan|xianshu|renwu|youhui/, undergroundLake: /shenmu|digou|lanyuan|xunfang/,
 };

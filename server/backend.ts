@@ -1,0 +1,69 @@
+import type { HistoryEntry, ServerRecord as ListedServer } from "../src/boot/login/backend";
+import { growth } from "./features/player";
+import { World } from "./game/World";
+import { type Route, sendJson } from "./http";
+import { type ServerRecord, servers, zones } from "./servers";
+
+const USER_AGREEMENT = 99;
+const PRIVACY = 100;
+
+const notices: Readonly<Record<number, string>> = {
+  1: `<b>【开服公告】</b><br/>各位摸金校尉：<br/>&nbsp;&nbsp;<span style="color:#b96a1b">沙海迷城</span>已经开启！登录即可领取新手礼包。<br/><br/><b>【版本更新】</b><br/>1. 新增自动闯关<br/>2. 优化背包整理`,
+  2: `<b>【新服活动】</b><br/>开服七天内，每日登录可领元宝与宝石，累计登录更有神兽相伴。`,
+  3: `<b>【温馨提示】</b><br/>请勿轻信代充、代练信息，谨防受骗上当。合理安排游戏时间，享受健康生活。`,
+  [USER_AGREEMENT]: `<b>一、总则</b><br/>欢迎您使用本游戏。进入游戏即表示您已阅读并同意本协议。<br/><br/><b>二、账号</b><br/>请妥善保管您的账号，因保管不当造成的损失由您自行承担。<br/><br/><b>三、行为规范</b><br/>请文明游戏，不得使用外挂等破坏公平的手段。`,
+  [PRIVACY]: `<b>一、我们收集的信息</b><br/>本地服务器只保存您的账号名、角色与游戏进度。<br/><br/><b>二、信息的使用</b><br/>这些信息只用于让您继续游戏，不会提供给任何第三方。`,
+};
+
+const clock = (): { NowTime: number; EndTime: number } => {
+  const now = Math.floor(Date.now() / 1000);
+  return { NowTime: now, EndTime: servers.some(({ status }) => status === 0) ? now + 3725 : 0 };
+};
+
+/** Answers what the login screen asks before a game server is chosen. */
+export const webBackend: Route = (request, response, url) => {
+  const port = request.socket.localPort ?? 0;
+  const listed = (server: ServerRecord): ListedServer => ({
+    ...server,
+    login_host: "127.0.0.1",
+    login_port: port,
+    sign: "",
+  });
+  switch (url.pathname) {
+    case "/Ny_serverMgr/getNy_recentlyLogin": {
+      const server = servers.find(({ is_recommand }) => is_recommand === 1);
+      const list = { server: server && listed(server), new_register: 0, is_submission: 0 };
+      return sendJson(response, { code: 0, data: { ...clock(), list } });
+    }
+    case "/Ny_serverMgr/getNy_serverNewList": {
+      const infos = Object.fromEntries(
+        zones.map(([zone_id, zone_name]) => [
+          zone_id,
+          { zone_id, zone_name, servers: servers.filter(({ zone }) => zone === zone_id).map(listed) },
+        ]),
+      );
+      const history_servers = historyOf(url.searchParams.get("token") ?? "", listed);
+      return sendJson(response, { code: 0, data: { ...clock(), list: { infos, history_servers } } });
+    }
+    case "/gameNotice/getGameAllNotices": {
+      const text = notices[Number(url.searchParams.get("level"))];
+      return sendJson(response, { code: 0, data: { list: text ? [{ text }] : [] } });
+    }
+    default:
+      return false;
+  }
+};
+
+function historyOf(account: string, listed: (server: ServerRecord) => ListedServer): Record<string, HistoryEntry> {
+  const history: Record<string, HistoryEntry> = {};
+  for (const role of World.instance.store.rolesOf(account)) {
+    const server = servers.find(({ server_id }) => server_id === role.serverId);
+    if (!server) continue;
+    const { level } = growth({ role });
+    history[server.dc_server_id] = {
+      server: listed(server),
+      user_info: { name: role.name, grade: 0, level, time: Math.floor(role.lastLogin / 1000) },
+    };
+  }
+  return history;
+}

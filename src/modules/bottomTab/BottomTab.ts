@@ -1,0 +1,264 @@
+import { GlobalData } from "../../base/GlobalData";
+import type { Sprite } from "../../engine/display/Sprite";
+import { Text } from "../../engine/text/Text";
+import { Component } from "../../engine/ui/Component";
+import { Image } from "../../engine/ui/Image";
+import { Panel } from "../../engine/ui/Panel";
+import { ActionOpenCfg } from "../config/ActionOpenCfg";
+import { WindowConfig } from "../core/WindowConfig";
+import { WindowManager } from "../core/WindowManager";
+import { ActivityOpenModel } from "../funcOpen/ActivityOpenModel";
+import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
+import { GuideModel } from "../guide/GuideModel";
+import { SystemNoticeManager } from "../notice/SystemNoticeManager";
+import { PlayerModel } from "../player/PlayerModel";
+import { RedPointCtrl } from "../redPoint/RedPointCtrl";
+import { BottomTabConfig } from "./BottomTabConfig";
+import { BottomTabModel } from "./BottomTabModel";
+import type { TabRow } from "./tabRows";
+
+export const BAR_WIDTH = 980;
+export const BAR_HEIGHT = 136;
+const STRIP_X = 150;
+const STRIP_WIDTH = 580;
+const STEP = 114;
+const SELECTED_AT = 275;
+const ICONS = "resources/icon/tab/";
+const NEW_SERVER_DAYS = 4;
+const WELFARE = 40;
+
+const BACKGROUNDS: Readonly<Record<number, string>> = {
+  1: "bottom_tab/floor_common_daohanglan01.png",
+  2: "bottom_tab/floor_common_daohanglan02.png",
+};
+
+/** One tab: its icon with frame, label, red dot and, while it is locked, a lock. */
+class TabButton extends Component {
+  readonly frame = new Image();
+  readonly icon = new Image();
+  readonly label = new Text();
+  readonly dot = new Image();
+
+  constructor(
+    /** Which tab of the row the button stands for. */
+    readonly tab: number,
+    text: string,
+  ) {
+    super();
+    this.size(STEP, BAR_HEIGHT - 12);
+    this.frame.skin = "bottom_tab/frame_common_dhlxuanzhong.png";
+    this.frame.sizeGrid = "30,30,30,30";
+    this.frame.pos(4, 12);
+    this.frame.size(STEP - 8, BAR_HEIGHT - 32);
+    this.frame.alpha = 0;
+    this.icon.pos((STEP - 72) / 2, 12);
+    this.icon.size(72, 72);
+    this.label.text = text;
+    this.label.fontSize = 22;
+    this.label.bold = true;
+    this.label.stroke = 2;
+    this.label.strokeColor = "#0a1416";
+    this.label.align = "center";
+    this.label.pos(0, 86);
+    this.label.width = STEP;
+    this.dot.skin = "common/icon_common_hongdian.png";
+    this.dot.size(28, 28);
+    this.dot.pos(STEP - 34, 8);
+    this.dot.visible = false;
+    this.addChildren(this.frame, this.icon, this.label, this.dot);
+  }
+}
+
+const functionOf = (panelId: number): number => WindowConfig.instance.getFuncIDByPanelId(panelId);
+const isOpen = (panelId: number): boolean => FuncOpenModel.instance.getFuncIsOpen(functionOf(panelId));
+const isShown = (panelId: number): boolean =>
+  isOpen(panelId) || FuncOpenModel.instance.getFuncNeedShow(functionOf(panelId));
+
+/** The tabs of the row that are there for the player. */
+export const shownTabs = (row: TabRow): number[] =>
+  row[0].map((_, tab) => tab).filter((tab) => row[0][tab]?.some(isShown));
+
+/** The bar of tabs at the bottom of the screen. Raises "change" after every selection. */
+export class BottomTab extends Component {
+  private static made = false;
+
+  panelId = 0;
+  panelParam: unknown = null;
+  private readonly background = new Image();
+  private readonly strip = new Panel();
+  private buttons: TabButton[] = [];
+  private row: TabRow | null = null;
+  private _selectedIndex = -1;
+  private _currentTheme = 0;
+
+  constructor() {
+    super();
+    if (BottomTab.made) throw new Error("重复构造");
+    BottomTab.made = true;
+    this.size(BAR_WIDTH, BAR_HEIGHT);
+    this.background.pos(0, 13);
+    this.background.size(BAR_WIDTH, BAR_HEIGHT - 12);
+    this.strip.hScrollBarSkin = "";
+    this.strip.pos(STRIP_X, 0);
+    this.strip.size(STRIP_WIDTH, BAR_HEIGHT);
+    this.mouseEnabled = true;
+    this.addChildren(this.background, this.strip);
+    this.on("display", this, this.shown);
+    this.on("undisplay", this, this.hidden);
+    this.updateTheme();
+  }
+
+  get tabInfo(): TabRow | null {
+    return this.row;
+  }
+
+  set tabInfo(value: TabRow | null) {
+    if (this.row === value) return;
+    this.row = value;
+    this._selectedIndex = -1;
+    this.build();
+  }
+
+  get selectedIndex(): number {
+    return this._selectedIndex;
+  }
+
+  set selectedIndex(value: number) {
+    const before = this.buttons[this._selectedIndex];
+    this._selectedIndex = value;
+    this.selectedHandler(before ?? null);
+  }
+
+  /** Whether a tapped tab can be shown; picks the panel of it that the player wants to see most. */
+  canSelectHandler(index: number): boolean {
+    const tab = this.buttons[index]?.tab ?? -1;
+    const panels = this.row?.[0][tab] ?? [];
+    if (panels.length === 0) return false;
+    if (panels.includes(this.panelId)) return true;
+    const open = panels.filter(isOpen);
+    const lit = open.find((id) => BottomTabConfig.instance.getRpsByPanelId(id).some(isLit));
+    const chosen = lit ?? open[0];
+    if (chosen !== undefined) {
+      this.panelId = chosen;
+      return true;
+    }
+    const enterFunc = this.row?.[4] ?? 0;
+    if (enterFunc > 0) {
+      const closed = panels.map(functionOf).find((id) => id > 0);
+      const funcId = closed ?? ActionOpenCfg.instance.getCfgById(enterFunc)?.group[tab + 1] ?? 0;
+      const tip = FuncOpenModel.instance.getFuncOpenTipById(funcId);
+      SystemNoticeManager.instance.addNotice(tip || "已结束", true);
+    }
+    return false;
+  }
+
+  selectedHandler(before: TabButton | null = null): void {
+    const button = this.buttons[this._selectedIndex];
+    if (before && before !== button) this.showState(before, false);
+    if (!button) return;
+    this.showState(button, true);
+    this.event("change");
+    const { panelId } = this;
+    if (this.row && panelId > 0 && !WindowManager.instance.isOpened(panelId)) {
+      WindowManager.instance.open(panelId, this.panelParam);
+    }
+    this.strip.scrollTo(this._selectedIndex * STEP - SELECTED_AT);
+  }
+
+  /** Functions have opened or closed: other tabs may show. */
+  onFuncUpdate(): void {
+    const kept = this.row?.[0][this.buttons[this._selectedIndex]?.tab ?? -1]?.[0];
+    this.build();
+    const index = this.buttons.findIndex(({ tab }) => kept !== undefined && this.row?.[0][tab]?.includes(kept));
+    this._selectedIndex = index;
+    const button = this.buttons[index];
+    if (button) this.showState(button, true);
+    this.strip.scrollTo(index * STEP - SELECTED_AT);
+  }
+
+  updateFuncIcon(image: Image, iconName: string, panelId: number, suffix: string): void {
+    const skinId = ActivityOpenModel.instance.getSkinIdByFuncId(functionOf(panelId));
+    image.skin = `${ICONS}${iconName}${skinId > 0 ? `_${skinId}_` : ""}${suffix}`;
+  }
+
+  /** Marks the welfare tab of a new server. */
+  showSpecialSubImage(image: Image, panelId: number): void {
+    for (let i = image.numChildren - 1; i >= 0; i--) image.getChildAt(i)?.destroy();
+    if (functionOf(panelId) !== WELFARE || PlayerModel.instance.openDay >= NEW_SERVER_DAYS) return;
+    const corner = new Image();
+    corner.skin = "left_top/icon_zjm_fuli2.png";
+    corner.pos(10, 15);
+    image.addChild(corner);
+  }
+
+  updateTheme(): void {
+    const theme = this.row?.[5] ?? 1;
+    if (theme !== this._currentTheme) {
+      this._currentTheme = theme;
+      this.background.skin = BACKGROUNDS[theme] ?? "";
+    }
+    GlobalData.dispatcher.event("UI_THEME_CHANGE", theme);
+  }
+
+  private build(): void {
+    for (const button of this.buttons) {
+      RedPointCtrl.instance.retireRedPoint(button.dot);
+      button.destroy();
+    }
+    this.buttons = [];
+    const row = this.row;
+    if (!row) return;
+    for (const [place, tab] of shownTabs(row).entries()) {
+      const button = new TabButton(tab, row[1][tab] ?? "");
+      button.x = place * STEP;
+      button.on("click", this, this.tapped, [place]);
+      this.buttons.push(button);
+      this.strip.addChild(button);
+      this.showState(button, false);
+    }
+    if (this.displayedInStage) this.register();
+  }
+
+  private tapped(index: number): void {
+    if (this.canSelectHandler(index)) this.selectedIndex = index;
+  }
+
+  private showState(button: TabButton, selected: boolean): void {
+    const [panelId = 0] = this.row?.[0][button.tab] ?? [];
+    button.frame.alpha = selected ? 1 : 0;
+    button.label.color = selected ? "#ffd592" : "#ffffff";
+    this.updateFuncIcon(button.icon, this.row?.[3][button.tab] ?? "", panelId, selected ? "1.png" : "0.png");
+    this.showSpecialSubImage(button.icon, panelId);
+    BottomTabModel.instance.checkShowFuncLockIcon(functionOf(panelId), button);
+  }
+
+  private shown(): void {
+    GlobalData.dispatcher.on("FUNC_OPEN_UPDATE", this, this.onFuncUpdate);
+    this.register();
+  }
+
+  private hidden(): void {
+    GlobalData.dispatcher.off("FUNC_OPEN_UPDATE", this, this.onFuncUpdate);
+    for (const button of this.buttons) RedPointCtrl.instance.retireRedPoint(button.dot);
+    for (const [funcId] of this.icons()) GuideModel.instance.unRegisteFuncIcon(funcId);
+  }
+
+  /** Red dots and guide targets live while the bar shows. */
+  private register(): void {
+    for (const button of this.buttons) {
+      const names = (this.row?.[0][button.tab] ?? []).flatMap((id) => BottomTabConfig.instance.getRpsByPanelId(id));
+      RedPointCtrl.instance.registeRedPoint(button.dot, names);
+    }
+    for (const [funcId, icon] of this.icons()) GuideModel.instance.registeFuncIcon(funcId, icon);
+  }
+
+  private icons(): (readonly [funcId: number, icon: Sprite])[] {
+    return this.buttons.flatMap((button) =>
+      (this.row?.[0][button.tab] ?? [])
+        .map((panelId) => [functionOf(panelId), button] as const)
+        .filter(([funcId]) => funcId !== this.row?.[4]),
+    );
+  }
+}
+
+const isLit = (name: string): boolean => RedPointCtrl.instance.getRPProperty(name);

@@ -1,0 +1,117 @@
+import type { RowOf } from "../../../content/table";
+import { WindowConfig } from "../core/WindowConfig";
+import { RedPointCtrl } from "../redPoint/RedPointCtrl";
+import { type TabRow, tabRows } from "./tabRows";
+
+/** Panels whose function collects the red points of other functions. */
+const COLLECTORS: readonly (readonly [panelId: number, funcIds: readonly number[]])[] = [
+  [7, [123, 100, 124, 182, 323]],
+  [1213, [399, 116, 360, 362, 87320, 87310, 87210, 87220, 87410, 87420, 87430, 87510, 85030, 85020, 85040]],
+  [2430, [85030, 85020, 85040]],
+];
+
+type TemplateRow = RowOf<"activity_common_base">;
+
+/** Which tab row a panel belongs to, and the red points of its tabs. */
+export class BottomTabConfig {
+  private static _instance: BottomTabConfig | null = null;
+
+  static get instance(): BottomTabConfig {
+    BottomTabConfig._instance ??= new BottomTabConfig();
+    return BottomTabConfig._instance;
+  }
+
+  private readonly _table = new Map<number, TabRow>();
+  private readonly _tabEnterTable = new Map<number, TabRow>();
+  private readonly _redTable = new Map<number, readonly string[]>();
+  private _inited = false;
+  private activityPanels: readonly number[] = [];
+
+  init(): void {
+    if (this._inited) return;
+    for (const row of tabRows) this.addRow(row);
+  }
+
+  registerOtherRedPoint(): void {
+    if (this._inited) return;
+    this._inited = true;
+    for (const [panelId, funcIds] of COLLECTORS) this.collect(panelId, funcIds);
+  }
+
+  getTabInfoByPanelId(panelId: number): TabRow | null {
+    return this._table.get(panelId) ?? null;
+  }
+
+  getTabInfoByEnterId(funcId: number): TabRow | null {
+    return this._tabEnterTable.get(funcId) ?? null;
+  }
+
+  getRpsByPanelId(panelId: number): readonly string[] {
+    return this._redTable.get(panelId) ?? [];
+  }
+
+  /** The row of an activity, one tab for each of its templates. It takes the place of the last activity's row. */
+  getTabInfoByActivityCommonBase(mainFuncId: number, templates: readonly TemplateRow[]): TabRow {
+    for (const panelId of this.activityPanels) {
+      this._table.delete(panelId);
+      this._redTable.delete(panelId);
+    }
+    const row: TabRow = [
+      templates.map(({ panelId }) => [panelId]),
+      templates.map(({ funcName }) => funcName),
+      templates.map(({ rp }) => [[rp]]),
+      templates.map(({ nextUiName }) => nextUiName),
+      mainFuncId,
+      2,
+    ];
+    this.activityPanels = templates.map(({ panelId }) => panelId);
+    for (const { panelId, rp } of templates) {
+      this._table.set(panelId, row);
+      this._redTable.set(panelId, [rp]);
+    }
+    return row;
+  }
+
+  private addRow(row: TabRow): void {
+    const [panels, , redPoints, , enterFuncId] = row;
+    if (panels.length !== redPoints.length) {
+      console.error("bottom_tab_config长度不一致：", panels.length, redPoints.length);
+    }
+    if (enterFuncId > 0) {
+      if (this._tabEnterTable.has(enterFuncId)) {
+        console.error("bottom_tab_config中重复注册功能id..............", enterFuncId);
+      }
+      this._tabEnterTable.set(enterFuncId, row);
+    }
+    for (const [tab, ids] of panels.entries()) {
+      for (const [place, panelId] of ids.entries()) this.addPanel(row, panelId, redPoints[tab]?.[place] ?? []);
+    }
+  }
+
+  private addPanel(row: TabRow, panelId: number, names: readonly string[]): void {
+    if (this._table.has(panelId)) console.error(`bottom_tab_config中重复注册面板..............${panelId}`);
+    this._table.set(panelId, row);
+    this._redTable.set(panelId, names);
+    const funcId = WindowConfig.instance.getFuncIDByPanelId(panelId, true);
+    if (funcId > 0) RedPointCtrl.instance.registerFuncIDPropertys(funcId, names);
+    else console.warn("面板没有功能id", panelId);
+  }
+
+  private collect(panelId: number, funcIds: readonly number[]): void {
+    const hasRow = this._table.has(panelId);
+    const keyFunc = hasRow ? WindowConfig.instance.getFuncIDByPanelId(panelId, true) : panelId;
+    for (const funcId of funcIds) {
+      const row = this.getTabInfoByEnterId(funcId);
+      // Features that aren't there have no row, and no red points either.
+      if (!row) continue;
+      const tied = RedPointCtrl.instance.getPropertysByFuncID(funcId);
+      if (tied.length > 0) {
+        RedPointCtrl.instance.registerFuncIDPropertys(keyFunc, tied);
+        continue;
+      }
+      const names = row[2].flat(2);
+      if (keyFunc > 0) RedPointCtrl.instance.registerFuncIDPropertys(keyFunc, names);
+      if (hasRow) this._redTable.set(panelId, [...this.getRpsByPanelId(panelId), ...names]);
+    }
+  }
+}

@@ -1,0 +1,322 @@
+import type { RowOf } from "../../../content/table";
+import { CommonConfig } from "../../base/CommonConfig";
+import { GlobalData } from "../../base/GlobalData";
+import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
+import { timer } from "../../engine/time/Timer";
+import { Component } from "../../engine/ui/Component";
+import { Image } from "../../engine/ui/Image";
+import { ActionOpenCfg } from "../config/ActionOpenCfg";
+import { DataCfg } from "../config/DataCfg";
+import { DIALOG, WindowConfig } from "../core/WindowConfig";
+import { WindowManager } from "../core/WindowManager";
+import { windowRules } from "../core/windowRules";
+import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
+import { LayerManager } from "../layer/LayerManager";
+import { SystemNoticeManager } from "../notice/SystemNoticeManager";
+import { RedPointCtrl } from "../redPoint/RedPointCtrl";
+import { BAR_HEIGHT, BAR_WIDTH, BottomTab, shownTabs } from "./BottomTab";
+import { BottomTabConfig } from "./BottomTabConfig";
+import { Tab2Style1 } from "./Tab2Style1";
+import type { TabRow } from "./tabRows";
+
+/** Taps on "back" closer together than this are one. */
+const BACK_MS = 200;
+
+interface Theme {
+  readonly back: string;
+  readonly ground: string;
+}
+
+const THEMES: Readonly<Record<number, Theme>> = {
+  1: { back: "bottom_tab/btn_common_fanhui.png", ground: "common/bg_common_beijing.png" },
+  2: { back: "bottom_tab/btn_common_fanhui01.png", ground: "common/bg_common_beijing01.png" },
+};
+
+/** What decides which panels come back in the field; set by the main screen. */
+export interface FieldState {
+  /** The player has chosen a function to open next. */
+  hasPendingFunction(): boolean;
+  /** The current task hides panels that stand on the stack. */
+  hidesPanels(enterFuncIds: readonly number[]): boolean;
+}
+
+/** The bar of tabs below the panels, and the way back through those that the player has visited. */
+export class BottomTabCtrl {
+  private static _instance: BottomTabCtrl | null = null;
+
+  static get instance(): BottomTabCtrl {
+    BottomTabCtrl._instance ??= new BottomTabCtrl();
+    return BottomTabCtrl._instance;
+  }
+
+  field: FieldState = { hasPendingFunction: () => false, hidesPanels: () => false };
+  templateArr: readonly RowOf<"activity_common_base">[] = [];
+  private _panelsStack: number[] = [];
+  private _panelsStackInScene: number[] = [];
+  private readonly _dialogsStack: number[] = [];
+  private _isHook = false;
+  private _panelId = 0;
+  private _currentTheme = 0;
+  private _lastClickTime = Number.NEGATIVE_INFINITY;
+  private bar: BottomTab | null = null;
+  private _tab2: Tab2Style1 | null = null;
+  private readonly _grayBg = new Component();
+  private readonly _panelBg = new Image();
+  private readonly _backBtn = new Image();
+
+  private constructor() {
+    this._grayBg.mouseEnabled = true;
+    this._panelBg.sizeGrid = "432,300,400,100";
+    this._panelBg.width = 960;
+    this._panelBg.centerX = 0;
+    this._panelBg.top = 0;
+    this._panelBg.bottom = -30;
+    this._backBtn.size(96, 96);
+    this._backBtn.centerX = 295;
+    this._backBtn.centerY = 10;
+  }
+
+  get tab(): BottomTab {
+    this.bar ??= new BottomTab();
+    return this.bar;
+  }
+
+  get panelsStack(): number[] {
+    return this._panelsStack;
+  }
+
+  /** Whether the bar stands below this panel now. */
+  isShowing(panelId: number): boolean {
+    return this._panelId === panelId && (this.bar?.displayedInStage ?? false);
+  }
+
+  openTabByFunc(funcId: number, checkRed = false): void {
+    const open = FuncOpenModel.instance;
+    if (!open.getFuncIsOpen(funcId)) {
+      SystemNoticeManager.instance.addNotice(open.getFuncOpenTipById(funcId), true);
+      return;
+    }
+    const row = ActionOpenCfg.instance.getCfgById(funcId);
+    if (!row) return;
+    const subs = row.group.slice(1).filter((id) => open.getFuncIsOpen(id));
+    if (row.isSub === 1) {
+      this.openTabByPanel(GlobalData.getPanelIDByFuncID(subs[0] ?? 0));
+      return;
+    }
+    const [key = 0] = row.group;
+    if (row.group.length === 0) {
+      console.error("致命错误，功能ID", funcId, "是主功能,但是它并没有子功能(action_open)表");
+      return;
+    }
+    if ((ActionOpenCfg.instance.getCfgById(key)?.templateId ?? 0) > 0) {
+      this.openTabByTemplate(funcId);
+      return;
+    }
+    const tabRow = this.rowOfFunction(key) ?? this.rowOfFunction(ActionOpenCfg.instance.getCfgById(key)?.group[0] ?? 0);
+    if (!tabRow) return;
+    const panelId = this.findPanel(tabRow, subs, checkRed);
+    if (panelId > 0) this.openTabByPanel(panelId);
+    else SystemNoticeManager.instance.addNotice(open.getFuncOpenTipById(key), true);
+  }
+
+  /** A panel without a tab row opens without the bar. */
+  openTabByPanel(panelId: number, param: unknown = null): void {
+    const row = BottomTabConfig.instance.getTabInfoByPanelId(panelId);
+    if (row) this.openTabByTabInfo(panelId, row, param);
+    else if (panelId > 0) WindowManager.instance.open(panelId, param);
+  }
+
+  openTabByTemplate(mainFuncId: number): void {
+    const templates: RowOf<"activity_common_base">[] = [];
+    for (const funcId of ActionOpenCfg.instance.getCfgById(mainFuncId)?.group.slice(1) ?? []) {
+      const id = ActionOpenCfg.instance.getCfgById(funcId)?.templateId ?? 0;
+      const template = id > 0 ? DataCfg.getCfgById("activity_common_base", id) : null;
+      if (!template) continue;
+      windowRules.bindPanel(template.panelId, funcId);
+      templates.push(template);
+    }
+    this.templateArr = templates;
+    const row = BottomTabConfig.instance.getTabInfoByActivityCommonBase(mainFuncId, templates);
+    const lit = templates.find(({ rp }) => RedPointCtrl.instance.getRPProperty(rp));
+    const panelId = (lit ?? templates[0])?.panelId ?? 0;
+    if (panelId > 0) this.openTabByTabInfo(panelId, row);
+  }
+
+  openTabByTabInfo(panelId: number, tabInfo: TabRow, param: unknown = null): void {
+    const { tab } = this;
+    tab.panelId = panelId;
+    tab.tabInfo = tabInfo;
+    this._panelId = panelId;
+    const index = shownTabs(tabInfo).findIndex((place) => tabInfo[0][place]?.includes(panelId));
+    if (index < 0) return;
+    if (WindowManager.instance.getPanelById(panelId)?.displayedInStage) this.addTabToStage();
+    else GlobalData.dispatcher.on("PANEL_OPEN", this, this.panelOpened);
+    GlobalData.dispatcher.on("RESIZE_UI", this, this.resizeHandler);
+    GlobalData.dispatcher.on("ViewTopCloseButtonClick", this, this.back);
+    this._backBtn.on("click", this, this.back);
+    this.resizeHandler();
+    tab.panelParam = param;
+    tab.selectedIndex = index;
+    this.remember(panelId, tabInfo);
+    this.updateTheme();
+  }
+
+  /** Leaves the current panel: the one before it comes back, or the bar goes. */
+  closeTab(closedByOthers = false): void {
+    const stack = this.stack;
+    this.tab.panelId = 0;
+    this.tab.tabInfo = null;
+    this._panelId = 0;
+    const popped = closedByOthers ? 0 : (stack.pop() ?? 0);
+    if (closedByOthers || stack.length === 0) this.removeFromStage();
+    GlobalData.dispatcher.event("PANEL_FULL_CLOSED");
+    const top = stack.at(-1);
+    if (!closedByOthers && top !== undefined) {
+      this.openTabByPanel(top);
+      if (!WindowManager.instance.isOpened(top)) this.closeTab();
+    } else if (popped > 0) {
+      WindowManager.instance.close(popped);
+    }
+    GlobalData.dispatcher.event("UI_THEME_CHANGE", 1);
+  }
+
+  closeAllPnls(): void {
+    const panels = [...this._panelsStack, ...this._panelsStackInScene];
+    this._panelsStack = [];
+    this._panelsStackInScene = [];
+    this.removeFromStage();
+    for (const panelId of panels) WindowManager.instance.close(panelId);
+  }
+
+  /** The player has entered a map: in the field, the panels that he left come back. */
+  enterScene(isField: boolean): void {
+    this._isHook = isField;
+    if (!isField) return;
+    this._panelsStack.push(...this._panelsStackInScene);
+    this.clearPnlIfTaskNotShow();
+    const top = this._panelsStack.at(-1);
+    if (top !== undefined) {
+      this._panelsStackInScene = [];
+      if (!this.field.hasPendingFunction()) this.openTabByPanel(top);
+    }
+    if (this._dialogsStack.length > 0 && !this.field.hasPendingFunction()) {
+      WindowManager.instance.open(this._dialogsStack.pop() ?? 0);
+    }
+  }
+
+  /** Has the window of a function open again in the field. */
+  addPanelByFunc(funcId: number): void {
+    if (!funcId) return;
+    const row = GlobalData.getWindowConfigByFuncId(funcId);
+    if (!row) SystemNoticeManager.instance.addNotice(`找不到功能id:${funcId}对应的面板信息`, true);
+    else if (row[1] === DIALOG) this._dialogsStack.push(row[0]);
+    else this._panelsStack.push(row[0]);
+  }
+
+  /** Shows the bar of sub-functions for a function of the third level. */
+  checkShowTab2(mainFuncId: number, subFuncId: number): void {
+    const isThird = mainFuncId !== subFuncId && ActionOpenCfg.instance.getParentFuncID(mainFuncId) > 0;
+    if (!isThird) {
+      this._tab2?.removeSelf();
+      return;
+    }
+    this._tab2 ??= new Tab2Style1();
+    this._tab2.funcid = mainFuncId;
+    this._tab2.subFuncID = subFuncId;
+    LayerManager.instance.addToUpUILayer(this._tab2);
+    this.resizeHandler();
+  }
+
+  updateTheme(): void {
+    this.tab.updateTheme();
+    const theme = this.tab.tabInfo?.[5] ?? 1;
+    if (theme === this._currentTheme) return;
+    this._currentTheme = theme;
+    this._backBtn.skin = THEMES[theme]?.back ?? "";
+    this._panelBg.skin = THEMES[theme]?.ground ?? "";
+  }
+
+  resizeHandler(): void {
+    const { viewWidth, viewHeight } = CommonConfig;
+    const safe = DeviceInfoManager.getTopSafeValueHalf();
+    this._grayBg.size(viewWidth, viewHeight);
+    this._grayBg.graphics.clear();
+    this._grayBg.graphics.drawRect(0, 0, viewWidth, viewHeight, "rgba(0,0,0,0.8)");
+    this.tab.pos((viewWidth - BAR_WIDTH) / 2, viewHeight / 2 + 640 - BAR_HEIGHT + safe);
+    this._tab2?.pos((viewWidth - 720) / 2, viewHeight / 2 + 640 - this._tab2.bottomY + safe);
+  }
+
+  addTabToStage(): void {
+    const layers = LayerManager.instance;
+    layers.addToMidUILayer(this._grayBg);
+    layers.addToMidUILayer(this._panelBg);
+    layers.addToUpUILayer(this.tab);
+    this.tab.addChild(this._backBtn);
+    if (this._tab2?.parent) layers.addToUpUILayer(this._tab2);
+    GlobalData.dispatcher.event("PANEL_FULL_OPENED");
+  }
+
+  clearPnlIfTaskNotShow(): void {
+    const enterFuncs = this._panelsStack.map((id) => BottomTabConfig.instance.getTabInfoByPanelId(id)?.[4] ?? 0);
+    if (enterFuncs.length > 0 && this.field.hidesPanels(enterFuncs)) this.closeAllPnls();
+  }
+
+  private get stack(): number[] {
+    return this._isHook ? this._panelsStack : this._panelsStackInScene;
+  }
+
+  /** One entry for each row that was visited: its latest panel. */
+  private remember(panelId: number, row: TabRow): void {
+    const { stack } = this;
+    const top = stack.at(-1);
+    if (top !== undefined && BottomTabConfig.instance.getTabInfoByPanelId(top) === row) stack.pop();
+    const deeper = stack.indexOf(panelId);
+    if (deeper >= 0) stack.splice(deeper, 1);
+    stack.push(panelId);
+  }
+
+  private rowOfFunction(funcId: number): TabRow | null {
+    return BottomTabConfig.instance.getTabInfoByPanelId(GlobalData.getPanelIDByFuncID(funcId));
+  }
+
+  /** The window of the first open sub-function that has one in the row; with `checkRed` a lit panel before it. */
+  private findPanel(row: TabRow, subs: readonly number[], checkRed: boolean): number {
+    let first = 0;
+    for (const sub of subs) {
+      const wanted = GlobalData.getPanelIDByFuncID(sub);
+      for (const panelId of row[0].flat()) {
+        const funcId = WindowConfig.instance.getFuncIDByPanelId(panelId);
+        if (!FuncOpenModel.instance.getFuncIsOpen(funcId)) continue;
+        if (checkRed && this.isLit(panelId, funcId)) return panelId;
+        if (panelId === wanted) return panelId;
+        first ||= panelId;
+      }
+    }
+    return first;
+  }
+
+  private isLit(panelId: number, funcId: number): boolean {
+    const tied = RedPointCtrl.instance.getPropertysByFuncID(funcId);
+    const names = tied.length > 0 ? tied : BottomTabConfig.instance.getRpsByPanelId(panelId);
+    return names.some((name) => RedPointCtrl.instance.getRPProperty(name));
+  }
+
+  private panelOpened(panelId: number): void {
+    if (panelId === this._panelId) this.addTabToStage();
+  }
+
+  private back(): void {
+    if (timer.now - this._lastClickTime < BACK_MS) return;
+    this._lastClickTime = timer.now;
+    this.closeTab();
+  }
+
+  private removeFromStage(): void {
+    this._tab2?.removeSelf();
+    for (const node of [this._grayBg, this._panelBg, this.tab, this._backBtn]) node.removeSelf();
+    GlobalData.dispatcher.off("PANEL_OPEN", this, this.panelOpened);
+    GlobalData.dispatcher.off("RESIZE_UI", this, this.resizeHandler);
+    GlobalData.dispatcher.off("ViewTopCloseButtonClick", this, this.back);
+    this._backBtn.off("click", this, this.back);
+  }
+}

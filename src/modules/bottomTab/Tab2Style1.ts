@@ -1,0 +1,76 @@
+import { Component } from "../../engine/ui/Component";
+import { Image } from "../../engine/ui/Image";
+import { ActionOpenCfg } from "../config/ActionOpenCfg";
+import { WindowManager } from "../core/WindowManager";
+import { RedPointCtrl } from "../redPoint/RedPointCtrl";
+
+const BUTTON_WIDTH = 150;
+const SPACE = 10;
+
+/** A sub-function of the second bar. */
+export class Tab2DisplayEachItem extends Image {
+  private readonly dotImg = new Image();
+  private readonly frame = new Image();
+
+  constructor(readonly funcId: number) {
+    super();
+    this.size(BUTTON_WIDTH, 60);
+    this.skin = `tab2/${funcId}.png`;
+    this.frame.skin = "common/frame_common_xuanzhong.png";
+    this.frame.sizeGrid = "20,20,20,20";
+    this.frame.size(BUTTON_WIDTH, 60);
+    this.frame.visible = false;
+    this.dotImg.name = "dotImg";
+    this.dotImg.skin = "common/icon_common_hongdian.png";
+    this.dotImg.size(26, 26);
+    this.dotImg.pos(BUTTON_WIDTH - 18, -8);
+    this.addChildren(this.frame, this.dotImg);
+    RedPointCtrl.instance.registeRedPoint(this.dotImg, RedPointCtrl.instance.getPropertysByFuncID(funcId));
+    this.on("click", this, this.open);
+  }
+
+  set chosen(value: boolean) {
+    this.frame.visible = value;
+  }
+
+  protected override onDestroy(): void {
+    RedPointCtrl.instance.retireRedPoint(this.dotImg);
+    super.onDestroy();
+  }
+
+  private open(): void {
+    if (this.funcId > 0) WindowManager.instance.openByActionId(this.funcId);
+  }
+}
+
+/** The bar of sub-functions above the tabs. */
+export class Tab2Style1 extends Component {
+  readonly bottomY = BOTTOM_Y;
+  private buttons: Tab2DisplayEachItem[] = [];
+  private main = 0;
+
+  constructor() {
+    super();
+    this.size(720, 64);
+  }
+
+  get funcid(): number {
+    return this.main;
+  }
+
+  set funcid(value: number) {
+    if (this.main === value) return;
+    this.main = value;
+    for (const button of this.buttons) button.destroy();
+    this.buttons = (ActionOpenCfg.instance.getSubFuncs(value) ?? []).map((id) => new Tab2DisplayEachItem(id));
+    const count = this.buttons.length;
+    const left = (this.width - (BUTTON_WIDTH * count + (count - 1) * SPACE)) / 2;
+    for (const [i, button] of this.buttons.entries()) this.addChild(button).pos(left + i * (BUTTON_WIDTH + SPACE), 0);
+  }
+
+  set subFuncID(value: number) {
+    for (const button of this.buttons) button.chosen = button.funcId === value;
+  }
+}
+
+const BOTTOM_Y = 210;

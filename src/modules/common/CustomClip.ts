@@ -1,0 +1,72 @@
+import type { Node } from "../../engine/display/Node";
+import { Loader } from "../../engine/loader/Loader";
+import { loader } from "../../engine/loader/LoaderManager";
+import type { Texture } from "../../engine/resource/Texture";
+import { FrameClip } from "../../engine/ui/FrameClip";
+
+const FRAME_MS = 1000 / 60;
+
+/** A named effect: all pictures of "resources/ui_effect/<name>.atlas" in the order of their numbers. */
+export class CustomClip extends FrameClip {
+  /** Takes the clip off and ends it after its last picture. */
+  autoRemove = false;
+  private atlas: string | null = null;
+
+  /** Makes a clip by the name of its effect; it plays as soon as its pictures are there. */
+  static createClip(name: string, parent: Node | null = null, auto = true, loop = true): CustomClip {
+    const clip = new CustomClip();
+    clip.loop = loop;
+    clip.durationFrame = 5;
+    clip.setEffect(name);
+    parent?.addChild(clip);
+    if (auto) clip.play(0);
+    clip.on("complete", clip, clip.finished);
+    return clip;
+  }
+
+  /** Frames of the stage that each picture stands. */
+  get durationFrame(): number {
+    return Math.round(this.interval / FRAME_MS);
+  }
+
+  set durationFrame(frames: number) {
+    this.interval = frames * FRAME_MS;
+  }
+
+  /** Shows another effect from now on. */
+  setEffect(name: string): void {
+    if (this.name === name && this.atlas) return;
+    this.release();
+    this.name = name;
+    const atlas = `resources/ui_effect/${name}.atlas`;
+    this.atlas = atlas;
+    Loader.keepCache(this, atlas);
+    loader.load(atlas, () => {
+      if (this.atlas === atlas && !this.destroyed) this.frames = picturesOf(atlas);
+    });
+  }
+
+  protected override onDestroy(): void {
+    this.release();
+    super.onDestroy();
+  }
+
+  private finished(): void {
+    if (this.autoRemove && !this.loop) this.destroy();
+  }
+
+  private release(): void {
+    if (this.atlas) Loader.clearCache(this, this.atlas);
+    this.atlas = null;
+    this.frames = [];
+  }
+}
+
+/** The numbered pictures of an atlas, whatever folder their names have inside. */
+function picturesOf(atlas: string): Texture[] {
+  const numbered = (Loader.getAtlas(atlas) ?? [])
+    .map((url) => ({ url, number: Number(/(\d+)\.\w+$/.exec(url)?.[1] ?? Number.NaN) }))
+    .filter(({ number }) => !Number.isNaN(number))
+    .sort((a, b) => a.number - b.number);
+  return numbered.map(({ url }) => Loader.getRes(url)).filter((picture): picture is Texture => picture !== null);
+}

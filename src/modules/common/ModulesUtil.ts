@@ -1,0 +1,114 @@
+import { AppConfig } from "../../base/platform/AppConfig";
+import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
+import { TraceUtils } from "../../utils/TraceUtils";
+import { BottomTabConfig } from "../bottomTab/BottomTabConfig";
+import type { BaseCtrl } from "./BaseCtrl";
+
+type SingleClass<T extends object = object> = new () => T;
+
+/** What happens around the modules on the way back to the login screen; filled by those who own it. */
+export interface LoginReturn {
+  leaveGame(): void;
+  showLogin(): void;
+}
+
+/** The resettable singletons, and the life of all feature controllers from login to login. */
+export class ModulesUtil {
+  private static readonly _singleClassAry: SingleClass[] = [];
+  private static readonly instances = new Map<SingleClass, object>();
+  private static controllers: readonly (() => BaseCtrl)[] = [];
+  private static _isInited = false;
+  private static _isRequested = false;
+  static loginReturn: LoginReturn | null = null;
+
+  /** The one instance of a class for this login, made at its first use. */
+  static getInstance<T extends object>(Class: SingleClass<T>): T {
+    if (!ModulesUtil._singleClassAry.includes(Class)) ModulesUtil._singleClassAry.push(Class);
+    let instance = ModulesUtil.instances.get(Class);
+    if (!instance) ModulesUtil.instances.set(Class, (instance = new Class()));
+    return instance as T;
+  }
+
+  static hasInstance(Class: SingleClass): boolean {
+    return ModulesUtil.instances.has(Class);
+  }
+
+  static clearInstance(Class: SingleClass): void {
+    ModulesUtil.instances.delete(Class);
+  }
+
+  static reInstance(Class: SingleClass): void {
+    ModulesUtil.instances.set(Class, new Class());
+  }
+
+  /** Sets the fixed list of controllers, in the order of their set-up. */
+  static setInitAry(controllers: readonly (() => BaseCtrl)[]): void {
+    ModulesUtil.controllers = controllers;
+  }
+
+  static getInitAry(): readonly BaseCtrl[] {
+    return ModulesUtil.controllers.map((instance) => instance());
+  }
+
+  /** Once per login: every controller subscribes and ties its red points. */
+  static init(): void {
+    if (ModulesUtil._isInited) return;
+    TraceUtils.log("ModulesUtil init ", ModulesUtil._isInited);
+    ModulesUtil.each((ctrl) => {
+      ctrl.setup();
+      ctrl.redDotInit();
+    });
+    BottomTabConfig.instance.init();
+    BottomTabConfig.instance.registerOtherRedPoint();
+    ModulesUtil._isInited = true;
+    TraceUtils.log("ModulesUtil init end");
+  }
+
+  /** Once per login, when the first map is loaded: every controller asks for its data. */
+  static reqestInit(): void {
+    if (ModulesUtil._isRequested) return;
+    TraceUtils.log("ModulesUtil reqestInit ", ModulesUtil._isRequested);
+    ModulesUtil.each((ctrl) => ctrl.requstData());
+    ModulesUtil._isRequested = true;
+    TraceUtils.log("ModulesUtil reqestInit end");
+  }
+
+  static reset(): void {
+    TraceUtils.log("ModulesUtil reset ", ModulesUtil._isInited);
+    for (const Class of ModulesUtil._singleClassAry) {
+      const instance = ModulesUtil.instances.get(Class) as { reset?(): void } | undefined;
+      try {
+        instance?.reset?.();
+      } catch (error) {
+        console.error("ModulesUtil ins.reset error ", error);
+      }
+      ModulesUtil.instances.delete(Class);
+    }
+    ModulesUtil._isRequested = false;
+    if (!ModulesUtil._isInited) return;
+    ModulesUtil._isInited = false;
+    ModulesUtil.each((ctrl) => ctrl.dispose());
+  }
+
+  /** Back to the login screen; hosts that can't go back start anew. */
+  static turnToLogin(): void {
+    if (!AppConfig.returnsToLogin) {
+      DeviceInfoManager.restart();
+      return;
+    }
+    TraceUtils.log("turnToLogin");
+    ModulesUtil.loginReturn?.leaveGame();
+    ModulesUtil.loginReturn?.showLogin();
+  }
+
+  /** A controller that fails is logged and never keeps the others back. */
+  private static each(run: (ctrl: BaseCtrl) => void): void {
+    for (const instance of ModulesUtil.controllers) {
+      try {
+        run(instance());
+      } catch (error) {
+        console.error("module:", error);
+      }
+    }
+  }
+}

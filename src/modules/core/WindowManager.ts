@@ -1,0 +1,402 @@
+import { GlobalData } from "../../base/GlobalData";
+import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
+import type { Make } from "../../engine/layout/blueprint";
+import { Loader } from "../../engine/loader/Loader";
+import { loader } from "../../engine/loader/LoaderManager";
+import { timer } from "../../engine/time/Timer";
+import { Heap } from "../../utils/collections/Heap";
+import { BottomTabConfig } from "../bottomTab/BottomTabConfig";
+import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
+import { TweenUtil } from "../common/TweenUtil";
+import { ActionOpenCfg } from "../config/ActionOpenCfg";
+import { DataCfg } from "../config/DataCfg";
+import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
+import { LayerManager } from "../layer/LayerManager";
+import { LoadingCtrl } from "../loading/LoadingCtrl";
+import { SystemNoticeManager } from "../notice/SystemNoticeManager";
+import { SoundCtrl } from "../sound/SoundCtrl";
+import type { BaseDialog } from "./BaseDialog";
+import type { BaseView } from "./BaseView";
+import { DIALOG, WindowConfig, type WindowRow } from "./WindowConfig";
+import { windowRules } from "./windowRules";
+
+interface OpenEntry {
+  readonly id: number;
+  isOpen: boolean;
+  /** When the closed window ends, on the device's clock. */
+  timeout: number;
+  /** The entry's place in the close queue, kept by the heap. */
+  pointer: number;
+  /** Counts the openings: only the newest one may finish its loading. */
+  opening: number;
+  /** The atlases are counted for this window until it ends. */
+  holdsAtlases: boolean;
+}
+
+const KEPT_ATLASES = [
+  "common",
+  "bottom_tab",
+  "common_sg",
+  "bottom",
+  "chat",
+  "zhujiemian",
+  "left_top",
+  "right_top",
+  "item",
+].map((name) => `res/atlas/${name}.atlas`);
+
+/** Only one of these shows at a time; the first outranks the others. */
+const PRIORITY_DIALOGS = [363, 96, 1288, 2499, 288];
+const NEVER_HELD = [1002, 12];
+
+/** The one road by which windows open and close. */
+export class WindowManager {
+  private static _instance: WindowManager | null = null;
+
+  static get instance(): WindowManager {
+    WindowManager._instance ??= new WindowManager();
+    return WindowManager._instance;
+  }
+
+  /** When false, finished loads put no window on the screen any more. */
+  enableLoad = true;
+  private readonly panels = new Map<number, BaseView>();
+  private readonly dialogs = new Map<number, BaseDialog>();
+  private readonly classes = new Map<number, Make<BaseView> | Make<BaseDialog>>();
+  private readonly entries = new Map<number, OpenEntry>();
+  private readonly closeQueue = new Heap<OpenEntry>((a, b) => a.timeout < b.timeout);
+  private readonly params = new Map<number, unknown>();
+  private readonly atlasLists = new Map<number, readonly string[]>();
+  private readonly cacheRes = new Set<string>();
+  private waiting: { readonly id: number; readonly param: unknown }[] = [];
+  private held: Map<number, unknown> | null = null;
+  private mainFuncId = 0;
+  private subFuncId = 0;
+
+  private constructor() {
+    for (const url of KEPT_ATLASES) this.addCacheRes(url);
+    timer.every(1000, this, this.disposeClosed);
+  }
+
+  open(windowId: number, param: unknown = null, zOrder = 0): void {
+    const id = windowRules.windowToOpen(windowId);
+    if (!id) return;
+    const row = this.getWindowConfigById(id);
+    if (this.isOpened(id)) {
+      const live = this.panels.get(id) ?? this.dialogs.get(id);
+      if (live) live.setOpenParamInterface(param);
+      else if (param !== null && param !== undefined) this.params.set(id, param);
+      return;
+    }
+    if (!row) throw unknownWindow(id);
+    const funcId = row[5];
+    if (funcId !== 0 && !FuncOpenModel.instance.getFuncIsOpen(funcId)) {
+      SystemNoticeManager.instance.addNotice(FuncOpenModel.instance.getFuncOpenTipById(funcId), true);
+      return;
+    }
+    if (row[1] === DIALOG) {
+      this.openDialog(id, param, zOrder);
+      return;
+    }
+    this.mainFuncId = ActionOpenCfg.instance.getMainFunc(funcId);
+    this.subFuncId = funcId;
+    this.openPanel(id, param, zOrder);
+  }
+
+  openPanel(windowId: number, param: unknown = null, zOrder = 0): void {
+    const row = this.getWindowConfigById(windowId);
+    if (!row) throw unknownWindow(windowId);
+    const opening = this.openEntry(windowId);
+    const live = this.panels.get(windowId);
+    if (live) TweenUtil.stopPanelOut(live);
+    GlobalData.dispatcher.event("PANEL_OPEN", windowId);
+    if (BottomTabConfig.instance.getTabInfoByPanelId(windowId)) LoadingCtrl.instance.showLoading(windowId);
+    this.keepParam(windowId, param);
+    this.load(row, opening, (View) => this.showPanel(row, View as Make<BaseView>, zOrder));
+  }
+
+  openDialog(dialogId: number, param: unknown = null, zOrder = 0): void {
+    const row = this.getWindowConfigById(dialogId);
+    if (!row) throw unknownWindow(dialogId);
+    if (this.held && !NEVER_HELD.includes(dialogId)) {
+      this.held.set(dialogId, param);
+      return;
+    }
+    if (dialogId === 59 && DeviceInfoManager.isIOSShenhe()) {
+      SystemNoticeManager.instance.addNotice("该功能未开放", true);
+      return;
+    }
+    if (this.mustWait(dialogId, param)) return;
+    this.keepParam(dialogId, param);
+    const opening = this.openEntry(dialogId);
+    GlobalData.dispatcher.event("PANEL_OPEN", dialogId);
+    LoadingCtrl.instance.showLoading(dialogId);
+    this.load(row, opening, (View) => this.showDialog(row, View as Make<BaseDialog>, zOrder));
+  }
+
+  /** True when an instance was closed. `isFromPanel`: the view closes itself and only the bookkeeping is left. */
+  close(windowId: number, _param: unknown = null, isFromPanel = false, sort = true): boolean {
+    if (!this.isOpened(windowId)) return false;
+    this.params.delete(windowId);
+    LoadingCtrl.instance.hideLoading(windowId);
+    this.closeEntry(windowId);
+    GlobalData.dispatcher.event("PANEL_CLOSE", windowId);
+    if (sort) this.openWaiting(windowId);
+    if (isFromPanel) return false;
+    const panel = this.panels.get(windowId);
+    const dialog = this.dialogs.get(windowId);
+    if (panel?.needOpenOrCloseAnim && panel.displayedInStage) TweenUtil.PlayPanelOut(panel, () => panel.close());
+    else panel?.close();
+    dialog?.close();
+    SoundCtrl.instance.playViewMusic(this.getWindowConfigById(windowId)?.[5] ?? 0, 1);
+    return !!(panel ?? dialog);
+  }
+
+  openByActionId(funcId: number, param: unknown = null): void {
+    if (!funcId) return;
+    if (!FuncOpenModel.instance.getFuncIsOpen(funcId)) {
+      SystemNoticeManager.instance.addNotice(FuncOpenModel.instance.getFuncOpenTipById(funcId), true);
+      return;
+    }
+    const templateId = ActionOpenCfg.instance.getCfgById(funcId)?.templateId ?? 0;
+    if (templateId > 0) {
+      this.openByTemplateId(funcId, templateId);
+      return;
+    }
+    const target = windowRules.functionToOpen(funcId);
+    if (!target) return;
+    const row = GlobalData.getWindowConfigByFuncId(target);
+    if (row) this.open(row[0], param);
+    else SystemNoticeManager.instance.addNotice(`找不到功能id:${target}对应的面板信息`, true);
+  }
+
+  openByTemplateId(funcId: number, templateId: number): void {
+    const template = templateId ? DataCfg.getCfgById("activity_common_base", templateId) : null;
+    if (!template) return;
+    windowRules.bindPanel(template.panelId, funcId);
+    this.open(template.panelId);
+  }
+
+  closeByActionId(funcId: number): void {
+    this.close(GlobalData.getPanelIDByFuncID(funcId));
+  }
+
+  closeAllDialog(): void {
+    this.waiting = [];
+    for (const id of this.dialogs.keys()) this.close(id, null, false, false);
+  }
+
+  /** Opens a window as the target of a jump from another one. */
+  skipOpen(windowId: number): void {
+    this.open(windowId);
+  }
+
+  /** Keeps dialogs back until they are let out again, each with its last parameter. */
+  set holdDialogs(hold: boolean) {
+    if (hold) {
+      this.held ??= new Map();
+      return;
+    }
+    const held = this.held;
+    this.held = null;
+    for (const [id, param] of held ?? []) this.openDialog(id, param);
+  }
+
+  isOpened(windowId: number): boolean {
+    return this.entries.get(windowId)?.isOpen ?? false;
+  }
+
+  getPanelById(windowId: number): BaseView | null {
+    return this.panels.get(windowId) ?? null;
+  }
+
+  getDialogById(windowId: number): BaseDialog | null {
+    return this.dialogs.get(windowId) ?? null;
+  }
+
+  getDialogDic(): ReadonlyMap<number, BaseDialog> {
+    return this.dialogs;
+  }
+
+  getWindowConfigById(windowId: number): WindowRow | null {
+    return WindowConfig.instance.getWindowConfigById(windowId);
+  }
+
+  getWindowAtlasAry(row: WindowRow): readonly string[] {
+    const known = this.atlasLists.get(row[0]);
+    if (known) return known;
+    const given = typeof row[3] === "string" ? [row[3]] : (row[3] ?? []);
+    const list = given.filter((url) => url.includes(".atlas"));
+    this.atlasLists.set(row[0], list);
+    return list;
+  }
+
+  /** Keeps a resource for good. */
+  addCacheRes(url: string): void {
+    if (this.cacheRes.has(url)) return;
+    this.cacheRes.add(url);
+    Loader.keepCache(this, url);
+  }
+
+  /** Ends every closed window at once. */
+  gc(): void {
+    this.dispose(Number.POSITIVE_INFINITY);
+  }
+
+  // ---- opening
+
+  private showPanel(row: WindowRow, View: Make<BaseView>, zOrder: number): void {
+    const id = row[0];
+    const isTab = !!BottomTabConfig.instance.getTabInfoByPanelId(id);
+    if (row[4] === 1) {
+      for (const [other, panel] of this.panels) {
+        if (other === id || !this.isOpened(other) || !panel.closeByOthers) continue;
+        if (isTab) panel.closeByOtherPanel();
+        else panel.close();
+      }
+    }
+    let panel = this.panels.get(id);
+    if (!panel) this.panels.set(id, (panel = create(View)));
+    panel.panelId = id;
+    panel.setOpenParamInterface(this.params.get(id) ?? null);
+    if (zOrder > 0) panel.zOrder = zOrder;
+    if (panel.layer === 4) BottomTabCtrl.instance.checkShowTab2(this.mainFuncId, this.subFuncId);
+    LayerManager.instance.getLayerById(panel.layer)?.addChild(panel);
+    if (panel.needOpenOrCloseAnim) TweenUtil.PlayPanelIn(panel);
+    SoundCtrl.instance.playViewSound(row[5]);
+  }
+
+  private showDialog(row: WindowRow, View: Make<BaseDialog>, zOrder: number): void {
+    const id = row[0];
+    let dialog = this.dialogs.get(id);
+    if (!dialog) this.dialogs.set(id, (dialog = create(View)));
+    dialog.dialogId = id;
+    dialog.setOpenParamInterface(this.params.get(id) ?? null);
+    if (zOrder > 0) dialog.zOrder = zOrder;
+    LayerManager.instance.dialogManager.open(dialog, dialog.isModal, row[4] === 1, false);
+    SoundCtrl.instance.playViewSound(row[5]);
+  }
+
+  /** Brings the view's code and its atlases; shows the window at once when both are there already. */
+  private load(row: WindowRow, opening: number, show: (View: Make<BaseView> | Make<BaseDialog>) => void): void {
+    const id = row[0];
+    const atlases = this.getWindowAtlasAry(row);
+    this.holdAtlases(id, atlases);
+    let left = 2;
+    const done = (): void => {
+      if (--left > 0) return;
+      const entry = this.entries.get(id);
+      if (!this.enableLoad || !entry?.isOpen || entry.opening !== opening) return;
+      LoadingCtrl.instance.hideLoading(id);
+      const View = this.classes.get(id);
+      if (View) {
+        show(View);
+        return;
+      }
+      this.close(id);
+      SystemNoticeManager.instance.addNotice("界面加载失败，请重试", true);
+    };
+    if (atlases.length > 0) loader.load(atlases, done);
+    else done();
+    if (this.classes.has(id)) done();
+    else void this.loadClass(row).then(done);
+  }
+
+  private async loadClass(row: WindowRow): Promise<void> {
+    try {
+      const [View] = Object.values(await row[2]());
+      if (View) this.classes.set(row[0], View);
+    } catch (error) {
+      console.error("window:", row[0], "its code can't be loaded", error);
+    }
+  }
+
+  private keepParam(windowId: number, param: unknown): void {
+    if (param !== null && param !== undefined) this.params.set(windowId, param);
+  }
+
+  /** Marks a window open, which also takes back its pending end. Answers the number of this opening. */
+  private openEntry(windowId: number): number {
+    let entry = this.entries.get(windowId);
+    if (!entry) {
+      entry = { id: windowId, isOpen: true, timeout: 0, pointer: -1, opening: 0, holdsAtlases: false };
+      this.entries.set(windowId, entry);
+    }
+    entry.isOpen = true;
+    entry.opening++;
+    return entry.opening;
+  }
+
+  // ---- dialogs that wait for each other
+
+  /** Lets higher dialogs go first; lower ones that show now make room and come back later. */
+  private mustWait(dialogId: number, param: unknown): boolean {
+    const rank = PRIORITY_DIALOGS.indexOf(dialogId);
+    if (rank < 0) return false;
+    for (const [otherRank, other] of PRIORITY_DIALOGS.entries()) {
+      const isWaiting = this.waiting.some(({ id }) => id === dialogId);
+      if (other === dialogId || isWaiting || !this.isOpened(other)) continue;
+      if (otherRank < rank) {
+        this.waiting.push({ id: dialogId, param });
+        return true;
+      }
+      this.waiting.push({ id: other, param: this.params.get(other) ?? null });
+      this.close(other, null, false, false);
+    }
+    return false;
+  }
+
+  private openWaiting(closedId: number): void {
+    if (!PRIORITY_DIALOGS.includes(closedId)) return;
+    const next = PRIORITY_DIALOGS.map((id) => this.waiting.find((dialog) => dialog.id === id)).find(Boolean);
+    if (!next) return;
+    const dropped = closedId === 2499 && next.id === 288;
+    if (!dropped) this.openDialog(next.id, next.param);
+    this.waiting = this.waiting.filter((dialog) => dialog !== next);
+  }
+
+  // ---- the end of closed windows
+
+  private closeEntry(windowId: number): void {
+    const entry = this.entries.get(windowId);
+    if (!entry) return;
+    entry.timeout = Date.now() + (DeviceInfoManager.onIOS() ? 2000 : 5000);
+    const queued = this.closeQueue.array[entry.pointer] === entry;
+    entry.isOpen = false;
+    if (queued) this.closeQueue.updateElement(entry);
+    else this.closeQueue.push(entry);
+  }
+
+  private disposeClosed(): void {
+    this.dispose(Date.now());
+  }
+
+  private dispose(until: number): void {
+    for (let entry = this.closeQueue.top; entry && entry.timeout <= until; entry = this.closeQueue.top) {
+      this.closeQueue.pop();
+      if (entry.isOpen) continue;
+      const view = this.panels.get(entry.id) ?? this.dialogs.get(entry.id);
+      this.panels.delete(entry.id);
+      this.dialogs.delete(entry.id);
+      view?.destroy();
+      this.releaseAtlases(entry);
+    }
+  }
+
+  private holdAtlases(windowId: number, atlases: readonly string[]): void {
+    const entry = this.entries.get(windowId);
+    if (!entry || entry.holdsAtlases) return;
+    entry.holdsAtlases = true;
+    for (const url of atlases) Loader.keepCache(this, url);
+  }
+
+  private releaseAtlases(entry: OpenEntry): void {
+    if (!entry.holdsAtlases) return;
+    entry.holdsAtlases = false;
+    for (const url of this.atlasLists.get(entry.id) ?? []) Loader.clearCache(this, url);
+  }
+}
+
+const unknownWindow = (id: number): Error => new Error(`不存在的面板：${id}`);
+
+const create = <T extends BaseView | BaseDialog>(View: Make<T>): T => (View as Make<T> & { create(): T }).create();

@@ -1,0 +1,227 @@
+import { GlobalData } from "../../base/GlobalData";
+import { Node } from "../../engine/display/Node";
+import type { Sprite } from "../../engine/display/Sprite";
+import type { EventDispatcher, Listener } from "../../engine/events/EventDispatcher";
+import type { Make } from "../../engine/layout/blueprint";
+import type { Box } from "../../engine/ui/Box";
+import type { Image } from "../../engine/ui/Image";
+import { CustomClip } from "../common/CustomClip";
+import { GuideModel } from "../guide/GuideModel";
+import { RedPointCtrl } from "../redPoint/RedPointCtrl";
+
+interface AutoListener {
+  readonly target: EventDispatcher;
+  readonly type: string;
+  readonly caller: object;
+  readonly handler: Listener;
+}
+
+interface Destroyable {
+  destroy(): void;
+}
+
+/**
+ * What panels, dialogs and rows share: listeners, red dots and guide targets that live as long as the view is on the
+ * stage, and keyed effect clips that end with it.
+ */
+export function viewParts<B extends Make<Box>>(base: B) {
+  class ViewParts extends (base as Make<Box>) {
+    private readonly autoListeners: AutoListener[] = [];
+    private readonly redDots: Image[] = [];
+    private readonly guideTargets = new Map<string, Sprite>();
+    private readonly effects = new Map<string, CustomClip>();
+
+    protected override initialize(): void {
+      super.initialize();
+      this.on("display", this, this.shown);
+      this.on("undisplay", this, this.hidden);
+    }
+
+    /** Runs each time the view is put on the stage. */
+    protected addListeners(): void {}
+
+    protected removeListeners(): void {
+      this.removeAutoListeners();
+      for (const image of this.redDots.splice(0)) RedPointCtrl.instance.retireRedPoint(image);
+    }
+
+    /** Runs after `addListeners`. */
+    onOpened(): void {}
+
+    /** Runs after `removeListeners`. */
+    protected onCloseed(): void {}
+
+    setOpenParamInterface(param: unknown): void {
+      this.setOpenParam(param);
+    }
+
+    protected setOpenParam(_param: unknown): void {}
+
+    /** Listens until the view leaves the stage. */
+    addAutoListener(
+      target: EventDispatcher,
+      type: string,
+      caller: object,
+      handler: Listener,
+      args: readonly unknown[] | null = null,
+    ): void {
+      target.on(type, caller, handler, args);
+      this.autoListeners.push({ target, type, caller, handler });
+    }
+
+    removeAutoListeners(): void {
+      for (const { target, type, caller, handler } of this.autoListeners.splice(0)) target.off(type, caller, handler);
+    }
+
+    /** Shows an image as long as one of the named red points is lit and the view is on the stage. */
+    addAutoRegisteRedPoint(image: Image, names: readonly string[]): void {
+      RedPointCtrl.instance.registeRedPoint(image, names);
+      this.redDots.push(image);
+    }
+
+    addAutoRegisteRedPointByFuncID(image: Image, funcId: number): void {
+      this.addAutoRegisteRedPoint(image, RedPointCtrl.instance.getPropertysByFuncID(funcId));
+    }
+
+    addAutoRegisteRedPointByFuncIDs(image: Image, funcIds: readonly number[]): void {
+      this.addAutoRegisteRedPoint(
+        image,
+        funcIds.flatMap((id) => RedPointCtrl.instance.getPropertysByFuncID(id)),
+      );
+    }
+
+    regGuideSpr(id: number, sprite: Sprite | null): void {
+      this.regGuideSprNew(id, sprite);
+    }
+
+    /** Makes a sprite the target of a guide while it is on the stage. */
+    regGuideSprNew(id: number, spr: Sprite | null, tag = ""): void {
+      if (!spr) return;
+      const key = tag === "" ? `${id}` : `${id}_${tag}`;
+      const old = this.guideTargets.get(key);
+      if (old && old !== spr) this.forgetGuideTarget(key, old);
+      this.guideTargets.set(key, spr);
+      spr.on("display", this, this.guideTargetShown, [key, spr]);
+      spr.on("undisplay", this, this.guideTargetHidden, [key]);
+      if (this.displayedInStage) this.guideTargetShown(key, spr);
+    }
+
+    /** Registers every node of a subtree that the tutorial can point at. */
+    findGuideComp(node: Node): void {
+      const sprite = node as Sprite;
+      if (sprite.guideCompId > 0) {
+        const row = rowAbove(node);
+        const tag = row?.getGuideTag();
+        if (!row) this.regGuideSprNew(sprite.guideCompId, sprite);
+        else if (tag) this.regGuideSprNew(sprite.guideCompId, sprite, tag);
+      }
+      for (let i = 0; i < node.numChildren; i++) {
+        const child = node.getChildAt(i);
+        if (child) this.findGuideComp(child);
+      }
+    }
+
+    /** The effect clip of a key; another name replaces the clip that the key had. */
+    addEffect(
+      key: string,
+      name: string,
+      parentNode: Node | null = null,
+      auto = true,
+      loop = true,
+      autoRemove = false,
+    ): CustomClip {
+      const old = this.effects.get(key);
+      if (old && old.name === name) {
+        if (parentNode) parentNode.addChild(old);
+        else old.removeSelf();
+        old.loop = loop;
+        if (auto) old.play();
+        return old;
+      }
+      this.removeEffect(key);
+      const clip = CustomClip.createClip(name, parentNode, auto, loop);
+      clip.autoRemove = autoRemove;
+      this.effects.set(key, clip);
+      return clip;
+    }
+
+    getEffect(key: string): CustomClip | null {
+      return this.effects.get(key) ?? null;
+    }
+
+    removeEffect(key: string): void {
+      this.effects.get(key)?.destroy();
+      this.effects.delete(key);
+    }
+
+    /** Ends a node, anything that can be destroyed, or a list of them; answers null for the field that held it. */
+    destroyElement(x: Destroyable | readonly Destroyable[] | null | undefined): null {
+      if (!x) return null;
+      if (isList(x)) {
+        for (const element of x) this.destroyElement(element);
+        return null;
+      }
+      if (x instanceof Node) x.removeSelf();
+      x.destroy();
+      return null;
+    }
+
+    protected override onDestroy(): void {
+      this.removeAutoListeners();
+      for (const [key, sprite] of this.guideTargets) this.forgetGuideTarget(key, sprite);
+      this.guideTargets.clear();
+      for (const key of [...this.effects.keys()]) this.removeEffect(key);
+      super.onDestroy();
+    }
+
+    private shown(): void {
+      this.runHook("addListeners", this.addListeners);
+      this.runHook("onOpened", this.openedOnStage);
+    }
+
+    private hidden(): void {
+      this.runHook("removeListeners", this.removeListeners);
+      this.runHook("onCloseed", this.onCloseed);
+    }
+
+    /** Dialogs are opened by the dialog manager instead. */
+    protected openedOnStage(): void {
+      this.onOpened();
+    }
+
+    /** A hook that throws must not keep the other hooks of the view from running. */
+    private runHook(name: string, hook: () => void): void {
+      try {
+        hook.call(this);
+      } catch (error) {
+        GlobalData.recordError(`${this.constructor.name}.${name}`, error);
+      }
+    }
+
+    private guideTargetShown(key: string, sprite: Sprite): void {
+      GuideModel.instance.registeUINew(key, sprite);
+    }
+
+    private guideTargetHidden(key: string): void {
+      GuideModel.instance.removeUINew(key);
+    }
+
+    private forgetGuideTarget(key: string, sprite: Sprite): void {
+      sprite.off("display", this, this.guideTargetShown);
+      sprite.off("undisplay", this, this.guideTargetHidden);
+      if (this.displayedInStage) this.guideTargetHidden(key);
+    }
+  }
+  return ViewParts as unknown as Make<ViewParts & InstanceType<B>> & Omit<B, "prototype">;
+}
+
+const isList = (x: Destroyable | readonly Destroyable[]): x is readonly Destroyable[] => Array.isArray(x);
+
+interface Row {
+  getGuideTag(): string;
+}
+
+function rowAbove(node: Node): Row | null {
+  for (let at = node.parent; at; at = at.parent) if ("getGuideTag" in at) return at as unknown as Row;
+  return null;
+}

@@ -1,0 +1,172 @@
+import { CommonConfig } from "../../base/CommonConfig";
+import { GlobalData } from "../../base/GlobalData";
+import { Sprite } from "../../engine/display/Sprite";
+import { timer } from "../../engine/time/Timer";
+import { CustomClip } from "../common/CustomClip";
+import type { GuideRow } from "../config/GuideCfg";
+import { GuideModel, targetIdOf } from "./GuideModel";
+import { GuidePanelUI } from "./ui/GuidePanelUI";
+
+const LAYOUT_MS = 300;
+const EFFECT_HALF = 85;
+const DRAG = 10;
+
+type Box = { readonly x: number; readonly y: number; readonly width: number; readonly height: number };
+
+/** For each side of the target: where the arrow stands, its turn, and whether the character stands above it. */
+const ARROWS: Readonly<Record<number, readonly [across: number, down: number, turn: number, above: boolean]>> = {
+  1: [0, 1, 0, false],
+  2: [0, -1, 180, true],
+  3: [1, 0, 270, true],
+  4: [-1, 0, 90, true],
+};
+
+/** Points at the target of the current step of the tutorial. */
+export class GuidePanel extends GuidePanelUI {
+  private readonly veil = new Sprite();
+  private effect: CustomClip | null = null;
+  private shownRow: GuideRow | null = null;
+  private target: Sprite | null = null;
+  private free: Box = { x: 0, y: 0, width: 0, height: 0 };
+
+  protected override initialize(): void {
+    super.initialize();
+    this.layer = 10;
+    this.closeByOthers = false;
+    this.needOpenOrCloseAnim = false;
+    this.centerX = this.centerY = 0;
+    this.veil.alpha = 0.5;
+    this.addChildAt(this.veil, 0);
+    this.hitArea = { contains: (x, y) => this.shownRow?.locks === 1 && !this.isFree(x, y) };
+    const clip = CustomClip.createClip("eggClick", this, false);
+    clip.scale(0.6);
+    clip.visible = false;
+    this.effect = clip;
+  }
+
+  protected override addListeners(): void {
+    super.addListeners();
+    this.addAutoListener(GlobalData.dispatcher, "GUIDE_CUR_UPDATE", this, this.update);
+    this.addAutoListener(GlobalData.dispatcher, "GUIDE_REGISTE_UI", this, this.update);
+    this.addAutoListener(GlobalData.dispatcher, "RESIZE_UI", this, this.place);
+  }
+
+  override onOpened(): void {
+    super.onOpened();
+    this.shownRow = null;
+    this.update();
+  }
+
+  protected override onCloseed(): void {
+    super.onCloseed();
+    timer.clearOwner(this);
+    this.shownRow = this.target = null;
+  }
+
+  private update(): void {
+    const row = GuideModel.instance.curGuide;
+    if (!row) {
+      this.close();
+      return;
+    }
+    if (row === this.shownRow && this.target && !this.target.destroyed) {
+      timer.every(LAYOUT_MS, this, this.place);
+      return;
+    }
+    this.shownRow = row;
+    // Catches taps only for a locking step, and nothing where a step has no target yet.
+    this.mouseEnabled = row.locks === 1;
+    for (const part of [this.girlImg, this.cornerImg, this.talkImg, this.dragImg]) part.visible = false;
+    timer.after(row.delay, this, this.start);
+  }
+
+  private start(): void {
+    const row = this.shownRow;
+    if (!row) return;
+    const talks = row.talks === "1" && row.silent < 1;
+    this.girlImg.visible = this.cornerImg.visible = this.talkImg.visible = talks;
+    this.dragImg.visible = row.completions[0]?.[0] === DRAG;
+    if (this.dragImg.visible) {
+      this.dragImg.centerX = this.dragImg.centerY = 0;
+      return;
+    }
+    this.cornerImg.visible = true;
+    this.target = GuideModel.instance.getTarget(row);
+    if (!this.target) {
+      console.error("guide 引导", targetIdOf(row), "错误");
+      this.close();
+      return;
+    }
+    this.target.once("click", this, this.targetTapped);
+    timer.every(LAYOUT_MS, this, this.place);
+    if (this.effect) {
+      this.effect.visible = row.effectOffset.length > 0;
+      if (this.effect.visible) this.effect.play(0);
+      else this.effect.stop();
+    }
+    this.place();
+  }
+
+  private targetTapped(): void {
+    const parameter = this.shownRow?.completions.find(([kind]) => kind === 1)?.[1] ?? this.shownRow?.target;
+    GlobalData.dispatcher.event("GUIDE_CLICK_TARGET", parameter);
+  }
+
+  /** Follows the target, which may move or be covered. */
+  private place(): void {
+    const { shownRow: row, target } = this;
+    this.visible = !!target && !target.destroyed && isSeen(target);
+    if (!row || !target || !this.visible) return;
+    const corner = this.globalToLocal(target.localToGlobal({ x: 0, y: 0 }));
+    const far = this.globalToLocal(target.localToGlobal({ x: target.width, y: target.height }));
+    const [width, height] = [far.x - corner.x, far.y - corner.y];
+    const middle = { x: corner.x + width / 2, y: corner.y + height / 2 };
+    this.free = { ...corner, width, height };
+    this.drawVeil(row.locks === 1);
+    const [effectX = 0, effectY = 0] = row.effectOffset;
+    this.effect?.pos(middle.x + effectX - EFFECT_HALF, middle.y + effectY - EFFECT_HALF);
+    this.placeArrow(row, middle, width, height);
+  }
+
+  private placeArrow(row: GuideRow, middle: { x: number; y: number }, width: number, height: number): void {
+    const [across, down, turn, above] = ARROWS[row.arrow] ?? [0, 1, 0, false];
+    const [a, b] = [this.cornerImg.width / 2, this.cornerImg.height / 2];
+    const arrowX = middle.x + across * (width / 2 + a);
+    const arrowY = middle.y + down * (height / 2 + b);
+    this.cornerImg.pos(arrowX, arrowY);
+    this.cornerImg.rotation = turn;
+    const [girlX = 0, girlY = 0] = row.girlOffset;
+    const girlDown = (b + this.girlImg.height / 2) * (above ? -1 : 1);
+    this.girlImg.pos(middle.x + girlX, arrowY + girlDown + girlY);
+    this.talkTxt.text = row.talks === "1" ? row.talk : "";
+    const isLeft = this.girlImg.x < this.width / 2;
+    const talkX = isLeft ? this.girlImg.x + 90 : this.girlImg.x - 90 - this.talkImg.width;
+    this.talkImg.pos(Math.max(8, Math.min(this.width - this.talkImg.width - 8, talkX)), this.girlImg.y - 120);
+  }
+
+  /** Darkens all but the target. */
+  private drawVeil(locks: boolean): void {
+    const { x, y, width, height } = this.free;
+    const { viewWidth, viewHeight } = CommonConfig;
+    const origin = this.globalToLocal({ x: 0, y: 0 });
+    const [right, bottom] = [origin.x + viewWidth, origin.y + viewHeight];
+    const { graphics } = this.veil;
+    graphics.clear();
+    if (!locks) return;
+    graphics.drawRect(origin.x, origin.y, x - origin.x, viewHeight, "#000000");
+    graphics.drawRect(x, origin.y, width, y - origin.y, "#000000");
+    graphics.drawRect(x, y + height, width, bottom - y - height, "#000000");
+    graphics.drawRect(x + width, origin.y, right - x - width, viewHeight, "#000000");
+  }
+
+  private isFree(px: number, py: number): boolean {
+    const { x, y, width, height } = this.free;
+    return px >= x && py >= y && px < x + width && py < y + height;
+  }
+}
+
+function isSeen(node: Sprite): boolean {
+  if (!node.displayedInStage) return false;
+  for (let at: unknown = node; at instanceof Sprite; at = at.parent) if (!at.visible) return false;
+  return true;
+}

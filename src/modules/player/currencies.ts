@@ -1,0 +1,65 @@
+/** Currencies are items: their ids begin with 9 and the two digits of their income type. */
+export const INGOT = 90140001;
+export const BOUND_INGOT = 90240001;
+export const COPPER = 90330001;
+export const EXPERIENCE = 90430001;
+export const SKILL_CURRENCY = 90530001;
+export const LADDER_HONOUR = 92340001;
+export const STAR_GLOW = 95330001;
+export const SCORE_64 = 96440001;
+
+/** The item that stands for an income type; some incomes name their item themselves. */
+const BY_INCOME: Readonly<Record<number, number>> = {
+  1: INGOT,
+  2: BOUND_INGOT,
+  3: COPPER,
+  4: EXPERIENCE,
+  5: SKILL_CURRENCY,
+  7: 90730001,
+  17: 91740001,
+  18: 91830001,
+  19: 91930001,
+  23: LADDER_HONOUR,
+  27: 92740001,
+  28: 92830001,
+  34: 93430001,
+  37: 93730001,
+};
+const NAMES_ITS_ITEM = [38, 41, 42];
+
+/** 0 for incomes that are not shown. */
+export const itemOfIncome = (type: number, itemId: number): number =>
+  NAMES_ITS_ITEM.includes(type) ? itemId : (BY_INCOME[type] ?? 0);
+
+const owned = new Map<number, (id: number) => number>();
+
+/** Tells where a feature keeps the amount of a currency of its own. */
+export function registerCurrency(itemId: number, amount: (id: number) => number): void {
+  owned.set(itemId, amount);
+}
+
+export const amountOfFeature = (itemId: number): number | undefined => owned.get(itemId)?.(itemId);
+
+export const WEALTH_NAMES = [
+  "伙伴",
+  "宠物",
+  "座驾",
+  "背饰",
+  "神武",
+  "天眼",
+  "纹身",
+  "时装",
+  "通灵",
+  "藏品",
+  "福娃",
+  "缘戒",
+] as const;
+export type WealthName = (typeof WEALTH_NAMES)[number];
+
+const wealth = new Map<WealthName, () => number>();
+
+export function registerWealth(name: WealthName, value: () => number): void {
+  wealth.set(name, value);
+}
+
+export const wealthOf = (name: WealthName): number => wealth.get(name)?.() ?? 0;

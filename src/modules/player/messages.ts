@@ -1,0 +1,31 @@
+import { none, reply, request } from "../../net/message";
+
+/** [item id, count, unique id, extra] */
+export type ItemRecord = readonly [
+  itemId: number,
+  count: number,
+  uid: number,
+  extra: null | readonly (number | null)[],
+];
+export type AttrPair = readonly [attrId: number, value: number];
+/** A part of the body and what is worn there, null when it is empty now. */
+export type WornPart = readonly [part: number, record: ItemRecord | null];
+export type Income = readonly [type: number, amount: number, itemId: number];
+
+export const totalAttributes = reply<readonly [attrs: readonly AttrPair[]]>(16777318);
+export const experience = reply<readonly [exp: number, added: number, source: number, level: number]>(16777320);
+export const money = reply<readonly [ingot: number, boundIngot: number, copper: number, source: number]>(16777328);
+export const askEquips = request(2097154, none);
+export const wornEquips = reply<readonly [parts: readonly WornPart[]]>(16777324);
+export const changedEquips = reply<readonly [parts: readonly WornPart[]]>(16777323);
+export const fightValue = reply<readonly [fight: number]>(16777329);
+export const skillCurrency = reply<readonly [amount: number, source: number]>(16778119);
+export const incomes = reply<readonly [incomes: readonly Income[], source: number]>(16777342);
+export const itemScore = reply<readonly [key: number, value: number, source: number]>(16777310);
+export const serverDayPush = reply<readonly [openDay: number]>(16777365);
+export const askServerDay = request(2097179, none);
+export const serverDay = reply<readonly [openDay: number, addDay: number]>(16777364);
+export const speedTime = reply<readonly [time: number]>(16778123);
+export const starGlow = reply<readonly [amount: number, source: number]>(16778125);
+export const loginRewardOnce = reply<readonly [flag: boolean]>(16794448);
+export const loginDays = reply<readonly [days: number, unused: number, rewarded: number]>(16794464);

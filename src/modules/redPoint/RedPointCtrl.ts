@@ -1,0 +1,109 @@
+import { GlobalData } from "../../base/GlobalData";
+import { RedDotTree } from "../../base/redDotTree/RedDotTree";
+import type { Sprite } from "../../engine/display/Sprite";
+import { BaseCtrl } from "../common/BaseCtrl";
+import { ActionOpenCfg } from "../config/ActionOpenCfg";
+import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
+
+const MOST_ANCESTORS = 5;
+/** Functions that are always open. */
+const FREE_FUNCTIONS = [0, 10000];
+
+/** Named red points, the functions they belong to and the images that they light. */
+export class RedPointCtrl extends BaseCtrl {
+  static get instance(): RedPointCtrl {
+    return BaseCtrl.single(RedPointCtrl);
+  }
+
+  private readonly _redDotTree = new RedDotTree();
+  private readonly _propertyByFuncID = new Map<number, string[]>();
+  private readonly _funcIdsTable = new Map<string, number[]>();
+  private readonly images = new Map<Sprite, readonly string[]>();
+
+  override setup(): void {
+    GlobalData.dispatcher.on("RED_POINT", this, this.rpHandler);
+    GlobalData.dispatcher.on("FUNC_OPEN_UPDATE", this, this.checkRedPoints);
+  }
+
+  /** Switches a point; its present state is no news and stays silent. */
+  setRPProperty(name: string, value: boolean): void {
+    if (!name) return;
+    const count = this._redDotTree.getRedDotNum(name);
+    if (count !== -1 && count > 0 === value) return;
+    this._redDotTree.setRedDotState(name, value);
+    GlobalData.dispatcher.event("RED_POINT", name);
+  }
+
+  getRPProperty(name: string): boolean {
+    return this._redDotTree.getRedDotState(name);
+  }
+
+  /** Shows an image while at least one of the names is on and all functions of that name are open. */
+  registeRedPoint(image: Sprite, names: readonly string[] | null): boolean {
+    this.images.set(image, names ?? []);
+    return this.checkRedPoint(image);
+  }
+
+  retireRedPoint(image: Sprite): void {
+    this.images.delete(image);
+  }
+
+  checkRedPoint(image: Sprite): boolean {
+    const names = this.images.get(image);
+    if (!names) return false;
+    image.visible = names.some((name) => this.getRPProperty(name) && this.isOpen(name));
+    return image.visible;
+  }
+
+  checkRedPoints(): void {
+    for (const image of this.images.keys()) this.checkRedPoint(image);
+  }
+
+  registerFuncIDProperty(funcId: number, name: string): void {
+    this.registerFuncIDPropertys(funcId, [name]);
+  }
+
+  /** Ties names to a function and to its parents, whose entries light with it. */
+  registerFuncIDPropertys(funcId: number, names: readonly string[] | null | undefined): void {
+    if (!names) return;
+    let id = funcId;
+    for (let climbed = 0; ; climbed++) {
+      if (climbed > MOST_ANCESTORS) {
+        console.error("功能id树有问题", funcId);
+        return;
+      }
+      append(this._propertyByFuncID, id, names);
+      for (const name of names) append(this._funcIdsTable, name, [id]);
+      const parent = ActionOpenCfg.instance.getParentFuncID(id);
+      if (parent <= 0 || parent === id) return;
+      id = parent;
+    }
+  }
+
+  registeFuncIds(name: string, funcIds: readonly number[]): void {
+    this._funcIdsTable.set(name, [...funcIds]);
+  }
+
+  registeOneFuncId(name: string, funcId: number): void {
+    append(this._funcIdsTable, name, [funcId]);
+  }
+
+  getPropertysByFuncID(funcId: number): readonly string[] {
+    return this._propertyByFuncID.get(funcId) ?? [];
+  }
+
+  private rpHandler(_name: string): void {
+    this.checkRedPoints();
+  }
+
+  private isOpen(name: string): boolean {
+    const functions = this._funcIdsTable.get(name) ?? [];
+    return functions.every((id) => FREE_FUNCTIONS.includes(id) || FuncOpenModel.instance.getFuncIsOpen(id));
+  }
+}
+
+function append<K, V>(table: Map<K, V[]>, key: K, values: readonly V[]): void {
+  const list = table.get(key);
+  if (list) list.push(...values);
+  else table.set(key, [...values]);
+}

@@ -1,0 +1,46 @@
+import { SoundManager } from "../../engine/sound/SoundManager";
+
+const pathOf = (name: string): string => `resources/soundm4a/${name}.m4a`;
+
+/** Plays the game's sounds by what they belong to. What has no sound is silent. */
+export class SoundCtrl {
+  private static _instance: SoundCtrl | null = null;
+
+  static get instance(): SoundCtrl {
+    SoundCtrl._instance ??= new SoundCtrl();
+    return SoundCtrl._instance;
+  }
+
+  /** Sounds of windows by their function; features add theirs. */
+  readonly viewSounds = new Map<number, string>();
+  /** Music of windows by their function. */
+  readonly viewMusic = new Map<number, string>();
+  private sceneMusic: string | null = null;
+
+  playSoundByName(name: string): void {
+    SoundManager.playSound(pathOf(name));
+  }
+
+  playViewSound(funcId: number): void {
+    const name = this.viewSounds.get(funcId);
+    if (name) this.playSoundByName(name);
+    const music = this.viewMusic.get(funcId);
+    if (music) SoundManager.playMusic(pathOf(music));
+  }
+
+  /** Mode 1: the window closes, and the scene's music comes back. */
+  playViewMusic(funcId: number, mode: number): void {
+    if (mode === 1 && this.viewMusic.has(funcId) && this.sceneMusic) SoundManager.playMusic(pathOf(this.sceneMusic));
+  }
+
+  playSceneMusic(name: string): void {
+    if (this.sceneMusic === name) return;
+    this.sceneMusic = name;
+    SoundManager.playMusic(pathOf(name));
+  }
+
+  stopAll(): void {
+    this.sceneMusic = null;
+    SoundManager.stopMusic();
+  }
+}
