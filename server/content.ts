@@ -2,6 +2,7 @@ import { pictures as named } from "../content/pictures";
 import { ContentStore } from "../tools/content/ContentStore";
 import { collectPictures } from "../tools/content/collectPictures";
 import { loadLayouts } from "../tools/content/loadLayouts";
+import { soundFile } from "../tools/content/sounds";
 import { buildBundles } from "../tools/tables/build";
 
 /** Answers the game's files by their paths. */
@@ -10,13 +11,13 @@ export interface GameFiles {
   close(): Promise<void>;
 }
 
-/** Everything that the game can load: drawn pictures and the tables. */
+/** Everything that the game can load: tables, sounds and drawn pictures. */
 export async function openContent(): Promise<GameFiles> {
   const tables = await buildBundles();
   const pictures = new ContentStore(await collectPictures(await loadLayouts(), named));
   void pictures.drawAll();
   return {
-    read: async (path) => tables.get(path.replace(/^datas\//, "")) ?? pictures.read(path),
+    read: async (path) => tables.get(path.replace(/^datas\//, "")) ?? soundFile(path) ?? pictures.read(path),
     close: () => pictures.close(),
   };
 }

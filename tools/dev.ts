@@ -1,7 +1,7 @@
 import { createServer } from "vite";
 import { startServer } from "../server/start";
 
-// The client follows every change by itself; the server is started anew by `tsx watch`.
+// The client follows every change by itself; changes to server and content count from the next start.
 const vite = await createServer({ server: { middlewareMode: true, hmr: { port: 24678 } } });
 const server = await startServer({
   port: Number(process.env.PORT ?? 8080),

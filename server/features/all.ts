@@ -1,3 +1,5 @@
 // Every feature of the game server, a line each.
+import "./functions";
+import "./guide";
 import "./login";
 import "./player";

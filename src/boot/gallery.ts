@@ -11,7 +11,7 @@ const nameOf = (path: string): string => path.replace(/^.*\/|\.ts$/g, "");
 async function show(): Promise<void> {
   const stage = Stage.instance;
   stage.scaleMode = "showall";
-  await stage.start(document.querySelector("#game") as HTMLCanvasElement);
+  await stage.start(document.querySelector("#stage") as HTMLCanvasElement);
   const name = new URLSearchParams(location.search).get("page") ?? "";
   const page = Object.entries(pages).find(([path]) => nameOf(path) === name)?.[1];
   if (page) {

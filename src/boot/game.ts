@@ -9,10 +9,11 @@ import { WindowManager } from "../modules/core/WindowManager";
 import { CreateRoleCtrl } from "../modules/createRole/CreateRoleCtrl";
 import { Launcher } from "../modules/login/Launcher";
 import { LoginModel } from "../modules/login/LoginModel";
+import { SystemNoticeManager } from "../modules/notice/SystemNoticeManager";
 import { PlayerCtrl } from "../modules/player/PlayerCtrl";
 import { Channel } from "../net/Channel";
 import { controllers, windows } from "./features";
-import { installHandle } from "./handle";
+import { handle, watchTraffic } from "./handle";
 import type { LaunchParams, LoginUI } from "./login/LoginUI";
 import { Main } from "./Main";
 
@@ -25,8 +26,8 @@ export async function prepare(screen: LoginUI): Promise<void> {
   ModulesUtil.setInitAry(controllers);
   Launcher.instance.loginControllers = [() => CreateRoleCtrl.instance, () => PlayerCtrl.instance];
   if (!AppConfig.formal) {
-    const { watch } = installHandle((id, param) => WindowManager.instance.open(id, param));
-    Channel.instance.watch = watch;
+    handle.open = (id, param) => WindowManager.instance.open(id, param);
+    Channel.instance.watch = watchTraffic;
   }
 }
 
@@ -58,4 +59,6 @@ export function enter({ userId, cdn, newregister, package: pack, selectedServer 
 export function closeLogin(): void {
   login?.closeLoading();
   login = null;
+  SystemNoticeManager.instance.isEnter = () => true;
+  document.documentElement.dataset.inGame = "";
 }

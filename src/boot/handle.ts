@@ -24,17 +24,19 @@ export interface GameHandle {
 
 const MOST_MESSAGES = 500;
 
+const messages: Traffic[] = [];
+
+/** The road to the windows; the game itself opens it. */
+export const handle: { -readonly [K in keyof GameHandle]: GameHandle[K] } = { texts, rect, open: () => {}, messages };
+
 /** Puts the handle into the page as `game`. Formal builds have none. */
-export function installHandle(open: GameHandle["open"]): { watch(traffic: Traffic): void } {
-  const messages: Traffic[] = [];
-  const handle: GameHandle = { texts, rect, open, messages };
+export function installHandle(): void {
   Object.assign(globalThis, { game: handle });
-  return {
-    watch(traffic) {
-      messages.push(traffic);
-      if (messages.length > MOST_MESSAGES) messages.shift();
-    },
-  };
+}
+
+export function watchTraffic(traffic: Traffic): void {
+  messages.push(traffic);
+  if (messages.length > MOST_MESSAGES) messages.shift();
 }
 
 function texts(): string[] {

@@ -1,5 +1,7 @@
+import { AppConfig } from "../base/platform/AppConfig";
 import "../engine/all";
 import { Stage } from "../engine/stage/Stage";
+import { installHandle } from "./handle";
 import { AppInfo } from "./login/AppInfo";
 import { LoginUI } from "./login/LoginUI";
 
@@ -15,8 +17,9 @@ function showFailure(error: unknown): void {
 async function start(): Promise<void> {
   const stage = Stage.instance;
   stage.fitTo(720, 1280);
-  await stage.start(document.querySelector("#game") as HTMLCanvasElement);
+  await stage.start(document.querySelector("#stage") as HTMLCanvasElement);
   const info = await AppInfo.load();
+  if (!AppConfig.formal) installHandle();
   const login = LoginUI.create();
   login.info = info;
   login.loadGame = () => import("./game").then(({ prepare }) => prepare(login));

@@ -4,7 +4,7 @@ import { type Running, startServer } from "../../server/start";
 import type { GameHandle } from "../../src/boot/handle";
 import { findChromium } from "./chromium";
 
-const FLAGS = [
+export const FLAGS = [
   "--use-angle=swiftshader",
   "--enable-unsafe-swiftshader",
   "--ignore-gpu-blocklist",
@@ -25,7 +25,7 @@ export class Client {
   ) {
     page.on("pageerror", (error) => this.errors.push(`${error.stack ?? error.message}`));
     page.on("console", (message) => {
-      if (message.type() === "error") this.errors.push(message.text());
+      if (message.type() === "error") this.errors.push(`${message.text()} ${message.location().url}`);
     });
   }
 
@@ -41,7 +41,7 @@ export class Client {
   /** Waits until a text shows that holds these words. */
   async seeText(words: string, timeout = 20_000): Promise<void> {
     const shown = (wanted: string): boolean =>
-      (globalThis as unknown as { game?: GameHandle }).game?.texts().some((text) => text.includes(wanted)) ?? false;
+      (globalThis as unknown as { game?: GameHandle }).game?.texts?.().some((text) => text.includes(wanted)) ?? false;
     await this.page.waitForFunction(shown, words, { timeout, polling: 100 }).catch(async () => {
       throw new Error(`"${words}" never showed; the screen says: ${(await this.texts()).join(" | ")}`);
     });
@@ -59,10 +59,12 @@ export class Client {
     await this.page.mouse.click(rect.x + rect.width / 2, rect.y + rect.height / 2);
   }
 
-  /** From the login screen into the world, as a new player on the recommended server. */
+  /** From the login screen into the game, as a new player on the recommended server. */
   async enterGame(): Promise<void> {
-    await this.tap("LoginView.enterBtn");
-    await this.page.waitForSelector("html[data-in-world]", { state: "attached", timeout: 60_000 });
+    await this.tap("DetailUI.closeAnnouncementBtn");
+    await this.tap("LoginUI.seleIcon");
+    await this.tap("LoginUI.loginBtn");
+    await this.page.waitForSelector("html[data-in-game]", { state: "attached", timeout: 60_000 });
   }
 
   openWindow(id: number, param: unknown = null): Promise<void> {

@@ -29,8 +29,7 @@ export function recipesOf(pictures: readonly Picture[]): Recipe[] {
   for (const picture of pictures) {
     const folder = /^([^/]+)\/[^/]+\.png$/.exec(picture.path)?.[1];
     const fits = areaOf(picture) < tooBig && picture.width < 1000 && picture.height * picture.states < 1000;
-    if (folder && fits && !picture.alone)
-      folders.set(folder, [...(folders.get(folder) ?? []), picture]);
+    if (folder && fits && !picture.alone) folders.set(folder, [...(folders.get(folder) ?? []), picture]);
     else loose.push(picture);
   }
   const atlases = [...folders]

@@ -10,4 +10,6 @@ export const Platform = {
   isHuawei: false,
   isMeituan: false,
   isAlipay: false,
+  /** The host's system information names iOS 14. */
+  isIOS14: false,
 };

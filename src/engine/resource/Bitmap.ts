@@ -18,6 +18,7 @@ export class Bitmap extends Resource {
     readonly height = _pixels.pixelHeight,
   ) {
     super(url);
+    this.activeResource();
   }
 
   get memorySize(): number {

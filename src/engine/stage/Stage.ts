@@ -1,6 +1,7 @@
 import { Container, WebGLRenderer } from "pixi.js";
 import { IS_STAGE, NOTICE_DISPLAY, NOTICE_MOUSE } from "../display/Node";
 import { Sprite } from "../display/Sprite";
+import { WebGLContext } from "../gl/WebGLContext";
 import { ensureChineseFont } from "../text/fonts";
 import { timer } from "../time/Timer";
 import { Pointers } from "./Pointers";
@@ -63,6 +64,7 @@ export class Stage extends Sprite {
       powerPreference: "high-performance",
     });
     this._renderer = renderer;
+    WebGLContext.main = renderer.gl;
     this.canvas = canvas;
     this.fit();
     window.addEventListener("resize", () => this.fit());

@@ -115,6 +115,10 @@ const rules: readonly Rule[] = [
   [/fanye04$/, (pen, w, h) => arrow(pen, w, h, -90)],
   [/jiantou|mainui_jt_2$/, (pen, w, h) => arrow(pen, w, h)],
 
+  [/icon_dl_gonggao$/, (pen, w, h) => functionIcon(pen, w, h, "horn")],
+  [/icon_dl_kefu$/, (pen, w, h) => functionIcon(pen, w, h, "chat")],
+  [/icon_dl_qingchuhuancun$/, (pen, w, h) => functionIcon(pen, w, h, "gear")],
+
   // words
   [/zi_shengli_di$/, lettered("第")],
   [/zi_shengli_ceng$/, lettered("层")],
@@ -176,10 +180,11 @@ const rules: readonly Rule[] = [
   [/floor_ph_di/, (pen, w, h) => row(pen, w, h, jadeGround)],
   [/xfkhxz$/, (pen, w, h) => (row(pen, w, h), chosen(pen, w, h))],
   [/floor_ph_|img_paihang_|xfkh$|store\/bg$|hongbao\/img/, (pen, w, h, _, name) => row(pen, w, h, groundOf(name))],
+  [/xfy_fwq$/, (pen, w, h) => row(pen, w, h, lacquer)],
   [/qtm_(\w+)di$/, (pen, w, h, found) => row(pen, w, h, groundOf(found[1] ?? ""))],
   [/guanqiam?cbgxz$/, (pen, w, h) => plaque(pen, w, h)],
-  [/dongjineng$|mzdi$|guanqiam?cbg$|mingcheng\d?$|mingzi\w*$|chenghao$|dengji$/, (pen, w, h) => plaque(pen, w, h, lacquer)],
-  [/heidi\d?$|common_xingxing$|dasai_bt$|zhulibj\d?$|dibg$|xfy_xq$|shanghai0$|djs$|_jsk$/, (pen, w, h) => strip(pen, w, h)],
+  [/xfy_xq$|dongjineng$|mzdi$|guanqiam?cbg$|mingcheng\d?$|mingzi\w*$|chenghao$|dengji$/, (pen, w, h) => plaque(pen, w, h, lacquer)],
+  [/heidi\d?$|common_xingxing$|dasai_bt$|zhulibj\d?$|dibg$|shanghai0$|djs$|_jsk$/, (pen, w, h) => strip(pen, w, h)],
   [/paomadeng$|guishu$|wenzi\d?$|zjm_tips|dt_tishi|tipsbg$/, (pen, w, h) => strip(pen, w, h)],
   [/mask|zhezhao|alpha/, (pen, w, h) => paint(pen, box(0, 0, w, h, Math.min(w, h) > 40 ? 6 : 0), fade(ink, 0.62))],
   [/tianfu_xian\d*$/, (pen, w, h, _, name) => link(pen, w, h, /01$/.test(name), /xian1/.test(name))],

@@ -107,7 +107,7 @@ export class LoginViewUI extends layout(View, { left: 0, right: 0, top: 0, botto
             child: [
               {
                 type: "Text",
-                text: "换服",
+                text: "点击换区",
                 x: 330,
                 width: 88,
                 height: 56,

@@ -1,0 +1,14 @@
+import { askGuides, completedGuides, finishGuides, guidesFinished } from "../../src/modules/guide/messages";
+import { rolePart } from "../game/Player";
+import { answer } from "../game/requests";
+
+/** The guides that a role has completed, so that they never start again. */
+const guides = rolePart("guides", (): number[] => []);
+
+answer(askGuides, (player) => player.send(completedGuides, [guides(player)]));
+
+answer(finishGuides, (player, [ids]) => {
+  const done = guides(player);
+  for (const id of ids) if (!done.includes(id)) done.push(id);
+  player.send(guidesFinished, [0, ids]);
+});

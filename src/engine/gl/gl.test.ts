@@ -1,0 +1,76 @@
+import { afterEach, expect, test } from "vitest";
+import { Platform } from "../platform/Platform";
+import type { Texture } from "../resource/Texture";
+import { Stat } from "../stage/Stat";
+import { TextureSV } from "./TextureSV";
+import { WebGLCanvas } from "./WebGLCanvas";
+import { WebGLContext } from "./WebGLContext";
+
+/** A context that answers any call with nothing and any constant with its name. */
+const calls: string[] = [];
+const gl = (answers: Record<string, unknown> = {}): WebGL2RenderingContext =>
+  new Proxy(answers, {
+    get: (known, name: string) =>
+      known[name] ?? (/^[A-Z]/.test(name) ? name : (...args: unknown[]) => void calls.push(`${name} ${args.join()}`)),
+  }) as unknown as WebGL2RenderingContext;
+
+afterEach(() => {
+  WebGLContext.main = null;
+  calls.length = 0;
+  Platform.isWeChat = Platform.isIOS14 = false;
+});
+
+test("a program is bound once, but always on the host that forgets it", () => {
+  WebGLContext.main = gl();
+  const program = "p" as unknown as WebGLProgram;
+  expect([WebGLContext.UseProgram(program), WebGLContext.UseProgram(program)]).toEqual([true, false]);
+  Platform.isWeChat = Platform.isIOS14 = true;
+  expect([WebGLContext.UseProgram(program), WebGLContext.UseProgram(program)]).toEqual([true, true]);
+  expect(calls).toHaveLength(3);
+});
+
+test("shaders learn how the page of their texture is compressed", () => {
+  const value = new TextureSV();
+  const seen = [{ _isLinear: true }, { _isLinear: false, _isPC: true }, null, {}].map((bitmap) => {
+    value.setBitmap({ bitmap } as unknown as Texture);
+    return [value.u_Linear, value.u_pc];
+  });
+  expect(seen).toEqual([
+    [1, 0],
+    [0, 1],
+    [0, 1],
+    [0, 0],
+  ]);
+});
+
+test("a texture of our own names its kind and size, and gives back what was bound", () => {
+  const made: unknown[] = [];
+  const original = WebGLContext.createTexture;
+  WebGLContext.createTexture = (...args) => {
+    made.push(args);
+    return "texture";
+  };
+  WebGLContext.main = gl({ getParameter: () => "before" });
+  const canvas = new WebGLCanvas(256, 64);
+  canvas.createWebGlTexture();
+  WebGLContext.createTexture = original;
+  expect(made).toEqual([[null, "WebGLCanvas", 65536]]);
+  expect(calls.filter((call) => call.startsWith("bindTexture"))).toEqual([
+    "bindTexture TEXTURE_2D,texture",
+    "bindTexture TEXTURE_2D,before",
+  ]);
+  expect(canvas.memorySize).toBe(65536);
+  canvas.destroy();
+  expect(canvas.memorySize).toBe(0);
+});
+
+test("the statistics say what the GPU can do, in short words", () => {
+  const row = (value: string, units: "string" | "object" | "M", varying: 0 | 1 | 2): string =>
+    Stat.valueOf({ title: "", color: "", value, units, varying });
+  expect(row("VERSION", "string", 1)).toBe("-1");
+  WebGLContext.main = gl({ getParameter: () => "WebGL 1.0 (Some GPU 20)", getExtension: () => null });
+  expect(row("VERSION", "string", 1)).toBe("1.0");
+  expect(row("WEBGL_compressed_texture_astc", "object", 2)).toBe("null");
+  Stat.currentMemorySize = 1_600_000;
+  expect(row("currentMemorySize", "M", 0)).toBe("1.52 M");
+});

@@ -1,0 +1,56 @@
+import type { PointLike, Sprite } from "../display/Sprite";
+
+/** Looks at a place of the world: shifts all that belongs to it by the same whole pixels. */
+export class Camera {
+  private readonly views: Sprite[] = [];
+  private _x = 0;
+  private _y = 0;
+
+  constructor(
+    /** What the camera sees, in pixels of the stage. */
+    public width: number,
+    public height: number,
+  ) {}
+
+  /** The place in the middle of the picture. */
+  get x(): number {
+    return this._x;
+  }
+
+  get y(): number {
+    return this._y;
+  }
+
+  /** Lets a view follow the camera from now on. */
+  attach(...views: Sprite[]): void {
+    this.views.push(...views);
+    this.apply();
+  }
+
+  lookAt(x: number, y: number): void {
+    if (this._x === x && this._y === y) return;
+    this._x = x;
+    this._y = y;
+    this.apply();
+  }
+
+  toWorld(stageX: number, stageY: number): PointLike {
+    return { x: stageX - this.offsetX, y: stageY - this.offsetY };
+  }
+
+  toStage(worldX: number, worldY: number): PointLike {
+    return { x: worldX + this.offsetX, y: worldY + this.offsetY };
+  }
+
+  private get offsetX(): number {
+    return Math.round(this.width / 2 - this._x);
+  }
+
+  private get offsetY(): number {
+    return Math.round(this.height / 2 - this._y);
+  }
+
+  private apply(): void {
+    for (const view of this.views) view.pos(this.offsetX, this.offsetY);
+  }
+}
