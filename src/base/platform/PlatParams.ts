@@ -25,6 +25,11 @@ export class PlatParams {
   /** What the host learns of the player's life in the game; the plain web has no host to tell. */
   static tellHost: ((what: HostEvent) => void) | null = null;
 
+  /** The kind of the host's web page; 0 without one. */
+  static webKind = 0;
+  /** Hosts with friends to invite; the picture is named by its path among the game's files. */
+  static onAutoShare: ((title: string, query: string, picture: string) => void) | null = null;
+
   static playerRegister(): void {
     PlatParams.tellHost?.("register");
   }

@@ -1,9 +1,12 @@
 import { GlobalData } from "../../base/GlobalData";
+import { LocalData } from "../../base/LocalData";
+import { AppPlatform } from "../../base/platform/AppPlatform";
 import { PlatParams } from "../../base/platform/PlatParams";
+import { timer } from "../../engine/time/Timer";
 import { Channel } from "../../net/Channel";
 import type { Replied } from "../../net/message";
 import { TraceUtils } from "../../utils/TraceUtils";
-import { BagModel } from "../bag/BagModel";
+import { BagModel, type ShowRewardType } from "../bag/BagModel";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { CreateRoleModel } from "../createRole/CreateRoleModel";
@@ -11,7 +14,10 @@ import { LayerManager } from "../layer/LayerManager";
 import { Launcher } from "../login/Launcher";
 import type { BaseTuple } from "../login/messages";
 import { DropNoticeManager } from "../notice/DropNoticeManager";
+import { RedPointCtrl } from "../redPoint/RedPointCtrl";
+import { bagOfPlayer } from "./bag";
 import { BOUND_INGOT, COPPER, EXPERIENCE, INGOT, itemOfIncome, SKILL_CURRENCY, STAR_GLOW } from "./currencies";
+import { shareInvitation } from "./invitation";
 import type { ItemRecord } from "./messages";
 import * as messages from "./messages";
 import { PlayerModel } from "./PlayerModel";
@@ -22,6 +28,10 @@ const FIGHT = 2;
 const DRAWS = [60, 81, 112, 135, 146, 151];
 const AT_BOTTOM = 2;
 const UI_LAYER = 4;
+const PARTS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
+/** This host takes a login only a moment after its page has told of the game. */
+const SLOW_WEB_KIND = 4;
+const SLOW_LOGIN_MS = 1500;
 
 const gain = (itemId: number, amount: number): ItemRecord => [itemId, amount, 0, null];
 
@@ -37,6 +47,8 @@ export class PlayerCtrl extends BaseCtrl {
   /** Features that show the gains of a source themselves. */
   readonly gainTakers = new Map<number, GainTaker>();
   private _delayedArrItem: ItemRecord[] = [];
+  /** Once in a run, whoever plays. */
+  private _autoShare = false;
 
   private get model(): PlayerModel {
     return PlayerModel.instance;
@@ -60,6 +72,9 @@ export class PlayerCtrl extends BaseCtrl {
     channel.subscribe(messages.starGlow, this, this.UpdateXingmang);
     channel.subscribe(messages.loginRewardOnce, this, this.s2cLoginReawrdOneTimeData);
     channel.subscribe(messages.loginDays, this, this.s2cLoginReward2Info);
+    channel.subscribe(messages.spiritEnergy, this, this.updateTonglingEnergy);
+    GlobalData.dispatcher.on("BAG_DATA_GOT", this, this.checkPartRP);
+    GlobalData.dispatcher.on("BAG_UPDATE", this, this.checkPartRP);
   }
 
   /** The login, or the new role, is accepted: from here on the features live. */
@@ -68,10 +83,13 @@ export class PlayerCtrl extends BaseCtrl {
     // What another role won must not be shown to this one.
     if (actorId !== this.model.actorId) this._delayedArrItem = [];
     this.model.actorId = actorId;
+    AppPlatform.setCrashID(actorId);
+    LocalData.init(actorId);
     this.model.playerBaseAttr = baseInfo;
     Launcher.instance.syncTime();
     if (isCreateRole && PlatParams.newRegister === 1) PlatParams.playerRegister();
-    PlatParams.playerLogin();
+    if (PlatParams.webKind === SLOW_WEB_KIND) timer.after(SLOW_LOGIN_MS, PlatParams, PlatParams.playerLogin);
+    else PlatParams.playerLogin();
     PlatParams.recordStep(10240);
     if (isCreateRole) {
       PlatParams.playerCreate();
@@ -79,9 +97,14 @@ export class PlayerCtrl extends BaseCtrl {
     }
     GlobalData.dispatcher.event("LOGIN_SUCCESS");
     this.getActorEquip();
+    // A new login asks for the day while the features are set up; after a lost connection nobody else does.
+    if (this.model.openDay !== 0) this.getServerDay();
     TraceUtils.log("消息 ModulesUtil init start ");
     ModulesUtil.init();
     TraceUtils.log("消息 ModulesUtil init complete ");
+    if (this._autoShare || !PlatParams.onAutoShare) return;
+    this._autoShare = true;
+    shareInvitation(actorId);
   }
 
   getServerDay(): void {
@@ -99,6 +122,15 @@ export class PlayerCtrl extends BaseCtrl {
     if (items.length > 0) DropNoticeManager.instance.addItems(items);
   }
 
+  /** Lights the point of better equipment in the bag. */
+  checkPartRP(): void {
+    const best = bagOfPlayer()?.getBestEquipDic();
+    RedPointCtrl.instance.setRPProperty(
+      "equipPartRP",
+      PARTS.some((part) => best?.get(part)),
+    );
+  }
+
   private updateTotalAttr([attrs]: Replied<typeof messages.totalAttributes>): void {
     this.model.playerTotolAttrs = attrs;
   }
@@ -106,7 +138,7 @@ export class PlayerCtrl extends BaseCtrl {
   private updateExp([exp, added, source, level]: Replied<typeof messages.experience>): void {
     this.model.updateLevel(level);
     this.model.updateExp(exp);
-    this.announce([gain(EXPERIENCE, added)], source);
+    if (added > 0) this.announce([gain(EXPERIENCE, added)], source);
   }
 
   /** Brings the new totals; what is more than before is the gain. */
@@ -118,24 +150,25 @@ export class PlayerCtrl extends BaseCtrl {
       gain(INGOT, ingot - model.ingot),
       gain(BOUND_INGOT, boundIngot - model.getCurrencyById(BOUND_INGOT, false)),
     ];
-    this.announce(gains, source, source === TREASURE_HUNT);
     model.UpdateMoney(push);
+    const won = gains.filter(([, amount]) => amount > 0);
+    this.announce(won, source, source === TREASURE_HUNT);
   }
 
   private updateZQ([amount, source]: Replied<typeof messages.skillCurrency>): void {
     const added = amount - this.model.getCurrencyById(SKILL_CURRENCY);
     this.model.updateZQ(amount);
-    this.announce([gain(SKILL_CURRENCY, added)], source, source === TREASURE_HUNT);
+    if (added > 0) this.announce([gain(SKILL_CURRENCY, added)], source, source === TREASURE_HUNT);
   }
 
   private UpdateXingmang([amount, source]: Replied<typeof messages.starGlow>): void {
     const added = amount - this.model.getCurrencyById(STAR_GLOW);
     this.model.UpdateXingmang(amount);
-    this.announce([gain(STAR_GLOW, added)], source);
+    if (added > 0) this.announce([gain(STAR_GLOW, added)], source);
   }
 
   private updateIncome([incomes, source]: Replied<typeof messages.incomes>): void {
-    if (BagModel.instance.getShowRewardType(source) === 0) return;
+    if (this.showTypeOf(source) === 0) return;
     const gains = incomes
       .map(([type, amount, itemId]) => gain(itemOfIncome(type, itemId), amount))
       .filter(([itemId]) => itemId > 0);
@@ -143,14 +176,19 @@ export class PlayerCtrl extends BaseCtrl {
     if (taker) taker(gains);
     else if (DRAWS.includes(source)) this._delayedArrItem.push(...gains);
     else if (source !== FIGHT) this.announce(gains, source);
-    else if (LayerManager.instance.getLayerById(UI_LAYER)?.numChildren === 0) this.announce(gains, source);
+    else if (gains.length > 0 && LayerManager.instance.getLayerById(UI_LAYER)?.numChildren === 0) {
+      DropNoticeManager.instance.addItems(gains);
+    }
   }
 
   private announce(gains: readonly ItemRecord[], source: number, isXunbao = false): void {
-    const shown = gains.filter(([, amount]) => amount > 0);
-    if (shown.length === 0) return;
-    const type = BagModel.instance.getShowRewardType(source);
-    if (type !== 0) DropNoticeManager.instance.addItems(shown, type === AT_BOTTOM, isXunbao);
+    const type = this.showTypeOf(source);
+    if (type !== 0) DropNoticeManager.instance.addItems(gains, type === AT_BOTTOM, isXunbao);
+  }
+
+  /** Before the base tuple has come nothing is a gain: the tuple holds the same totals. */
+  private showTypeOf(source: number): ShowRewardType {
+    return this.model.playerBaseAttr ? BagModel.instance.getShowRewardType(source) : 0;
   }
 
   private onUpdateItemScore(score: Replied<typeof messages.itemScore>): void {
@@ -167,10 +205,12 @@ export class PlayerCtrl extends BaseCtrl {
 
   private GetActorEquipReply([parts]: Replied<typeof messages.wornEquips>): void {
     this.model.setEquips(parts);
+    this.checkPartRP();
   }
 
   private updateActorEquip([parts]: Replied<typeof messages.changedEquips>): void {
     this.model.wearEquips(parts);
+    this.checkPartRP();
   }
 
   private GetServerDayReply([openDay, addDay]: Replied<typeof messages.serverDay>): void {
@@ -195,5 +235,9 @@ export class PlayerCtrl extends BaseCtrl {
   private s2cLoginReward2Info(info: Replied<typeof messages.loginDays>): void {
     this.model.loginAddup = info;
     GlobalData.dispatcher.event("LOGIN_REWARD2_UPDATE");
+  }
+
+  private updateTonglingEnergy([current, max]: Replied<typeof messages.spiritEnergy>): void {
+    this.model.setTonglingEnergy(current, max);
   }
 }

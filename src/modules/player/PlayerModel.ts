@@ -1,25 +1,27 @@
 import { GlobalData } from "../../base/GlobalData";
+import type { AttrPair } from "../../utils/attr/attributes";
 import { Dictionary } from "../../utils/Dictionary";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { bigNumToString } from "../common/numbers";
+import { ExteriorCfg } from "../config/ExteriorCfg";
+import { SkillActiveCfg } from "../config/SkillActiveCfg";
 import { SkillCfg } from "../config/SkillCfg";
+import { WindowManager } from "../core/WindowManager";
 import type { BaseTuple } from "../login/messages";
+import { DropNoticeManager } from "../notice/DropNoticeManager";
+import { bagOfPlayer } from "./bag";
 import {
   amountOfFeature,
   BOUND_INGOT,
-  COPPER,
-  EXPERIENCE,
-  INGOT,
   LADDER_HONOUR,
-  SCORE_64,
-  SKILL_CURRENCY,
-  STAR_GLOW,
+  PLACE_IN_TUPLE,
+  SCORE_KEY,
   WEALTH_NAMES,
   type WealthName,
   wealthOf,
 } from "./currencies";
 import { dayNumber } from "./dayNumber";
-import type { AttrPair, ItemRecord, WornPart } from "./messages";
+import type { ItemRecord, WornPart } from "./messages";
 
 type Writable<T> = { -readonly [K in keyof T]: T[K] };
 type Skill = readonly [skillClass: number, level: number];
@@ -28,6 +30,7 @@ const FEMALE = 2;
 const TRANSFORMATION = 1;
 const DAY_STARTS_AT = 5;
 const NPC = 3;
+const REWARDS_WINDOW = 20;
 
 /** The player's own role, as the server last told it. */
 export class PlayerModel {
@@ -219,10 +222,15 @@ export class PlayerModel {
     return this.base?.[10] ?? 0;
   }
 
+  /** Its gain is announced here, while the window of the fights that bring it is open. */
   set tiantiHonor(value: number) {
     if (!this.base) return;
+    const gained = value - this.base[10];
     this.base[10] = value;
     GlobalData.dispatcher.event("PLAYER_UPDATE_HONOR");
+    if (gained > 0 && WindowManager.instance.isOpened(REWARDS_WINDOW)) {
+      DropNoticeManager.instance.addItems([[LADDER_HONOUR, gained, 0, null]]);
+    }
   }
 
   UpdateFight(fight: number): void {
@@ -260,6 +268,10 @@ export class PlayerModel {
 
   getEquipByPart(part: number): ItemRecord | null {
     return this.equipsDic.get(part);
+  }
+
+  getExteriorCfg(id: number): ReturnType<ExteriorCfg["getCfgById"]> {
+    return ExteriorCfg.instance.getCfgById(id);
   }
 
   // ---- skills
@@ -302,6 +314,13 @@ export class PlayerModel {
     return this.publicCoolDown - GlobalData.serverTime;
   }
 
+  /** Whether the bag holds what one of a function's skills costs, learnt or not. */
+  getSkillCanActiveByFuncID(funcID: number, subKey: number): boolean {
+    return SkillActiveCfg.instance.getSkillListCfgByFuncId(funcID, subKey).some(({ cost: [itemId = 0, count = 0] }) => {
+      return (bagOfPlayer()?.getItemCountById(itemId) ?? 0) >= count;
+    });
+  }
+
   setTonglingEndtime(time: number): void {
     this.tonglingEndtime = time;
     GlobalData.dispatcher.event("PLAYER_TONGLING_EndTime_UPDATE");
@@ -339,8 +358,10 @@ export class PlayerModel {
 
   /** The amount of a currency; bound ingots count the free ones too unless `addGold` is false. */
   getCurrencyById(id: number, addGold = true): number {
-    const own = this.ownAmount(id, addGold) ?? amountOfFeature(id);
-    return own ?? this.scores.get(id) ?? 0;
+    const place = PLACE_IN_TUPLE[id];
+    const amount = place === undefined ? amountOfFeature(id) : this.base?.[place];
+    const free = id === BOUND_INGOT && addGold ? this.ingot : 0;
+    return (amount ?? this.scores.get(SCORE_KEY[id] ?? id) ?? 0) + free;
   }
 
   wealth_get(): readonly { readonly name: WealthName; readonly value: number }[] {
@@ -359,30 +380,6 @@ export class PlayerModel {
   /** The same with days that begin at five in the morning. */
   getDayNum1(): number {
     return dayNumber(this.createTime, GlobalData.serverTime, DAY_STARTS_AT);
-  }
-
-  private ownAmount(id: number, addGold: boolean): number | undefined {
-    const { base } = this;
-    switch (id) {
-      case INGOT:
-        return base?.[6];
-      case BOUND_INGOT:
-        return base ? base[7] + (addGold ? base[6] : 0) : undefined;
-      case COPPER:
-        return base?.[8];
-      case SKILL_CURRENCY:
-        return base?.[9];
-      case EXPERIENCE:
-        return base?.[5];
-      case LADDER_HONOUR:
-        return base?.[10];
-      case STAR_GLOW:
-        return base?.[17];
-      case SCORE_64:
-        return this.scores.get(64);
-      default:
-        return undefined;
-    }
   }
 }
 

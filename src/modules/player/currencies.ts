@@ -6,7 +6,20 @@ export const EXPERIENCE = 90430001;
 export const SKILL_CURRENCY = 90530001;
 export const LADDER_HONOUR = 92340001;
 export const STAR_GLOW = 95330001;
-export const SCORE_64 = 96440001;
+
+/** Where the base tuple holds the amounts of the main currencies. */
+export const PLACE_IN_TUPLE: Readonly<Record<number, 5 | 6 | 7 | 8 | 9 | 10 | 17>> = {
+  [EXPERIENCE]: 5,
+  [INGOT]: 6,
+  [BOUND_INGOT]: 7,
+  [COPPER]: 8,
+  [SKILL_CURRENCY]: 9,
+  [LADDER_HONOUR]: 10,
+  [STAR_GLOW]: 17,
+};
+
+/** Item scores are kept by item id, these two under short keys. */
+export const SCORE_KEY: Readonly<Record<number, number>> = { 96350001: 63, 96440001: 64 };
 
 /** The item that stands for an income type; some incomes name their item themselves. */
 const BY_INCOME: Readonly<Record<number, number>> = {

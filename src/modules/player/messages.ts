@@ -1,4 +1,5 @@
 import { none, reply, request } from "../../net/message";
+import type { AttrPair } from "../../utils/attr/attributes";
 
 /** [item id, count, unique id, extra] */
 export type ItemRecord = readonly [
@@ -7,7 +8,6 @@ export type ItemRecord = readonly [
   uid: number,
   extra: null | readonly (number | null)[],
 ];
-export type AttrPair = readonly [attrId: number, value: number];
 /** A part of the body and what is worn there, null when it is empty now. */
 export type WornPart = readonly [part: number, record: ItemRecord | null];
 export type Income = readonly [type: number, amount: number, itemId: number];
@@ -29,3 +29,4 @@ export const speedTime = reply<readonly [time: number]>(16778123);
 export const starGlow = reply<readonly [amount: number, source: number]>(16778125);
 export const loginRewardOnce = reply<readonly [flag: boolean]>(16794448);
 export const loginDays = reply<readonly [days: number, unused: number, rewarded: number]>(16794464);
+export const spiritEnergy = reply<readonly [current: number, max: number]>(16817417);

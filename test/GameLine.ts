@@ -1,0 +1,40 @@
+import { Channel } from "../src/net/Channel";
+import { type Body, decodeMessage, encodeMessage, type Message } from "../src/net/codec";
+import type { MessageId } from "../src/net/message";
+
+/** The far end of the client's connection: says what a server says and keeps what the client asks. */
+export class GameLine {
+  readonly asked: Message[] = [];
+  private readonly socket: FakeSocket;
+
+  constructor() {
+    globalThis.WebSocket = FakeSocket as unknown as typeof WebSocket;
+    Channel.instance.open("");
+    this.socket = FakeSocket.last;
+    this.socket.send = (frame) => this.asked.push(decodeMessage(frame));
+  }
+
+  say<T extends Body>(id: MessageId<T>, body: T): void {
+    this.socket.onmessage?.({ data: encodeMessage(id, body).buffer });
+    Channel.instance.update();
+  }
+
+  /** The bodies of all requests of one kind. */
+  askedFor<T extends Body>(id: MessageId<T>): T[] {
+    return this.asked.filter((message) => message.id === id).map(({ body }) => body as T);
+  }
+}
+
+class FakeSocket {
+  static readonly OPEN = 1;
+  static last: FakeSocket;
+  readonly readyState = FakeSocket.OPEN;
+  onmessage: ((event: { data: ArrayBuffer }) => void) | null = null;
+  send: (frame: Uint8Array) => void = () => {};
+
+  constructor() {
+    FakeSocket.last = this;
+  }
+
+  close(): void {}
+}
