@@ -1,4 +1,5 @@
 import { pictures as named } from "../content/pictures";
+import { configStore } from "../src/base/config/ConfigStore";
 import { ContentStore } from "../tools/content/ContentStore";
 import { collectPictures } from "../tools/content/collectPictures";
 import { loadLayouts } from "../tools/content/loadLayouts";
@@ -14,6 +15,8 @@ export interface GameFiles {
 /** Everything that the game can load: tables, sounds and drawn pictures. */
 export async function openContent(): Promise<GameFiles> {
   const tables = await buildBundles();
+  // The game server goes by the same rows as the client.
+  for (const bundle of tables.values()) configStore.loadBundle(bundle);
   const pictures = new ContentStore(await collectPictures(await loadLayouts(), named));
   void pictures.drawAll();
   return {

@@ -1,14 +1,16 @@
 import type { BaseTuple } from "../../src/modules/login/messages";
+import { dayNumber } from "../../src/modules/player/dayNumber";
 import {
-  askEquips,
   askServerDay,
-  type ItemRecord,
+  loginDays,
+  loginRewardOnce,
   serverDay,
-  type WornPart,
-  wornEquips,
+  serverDayPush,
+  spiritEnergy,
 } from "../../src/modules/player/messages";
+import { atMidnight } from "../game/midnight";
 import { type Player, rolePart } from "../game/Player";
-import { answer } from "../game/requests";
+import { answer, onEntry } from "../game/requests";
 import { servers } from "../servers";
 
 /** Level, purse and the like of a role. */
@@ -26,7 +28,6 @@ export const growth = rolePart("player", () => ({
 export function baseTuple(player: Player): BaseTuple {
   const { role } = player;
   const { level, exp, ingot, boundIngot, copper, skillCurrency, ladderHonour, starGlow } = growth(player);
-  const serverName = servers.find((server) => server.server_id === role.serverId)?.name ?? "";
   return [
     role.name,
     role.sex,
@@ -44,26 +45,48 @@ export function baseTuple(player: Player): BaseTuple {
     role.createdAt,
     0,
     0,
-    serverName,
+    serverOf(player)?.name ?? "",
     starGlow,
     0,
     0,
   ];
 }
 
-/** What the role wears, by part of the body. */
-export const worn = rolePart("worn", (): Record<number, ItemRecord> => ({}));
-
-answer(askEquips, (player) => {
-  const parts = Object.entries(worn(player)).map(([part, record]): WornPart => [Number(part), record]);
-  player.send(wornEquips, [parts]);
-});
-
-const DAY = 86_400_000;
+const serverOf = ({ role }: Player) => servers.find((server) => server.server_id === role.serverId);
 
 /** The day of a server's opening is its first. */
-answer(askServerDay, (player) => {
-  const opened = servers.find((server) => server.server_id === player.role.serverId)?.open_time ?? 0;
-  const midnight = new Date(opened * 1000).setHours(0, 0, 0, 0);
-  player.send(serverDay, [Math.floor((Date.now() - midnight) / DAY) + 1, 0]);
+const openDay = (player: Player): number => dayNumber((serverOf(player)?.open_time ?? 0) * 1000, Date.now());
+
+answer(askServerDay, (player) => player.send(serverDay, [openDay(player), 0]));
+
+/** The days on which the role has played, and for how many of them it has taken its reward. */
+export const daysPlayed = rolePart("daysPlayed", () => ({ count: 0, rewarded: 0, latest: "" }));
+
+export function tellDaysPlayed(player: Player): void {
+  const days = daysPlayed(player);
+  const today = new Date().toDateString();
+  if (days.latest !== today) days.count++;
+  days.latest = today;
+  player.send(loginDays, [days.count, 0, days.rewarded]);
+}
+
+const FULL_ENERGY = 100;
+const spirit = rolePart("spirit", () => ({ energy: 0 }));
+
+/** Kills charge the spirit companion; its transformation takes all. */
+export function changeSpiritEnergy(player: Player, by: number): void {
+  const part = spirit(player);
+  part.energy = Math.max(0, Math.min(FULL_ENERGY, part.energy + by));
+  player.send(spiritEnergy, [part.energy, FULL_ENERGY]);
+}
+
+onEntry((player) => {
+  tellDaysPlayed(player);
+  player.send(loginRewardOnce, [false]);
+  changeSpiritEnergy(player, 0);
+});
+
+atMidnight((player) => {
+  player.send(serverDayPush, [openDay(player)]);
+  tellDaysPlayed(player);
 });

@@ -1,3 +1,5 @@
+import type { Income } from "./messages";
+
 /** Currencies are items: their ids begin with 9 and the two digits of their income type. */
 export const INGOT = 90140001;
 export const BOUND_INGOT = 90240001;
@@ -43,6 +45,12 @@ const NAMES_ITS_ITEM = [38, 41, 42];
 /** 0 for incomes that are not shown. */
 export const itemOfIncome = (type: number, itemId: number): number =>
   NAMES_ITS_ITEM.includes(type) ? itemId : (BY_INCOME[type] ?? 0);
+
+/** How the server tells of a gain: the type stands in the item's id, behind its first digit. */
+export function incomeOfItem(itemId: number, amount: number): Income {
+  const type = Math.floor(itemId / 100_000) % 100;
+  return [type, amount, NAMES_ITS_ITEM.includes(type) ? itemId : 0];
+}
 
 const owned = new Map<number, (id: number) => number>();
 

@@ -1,0 +1,25 @@
+import type { Content } from "../table";
+
+const LEVELS = 300;
+
+/** A level takes more than the one before, first by little. */
+const expOf = (level: number): number => Math.round((40 + 20 * level ** 1.9) / 10) * 10;
+
+export default {
+  human: Array.from({ length: LEVELS }, (_, before) => {
+    const level = before + 1;
+    const attack = 20 + 6 * before;
+    const life = 500 + 90 * before;
+    const defence = 8 + 3 * before;
+    return {
+      aiId: 1,
+      level,
+      exp: expOf(level),
+      attrs: [
+        [1, attack],
+        [2, life],
+        [3, defence],
+      ],
+    };
+  }),
+} satisfies Content;
