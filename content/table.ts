@@ -5,7 +5,7 @@ interface Make<T> {
   <C extends number>(col: C): { readonly value: T; readonly col: C };
 }
 
-const cell = <T>(value: T): Make<T> =>
+export const cell = <T>(value: T): Make<T> =>
   ((col?: number) => (col === undefined ? { value } : { value, col })) as unknown as Make<T>;
 
 export const num = cell<number>(0);

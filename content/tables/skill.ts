@@ -7,19 +7,17 @@ const t = table(
   {
     id: num(0),
     name: text(1),
-    level: num(2),
-    desc: text(3),
-    icon: text(4),
-    /** Milliseconds. */
-    cd: num(5),
-    /** Pixels. */
-    range: num(6),
-    /** Percent of the attack. */
-    damage: num(7),
-    /** 1 active, 0 passive. */
-    isActive: num(8),
-    /** Begins with 1 for the transformation of the spirit companion. */
+    des: text(14),
+    icon: text(15),
+    kind: num(18),
+    freeCast: num(20),
+    skillType: num(),
     skillCondition: ints(),
+    warnType: num(),
+    warnRange: num(),
+    warnWidth: num(),
+    cd: num(),
+    damage: num(),
   },
 );
 export default t;

@@ -1,0 +1,26 @@
+import { cell, ints, lists, num, pairs, table, text } from "../table";
+
+const t = table(
+  "equip_suit",
+  { key: ["id"] },
+  {
+    id: num(0),
+    name: text(1),
+    gradeText: text(2),
+    needSuit: num(3),
+    grade: ints(4),
+    attrTiers: lists(5),
+    skill: ints(6),
+    rewards: pairs(9),
+    icon: text(10),
+    ways: cell<readonly (readonly [hint: string, funcId: number])[]>([])(11),
+    needText: text(13),
+  },
+);
+export default t;
+
+declare module "../table" {
+  interface Tables {
+    equip_suit: typeof t;
+  }
+}

@@ -1,0 +1,31 @@
+import { ints, num, pairs, table, text } from "../table";
+
+/** Equipment; its ids hold stage, quality, star and part. */
+const t = table(
+  "item_equip",
+  { key: ["id"] },
+  {
+    id: num(0),
+    name: text(1),
+    stack: num(2),
+    era: num(4),
+    level: num(5),
+    order: num(6),
+    rank: text(7),
+    icon: text(8),
+    attrs: pairs(9),
+    getWays: ints(11),
+    score: ints(13),
+    clipId: num(19),
+    clipLayer: num(20),
+    badges: text(24),
+    quality: num(25),
+  },
+);
+export default t;
+
+declare module "../table" {
+  interface Tables {
+    item_equip: typeof t;
+  }
+}

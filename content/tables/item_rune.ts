@@ -1,0 +1,24 @@
+import { num, table, text } from "../table";
+
+/** Runes by their base id, whose last four digits are 0. */
+const t = table(
+  "item_rune",
+  { key: ["id"] },
+  {
+    id: num(0),
+    name: text(1),
+    stack: num(2),
+    icon: text(4),
+    layer: num(5),
+    clipId: num(8),
+    clipLayer: num(9),
+    stars: num(10),
+  },
+);
+export default t;
+
+declare module "../table" {
+  interface Tables {
+    item_rune: typeof t;
+  }
+}

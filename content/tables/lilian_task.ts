@@ -1,0 +1,14 @@
+import { num, table, text } from "../table";
+
+const t = table(
+  "lilian_task",
+  { key: ["id"] },
+  { id: num(0), text: text(2), need: num(3), points: num(4), jump: num(7) },
+);
+export default t;
+
+declare module "../table" {
+  interface Tables {
+    lilian_task: typeof t;
+  }
+}

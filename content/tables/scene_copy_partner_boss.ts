@@ -1,0 +1,14 @@
+import { num, pairs, table } from "../table";
+
+const t = table(
+  "scene_copy_partner_boss",
+  { key: ["areaId", "level"], shape: "list" },
+  { level: num(), group: num(), areaId: num(), bigAward: pairs(), recommendFighting: num(), mapId: num() },
+);
+export default t;
+
+declare module "../table" {
+  interface Tables {
+    scene_copy_partner_boss: typeof t;
+  }
+}

@@ -1,0 +1,30 @@
+/** What the eight digits of an item id say. */
+
+const digits = (id: number, from: number, count: number): number =>
+  Math.floor(id / 10 ** (8 - from - count + 1)) % 10 ** count;
+
+export const getItemTypeById = (id: number): number => Math.floor(id / 10_000_000);
+
+export const getItemSubTypeById = (id: number): number => digits(id, 2, 2);
+
+/** The quality of ids that no table knows. */
+export const qualityDigitOf = (id: number): number => digits(id, 4, 1);
+
+/** The kind of a gem or rune; from 90 on it is a core rune. */
+export const getStoneTypeById = getItemSubTypeById;
+
+// Equipment keeps its stage where others have their sub-type.
+export const getStageById = getItemSubTypeById;
+
+export const getStarById = (id: number): number => digits(id, 5, 1);
+
+/** The part of the body, 1 to 10, where a piece of equipment is worn. */
+export const getPartById = (id: number): number => digits(id, 6, 2);
+
+/** The last four digits of a rune are its level. */
+export const runeBaseOf = (id: number): number => Math.floor(id / 10_000) * 10_000;
+
+/** A skill without its level. */
+export const getSkillPureIdById = (skillId: number): number => Math.floor(skillId / 10_000);
+
+export const getSkillIdByPureIdAndLv = (pureId: number, level: number): number => pureId * 10_000 + level;

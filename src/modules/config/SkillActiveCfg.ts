@@ -1,0 +1,25 @@
+import type { RowOf } from "../../../content/table";
+import { groupBy } from "../../utils/collections/indexes";
+import { accessor } from "./accessor";
+import { DataCfg } from "./DataCfg";
+
+type Activation = RowOf<"skill_active">;
+
+const keyOf = (funcId: number, subKey: number): string => `${funcId}_${subKey}`;
+
+/** How skills are learnt, by the function that teaches them. */
+export class SkillActiveCfg {
+  static get instance(): SkillActiveCfg {
+    return accessor(SkillActiveCfg);
+  }
+
+  private readonly byFunction = groupBy(DataCfg.rows("skill_active"), (row) => keyOf(row.funcId, row.subKey));
+
+  getSkillListCfgByFuncId(funcId: number, subKey = 0): Activation[] {
+    return this.byFunction.get(keyOf(funcId, subKey)) ?? [];
+  }
+
+  getSkillById(skillId: number): Activation | null {
+    return DataCfg.getCfgById("skill_active", skillId);
+  }
+}

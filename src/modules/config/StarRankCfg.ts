@@ -1,0 +1,98 @@
+import type { RowOf } from "../../../content/table";
+import { indexBy } from "../../utils/collections/indexes";
+import { accessor } from "./accessor";
+import { DataCfg } from "./DataCfg";
+
+interface Rank {
+  readonly star: number;
+  readonly skill: readonly number[];
+  readonly showId: number;
+}
+
+/** Ranks by stars, some of which bring a skill or another model. */
+class StarRankCfg<Row extends Rank> {
+  private readonly byStar: ReadonlyMap<number, Row>;
+  private readonly bySkill: ReadonlyMap<number, Row>;
+  private readonly shown: readonly Row[];
+  private readonly highest: number;
+
+  constructor(readonly cfgs: readonly Row[]) {
+    this.byStar = indexBy(cfgs, (row) => row.star);
+    this.bySkill = indexBy(
+      cfgs.filter(({ skill }) => skill.length > 0),
+      ({ skill }) => skill[0] ?? 0,
+    );
+    this.shown = cfgs.filter(({ showId }) => showId !== 0);
+    this.highest = Math.max(0, ...this.byStar.keys());
+  }
+
+  get showIds(): number[] {
+    return this.shown.map(({ showId }) => showId);
+  }
+
+  /** The star that brings each model of `showIds`. */
+  get showStars(): number[] {
+    return this.shown.map(({ star }) => star);
+  }
+
+  getCfgBySkillId(skillId: number): Row | undefined {
+    return this.bySkill.get(skillId);
+  }
+
+  /** The rank after the one that brings the model. */
+  getActivateCfgByShowId(showId: number): Row | undefined {
+    const at = this.cfgs.findLastIndex((row) => row.showId === showId);
+    return at < 0 ? undefined : this.cfgs[at + 1];
+  }
+
+  /** The next skill from a star on, without the highest star. */
+  getTargetSkillCfgByRank(star: number): Row | undefined {
+    for (let next = star; next < this.highest; next++) {
+      const row = this.byStar.get(next);
+      if (row && row.skill.length > 0) return row;
+    }
+    return undefined;
+  }
+
+  protected rowOf(star: number): Row | undefined {
+    return this.byStar.get(star);
+  }
+}
+
+/** The blessing of the wedding ring. */
+export class MarriageRingBlessCfg extends StarRankCfg<RowOf<"marriage_ring_bless">> {
+  static get instance(): MarriageRingBlessCfg {
+    return accessor(MarriageRingBlessCfg);
+  }
+
+  constructor() {
+    super(DataCfg.rows("marriage_ring_bless"));
+  }
+
+  getRingBlessCfgBySt(star: number): RowOf<"marriage_ring_bless"> | undefined {
+    return this.rowOf(star);
+  }
+
+  getBlessCfgBySkillId(skillId: number): RowOf<"marriage_ring_bless"> | undefined {
+    return this.getCfgBySkillId(skillId);
+  }
+}
+
+/** The rank of the spirit companion. */
+export class PsychicRankCfg extends StarRankCfg<RowOf<"psychic_rank">> {
+  static get instance(): PsychicRankCfg {
+    return accessor(PsychicRankCfg);
+  }
+
+  constructor() {
+    super(DataCfg.rows("psychic_rank"));
+  }
+
+  getRankCfgBySt(star: number): RowOf<"psychic_rank"> | undefined {
+    return this.rowOf(star);
+  }
+
+  getRankCfgBySkillId(skillId: number): RowOf<"psychic_rank"> | undefined {
+    return this.getCfgBySkillId(skillId);
+  }
+}
