@@ -1,3 +1,4 @@
+import "../engine/all";
 import type { Sprite } from "../engine/display/Sprite";
 import { Stage } from "../engine/stage/Stage";
 

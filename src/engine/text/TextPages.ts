@@ -1,80 +1,76 @@
-import { CanvasSource, Texture as DrawnTexture, Rectangle } from "pixi.js";
+import { Texture as DrawnTexture, Rectangle } from "pixi.js";
 import { timer } from "../time/Timer";
+import { PageSource } from "./PageSource";
 
+/** Sides of a shared page, in pixels of the screen. */
 const PAGE = 1024;
+/** Rows are as high as a multiple of this, so that a place can be used again for another text. */
 const ROW = 8;
+/** Keeps the letters of neighbours apart when a text is drawn between two pixels. */
 const GAP = 2;
+
+interface Span {
+  readonly x: number;
+  readonly end: number;
+}
 
 interface Row {
   readonly y: number;
   readonly height: number;
-  /** Where the row is free to its end. */
-  end: number;
-  /** Free places between texts. */
-  readonly holes: { x: number; width: number }[];
-  used: number;
+  /** What is taken, from left to right. */
+  readonly spans: Span[];
 }
 
-/** A canvas that many texts share, uploaded once in a frame in which it changed. */
+interface Place {
+  readonly row: Row;
+  readonly span: Span;
+}
+
+/** A picture that many texts share, so that they are drawn together. */
 class Page {
-  readonly source: CanvasSource;
-  readonly pen: CanvasRenderingContext2D;
-  readonly rows: Row[] = [];
+  readonly source: PageSource;
+  private readonly rows: Row[] = [];
   private bottom = 0;
 
   constructor(
-    readonly width: number,
-    readonly height: number,
+    private readonly width: number,
+    private readonly height: number,
   ) {
-    const canvas = document.createElement("canvas");
-    canvas.width = width;
-    canvas.height = height;
-    const pen = canvas.getContext("2d");
-    if (!pen) throw new Error("there is no canvas to draw texts on");
-    this.pen = pen;
-    this.source = new CanvasSource({ resource: canvas, autoGarbageCollect: false });
+    this.source = new PageSource(width, height);
   }
 
-  place(width: number, height: number): { x: number; row: Row } | null {
-    const high = Math.ceil(height / ROW) * ROW;
+  get isEmpty(): boolean {
+    return this.rows.every((row) => row.spans.length === 0);
+  }
+
+  take(width: number, height: number): Place | null {
     for (const row of this.rows) {
-      if (row.height < high || row.height > high + ROW) continue;
-      const hole = row.holes.find((free) => free.width >= width);
-      if (hole) {
-        const { x } = hole;
-        hole.x += width;
-        hole.width -= width;
-        return { x, row };
-      }
-      if (row.end + width <= this.width) {
-        const x = row.end;
-        row.end += width;
-        return { x, row };
-      }
+      const spare = row.height - height;
+      if (spare < 0 || (spare >= ROW * 2 && row.spans.length > 0)) continue;
+      const span = freeSpan(row, width, this.width);
+      if (span) return { row, span };
     }
-    if (this.bottom + high > this.height || width > this.width) return null;
-    const row: Row = { y: this.bottom, height: high, end: width, holes: [], used: 0 };
-    this.bottom += high;
+    const high = Math.min(Math.ceil(height / ROW) * ROW, this.height);
+    if (width > this.width || height > high || this.bottom + high > this.height) return null;
+    const span = { x: 0, end: width };
+    const row: Row = { y: this.bottom, height: high, spans: [span] };
     this.rows.push(row);
-    return { x: 0, row };
+    this.bottom += high;
+    return { row, span };
   }
 
-  free(row: Row, x: number, width: number): void {
-    row.used--;
-    if (row.used > 0) {
-      row.holes.push({ x, width });
-      return;
-    }
-    row.end = 0;
-    row.holes.length = 0;
-    if (this.rows.every((each) => each.used === 0)) {
-      this.rows.length = 0;
-      this.bottom = 0;
-    }
+  free({ row, span }: Place): void {
+    row.spans.splice(row.spans.indexOf(span), 1);
+    while (this.rows.at(-1)?.spans.length === 0) this.bottom = this.rows.pop()?.y ?? 0;
   }
 
   changed(): void {
     timer.callLater(this, this.upload);
+  }
+
+  destroy(): void {
+    timer.clearOwner(this);
+    this.source.destroy();
   }
 
   private upload(): void {
@@ -82,18 +78,34 @@ class Page {
   }
 }
 
-/** A drawn text that all who show the same share. */
+/** Takes the first gap that is wide enough. */
+function freeSpan(row: Row, width: number, room: number): Span | null {
+  let x = 0;
+  for (let i = 0; i <= row.spans.length; i++) {
+    const next = row.spans[i];
+    if ((next?.x ?? room) - x >= width) {
+      const span = { x, end: x + width };
+      row.spans.splice(i, 0, span);
+      return span;
+    }
+    x = next?.end ?? room;
+  }
+  return null;
+}
+
+/** A drawn text; all who show the same share it. */
 export interface DrawnText {
   readonly key: string;
   readonly texture: DrawnTexture;
+  readonly page: Page;
+  readonly place: Place;
   users: number;
-  readonly free: () => void;
 }
 
 const pages: Page[] = [];
 const drawn = new Map<string, DrawnText>();
 
-/** The picture of a text: shared by key, else drawn now. Sizes are in pixels of the screen. */
+/** The picture of a text: shared by key, else drawn now. Sizes are whole pixels of the screen. */
 export function takeText(
   key: string,
   width: number,
@@ -102,7 +114,13 @@ export function takeText(
 ): DrawnText {
   let text = drawn.get(key);
   if (!text) {
-    text = drawText(key, Math.ceil(width) + GAP, Math.ceil(height) + GAP, draw);
+    const { page, place } = findPlace(width + GAP, height + GAP);
+    const { x } = place.span;
+    const { y } = place.row;
+    page.source.draw(x, y, width + GAP, height + GAP, draw);
+    page.changed();
+    const texture = new DrawnTexture({ source: page.source, frame: new Rectangle(x, y, width, height) });
+    text = { key, texture, page, place, users: 0 };
     drawn.set(key, text);
   }
   text.users++;
@@ -111,52 +129,25 @@ export function takeText(
 
 export function giveBackText(text: DrawnText): void {
   if (--text.users > 0) return;
+  const { page, place } = text;
   drawn.delete(text.key);
-  text.free();
+  text.texture.destroy();
+  page.free(place);
+  // The first page stays for the next window.
+  if (!page.isEmpty || page === pages[0]) return;
+  pages.splice(pages.indexOf(page), 1);
+  page.destroy();
 }
 
-function drawText(
-  key: string,
-  width: number,
-  height: number,
-  draw: (pen: CanvasRenderingContext2D) => void,
-): DrawnText {
-  const isLarge = width > PAGE / 2 || height > PAGE / 2;
-  let found = isLarge ? null : findPlace(width, height);
-  if (!found) {
-    const page = new Page(isLarge ? width : PAGE, isLarge ? height : PAGE);
-    if (!isLarge) pages.push(page);
-    const place = page.place(width, height) ?? { x: 0, row: { y: 0, height, end: width, holes: [], used: 0 } };
-    found = { page, ...place };
-  }
-  const { page, x, row } = found;
-  row.used++;
-  const { pen } = page;
-  pen.save();
-  pen.setTransform(1, 0, 0, 1, x, row.y);
-  pen.clearRect(0, 0, width, height);
-  pen.beginPath();
-  pen.rect(0, 0, width, height);
-  pen.clip();
-  draw(pen);
-  pen.restore();
-  page.changed();
-  const texture = new DrawnTexture({
-    source: page.source,
-    frame: new Rectangle(x, row.y, width - GAP, height - GAP),
-  });
-  const free = (): void => {
-    texture.destroy();
-    if (isLarge) page.source.destroy();
-    else page.free(row, x, width);
-  };
-  return { key, texture, users: 0, free };
-}
-
-function findPlace(width: number, height: number): { page: Page; x: number; row: Row } | null {
+function findPlace(width: number, height: number): { page: Page; place: Place } {
   for (const page of pages) {
-    const place = page.place(width, height);
-    if (place) return { page, ...place };
+    const place = page.take(width, height);
+    if (place) return { page, place };
   }
-  return null;
+  // A text too large for the shared pages has one of its own.
+  const page = new Page(Math.max(PAGE, width), Math.max(PAGE, height));
+  const place = page.take(width, height);
+  if (!place) throw new Error(`there is no room for a text of ${width} x ${height}`);
+  pages.push(page);
+  return { page, place };
 }

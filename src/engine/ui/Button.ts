@@ -34,7 +34,7 @@ export class Button extends Component {
   private _sizeGrid = "";
   private _labelPadding = "";
   private _labelColors = "";
-  private caption: Text | null = null;
+  protected caption: Text | null = null;
   private pictures: readonly (Texture | null)[] = [];
   private state: State = "normal";
 
@@ -286,7 +286,7 @@ export class Button extends Component {
     if (colour) this.text.color = colour;
   }
 
-  private placeLabel(): void {
+  protected placeLabel(): void {
     const caption = this.caption;
     if (!caption) return;
     const [top = 0, right = 0, bottom = 0, left = 0] = this._labelPadding.split(",").map(Number);
