@@ -202,8 +202,15 @@ export class LayerManager {
       const { sprite, caller, handler } = hook;
       if (sprite.destroyed || !sprite.displayedInStage) continue;
       const { x, y } = sprite.globalToLocal({ x: stageX, y: stageY });
-      if (sprite.containsPoint(x, y)) (handler as ((this: unknown) => unknown) | null)?.call(caller);
-      else kept.push(hook);
+      if (!sprite.containsPoint(x, y)) {
+        kept.push(hook);
+        continue;
+      }
+      try {
+        (handler as ((this: unknown) => unknown) | null)?.call(caller);
+      } catch (error) {
+        console.error("onceClick:", error);
+      }
     }
     // Hooks that the handlers have added meanwhile come after those that were there.
     this.onceClicks = [...kept.reverse(), ...this.onceClicks];

@@ -1,0 +1,67 @@
+import { type DBSchema, type IDBPDatabase, openDB } from "idb";
+
+interface CachedFile {
+  readonly version: string;
+  readonly data: ArrayBuffer | null;
+}
+
+interface Schema extends DBSchema {
+  files: { key: string; value: CachedFile };
+}
+
+const OPENING_MS = 3000;
+
+/** Keeps downloaded files on the device. Without a database it keeps nothing, and everything works on. */
+export class FileCache {
+  /** Files that wait to be written. */
+  readonly cacheDic = new Map<string, CachedFile>();
+  private database: Promise<IDBPDatabase<Schema> | null> = Promise.resolve(null);
+  private isWriting = false;
+
+  /** Each host has a cache of its own: the same version may mean another file elsewhere. */
+  open(host: string): void {
+    const opening = openDB<Schema>(`files ${host}`, 1, { upgrade: (db) => void db.createObjectStore("files") });
+    const late = new Promise<null>((gone) => setTimeout(() => gone(null), OPENING_MS));
+    this.database = Promise.race([opening, late]).catch((error) => {
+      console.warn("files are not kept on this device:", error);
+      return null;
+    });
+  }
+
+  async read(path: string): Promise<CachedFile | null> {
+    const waiting = this.cacheDic.get(path);
+    if (waiting) return waiting;
+    const db = await this.database;
+    return (await db?.get("files", path).catch(() => null)) ?? null;
+  }
+
+  writeCache(path: string, version: string, data: ArrayBuffer): void {
+    this.cacheDic.set(path, { version, data });
+  }
+
+  async forget(path: string): Promise<void> {
+    this.cacheDic.delete(path);
+    await (await this.database)?.delete("files", path).catch(() => {});
+  }
+
+  /** Writes what has gathered; runs every frame. */
+  update(): void {
+    if (this.isWriting || this.cacheDic.size === 0) return;
+    this.isWriting = true;
+    void this.write([...this.cacheDic]).finally(() => (this.isWriting = false));
+  }
+
+  private async write(files: readonly [path: string, file: CachedFile][]): Promise<void> {
+    const db = await this.database;
+    try {
+      const all = db?.transaction("files", "readwrite");
+      for (const [path, file] of files) void all?.store.put(file, path);
+      await all?.done;
+    } catch (error) {
+      // Most likely the disk is full: what is old goes, what is new comes again.
+      console.warn("the kept files are dropped:", error);
+      await db?.clear("files").catch(() => {});
+    }
+    for (const [path, file] of files) if (this.cacheDic.get(path) === file) this.cacheDic.delete(path);
+  }
+}

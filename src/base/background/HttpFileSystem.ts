@@ -1,0 +1,311 @@
+import { Platform } from "../../engine/platform/Platform";
+import { AppConfig } from "../platform/AppConfig";
+import { DeviceInfoManager } from "../platform/DeviceInfoManager";
+import { PlatParams } from "../platform/PlatParams";
+import { FileCache } from "./FileCache";
+import { readVersionTable, type VersionTable } from "./versionTable";
+
+/** 200 with the bytes, or without them when the host's own store holds the file; 404 when there is none. */
+export type ReadDone = (path: string, status: number, data: ArrayBuffer | null) => void;
+
+/** A download of the host's own: 1 in `code` is an error, a cache type above 0 says that the host keeps the file. */
+export type HostDownload = (
+  path: string,
+  address: string,
+  done: (path: string, code: number, data: ArrayBuffer | null, cacheType?: number) => void,
+) => void;
+
+interface HttpFileEntry {
+  readonly url: string;
+  readonly callback: ReadDone;
+  /** Attempts left. */
+  live: number;
+  status: "waiting" | "started";
+  abort: AbortController | null;
+  fromCache: boolean;
+}
+
+const ATTEMPTS = 3;
+/** From this attempt on a file waits before it is asked for again. */
+const PATIENT_AFTER = 3;
+const PATIENCE_MS = 1000;
+const SILENCE_MS = 60_000;
+const TABLE_RETRY_MS = [2000, 5000];
+const NOT_KEPT_BY_READER = 3;
+const STORED_BY_HOST = "0_";
+
+const withSlash = (host: string): string => (host === "" || host.endsWith("/") ? host : `${host}/`);
+
+/** Fetches the game's files in the versions that the version table names. */
+export class HttpFileSystem {
+  static readonly cache = new FileCache();
+  /** 1 when the client runs against a test host, which serves everything from one place. */
+  static res_test = 0;
+  /** Until the first scene is there some hosts download faster themselves. */
+  static useWxDownload = true;
+  static hostDownload: HostDownload | null = null;
+  static latestVersion = "";
+  /** Told of files whose bytes stay with the host. */
+  static onHostFile: (path: string) => void = () => {};
+  /** The player is in the world: loads are no steps of the start any more. */
+  static hasEntered: () => boolean = () => false;
+
+  private static table: VersionTable | null = null;
+  private static isOpening = false;
+  private static enableCache = false;
+  private static _host = "";
+  private static _versionConfCDN = "";
+  private static _bakCDN = "";
+  private static attempts = ATTEMPTS;
+  private static readonly _loaderPool = new Map<string, HttpFileEntry>();
+
+  /** Reads the version table; reads that come earlier wait for it. Answers 0, or the status of the first failure. */
+  static init(host: string, enableCache: boolean, callback: (status: number) => void): void {
+    if (HttpFileSystem.table || HttpFileSystem.isOpening) return;
+    HttpFileSystem.isOpening = true;
+    HttpFileSystem.enableCache = enableCache;
+    HttpFileSystem.setHosts(host);
+    if (enableCache) HttpFileSystem.cache.open(HttpFileSystem._host);
+    console.log("cdn:", HttpFileSystem._host);
+    console.log("_versionConfCDN:", HttpFileSystem._versionConfCDN);
+    void HttpFileSystem.openTable(callback, 0);
+  }
+
+  static read(path: string, callback: ReadDone): void {
+    if (HttpFileSystem._loaderPool.has(path)) return;
+    const entry: HttpFileEntry = {
+      url: path,
+      callback,
+      live: HttpFileSystem.attempts,
+      status: "waiting",
+      abort: null,
+      fromCache: false,
+    };
+    HttpFileSystem._loaderPool.set(path, entry);
+    if (HttpFileSystem.table) void HttpFileSystem.start(entry);
+  }
+
+  /** Fetches a file into the cache, for nobody yet. */
+  static async httpOneRequest(path: string): Promise<void> {
+    if (HttpFileSystem.cache.cacheDic.has(path)) return;
+    const data = await fetchBytes(HttpFileSystem.getHttpURL(path), new AbortController()).catch(() => null);
+    const version = HttpFileSystem.getVersion(path);
+    if (data && version) HttpFileSystem.cache.writeCache(path, version, data);
+  }
+
+  static async getLatestVersion(callback: (status: number) => void): Promise<void> {
+    try {
+      const address = `${HttpFileSystem._versionConfCDN}gameinfo.json`;
+      const answer = await fetchBytes(address, new AbortController());
+      const { version } = JSON.parse(new TextDecoder().decode(answer)) as { version?: unknown };
+      HttpFileSystem.latestVersion = `${version ?? ""}`;
+      callback(0);
+    } catch (error) {
+      console.warn("the latest version:", error);
+      callback(404);
+    }
+  }
+
+  /** What is really asked for: under review some files have a substitute. */
+  static getLoadURL(path: string): string {
+    return (DeviceInfoManager.isShenhe() && HttpFileSystem.table?.substitutes.get(path)) || path;
+  }
+
+  static isShenheRes(path: string): boolean {
+    return HttpFileSystem.table?.substitutes.has(path) ?? false;
+  }
+
+  static hasVersion(path: string): boolean {
+    return HttpFileSystem.table?.versions.has(path) ?? false;
+  }
+
+  static hasRes(path: string): boolean {
+    return HttpFileSystem.hasVersion(path);
+  }
+
+  static getHttpURL(path: string): string {
+    return HttpFileSystem._host + HttpFileSystem.getURLByVersion(path);
+  }
+
+  /** Some hosts want the version inside the name: "a/b.png" in version 12 is "a/b___12.png". */
+  static getHWURL(path: string, version: string): string {
+    return path.includes("/") ? path.replace(/(\.[^./]*)?$/, (extension) => `___${version}${extension}`) : path;
+  }
+
+  /** Forgets a download, so that the next read starts anew. */
+  static removeLoader(path: string): void {
+    HttpFileSystem._loaderPool.get(path)?.abort?.abort();
+    HttpFileSystem._loaderPool.delete(path);
+  }
+
+  static setTmpLiveLimit(attempts: number): void {
+    HttpFileSystem.attempts = attempts;
+  }
+
+  static resetTmpLiveLimit(): void {
+    HttpFileSystem.attempts = ATTEMPTS;
+  }
+
+  /** A kept file turned out to be damaged: it is fetched again, once. Answers whether there is hope. */
+  static async retryDamaged(path: string, callback: ReadDone): Promise<boolean> {
+    const kept = HttpFileSystem.enableCache ? await HttpFileSystem.cache.read(path) : null;
+    if (!kept) return false;
+    await HttpFileSystem.cache.forget(path);
+    HttpFileSystem.read(path, callback);
+    return true;
+  }
+
+  /** For tests: as if nothing had been read. */
+  static reset(): void {
+    for (const path of [...HttpFileSystem._loaderPool.keys()]) HttpFileSystem.removeLoader(path);
+    HttpFileSystem.table = null;
+    HttpFileSystem.isOpening = false;
+  }
+
+  // ---- hosts
+
+  /** Three hosts have a role each: version table, files, and where to try again. One host serves everything. */
+  private static setHosts(setting: string): void {
+    const [forTable = "", forFiles = "", forRetries = ""] = setting.split(";");
+    if (!setting.includes(";") || HttpFileSystem.res_test !== 0) {
+      HttpFileSystem._host = withSlash(forFiles || forTable);
+      HttpFileSystem._versionConfCDN = HttpFileSystem._bakCDN = "";
+      return;
+    }
+    const { versionType } = AppConfig;
+    const folder = `${versionType === "sn" && DeviceInfoManager.isSn_shenhe() ? "sn_shenhe" : versionType}/`;
+    HttpFileSystem._host = withSlash(forFiles) + folder;
+    HttpFileSystem._versionConfCDN = Platform.isApp ? "" : withSlash(forTable) + folder;
+    HttpFileSystem._bakCDN = Platform.isApp ? "" : withSlash(forRetries) + folder;
+  }
+
+  private static async openTable(callback: (status: number) => void, failures: number): Promise<void> {
+    const own = HttpFileSystem._versionConfCDN;
+    try {
+      const packed = await fetchBytes(own ? `${own}version.bin` : "files/version.bin", new AbortController());
+      HttpFileSystem.table = readVersionTable(packed);
+    } catch (error) {
+      console.error("the version table:", error);
+      if (failures === 0) callback(404);
+      const wait = TABLE_RETRY_MS[Math.min(failures, TABLE_RETRY_MS.length - 1)];
+      setTimeout(() => void HttpFileSystem.openTable(callback, failures + 1), wait);
+      return;
+    }
+    HttpFileSystem.isOpening = false;
+    for (const entry of [...HttpFileSystem._loaderPool.values()]) void HttpFileSystem.start(entry);
+    callback(0);
+  }
+
+  private static getVersion(path: string): string {
+    return HttpFileSystem.table?.versions.get(path) ?? "";
+  }
+
+  private static getURLByVersion(path: string): string {
+    const version = HttpFileSystem.getVersion(path);
+    if (!version) return path;
+    return Platform.isHuawei ? HttpFileSystem.getHWURL(path, version) : `${path}?v=${version}`;
+  }
+
+  // ---- one file
+
+  private static async start(entry: HttpFileEntry): Promise<void> {
+    const { url } = entry;
+    if (AppConfig.formal && !HttpFileSystem.hasVersion(url) && !DeviceInfoManager.isLocalTest()) {
+      console.error("HttpFileSystem.read not have version:", url);
+      HttpFileSystem.onComplete(entry, 404, null);
+      return;
+    }
+    const kept = HttpFileSystem.enableCache ? await HttpFileSystem.cache.read(url) : null;
+    if (HttpFileSystem._loaderPool.get(url) !== entry) return;
+    if (kept?.data && kept.version === HttpFileSystem.getVersion(url)) {
+      HttpFileSystem.onComplete(entry, 200, kept.data);
+      return;
+    }
+    if (kept && !kept.data && kept.version.startsWith(STORED_BY_HOST)) {
+      HttpFileSystem.onComplete(entry, 200, null, Number.parseInt(kept.version.slice(2), 10));
+      return;
+    }
+    HttpFileSystem.openEntry(entry);
+  }
+
+  private static openEntry(entry: HttpFileEntry, useHost = true): void {
+    if (entry.status !== "waiting") return;
+    entry.status = "started";
+    const { hostDownload } = HttpFileSystem;
+    if (!(useHost && HttpFileSystem.useWxDownload && hostDownload)) {
+      void HttpFileSystem.download(entry);
+      return;
+    }
+    hostDownload(entry.url, HttpFileSystem.getHttpURL(entry.url), (path, code, data, cacheType = 0) => {
+      PlatParams.recordStep(30040, `${path}_${code}`);
+      if (HttpFileSystem._loaderPool.get(path) !== entry) return;
+      if (code === 1) {
+        console.error("onWxDownloaded Error", path, data);
+        entry.status = "waiting";
+        HttpFileSystem.openEntry(entry, false);
+        return;
+      }
+      const found = data !== null || cacheType > 0;
+      if (!found) console.warn("onWxDownloaded:", path, code);
+      HttpFileSystem.onComplete(entry, found ? 200 : 404, data, cacheType);
+    });
+  }
+
+  /** The main host first, then the other one until no attempt is left. */
+  private static async download(entry: HttpFileEntry): Promise<void> {
+    const { url } = entry;
+    const name = HttpFileSystem.getURLByVersion(url);
+    for (let failures = 0; ; ) {
+      const host = failures === 0 ? HttpFileSystem._host : HttpFileSystem._bakCDN || HttpFileSystem._host;
+      entry.abort = new AbortController();
+      const data = await fetchBytes(host + name, entry.abort).catch(() => null);
+      if (HttpFileSystem._loaderPool.get(url) !== entry) return;
+      if (data) {
+        HttpFileSystem.keep(url, data);
+        HttpFileSystem.onComplete(entry, 200, data);
+        return;
+      }
+      failures++;
+      if (--entry.live <= 0) {
+        HttpFileSystem.onComplete(entry, 404, null);
+        return;
+      }
+      PlatParams.recordStep(30042, `${url}_${entry.live}`);
+      if (failures >= PATIENT_AFTER) await new Promise((over) => setTimeout(over, PATIENCE_MS));
+    }
+  }
+
+  /** A copy goes into the cache: the reader may hand the bytes on to another thread. */
+  private static keep(path: string, data: ArrayBuffer): void {
+    const version = HttpFileSystem.getVersion(path);
+    if (HttpFileSystem.enableCache && version) HttpFileSystem.cache.writeCache(path, version, data.slice(0));
+  }
+
+  private static onComplete(entry: HttpFileEntry, status: number, data: ArrayBuffer | null, cacheType = 0): void {
+    const { url, callback } = entry;
+    if (HttpFileSystem._loaderPool.get(url) !== entry) return;
+    if (!HttpFileSystem.hasEntered()) PlatParams.recordStep(30041, `${url}_${status}`);
+    HttpFileSystem._loaderPool.delete(url);
+    if (cacheType === NOT_KEPT_BY_READER) HttpFileSystem.onHostFile(url);
+    callback(url, cacheType > 0 || data ? 200 : 404, data);
+  }
+}
+
+/** The bytes of an address. A host that falls silent counts as one that fails. */
+async function fetchBytes(address: string, abort: AbortController): Promise<ArrayBuffer> {
+  let silence = setTimeout(() => abort.abort(), SILENCE_MS);
+  try {
+    const answer = await fetch(address, { signal: abort.signal });
+    if (!answer.ok || !answer.body) throw new Error(`${address}: ${answer.status}`);
+    const pieces: Uint8Array<ArrayBuffer>[] = [];
+    const reader = answer.body.getReader();
+    for (let piece = await reader.read(); !piece.done; piece = await reader.read()) {
+      clearTimeout(silence);
+      silence = setTimeout(() => abort.abort(), SILENCE_MS);
+      pieces.push(piece.value);
+    }
+    return await new Blob(pieces).arrayBuffer();
+  } finally {
+    clearTimeout(silence);
+  }
+}

@@ -1,0 +1,140 @@
+import { zlibSync } from "fflate";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { RoutineActor } from "../../routine/RoutineActor";
+import { AppConfig } from "../platform/AppConfig";
+import { PlatParams } from "../platform/PlatParams";
+import { Actor, type WorkerLike } from "./Actor";
+import {
+  BY_KIND,
+  DecodeCompleteCommand,
+  INFLATE,
+  InitCommand,
+  InitCompleteCommand,
+  LoadCommand,
+  LoadCompleteCommand,
+} from "./commands";
+import { ForwardActor } from "./ForwardActor";
+import { HttpFileSystem } from "./HttpFileSystem";
+import { type Message, pack, unpack } from "./wire";
+
+const shortText = (text: string): number[] => [text.length, ...new TextEncoder().encode(text)];
+
+function table(files: Record<string, string>): Uint8Array<ArrayBuffer> {
+  const pairs = Object.entries(files).flatMap(([path, version]) => [...shortText(path), ...shortText(version)]);
+  const count = Object.keys(files).length;
+  const substitutes = [1, 0, ...shortText("a.obj"), ...shortText("b.obj")];
+  return new Uint8Array(zlibSync(new Uint8Array([count, 0, 0, 0, ...pairs, 0, 0, ...substitutes])));
+}
+
+/** What the hosts have; a number is how often an address fails first. */
+let files: Record<string, Uint8Array<ArrayBuffer> | number>;
+let asked: string[];
+let steps: string[];
+
+beforeEach(() => {
+  files = { "c/online/version.bin": table({ "a.obj": "1", "a.png": "2" }) };
+  asked = [];
+  steps = [];
+  AppConfig.formal = true;
+  PlatParams.report = (step, extra) => steps.push(`${step} ${extra}`);
+  vi.stubGlobal("fetch", async (address: string) => {
+    asked.push(address);
+    const file = files[address];
+    return typeof file === "object" ? new Response(file) : new Response(null, { status: 404 });
+  });
+  vi.spyOn(console, "log").mockImplementation(() => {});
+  vi.spyOn(console, "warn").mockImplementation(() => {});
+  vi.spyOn(console, "error").mockImplementation(() => {});
+});
+
+afterEach(() => {
+  HttpFileSystem.reset();
+  AppConfig.formal = false;
+  PlatParams.report = null;
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+});
+
+const open = (): Promise<number> => new Promise((done) => HttpFileSystem.init("c;m;r/", false, done));
+const read = (path: string): Promise<string> =>
+  new Promise((done) => HttpFileSystem.read(path, (_, status, data) => done(`${status} ${data?.byteLength ?? "-"}`)));
+
+test("each host has its role, and files carry their version", async () => {
+  files["m/online/a.obj?v=1"] = new Uint8Array(3);
+  const early = read("a.obj");
+  expect(await open()).toBe(0);
+  expect([await early, await read("unlisted")]).toEqual(["200 3", "404 -"]);
+  expect(asked).toEqual(["c/online/version.bin", "m/online/a.obj?v=1"]);
+  expect([HttpFileSystem.isShenheRes("a.obj"), HttpFileSystem.getLoadURL("a.obj")]).toEqual([true, "a.obj"]);
+  expect([HttpFileSystem.getHWURL("res/a.b/map", "2"), HttpFileSystem.getHWURL("res/a.png", "12")]).toEqual([
+    "res/a.b/map___2",
+    "res/a___12.png",
+  ]);
+});
+
+test("a failed file is tried on the other host, and given up after three attempts", async () => {
+  await open();
+  files["r/online/a.obj?v=1"] = new Uint8Array(3);
+  expect([await read("a.obj"), await read("a.png")]).toEqual(["200 3", "404 -"]);
+  expect(steps.filter((step) => step.startsWith("30042"))).toEqual(["30042 a.obj_2", "30042 a.png_2", "30042 a.png_1"]);
+});
+
+test("a missing version table is asked for again, and reads wait for it", async () => {
+  vi.useFakeTimers();
+  const { "c/online/version.bin": late, ...others } = files;
+  files = { ...others, "m/online/a.obj?v=1": new Uint8Array(3) };
+  expect(await open()).toBe(404);
+  const early = read("a.obj");
+  if (late) files["c/online/version.bin"] = late;
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(await early).toBe("200 3");
+  vi.useRealTimers();
+});
+
+/** A worker on the same thread, which takes the real messages. */
+class Worker implements WorkerLike {
+  onmessage: ((event: { readonly data: Message }) => void) | null = null;
+  onerror: ((event: unknown) => void) | null = null;
+  private readonly routine = new RoutineActor();
+
+  constructor() {
+    for (const Class of [InitCompleteCommand, DecodeCompleteCommand]) {
+      this.routine.addCommandHandler<InitCompleteCommand | DecodeCompleteCommand>(Class, (command) =>
+        this.onmessage?.({ data: pack([command]).message }),
+      );
+    }
+  }
+
+  postMessage(message: Message): void {
+    for (const command of unpack(message, this.routine.classes)) this.routine.executeCommand(command);
+  }
+}
+
+test.each([
+  ["a worker", () => new Worker()],
+  ["the main thread, when the worker can't start", () => null],
+])("packed files are unpacked by %s; damaged ones are answered too", async (_, start) => {
+  vi.useFakeTimers({ toFake: ["setTimeout"] });
+  files["m/online/a.obj?v=1"] = new Uint8Array(zlibSync(new Uint8Array(1000)));
+  files["m/online/a.png?v=2"] = new Uint8Array([1, 2, 3]);
+  const actor = new Actor("", () => {
+    const worker = start();
+    if (!worker) throw new Error("blocked");
+    return worker;
+  });
+  const forward = new ForwardActor(actor);
+  const answers = new Map<string, string>();
+  forward.addCommandHandler(LoadCompleteCommand, ({ url, status, bytes }) =>
+    answers.set(url, `${status} ${bytes?.byteLength ?? "-"}`),
+  );
+  forward.sendCommand(new InitCommand(false, false, "c;m;r"));
+  forward.sendCommand(new LoadCommand("a.obj", INFLATE));
+  forward.sendCommand(new LoadCommand("a.png", BY_KIND));
+  await vi.waitFor(async () => {
+    await vi.advanceTimersByTimeAsync(1);
+    forward.update();
+    expect(answers.size).toBe(2);
+  });
+  expect([answers.get("a.obj"), answers.get("a.png")]).toEqual(["200 1000", "404 -"]);
+  vi.useRealTimers();
+});
