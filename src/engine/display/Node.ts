@@ -233,7 +233,8 @@ export class Node extends EventDispatcher {
     }
   }
 
-  private _setDisplay(display: boolean): void {
+  /** @internal The node came onto the stage or left it; only told to nodes that have asked for display notices. */
+  protected _setDisplay(display: boolean): void {
     if (this._displayedInStage === display) return;
     this._displayedInStage = display;
     this.event(display ? "display" : "undisplay");

@@ -1,58 +1,61 @@
+import type { ColourValue } from "../display/colour";
+import { NOTICE_DISPLAY } from "../display/Node";
 import type { Sprite } from "../display/Sprite";
 import { registerControl } from "../layout/controls";
 import { replaceCurrency } from "../text/currency";
-import { cssFont } from "../text/fonts";
-import { type Align, Text, type Valign } from "../text/Text";
-import { breakLines } from "../text/typeset";
+import { cssFont, fontVersion, onFontsLoaded } from "../text/fonts";
+import { type Align, BASE_LINE, LINE_HEIGHT, shareBefore, Text, type Valign } from "../text/Text";
+import { type Line, type Run, THING, typeset } from "../text/typeset";
 import { timer } from "../time/Timer";
 import { Component } from "../ui/Component";
 import { HTMLImageElement } from "./HTMLImageElement";
-import { type Piece, parseHtml, type RunStyle } from "./parseHtml";
+import { type ImagePiece, type Piece, parseHtml, type TextPiece } from "./parseHtml";
 
-/** The look of a block; every part may have its own. */
-export class BlockStyle {
-  font = "SimHei";
+/** The look of a block; each piece of text may have its own. */
+class BlockStyle {
+  fontFamily = "SimHei";
   fontSize = 24;
-  color = "#ffffff";
+  color: ColourValue = "#ffffff";
   bold = false;
   align: Align = "left";
   valign: Valign = "top";
+  /** Room between two lines. */
   leading = 0;
-  /** 0: as high as its letters. */
+  /** The least height of a line; 0: as its letters need. */
   lineHeight = 0;
   /** False keeps all on one line, as long as it is. */
   wordWrap = true;
   stroke = 0;
   strokeColor = "#000000";
-}
 
-interface Placed {
-  readonly node: Sprite;
-  readonly x: number;
-  readonly width: number;
-  readonly height: number;
-}
+  get font(): string {
+    return this.fontFamily;
+  }
 
-interface Row {
-  readonly parts: Placed[];
-  width: number;
-  height: number;
+  set font(value: string) {
+    this.fontFamily = value;
+  }
 }
 
 const START_SIZE = 200;
 
 /** A block of text with colours, pictures and links. A tapped link raises "linkTap" with its target. */
 export class HTMLDivElement extends Component {
+  private static readonly shown = new Set<HTMLDivElement>();
+
   readonly style: BlockStyle;
   private pieces: readonly Piece[] = [];
+  /** Pictures stay while lines are set anew. */
+  private readonly images = new Map<Piece, HTMLImageElement>();
   private _langCode = 0;
   private contentWidth = 0;
   private contentHeight = 0;
-  private plain = "";
-  private stale = false;
+  /** The fonts that the lines were set with; -1: they must be set anew. */
+  private fonts = -1;
 
   constructor() {
     super();
+    this._bits |= NOTICE_DISPLAY;
     this.size(START_SIZE, START_SIZE);
     // Any change of the style sets the lines anew, once.
     this.style = new Proxy(new BlockStyle(), {
@@ -64,11 +67,17 @@ export class HTMLDivElement extends Component {
     });
   }
 
+  /** @internal Sets all blocks on the stage anew for a font that has come. */
+  static refreshAll(): void {
+    for (const block of HTMLDivElement.shown) block.later();
+  }
+
   /** Replaces the whole content. Texts that players have typed must pass `escapeHtml` first. */
   set innerHTML(value: string) {
-    const html = Text.isReplaceCurrencyTT ? replaceCurrency(value) : value;
-    this.pieces = parseHtml(html);
-    this.plain = this.pieces.map((piece) => (piece.kind === "text" ? piece.text : "")).join("");
+    for (let i = this.numChildren - 1; i >= 0; i--) this.getChildAt(i)?.destroy();
+    this.images.clear();
+    const html = `${value ?? ""}`;
+    this.pieces = parseHtml(Text.isReplaceCurrencyTT ? replaceCurrency(html) : html);
     this.setLines();
   }
 
@@ -84,9 +93,18 @@ export class HTMLDivElement extends Component {
     if (text) this.innerHTML = text;
   }
 
+  /** The colour of all that has none of its own. */
+  get color(): ColourValue {
+    return this.style.color;
+  }
+
+  set color(value: ColourValue) {
+    this.style.color = value;
+  }
+
   /** The text without its markup. */
   get plainText(): string {
-    return this.plain;
+    return this.pieces.map((piece) => (piece.kind === "text" ? piece.text : "")).join("");
   }
 
   /** The size of the lines, known right after every change. */
@@ -100,90 +118,98 @@ export class HTMLDivElement extends Component {
     return this.contentHeight;
   }
 
+  override _setDisplay(display: boolean): void {
+    if (display) {
+      HTMLDivElement.shown.add(this);
+      if (this.fonts !== fontVersion) this.later();
+    } else {
+      HTMLDivElement.shown.delete(this);
+    }
+    super._setDisplay(display);
+  }
+
   protected override onResize(): void {
     this.later();
   }
 
   private later(): void {
-    this.stale = true;
-    timer.callLater(this, this.settle);
+    this.fonts = -1;
+    if (this.pieces.length > 0) timer.callLater(this, this.settle);
   }
 
   private settle(): void {
-    if (this.stale && !this.destroyed) this.setLines();
+    if (this.fonts !== fontVersion && !this.destroyed) this.setLines();
   }
 
   private setLines(): void {
-    this.stale = false;
-    for (let i = this.numChildren - 1; i >= 0; i--) this.getChildAt(i)?.destroy();
-    const rows = this.fill();
-    const { leading, align, valign } = this.style;
-    this.contentWidth = Math.max(0, ...rows.map((row) => row.width));
-    this.contentHeight = rows.reduce((sum, row) => sum + row.height + leading, rows.length > 0 ? -leading : 0);
-    const room = Number.isNaN(this._height) ? this.contentHeight : this._height;
-    let y = { top: 0, middle: 0.5, bottom: 1 }[valign] * Math.max(0, room - this.contentHeight);
+    this.fonts = fontVersion;
+    for (let i = this.numChildren - 1; i >= 0; i--) {
+      const child = this.getChildAt(i);
+      if (child instanceof Text) child.destroy();
+    }
+    const { style } = this;
+    const room = style.wordWrap && !Number.isNaN(this._width) ? this._width : Number.POSITIVE_INFINITY;
+    const rows = paragraphs(this.pieces).flatMap((pieces) =>
+      typeset(
+        pieces.map((piece) => this.runOf(piece)),
+        room,
+      ).map((line) => this.rowOf(line, pieces)),
+    );
+    this.contentWidth = Math.ceil(rows.reduce((widest, row) => Math.max(widest, row.width), 0));
+    this.contentHeight = rows.reduce(
+      (sum, row) => sum + row.height + style.leading,
+      rows.length > 0 ? -style.leading : 0,
+    );
+    const high = Number.isNaN(this._height) ? this.contentHeight : this._height;
+    const wide = Number.isFinite(room) ? room : this.contentWidth;
+    let top = shareBefore[style.valign] * Math.max(0, high - this.contentHeight);
     for (const row of rows) {
-      const wide = this.style.wordWrap && !Number.isNaN(this._width) ? this._width : this.contentWidth;
-      const left = { left: 0, center: 0.5, right: 1 }[align] * (wide - row.width);
-      for (const { node, x, height } of row.parts) {
-        node.pos(Math.round(left + x), Math.round(y + (row.height - height) / 2));
-        this.addChild(node);
-      }
-      y += row.height + leading;
+      const left = shareBefore[style.align] * (wide - row.width);
+      for (const { node, x, y } of row.nodes) this.addChild(node.pos(Math.round(left + x), Math.round(top + y)));
+      top += row.height + style.leading;
     }
   }
 
-  /** Puts the pieces into rows, breaking texts where the row ends. */
-  private fill(): Row[] {
-    const least = this.style.lineHeight || Math.ceil(this.style.fontSize * 1.2);
-    const room = this.style.wordWrap && !Number.isNaN(this._width) ? this._width : Number.POSITIVE_INFINITY;
-    const rows: Row[] = [];
-    let row: Row = { parts: [], width: 0, height: least };
-    const end = (): void => {
-      rows.push(row);
-      row = { parts: [], width: 0, height: least };
-    };
-    const put = (node: Sprite, width: number, height: number): void => {
-      row.parts.push({ node, x: row.width, width, height });
-      row.width += width;
-      row.height = Math.max(row.height, height);
-    };
-    for (const piece of this.pieces) {
-      if (piece.kind === "break") {
-        end();
-      } else if (piece.kind === "image") {
+  private runOf(piece: TextPiece | ImagePiece): Run {
+    if (piece.kind === "image") return { text: THING, font: "", fixed: this.imageOf(piece).width };
+    const { fontSize, bold, italic } = piece.style;
+    const font = cssFont(fontSize ?? this.style.fontSize, bold ?? this.style.bold, italic);
+    return { text: piece.text, font };
+  }
+
+  /** Letters of all sizes share one foot line, pictures stand in the middle of the line. */
+  private rowOf(line: Line, pieces: readonly (TextPiece | ImagePiece)[]): Row {
+    let { above, below } = lettersOf(this.style.fontSize);
+    let tallest = this.style.lineHeight;
+    const parts: { node: Sprite; x: number; foot: number | null }[] = [];
+    for (const { run, text, x } of line.parts) {
+      const piece = pieces[run];
+      if (piece?.kind === "image") {
         const image = this.imageOf(piece);
-        if (row.width + image.width > room && row.parts.length > 0) end();
-        put(image, image.width, image.height);
-      } else {
-        for (const [i, text] of this.split(piece.text, piece.style, room, row.width).entries()) {
-          if (i > 0) end();
-          if (!text) continue;
-          const run = this.textOf(text, piece.style);
-          put(run, run.textWidth, run.textHeight);
-        }
+        tallest = Math.max(tallest, image.height);
+        parts.push({ node: image, x, foot: null });
+      } else if (piece) {
+        const letters = lettersOf(piece.style.fontSize ?? this.style.fontSize);
+        above = Math.max(above, letters.above);
+        below = Math.max(below, letters.below);
+        parts.push({ node: this.textOf(text, piece), x, foot: letters.above });
       }
     }
-    if (row.parts.length > 0 || rows.length === 0) end();
-    return this.pieces.length > 0 ? rows : [];
+    const height = Math.ceil(Math.max(above + below, tallest));
+    const footLine = (height - above - below) / 2 + above;
+    const nodes = parts.map(({ node, x, foot }) => ({
+      node,
+      x,
+      y: foot === null ? (height - node.height) / 2 : footLine - foot,
+    }));
+    return { nodes, width: line.width, height };
   }
 
-  /** The first part fills what is left of the row, the others have rows of their own. */
-  private split(text: string, style: RunStyle, room: number, used: number): string[] {
-    if (!Number.isFinite(room)) return [text];
-    const font = cssFont(style.fontSize ?? this.style.fontSize, style.bold ?? this.style.bold, style.italic ?? false);
-    const [first] = breakLines(text, font, room - used);
-    // Not even one letter fits: the whole text begins the next row.
-    if (!first || (used > 0 && first.width > room - used)) return ["", ...this.split(text, style, room, 0)];
-    const rest = text.slice(first.text.length).replace(/^ /, "");
-    return rest ? [first.text, ...breakLines(rest, font, room).map((line) => line.text)] : [first.text];
-  }
-
-  private textOf(content: string, style: RunStyle): Text {
+  private textOf(content: string, { style }: TextPiece): Text {
     const text = new Text();
-    text.font = this.style.font;
+    text.font = this.style.fontFamily;
     text.fontSize = style.fontSize ?? this.style.fontSize;
-    text.color = colourOf(style.color ?? this.style.color);
+    text.color = style.color ?? this.style.color;
     text.bold = style.bold ?? this.style.bold;
     text.italic = style.italic ?? false;
     text.underline = style.underline ?? false;
@@ -194,19 +220,18 @@ export class HTMLDivElement extends Component {
     return text;
   }
 
-  private imageOf(piece: Piece & { kind: "image" }): HTMLImageElement {
-    const image = new HTMLImageElement();
+  private imageOf(piece: ImagePiece): HTMLImageElement {
+    let image = this.images.get(piece);
+    if (image) return image;
+    image = new HTMLImageElement();
+    this.images.set(piece, image);
     if (piece.width > 0) image.width = piece.width;
     if (piece.height > 0) image.height = piece.height;
     image.src = piece.src;
+    // A picture that comes late moves the text around it.
+    image.on("resize", this, this.later);
     this.link(image, piece.href);
-    // A picture that says no size moves the text when it comes.
-    if (!piece.width || !piece.height) image.on("resize", this, this.imageCame, [image]);
     return image;
-  }
-
-  private imageCame(image: HTMLImageElement): void {
-    if (image.source) this.later();
   }
 
   private link(node: Sprite, href: string | undefined): void {
@@ -214,8 +239,35 @@ export class HTMLDivElement extends Component {
   }
 }
 
-const colourOf = (value: string | number): string =>
-  typeof value === "string" ? value : `#${(value & 0xffffff).toString(16).padStart(6, "0")}`;
+interface Row {
+  readonly nodes: readonly { readonly node: Sprite; readonly x: number; readonly y: number }[];
+  readonly width: number;
+  readonly height: number;
+}
+
+/** How far a line of this size reaches above and below the foot of its letters. */
+function lettersOf(fontSize: number): { above: number; below: number } {
+  const height = Math.ceil(fontSize * LINE_HEIGHT);
+  const above = height / 2 + fontSize * BASE_LINE;
+  return { above, below: height - above };
+}
+
+/** The pieces between line breaks; a break at the very end begins no new line. */
+function paragraphs(pieces: readonly Piece[]): (TextPiece | ImagePiece)[][] {
+  const all: (TextPiece | ImagePiece)[][] = [];
+  let current: (TextPiece | ImagePiece)[] = [];
+  for (const piece of pieces) {
+    if (piece.kind !== "break") current.push(piece);
+    else {
+      all.push(current);
+      current = [];
+    }
+  }
+  if (current.length > 0) all.push(current);
+  return all;
+}
+
+onFontsLoaded(() => HTMLDivElement.refreshAll());
 
 registerControl("HTMLDivElement", HTMLDivElement);
 

@@ -11,90 +11,98 @@ export interface RunStyle {
   readonly href?: string;
 }
 
-export type Piece =
-  | { readonly kind: "text"; readonly text: string; readonly style: RunStyle }
-  | {
-      readonly kind: "image";
-      readonly src: string;
-      readonly width: number;
-      readonly height: number;
-      readonly href?: string;
-    }
-  | { readonly kind: "break" };
+export interface TextPiece {
+  readonly kind: "text";
+  readonly text: string;
+  readonly style: RunStyle;
+}
 
-const TAG = /^<(\/?)([a-z][a-z0-9]*)((?:"[^"]*"|'[^']*'|[^>"'])*)>/i;
-const ATTRIBUTE = /([\w-]+)\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"'>/]+))/g;
+export interface ImagePiece {
+  readonly kind: "image";
+  readonly src: string;
+  /** 0: as the picture is. */
+  readonly width: number;
+  readonly height: number;
+  readonly href: string | undefined;
+}
+
+export type Piece = TextPiece | ImagePiece | { readonly kind: "break" };
+
+type Attributes = ReadonlyMap<string, string>;
+
+const TAGS = /<!--[\s\S]*?-->|<(\/?)([a-z][a-z0-9]*)((?:"[^"]*"|'[^']*'|[^>"'])*)>/gi;
+const ATTRIBUTES = /([\w-]+)\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"'>]+))/g;
+/** Elements that stand on lines of their own. */
 const BLOCKS = ["p", "div"];
 /** Pictures come from the game's own files only. */
-const OWN_PATH = /^(?![a-z]+:|\/\/)[\w./$-]+$/i;
+const ELSEWHERE = /^\s*([a-z][a-z\d+.-]*:|\/\/)/i;
 
 /** Reads markup into texts, pictures and line breaks. Unknown tags show their content; what is no tag is text. */
 export function parseHtml(html: string): Piece[] {
   const pieces: Piece[] = [];
   const open: { readonly tag: string; readonly style: RunStyle }[] = [];
-  const style = (): RunStyle => open.at(-1)?.style ?? {};
+  const addText = (source: string): void => {
+    const style = open.at(-1)?.style ?? {};
+    // Line ends beside tags only order the source; one within a text is meant.
+    const lines = source.replace(/^\s*[\r\n]\s*|\s*[\r\n]\s*$/g, "").split(/\r\n|\r|\n/);
+    for (const [i, line] of lines.entries()) {
+      if (i > 0) pieces.push({ kind: "break" });
+      if (line) pieces.push({ kind: "text", text: readEntities(line.replaceAll("\t", " ")), style });
+    }
+  };
   const endLine = (): void => {
     if (pieces.length > 0 && pieces.at(-1)?.kind !== "break") pieces.push({ kind: "break" });
   };
-  let rest = html.replace(/<!--[\s\S]*?-->/g, "");
-  while (rest) {
-    const tag = TAG.exec(rest);
-    if (!tag) {
-      const next = rest.indexOf("<", 1);
-      const text = next < 0 ? rest : rest.slice(0, next);
-      const shown = readEntities(text.replace(/[\r\n\t]+/g, ""));
-      if (shown) pieces.push({ kind: "text", text: shown, style: style() });
-      rest = rest.slice(text.length);
-      continue;
-    }
-    rest = rest.slice(tag[0].length);
-    const name = (tag[2] ?? "").toLowerCase();
+  let from = 0;
+  for (const tag of html.matchAll(TAGS)) {
+    addText(html.slice(from, tag.index));
+    from = tag.index + tag[0].length;
+    const name = tag[2]?.toLowerCase();
+    if (!name) continue;
+    const style = open.at(-1)?.style ?? {};
     const attributes = readAttributes(tag[3] ?? "");
-    if (name === "br") {
-      pieces.push({ kind: "break" });
-    } else if (name === "img") {
-      pieces.push(...imageOf(attributes, style().href));
-    } else if (tag[1]) {
+    if (BLOCKS.includes(name)) endLine();
+    if (name === "br") pieces.push({ kind: "break" });
+    else if (name === "img") pieces.push(...imageOf(attributes, style.href));
+    else if (!tag[1]) open.push({ tag: name, style: { ...style, ...styleOf(name, attributes) } });
+    else {
       const at = open.findLastIndex((each) => each.tag === name);
       if (at >= 0) open.length = at;
-      if (BLOCKS.includes(name)) endLine();
-    } else {
-      if (BLOCKS.includes(name)) endLine();
-      open.push({ tag: name, style: { ...style(), ...styleOf(name, attributes) } });
     }
   }
+  addText(html.slice(from));
   return pieces;
 }
 
-function readAttributes(text: string): Map<string, string> {
+function readAttributes(text: string): Attributes {
   const attributes = new Map<string, string>();
-  for (const [, name = "", double, single, bare] of text.matchAll(ATTRIBUTE)) {
+  for (const [, name = "", double, single, bare] of text.matchAll(ATTRIBUTES)) {
     attributes.set(name.toLowerCase(), readEntities(double ?? single ?? bare ?? ""));
   }
   return attributes;
 }
 
-function styleOf(tag: string, attributes: ReadonlyMap<string, string>): RunStyle {
+function styleOf(tag: string, attributes: Attributes): RunStyle {
   const declared = new Map(CSSStyle.parseOneCSS(attributes.get("style") ?? "", ";"));
   const color = declared.get("color") ?? attributes.get("color");
-  const size = Number(declared.get("font-size") ?? attributes.get("size"));
+  const fontSize = Number(declared.get("font-size") ?? attributes.get("size"));
+  const weight = declared.get("font-weight");
   const href = attributes.get("href");
   return {
-    ...(typeof color === "string" || typeof color === "number" ? { color } : {}),
-    ...(size > 0 ? { fontSize: size } : {}),
-    ...(tag === "b" || tag === "strong" || declared.get("font-weight") === "bold" ? { bold: true } : {}),
-    ...(tag === "i" || tag === "em" ? { italic: true } : {}),
+    // A colour that can't be read leaves the text as it is around it.
+    ...(color && color !== true ? { color } : {}),
+    ...(fontSize > 0 ? { fontSize } : {}),
+    ...(tag === "b" || tag === "strong" || weight === "bold" || Number(weight) >= 600 ? { bold: true } : {}),
+    ...(tag === "i" || tag === "em" || declared.get("font-style") === "italic" ? { italic: true } : {}),
     ...(tag === "u" || declared.get("text-decoration") === "underline" ? { underline: true } : {}),
     ...(tag === "a" && href !== undefined ? { href } : {}),
   };
 }
 
-function imageOf(attributes: ReadonlyMap<string, string>, href: string | undefined): Piece[] {
-  const src = attributes.get("src") ?? "";
-  if (!OWN_PATH.test(src)) return [];
+function imageOf(attributes: Attributes, href: string | undefined): Piece[] {
+  const src = attributes.get("src")?.trim();
+  if (!src || ELSEWHERE.test(src)) return [];
   const declared = new Map(CSSStyle.parseOneCSS(attributes.get("style") ?? "", ";"));
-  const side = (name: string): number => Number(declared.get(name) ?? attributes.get(name)) || 0;
-  return [
-    { kind: "image", src, width: side("width"), height: side("height"), ...(href === undefined ? {} : { href }) },
-  ];
+  const side = (name: string): number => Number(declared.get(name) ?? attributes.get(name)?.replace("px", "")) || 0;
+  return [{ kind: "image", src, width: side("width"), height: side("height"), href }];
 }

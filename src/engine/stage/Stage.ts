@@ -3,6 +3,8 @@ import { IS_STAGE, NOTICE_DISPLAY, NOTICE_MOUSE } from "../display/Node";
 import { Sprite } from "../display/Sprite";
 import { WebGLContext } from "../gl/WebGLContext";
 import { ensureChineseFont } from "../text/fonts";
+// The renderer learns how to upload pages of text only before it starts.
+import "../text/PageSource";
 import { timer } from "../time/Timer";
 import { Pointers } from "./Pointers";
 

@@ -1,13 +1,13 @@
 import { registerControl } from "../layout/controls";
+import { Loader } from "../loader/Loader";
 import { loader } from "../loader/LoaderManager";
 import { SkinHold } from "../loader/SkinHold";
-import type { Texture } from "../resource/Texture";
+import { Texture } from "../resource/Texture";
 import { timer } from "../time/Timer";
-import { AutoBitmap } from "../ui/AutoBitmap";
 import { Component } from "../ui/Component";
-import type { Align } from "./Text";
+import { type Align, shareBefore } from "./Text";
 
-/** Writes with letters cut from a strip. Raises "resize" when its width changes. */
+/** Writes with letters cut from a strip. Raises "resize" when what is written changes its width. */
 export class FontClip extends Component {
   private readonly hold = new SkinHold(this);
   private _skin = "";
@@ -16,7 +16,9 @@ export class FontClip extends Component {
   private _spaceX = 0;
   private _align: Align = "left";
   private strip: Texture | null = null;
-  private contentWidth = 0;
+  /** The shared letters that this clip holds. */
+  private lettersKey = "";
+  private drawnWidth = 0;
 
   get skin(): string {
     return this._skin;
@@ -27,13 +29,9 @@ export class FontClip extends Component {
     this._skin = value;
     this.strip = null;
     this.hold.take(value.trim());
-    if (!value.trim()) {
-      this.later();
-      return;
-    }
-    const loaded = loader.getRes(value);
-    if (loaded) this.arrived(value, loaded);
-    else loader.load(value, (picture) => this.arrived(value, picture as Texture | null), { type: "image" });
+    this.later();
+    if (!value.trim()) return;
+    loader.load(value, (picture) => this.arrived(value, picture as Texture | null), { type: "image" });
   }
 
   /** The letters of the strip in their order. */
@@ -51,13 +49,13 @@ export class FontClip extends Component {
   }
 
   set value(value: string | number) {
-    const text = `${value}`;
+    const text = `${value ?? ""}`;
     if (text === this._value) return;
     this._value = text;
     this.later();
   }
 
-  /** Room between two letters; may be below 0. */
+  /** Room between two letters; below 0 they overlap. */
   get spaceX(): number {
     return this._spaceX;
   }
@@ -77,8 +75,8 @@ export class FontClip extends Component {
   }
 
   protected override measureWidth(): number {
-    timer.runCallLater(this, this.draw);
-    return this.contentWidth;
+    const count = this.written.length;
+    return count > 0 ? Math.max(0, count * (this.letterWidth + this._spaceX) - this._spaceX) : 0;
   }
 
   protected override measureHeight(): number {
@@ -86,12 +84,22 @@ export class FontClip extends Component {
   }
 
   protected override onResize(): void {
-    if (!Number.isNaN(this._width)) this.later();
+    this.later();
   }
 
   protected override onDestroy(): void {
-    super.onDestroy();
     this.hold.giveBack();
+    Loader.clearObject(this, this.lettersKey);
+    super.onDestroy();
+  }
+
+  /** Places in the strip; what it has no letter for is left out. */
+  private get written(): number[] {
+    return [...this._value].map((letter) => this._sheet.indexOf(letter)).filter((at) => at >= 0);
+  }
+
+  private get letterWidth(): number {
+    return (this.strip?.sourceWidth ?? 0) / (this._sheet.length || 1);
   }
 
   private arrived(url: string, picture: Texture | null): void {
@@ -105,23 +113,40 @@ export class FontClip extends Component {
   }
 
   private draw(): void {
-    const { strip } = this;
+    const { strip, letterWidth } = this;
     this.graphics.clear();
-    const before = this.contentWidth;
-    this.contentWidth = 0;
+    const width = this.measureWidth();
     if (strip?.source) {
-      const wide = strip.sourceWidth / this._sheet.length;
-      const letters = [...this._value].map((letter) => this._sheet.indexOf(letter)).filter((at) => at >= 0);
-      this.contentWidth = Math.max(0, letters.length * (wide + this._spaceX) - this._spaceX);
-      const room = Number.isNaN(this._width) ? 0 : this._width - this.contentWidth;
-      let x = Math.round({ left: 0, center: 0.5, right: 1 }[this._align] * room);
-      for (const at of letters) {
-        const piece = AutoBitmap.getTexture(strip, at * wide, 0, wide, strip.sourceHeight);
-        if (piece) this.graphics.drawTexture(piece, x, 0, wide, strip.sourceHeight);
-        x += wide + this._spaceX;
+      const letters = this.cutLetters(strip);
+      let x = Number.isNaN(this._width) ? 0 : Math.round(shareBefore[this._align] * (this._width - width));
+      for (const at of this.written) {
+        const letter = letters[at];
+        if (letter) this.graphics.drawTexture(letter, x, 0);
+        x += letterWidth + this._spaceX;
       }
     }
-    if (before !== this.contentWidth && Number.isNaN(this._width)) this._resized();
+    if (width === this.drawnWidth) return;
+    this.drawnWidth = width;
+    if (Number.isNaN(this._width)) this._resized();
+    else this.event("resize");
+  }
+
+  /** All who write with the strip share its letters. */
+  private cutLetters(strip: Texture): readonly (Texture | null)[] {
+    const count = this._sheet.length;
+    const key = `${strip.$_GID}-letters-${count}`;
+    let letters = Loader.findObject<readonly (Texture | null)[]>(key);
+    if (!letters?.some((letter) => letter?.source)) {
+      const wide = this.letterWidth;
+      letters = Array.from({ length: count }, (_, i) => Texture.cut(strip, i * wide, 0, wide, strip.sourceHeight));
+      Loader.saveObject(key, letters);
+    }
+    if (key !== this.lettersKey) {
+      Loader.clearObject(this, this.lettersKey);
+      this.lettersKey = key;
+      Loader.keepObject(this, key);
+    }
+    return letters;
   }
 }
 

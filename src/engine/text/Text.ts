@@ -1,31 +1,39 @@
 import { Texture as DrawnTexture } from "pixi.js";
-import { toCss } from "../display/colour";
+import { type ColourValue, toCss } from "../display/colour";
+import { NOTICE_DISPLAY } from "../display/Node";
 import { PictureView } from "../display/PictureView";
 import { registerControl } from "../layout/controls";
 import { Stage } from "../stage/Stage";
 import { timer } from "../time/Timer";
 import { Component } from "../ui/Component";
 import { chineseToArabic, chineseToArabicMap, regexTTCurrency, replaceCurrency } from "./currency";
-import { cssFont, letteringOf, onFontsLoaded } from "./fonts";
+import { cssFont, fontVersion, onFontsLoaded } from "./fonts";
+import { measure } from "./measure";
+import { type LetterStyle, marginOf, type PaintedLine, paintText } from "./paintText";
 import { type DrawnText, giveBackText, takeText } from "./TextPages";
-import { breakLines, type Line } from "./typeset";
+import { typeset } from "./typeset";
 
 export type Align = "left" | "center" | "right";
 export type Valign = "top" | "middle" | "bottom";
 
-/** Letters take this share of the size below and above the line's middle. */
-const LINE_HEIGHT = 1.2;
-const BASE_LINE = 0.36;
+/** Which share of the free room stands before the text. */
+export const shareBefore = { left: 0, center: 0.5, right: 1, top: 0, middle: 0.5, bottom: 1 } as const;
 
-interface Typeset {
-  readonly lines: readonly Line[];
+/** The height of a line and the way from its middle down to the foot of its letters, as shares of the size. */
+export const LINE_HEIGHT = 1.2;
+export const BASE_LINE = 0.36;
+
+/** A text set into lines. */
+interface Setting {
+  readonly lines: readonly { readonly text: string; readonly width: number }[];
   readonly width: number;
   readonly height: number;
-  readonly lineHeight: number;
+  /** The fonts that it was measured with. */
+  readonly fonts: number;
 }
 
-/** Text in one style. */
-export class Text extends Component {
+/** Text in one style. It is set into lines when somebody asks for its size, and drawn only while it is on the stage. */
+export class Text extends Component implements LetterStyle {
   /** Looks up the text of a language code; set when the game is entered. */
   static getLangStr: ((code: number) => string | null | undefined) | null = null;
   /** Shows amounts in yuan as diamonds. */
@@ -35,9 +43,10 @@ export class Text extends Component {
   static readonly chineseToArabicMap = chineseToArabicMap;
   static readonly replaceCurrency = replaceCurrency;
   static readonly chineseToArabic = chineseToArabic;
-  /** What texts look like that say nothing else. */
+
+  /** What a text looks like until it is told otherwise. */
   static readonly defaults = { font: "SimHei", fontSize: 24, color: "#ffffff" };
-  /** All texts on the stage, for a new sharpness or font. */
+
   private static readonly shown = new Set<Text>();
 
   private _text = "";
@@ -57,19 +66,17 @@ export class Text extends Component {
   private _overflow: "visible" | "hidden" | "scroll" = "visible";
   private _underline = false;
   private _underlineColor = "";
-  private set: Typeset | null = null;
+  private setting: Setting | null = null;
   private drawn: DrawnText | null = null;
-  private _drawsText = true;
 
   constructor() {
     super();
-    this.on("display", this, this.appear);
-    this.on("undisplay", this, this.disappear);
+    this._bits |= NOTICE_DISPLAY;
   }
 
-  /** @internal Draws all texts anew, for another sharpness or a font that has come. */
-  static redrawAll(): void {
-    for (const text of Text.shown) text.restyle();
+  /** Sets and draws all texts on the stage anew, for another sharpness or a font that has come. */
+  static refreshAll(): void {
+    for (const text of Text.shown) text.lettersChanged();
   }
 
   get text(): string {
@@ -83,14 +90,14 @@ export class Text extends Component {
     this.event("change");
   }
 
-  /** Sets a text with placeholders "{0}", "{1}" filled in. */
+  /** Sets a text with its placeholders "{0}", "{1}" filled in. */
   lang(text: string, ...args: readonly unknown[]): void {
     let content = Text.langPacks?.[text] ?? text;
     if (Text.isReplaceCurrencyTT) content = replaceCurrency(content);
-    for (const [i, arg] of args.entries()) content = content.replaceAll(`{${i}}`, `${arg}`);
+    if (args.length > 0) content = content.replace(/\{(\d+)\}/g, (hole, i) => (i in args ? `${args[i]}` : hole));
     if (content === this._text) return;
     this._text = content;
-    this.restyle();
+    this.lettersChanged();
   }
 
   get langCode(): number | string {
@@ -103,13 +110,17 @@ export class Text extends Component {
     if (text) this.text = text;
   }
 
+  // ---- letters
+
+  /** "font_title" and "font_fail" are letters cast in metal; every other name means the game's own font. */
   get font(): string {
     return this._font;
   }
 
   set font(value: string) {
+    if (this._font === value) return;
     this._font = value;
-    this.restyle();
+    this.redraw();
   }
 
   get fontSize(): number {
@@ -117,17 +128,19 @@ export class Text extends Component {
   }
 
   set fontSize(value: number) {
+    if (this._fontSize === value) return;
     this._fontSize = value;
-    this.restyle();
+    this.lettersChanged();
   }
 
   get color(): string {
     return this._color;
   }
 
-  set color(value: string) {
-    if (this._color === value) return;
-    this._color = value;
+  set color(value: ColourValue) {
+    const color = typeof value === "number" ? toCss(value) : value;
+    if (this._color === color) return;
+    this._color = color;
     this.redraw();
   }
 
@@ -136,8 +149,9 @@ export class Text extends Component {
   }
 
   set bold(value: boolean) {
+    if (this._bold === value) return;
     this._bold = value;
-    this.restyle();
+    this.lettersChanged();
   }
 
   get italic(): boolean {
@@ -145,26 +159,19 @@ export class Text extends Component {
   }
 
   set italic(value: boolean) {
+    if (this._italic === value) return;
     this._italic = value;
-    this.restyle();
+    this.lettersChanged();
   }
 
-  get align(): Align {
-    return this._align;
+  get letterSpacing(): number {
+    return this._letterSpacing;
   }
 
-  set align(value: Align) {
-    this._align = value;
-    this.redraw();
-  }
-
-  get valign(): Valign {
-    return this._valign;
-  }
-
-  set valign(value: Valign) {
-    this._valign = value;
-    this.redraw();
+  set letterSpacing(value: number) {
+    if (this._letterSpacing === value) return;
+    this._letterSpacing = value;
+    this.lettersChanged();
   }
 
   /** Width of the outline around the letters. */
@@ -186,43 +193,6 @@ export class Text extends Component {
     this.redraw();
   }
 
-  /** Room between two lines. */
-  get leading(): number {
-    return this._leading;
-  }
-
-  set leading(value: number) {
-    this._leading = value;
-    this.restyle();
-  }
-
-  get letterSpacing(): number {
-    return this._letterSpacing;
-  }
-
-  set letterSpacing(value: number) {
-    this._letterSpacing = value;
-    this.restyle();
-  }
-
-  get wordWrap(): boolean {
-    return this._wordWrap;
-  }
-
-  set wordWrap(value: boolean) {
-    this._wordWrap = value;
-    this.restyle();
-  }
-
-  get overflow(): "visible" | "hidden" | "scroll" {
-    return this._overflow;
-  }
-
-  set overflow(value: "visible" | "hidden" | "scroll") {
-    this._overflow = value;
-    this.restyle();
-  }
-
   get underline(): boolean {
     return this._underline;
   }
@@ -232,6 +202,7 @@ export class Text extends Component {
     this.redraw();
   }
 
+  /** Empty: as the letters. */
   get underlineColor(): string {
     return this._underlineColor;
   }
@@ -241,17 +212,100 @@ export class Text extends Component {
     this.redraw();
   }
 
-  /** The size of the lines as they are set, known right after every change. */
+  // ---- lines
+
+  get align(): Align {
+    return this._align;
+  }
+
+  set align(value: Align) {
+    this._align = value;
+    this.redraw();
+  }
+
+  get valign(): Valign {
+    return this._valign;
+  }
+
+  set valign(value: Valign) {
+    this._valign = value;
+    this.redraw();
+  }
+
+  /** Room between two lines. */
+  get leading(): number {
+    return this._leading;
+  }
+
+  set leading(value: number) {
+    if (this._leading === value) return;
+    this._leading = value;
+    this.lettersChanged();
+  }
+
+  /** Breaks lines at the width. */
+  get wordWrap(): boolean {
+    return this._wordWrap;
+  }
+
+  set wordWrap(value: boolean) {
+    if (this._wordWrap === value) return;
+    this._wordWrap = value;
+    this.lettersChanged();
+  }
+
+  /** Other than "visible" it leaves out lines and letters that don't fit into the size. */
+  get overflow(): "visible" | "hidden" | "scroll" {
+    return this._overflow;
+  }
+
+  set overflow(value: "visible" | "hidden" | "scroll") {
+    if (this._overflow === value) return;
+    this._overflow = value;
+    this.lettersChanged();
+  }
+
+  /** The size of the lines, known right after every change. */
   get textWidth(): number {
-    return this.typeset().width;
+    return this.setLines().width;
   }
 
   get textHeight(): number {
-    return this.typeset().height;
+    return this.setLines().height;
   }
 
+  /** What stands on each line. */
   get lines(): readonly string[] {
-    return this.typeset().lines.map((line) => line.text);
+    return this.setLines().lines.map((line) => line.text);
+  }
+
+  /** What stands in place of the text, as in a field for passwords. */
+  protected get shownText(): string {
+    return this._text;
+  }
+
+  /** Where the letters are drawn. */
+  protected get picture(): PictureView {
+    return this._view as PictureView;
+  }
+
+  /** What is shown has changed, and with it the size. */
+  protected lettersChanged(): void {
+    this.setting = null;
+    this.redraw();
+    if (Number.isNaN(this._width) || Number.isNaN(this._height)) this._resized();
+  }
+
+  override _setDisplay(display: boolean): void {
+    if (display) {
+      watchStage();
+      Text.shown.add(this);
+      this.redraw();
+    } else {
+      Text.shown.delete(this);
+      this.release();
+    }
+    super._setDisplay(display);
   }
 
   protected override _createView(): PictureView {
@@ -261,11 +315,11 @@ export class Text extends Component {
   }
 
   protected override measureWidth(): number {
-    return this.typeset().width;
+    return this.setLines().width;
   }
 
   protected override measureHeight(): number {
-    return this.typeset().height;
+    return this.setLines().height;
   }
 
   protected override get hasOwnContent(): boolean {
@@ -273,146 +327,112 @@ export class Text extends Component {
   }
 
   protected override onResize(): void {
-    if (this._wordWrap || this._overflow !== "visible") this.set = null;
+    if (this._wordWrap || this._overflow !== "visible") this.setting = null;
     this.redraw();
-  }
-
-  protected override onDestroy(): void {
-    this.disappear();
-    super.onDestroy();
-  }
-
-  /** False while something else shows the letters, as a typing field does. */
-  protected set drawsText(value: boolean) {
-    this._drawsText = value;
-    this.redraw();
-  }
-
-  private restyle(): void {
-    this.set = null;
-    this.redraw();
-    if (Number.isNaN(this._width) || Number.isNaN(this._height)) this._resized();
-  }
-
-  private redraw(): void {
-    if (Text.shown.has(this)) timer.callLater(this, this.draw);
-  }
-
-  private appear(): void {
-    Text.shown.add(this);
-    timer.callLater(this, this.draw);
-  }
-
-  private disappear(): void {
-    Text.shown.delete(this);
-    this.release();
-  }
-
-  private release(): void {
-    if (!this.drawn) return;
-    (this._view as PictureView).showDrawn(DrawnTexture.EMPTY, 0, 0, 0, 0);
-    giveBackText(this.drawn);
-    this.drawn = null;
   }
 
   private get css(): string {
     return cssFont(this._fontSize, this._bold, this._italic);
   }
 
-  private typeset(): Typeset {
-    if (this.set) return this.set;
+  private get lineHeight(): number {
+    return Math.ceil(this._fontSize * LINE_HEIGHT);
+  }
+
+  private setLines(): Setting {
+    if (this.setting?.fonts === fontVersion) return this.setting;
+    const text = this.shownText;
     const room = this._wordWrap && !Number.isNaN(this._width) ? this._width : Number.POSITIVE_INFINITY;
-    const lineHeight = Math.ceil(this._fontSize * LINE_HEIGHT);
-    let lines = breakLines(this._text, this.css, room, this._letterSpacing);
-    if (this._overflow !== "visible" && !Number.isNaN(this._height)) {
-      lines = lines.slice(0, Math.max(1, Math.floor((this._height + this._leading) / (lineHeight + this._leading))));
-    }
-    const width = this._text === "" ? 0 : Math.ceil(Math.max(...lines.map((line) => line.width)));
-    const height = this._text === "" ? 0 : lines.length * (lineHeight + this._leading) - this._leading;
-    this.set = { lines, width, height, lineHeight };
-    return this.set;
+    const run = { text: text.replace(/\r\n?/g, "\n"), font: this.css, letterSpacing: this._letterSpacing };
+    const all = typeset([run], room).map(({ parts, width }) => ({ text: parts[0]?.text ?? "", width }));
+    const lines = this._overflow === "visible" ? all : this.fitting(all);
+    const width = Math.ceil(lines.reduce((widest, line) => Math.max(widest, line.width), 0));
+    const height = text === "" ? 0 : lines.length * (this.lineHeight + this._leading) - this._leading;
+    this.setting = { lines, width, height, fonts: fontVersion };
+    return this.setting;
+  }
+
+  /** Only whole lines and whole letters; the first line stays in any case. */
+  private fitting(lines: Setting["lines"]): Setting["lines"] {
+    const most = Math.floor((this._height + this._leading) / (this.lineHeight + this._leading));
+    const shown = Number.isNaN(most) ? lines : lines.slice(0, Math.max(1, most));
+    if (Number.isNaN(this._width)) return shown;
+    return shown.map((line) => {
+      let { text, width } = line;
+      while (text && width > this._width) {
+        text = [...text].slice(0, -1).join("");
+        width = measure(text, this.css, this._letterSpacing) - this._letterSpacing;
+      }
+      return { text, width };
+    });
+  }
+
+  // ---- drawing
+
+  private redraw(): void {
+    if (Text.shown.has(this)) timer.callLater(this, this.draw);
+  }
+
+  private release(): void {
+    if (!this.drawn) return;
+    this.picture.showDrawn(DrawnTexture.EMPTY, 0, 0, 0, 0);
+    giveBackText(this.drawn);
+    this.drawn = null;
   }
 
   private draw(): void {
     if (!Text.shown.has(this) || !Stage.instance._renderer) return;
-    const old = this.drawn;
-    this.drawn = null;
-    const view = this._view as PictureView;
-    if (this._text.trim() === "" || !this._drawsText) {
-      view.showDrawn(DrawnTexture.EMPTY, 0, 0, 0, 0);
-    } else {
-      const { width, height } = this.typeset();
-      const ratio = Stage.instance.pixelRatio;
-      const margin = Math.ceil(this.outline / 2 + this._fontSize * 0.12);
-      const cut = this._overflow !== "visible" && !Number.isNaN(this._width);
-      const wide = (cut ? Math.min(width, this._width) : width) + margin * 2;
-      const high = height + margin * 2;
-      this.drawn = takeText(this.drawingKey(ratio, wide), wide * ratio, high * ratio, (pen) => {
-        pen.scale(ratio, ratio);
-        pen.translate(margin, margin);
-        this.drawLines(pen, wide - margin * 2);
-      });
-      const [x, y] = this.place(wide - margin * 2, height);
-      const { texture } = this.drawn;
-      view.showDrawn(texture, x - margin, y - margin, texture.frame.width / ratio, texture.frame.height / ratio);
+    if (this.shownText.trim() === "") {
+      this.release();
+      return;
     }
+    const { lines, width, height } = this.setLines();
+    const ratio = Stage.instance.pixelRatio;
+    const margin = marginOf(this);
+    const wide = Math.ceil((width + margin * 2) * ratio);
+    const high = Math.ceil((height + margin * 2) * ratio);
+    const old = this.drawn;
+    this.drawn = takeText(this.drawingKey(ratio), wide, high, (pen) => {
+      const placed = lines.map((line, i): PaintedLine => {
+        const middle = i * (this.lineHeight + this._leading) + this.lineHeight / 2;
+        const x = margin + shareBefore[this._align] * (width - line.width);
+        return { ...line, x, baseLine: margin + middle + this._fontSize * BASE_LINE };
+      });
+      paintText(pen, placed, this, ratio);
+    });
+    const x = Number.isNaN(this._width) ? 0 : shareBefore[this._align] * (this._width - width);
+    const y = Number.isNaN(this._height) ? 0 : shareBefore[this._valign] * (this._height - height);
+    const onPixel = (at: number): number => Math.round((at - margin) * ratio) / ratio;
+    this.picture.showDrawn(this.drawn.texture, onPixel(x), onPixel(y), wide / ratio, high / ratio);
     if (old) giveBackText(old);
   }
 
-  private get outline(): number {
-    const lettering = letteringOf(this._font);
-    return Math.max(this._stroke * 2, lettering ? lettering.lineWidth * this._fontSize : 0);
-  }
-
-  /** Where the block of lines stands in the text's own size. */
-  private place(width: number, height: number): [x: number, y: number] {
-    const acrossRoom = Number.isNaN(this._width) ? 0 : this._width - width;
-    const downRoom = Number.isNaN(this._height) ? 0 : this._height - height;
-    const across = { left: 0, center: 0.5, right: 1 }[this._align] * acrossRoom;
-    const down = { top: 0, middle: 0.5, bottom: 1 }[this._valign] * downRoom;
-    return [Math.round(across), Math.round(down)];
-  }
-
-  private drawingKey(ratio: number, width: number): string {
-    const style = [this._font, this.css, this._color, this._stroke, this._strokeColor, this._align, this._leading];
-    const more = [this._letterSpacing, this._underline, this._underlineColor, ratio, width];
-    return [...style, ...more, ...this.typeset().lines.map((line) => line.text)].join("\n");
-  }
-
-  private drawLines(pen: CanvasRenderingContext2D, room: number): void {
-    const { lines, lineHeight } = this.typeset();
-    const lettering = letteringOf(this._font);
-    pen.font = this.css;
-    pen.textBaseline = "alphabetic";
-    pen.lineJoin = "round";
-    if (this._letterSpacing && "letterSpacing" in pen) pen.letterSpacing = `${this._letterSpacing}px`;
-    for (const [i, line] of lines.entries()) {
-      const x = { left: 0, center: 0.5, right: 1 }[this._align] * (room - line.width);
-      const top = i * (lineHeight + this._leading);
-      const base = top + lineHeight / 2 + this._fontSize * BASE_LINE;
-      if (this.outline > 0) {
-        pen.strokeStyle = lettering ? lettering.line : toCss(this._strokeColor);
-        pen.lineWidth = this.outline;
-        pen.strokeText(line.text, x, base);
-      }
-      pen.fillStyle = toCss(this._color);
-      if (lettering) {
-        const gradient = pen.createLinearGradient(0, base - this._fontSize * 0.85, 0, base + this._fontSize * 0.12);
-        for (const [at, colour] of lettering.fill.entries()) {
-          gradient.addColorStop(at / (lettering.fill.length - 1), colour);
-        }
-        pen.fillStyle = gradient;
-      }
-      pen.fillText(line.text, x, base);
-      if (this._underline) {
-        pen.fillStyle = toCss(this._underlineColor || this._color);
-        pen.fillRect(x, base + this._fontSize * 0.12, line.width, Math.max(1, this._fontSize / 16));
-      }
-    }
+  /** Equal for texts that look the same. */
+  private drawingKey(ratio: number): string {
+    const { lines } = this.setLines();
+    const letters = `${fontVersion} ${ratio} ${this._font} ${this.css} ${this._letterSpacing} ${this._color}`;
+    const around = this._stroke > 0 ? `${this._stroke} ${this._strokeColor}` : "";
+    const below = this._underline ? `_${this._underlineColor}` : "";
+    const block = lines.length > 1 ? `${this._align} ${this._leading}` : "";
+    return [letters, around, below, block, ...lines.map((line) => line.text)].join("\n");
   }
 }
 
-onFontsLoaded(() => Text.redrawAll());
+let isWatching = false;
+
+/** A screen of another size shows texts with another sharpness. */
+function watchStage(): void {
+  if (isWatching) return;
+  isWatching = true;
+  let ratio = Stage.instance.pixelRatio;
+  Stage.instance.on("resize", null, () => {
+    if (ratio === Stage.instance.pixelRatio) return;
+    ratio = Stage.instance.pixelRatio;
+    Text.refreshAll();
+  });
+}
+
+onFontsLoaded(() => Text.refreshAll());
 
 registerControl("Text", Text);
 

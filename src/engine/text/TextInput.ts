@@ -1,52 +1,54 @@
+import { PictureView } from "../display/PictureView";
 import { Sprite } from "../display/Sprite";
 import { registerControl } from "../layout/controls";
 import { loader } from "../loader/LoaderManager";
 import { SkinHold } from "../loader/SkinHold";
+import type { PointerInfo } from "../stage/PointerInfo";
 import { Stage } from "../stage/Stage";
 import { timer } from "../time/Timer";
 import { AutoBitmap, parseSizeGrid } from "../ui/AutoBitmap";
-import { cssFont } from "./fonts";
 import { Label } from "./Label";
+import { TypingField } from "./TypingField";
 
-/** What lies behind the text. */
-class Background extends Sprite {
-  readonly bitmap = new AutoBitmap();
+/** Carries the letters above the background. */
+class Letters extends Sprite {
+  readonly picture = this._view as PictureView;
 
-  constructor() {
-    super();
-    this.graphics = this.bitmap;
+  protected override _createView(): PictureView {
+    const view = new PictureView();
+    view.roundPixels = true;
+    return view;
   }
 }
 
 /**
  * A text that the player can write. While it has the focus, a typing field of the page stands in its place, so that
- * every keyboard and every way of writing Chinese works. Raises "focus", "blur", "input" and "enter".
+ * every keyboard and every way of writing Chinese works. Raises "focus", "blur", "input" for all that the player
+ * writes, and "enter".
  */
 export class TextInput extends Label {
-  /** The one that is being written in. */
-  static current: TextInput | null = null;
-
   inputType: "text" | "password" | "number" = "text";
+  /** 0 for any number. */
   maxChars = 0;
   /** The letters that may be written, as in "0-9"; empty for all. */
   restrict = "";
-  multiline = false;
   editable = true;
   private readonly skinHold = new SkinHold(this);
+  private readonly letters = this.addChild(new Letters());
   private _skin = "";
   private _sizeGrid = "";
-  private _prompt = "";
+  private _multiline = false;
   private _promptColor = "#8795a3";
-  private background: Background | null = null;
+  private background: AutoBitmap | null = null;
   private hint: Label | null = null;
-  private field: HTMLInputElement | HTMLTextAreaElement | null = null;
+  private field: TypingField | null = null;
 
   constructor() {
     super();
     this.mouseEnabled = true;
     this.valign = "middle";
+    this.overflow = "hidden";
     this.on("click", this, this.focus);
-    this.on("change", this, this.showHint);
   }
 
   get skin(): string {
@@ -57,9 +59,7 @@ export class TextInput extends Label {
     if (value === this._skin) return;
     this._skin = value;
     this.skinHold.take(value.trim());
-    const { bitmap } = this.back;
-    bitmap.source = value.trim() ? loader.getRes(value) : null;
-    this.fitBackground();
+    this.bitmap.source = value.trim() ? loader.getRes(value) : null;
   }
 
   get sizeGrid(): string {
@@ -68,17 +68,34 @@ export class TextInput extends Label {
 
   set sizeGrid(value: string) {
     this._sizeGrid = value;
-    this.back.bitmap.sizeGrid = parseSizeGrid(value);
+    this.bitmap.sizeGrid = parseSizeGrid(value);
+  }
+
+  /** Several lines, written from the top. */
+  get multiline(): boolean {
+    return this._multiline;
+  }
+
+  set multiline(value: boolean) {
+    this._multiline = value;
+    this.wordWrap = value;
+    this.valign = value ? "top" : "middle";
   }
 
   /** Shown while nothing is written. */
   get prompt(): string {
-    return this._prompt;
+    return this.hint?.text ?? "";
   }
 
   set prompt(value: string) {
-    this._prompt = value;
-    this.showHint();
+    if (!value && !this.hint) return;
+    if (!this.hint) {
+      this.hint = this.addChild(new Label());
+      this.hint.mouseEnabled = false;
+      this.hint.overflow = "hidden";
+    }
+    this.hint.text = value;
+    this.callLater(this.fitHint);
   }
 
   get promptColor(): string {
@@ -87,7 +104,7 @@ export class TextInput extends Label {
 
   set promptColor(value: string) {
     this._promptColor = value;
-    this.showHint();
+    this.callLater(this.fitHint);
   }
 
   get hasFocus(): boolean {
@@ -95,28 +112,18 @@ export class TextInput extends Label {
   }
 
   focus(): void {
-    if (this.field || !this.editable || typeof window === "undefined") return;
-    TextInput.current?.blur();
-    const field = document.createElement(this.multiline ? "textarea" : "input");
-    if (field instanceof HTMLInputElement) field.type = this.inputType === "password" ? "password" : "text";
-    if (this.inputType === "number" || this.restrict === "0-9") field.inputMode = "numeric";
-    if (this.maxChars > 0) field.maxLength = this.maxChars;
-    field.value = this.text;
-    field.addEventListener("input", () => this.typed());
-    field.addEventListener("blur", () => this.blur());
-    field.addEventListener("keydown", (event) => {
-      // The Enter that ends the choice of a Chinese word is not meant for us.
-      if ((event as KeyboardEvent).key !== "Enter" || (event as KeyboardEvent).isComposing || this.multiline) return;
-      this.event("enter");
-      this.blur();
+    if (this.field || !this.editable || !this.displayedInStage || !TypingField.isPossible) return;
+    this.field = new TypingField(this, {
+      typed: (text) => this.typed(text),
+      entered: () => {
+        this.event("enter");
+        this.blur();
+      },
+      left: () => this.blur(),
     });
-    this.field = field;
-    TextInput.current = this;
-    this.placeField();
-    document.body.append(field);
-    field.focus();
-    this.visibleText = false;
+    this.letters.visible = false;
     timer.eachFrame(this, this.placeField);
+    Stage.instance.on("mousedown", this, this.pressed);
     this.event("focus");
   }
 
@@ -124,98 +131,85 @@ export class TextInput extends Label {
     const { field } = this;
     if (!field) return;
     this.field = null;
-    TextInput.current = null;
     timer.clear(this, this.placeField);
+    Stage.instance.off("mousedown", this, this.pressed);
     field.remove();
-    // Phones scroll the page for their keyboard and leave it so.
-    window.scrollTo(0, 0);
-    this.visibleText = true;
+    this.letters.visible = true;
     this.event("blur");
+  }
+
+  override _setDisplay(display: boolean): void {
+    if (!display) this.blur();
+    super._setDisplay(display);
+  }
+
+  protected override get shownText(): string {
+    return this.inputType === "password" ? "●".repeat(this.text.length) : this.text;
+  }
+
+  protected override get picture(): PictureView {
+    return this.letters.picture;
+  }
+
+  protected override lettersChanged(): void {
+    super.lettersChanged();
+    this.field?.show(this.text);
+    if (this.hint) this.callLater(this.fitHint);
   }
 
   protected override onResize(): void {
     super.onResize();
-    this.fitBackground();
-    this.showHint();
+    if (this.background) this.fitBackground(this.background);
+    if (this.hint) this.callLater(this.fitHint);
   }
 
   protected override onDestroy(): void {
-    this.blur();
     this.skinHold.giveBack();
     super.onDestroy();
-    this.background?.bitmap.destroy();
+    this.background?.destroy();
   }
 
-  private get back(): Background {
+  /** Made with the first skin. */
+  private get bitmap(): AutoBitmap {
     if (!this.background) {
-      this.background = new Background();
-      this.background.zOrder = -1;
-      this.addChild(this.background);
+      this.background = new AutoBitmap();
+      this.graphics = this.background;
+      this.fitBackground(this.background);
     }
     return this.background;
   }
 
-  private fitBackground(): void {
-    const { background } = this;
-    if (!background) return;
-    background.bitmap.width = Number.isNaN(this._width) ? 0 : this._width;
-    background.bitmap.height = Number.isNaN(this._height) ? 0 : this._height;
+  private fitBackground(bitmap: AutoBitmap): void {
+    bitmap.width = Number.isNaN(this._width) ? 0 : this._width;
+    bitmap.height = Number.isNaN(this._height) ? 0 : this._height;
   }
 
-  private typed(): void {
-    const { field } = this;
-    if (!field) return;
-    const allowed = this.restrict ? field.value.replace(new RegExp(`[^${this.restrict}]`, "g"), "") : field.value;
-    if (allowed !== field.value) field.value = allowed;
-    this.text = allowed;
-    this.event("input");
-  }
-
-  private showHint(): void {
-    if (!this._prompt && !this.hint) return;
-    this.hint ??= this.addChild(new Label());
+  /** The prompt stands where the text will stand. */
+  private fitHint(): void {
     const { hint } = this;
-    hint.mouseEnabled = false;
-    hint.text = this.text === "" && !this.field ? this._prompt : "";
+    if (!hint) return;
+    hint.visible = this.text === "";
     hint.color = this._promptColor;
     hint.fontSize = this.fontSize;
     hint.align = this.align;
     hint.valign = this.valign;
-    if (!Number.isNaN(this._width)) hint.width = this._width;
-    if (!Number.isNaN(this._height)) hint.height = this._height;
+    hint.wordWrap = this.wordWrap;
+    hint.size(this._width, this._height);
   }
 
-  private set visibleText(value: boolean) {
-    this.drawsText = value;
-    this.showHint();
+  private typed(text: string): void {
+    if (text === this.text) return;
+    this.text = text;
+    this.event("input");
   }
 
-  /** Keeps the page's field exactly over the control, which may move. */
   private placeField(): void {
-    const { field } = this;
-    if (!field) return;
-    const from = this.localToGlobal({ x: 0, y: 0 });
-    const to = this.localToGlobal({ x: this.width, y: this.height });
-    const [start, end] = [Stage.instance.toPage(from.x, from.y), Stage.instance.toPage(to.x, to.y)];
-    const zoom = (end.x - start.x) / (this.width || 1);
-    Object.assign(field.style, {
-      position: "fixed",
-      left: `${start.x}px`,
-      top: `${start.y}px`,
-      width: `${end.x - start.x}px`,
-      height: `${end.y - start.y}px`,
-      font: cssFont(this.fontSize * zoom, this.bold, this.italic),
-      color: this.color,
-      textAlign: this.align,
-      caretColor: this.color,
-      background: "transparent",
-      border: "0",
-      outline: "0",
-      padding: "0",
-      margin: "0",
-      resize: "none",
-      boxSizing: "border-box",
-    });
+    this.field?.place();
+  }
+
+  /** A tap elsewhere ends the writing; some phones keep the keyboard open by themselves. */
+  private pressed(info: PointerInfo): void {
+    if (!this.contains(info.target)) this.blur();
   }
 }
 
