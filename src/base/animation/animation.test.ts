@@ -1,0 +1,183 @@
+import { TextureSource } from "pixi.js";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { useTables } from "../../../tools/tables/useTables";
+import { Bitmap } from "../../engine/resource/Bitmap";
+import { Stage } from "../../engine/stage/Stage";
+import { timer } from "../../engine/time/Timer";
+import { ParticlePool2D } from "../../modules/effect2d/ParticlePool2D";
+import { HandlePool } from "../assets/HandlePool";
+import { ResourcePool } from "../assets/ResourcePool";
+import { TexturePool } from "../assets/TexturePool";
+import { DeviceInfoManager } from "../platform/DeviceInfoManager";
+import { AnimationBase, WRAP_PINGPONG, WRAP_REVERSE } from "./AnimationBase";
+import { AnimationLoader } from "./AnimationLoader";
+
+class Counted extends AnimationBase {
+  readonly shown: number[] = [];
+
+  constructor(readonly count: number) {
+    super();
+    this._setControlNode(this);
+  }
+
+  protected _displayToIndex(index: number): void {
+    this.shown.push(index);
+  }
+}
+
+function play(count: number, ms: number, set: Partial<Counted> = {}, loop = true): [string, number] {
+  const animation = Object.assign(new Counted(count), set);
+  let passes = 0;
+  Stage.instance.addChild(animation);
+  animation.on("complete", null, () => passes++);
+  animation.play(0, loop);
+  timer.advance(ms);
+  animation.destroy();
+  return [animation.shown.join(""), passes];
+}
+
+test.each<[string, [string, number], [string, number]]>([
+  ["forwards", play(3, 410), ["01201", 1]],
+  ["forwards once", play(3, 410, {}, false), ["0122", 1]],
+  ["in reverse", play(3, 410, { wrapMode: WRAP_REVERSE }), ["21021", 1]],
+  ["there and back", play(4, 710, { wrapMode: WRAP_PINGPONG }), ["01232101", 2]],
+  ["one frame there and back", play(1, 210, { wrapMode: WRAP_PINGPONG }), ["000", 2]],
+])("plays %s", (_, played, wanted) => expect(played).toEqual(wanted));
+
+test("stands still while it is off the stage and goes on from there", () => {
+  const animation = Stage.instance.addChild(new Counted(9));
+  animation.play();
+  timer.advance(210);
+  animation.removeSelf();
+  timer.advance(500);
+  Stage.instance.addChild(animation);
+  timer.advance(110);
+  expect([animation.index, animation.isPlaying]).toEqual([3, true]);
+  animation.destroy();
+});
+
+const FRAME = {
+  frame: { x: 10, y: 20, w: 30, h: 40 },
+  spriteSourceSize: { x: 5, y: 6 },
+  sourceSize: { w: 100, h: 80 },
+};
+let files: Record<string, unknown>;
+let pages: string[];
+
+beforeEach(() => {
+  files = {};
+  pages = [];
+  vi.spyOn(ResourcePool.instance, "load").mockImplementation((url, callback) => {
+    const file = files[url];
+    const data = file === undefined ? null : new TextEncoder().encode(JSON.stringify(file)).slice().buffer;
+    timer.after(10, {}, () => callback(url, 0, data));
+  });
+  vi.spyOn(TexturePool.instance, "loadMaybeCompress").mockImplementation((url, _, callback) => {
+    pages.push(url);
+    const page = new Bitmap(new TextureSource({ width: 256, height: 128 }));
+    timer.after(10, {}, () => callback(url, HandlePool.instance.alloc(url, page, null), page));
+  });
+});
+
+afterEach(() => {
+  vi.restoreAllMocks();
+  AnimationLoader.framesMap.clear();
+});
+
+test("an atlas is fetched once for all who ask, and its frames are shares of the page", () => {
+  files["e/1.atlas"] = { frames: { b: FRAME, a: FRAME }, meta: { image: "p.png", interval: 50, offsetX: 3 } };
+  const done: number[] = [];
+  AnimationLoader.loadAtlas("e/1.atlas", () => done.push(1));
+  AnimationLoader.loadAtlas("e/1.atlas", () => done.push(2));
+  timer.advance(50);
+  expect([done, pages]).toEqual([[1, 2], ["e/p.png"]]);
+  const info = AnimationLoader.framesMap.get("e/1.atlas");
+  expect(info).toMatchObject({ status: 1, interval: 50, offsetX: 3, offsetY: 0 });
+  expect(info?.frames[0]).toEqual({
+    width: 30,
+    height: 40,
+    bigox: 10 / 256,
+    bigoy: 20 / 128,
+    sizeWPercent: 30 / 256,
+    sizeHPercent: 40 / 128,
+    offsetX: -45,
+    offsetY: -6,
+  });
+  // The page ends; the next one who asks fetches only that again.
+  TexturePool.instance.destroyFunc?.("e/p.png");
+  AnimationLoader.loadAtlas("e/1.atlas", () => done.push(3));
+  expect(done).toHaveLength(2);
+  timer.advance(50);
+  expect([done, pages]).toEqual([
+    [1, 2, 3],
+    ["e/p.png", "e/p.png"],
+  ]);
+});
+
+test("the page comes in the form that the atlas offers and the device can use", () => {
+  const page = (support: "astc" | "s3tc", meta: object): string => {
+    DeviceInfoManager.gpu = { astc: () => support === "astc", s3tc: () => true };
+    files["e/2.atlas"] = { frames: { a: FRAME }, meta: { image: "p.png", ...meta } };
+    AnimationLoader.framesMap.clear();
+    AnimationLoader.loadAtlas("e/2.atlas", null);
+    timer.advance(50);
+    return pages.at(-1) ?? "";
+  };
+  const packed = { isastc: 1, iszlib: 1, isPCNeed: 1 };
+  expect([
+    page("astc", packed),
+    page("astc", { isastc: 1 }),
+    page("s3tc", packed),
+    page("s3tc", { isastc: 1 }),
+  ]).toEqual(["kfc", "ktx", "ktxpc", "png"].map((form) => `e/p.${form}`));
+  const error = vi.spyOn(console, "error").mockImplementation(() => {});
+  files["e/3.atlas"] = { frames: {}, meta: { image: "a.png,b.png" } };
+  AnimationLoader.loadAtlas("e/3.atlas", null);
+  timer.advance(50);
+  expect(error).toHaveBeenCalledWith("只支持一张贴图", "e/3.atlas");
+  DeviceInfoManager.gpu = { astc: () => false, s3tc: () => false };
+});
+
+test("effects of the table: a group ends with its last member, looping ones when they are removed", async () => {
+  await useTables({
+    effect2d: [
+      { id: 1, path: "one", offsetX: 5 },
+      { id: 2, path: "two", loop: 2, hasDir: 1 },
+      { id: 3, type: 1, childEffIds: [[1, 2]] },
+      { id: 4, type: 1, hasDir: 1, childEffIds: Array.from({ length: 8 }, (_, i) => (i === 2 ? [1] : [])) },
+      { id: 5, type: 2 },
+    ],
+  });
+  for (const [name, frames] of [
+    ["one/2", 2],
+    ["two/2", 5],
+    ["9/2", 1],
+  ] as const) {
+    files[`resources/effect/${name}.atlas`] = {
+      frames: Object.fromEntries(Array.from({ length: frames }, (_, i) => [`${i}`, FRAME])),
+    };
+  }
+  const pool = ParticlePool2D.instance;
+  const start = (id: number, loop = false, dir = -1): { ended: () => boolean; guid: number; children: number } => {
+    const effect = pool.loadParticleByID(id, loop, dir);
+    if (!effect) throw new Error();
+    Stage.instance.addChild(effect);
+    return { ended: () => effect.destroyed, guid: effect.guid, children: effect.numChildren };
+  };
+  const group = start(3);
+  timer.advance(300);
+  expect(group.ended()).toBe(false);
+  timer.advance(400);
+  expect(group.ended()).toBe(true);
+  expect([start(4, false, 6).children, start(4, false, 4).children, pool.loadParticleByID(5)]).toEqual([1, 0, null]);
+  const once = start(2, true);
+  const looping = start(9, true);
+  timer.advance(2000);
+  expect([once.ended(), looping.ended()]).toEqual([true, false]);
+  pool.removeByEffGUID(looping.guid);
+  expect([looping.ended(), pool.getEffByGUID(looping.guid)]).toEqual([true, null]);
+  const missing = start(77);
+  timer.advance(11_000);
+  expect(missing.ended()).toBe(true);
+  await useTables({});
+});

@@ -1,0 +1,159 @@
+import { unzlibSync } from "fflate";
+import { Platform } from "../../engine/platform/Platform";
+import type { Bitmap } from "../../engine/resource/Bitmap";
+import { INFLATE } from "../background/commands";
+import { HttpFileSystem } from "../background/HttpFileSystem";
+import { DeviceInfoManager } from "../platform/DeviceInfoManager";
+import { type AssetDone, type AssetEntry, AssetPoolBase } from "./AssetPoolBase";
+import { BufferTexture, getCompressedTexture } from "./BufferTexture";
+import { type ResourceDone, ResourcePool } from "./ResourcePool";
+import { TextureType } from "./TextureInfo";
+
+const MEGA = 1_048_576;
+const PARKED_MS = 5 * 60_000;
+const LOW_MEMORY_LIMIT = 5 * MEGA;
+const UI_ATLASES = ["resources/ui_effect/", "res/atlas/"];
+const CHARACTERS = "resources/charactor/";
+/** A zlib stream begins so; unpacked texture files have marks of their own. */
+const ZLIB = 0x78;
+
+/** Shared pictures, each in the form that suits the device best. */
+export class TexturePool extends AssetPoolBase<Bitmap> {
+  private static _instance: TexturePool | null = null;
+
+  static get instance(): TexturePool {
+    TexturePool._instance ??= new TexturePool();
+    return TexturePool._instance;
+  }
+
+  /** The host is short of memory: role pictures take their compressed form from now on. */
+  memoryLowWarning = false;
+  /** Told of every texture that ends. */
+  destroyFunc: ((url: string) => void) | null = null;
+  private readonly uiUseDic = new Set<string>();
+  private readonly loads = new Map<string, { readonly done: ResourceDone; readonly packed: boolean }>();
+
+  constructor() {
+    super("TexturePool", 15 * MEGA, PARKED_MS);
+    DeviceInfoManager.onLowMemory = () => this.recoverQueue.changeLimit(LOW_MEMORY_LIMIT);
+    if (DeviceInfoManager.useLowMemory) DeviceInfoManager.onLowMemory();
+  }
+
+  static isKtxTexture(url: string): boolean {
+    return getCompressedTexture(url) !== TextureType.RGBA;
+  }
+
+  load(url: string, callback: AssetDone<Bitmap>, priority = 0, realTime = false): void {
+    this.loadMaybeCompress(url, url.endsWith(".kfc"), callback, priority, realTime);
+  }
+
+  /** Packed files hold a zlib stream around the texture. */
+  loadMaybeCompress(
+    url: string,
+    isCompress: boolean,
+    callback: AssetDone<Bitmap>,
+    priority = 0,
+    realTime = false,
+  ): void {
+    if (!this.checkNeedLoad(url, callback)) return;
+    const done: ResourceDone = (_, __, data) => this.loaded(url, data);
+    this.loads.set(url, { done, packed: isCompress });
+    ResourcePool.instance.load(url, done, priority, realTime, false, isCompress ? INFLATE : 0);
+  }
+
+  cancel(url: string, callback: AssetDone<Bitmap>): void {
+    const load = this.loads.get(url);
+    if (!this.findNeedCancelEntry(url, callback) || !load) return;
+    this.loads.delete(url);
+    ResourcePool.instance.cancel(url, load.done);
+  }
+
+  // ---- which file of a picture
+
+  /** The compressed form's name. ASTC files are taken to exist, others are looked up. */
+  changeKtxUrl(path: string): string {
+    const renamed = (extension: string): string => path.replace(".jpg", extension).replace(".png", extension);
+    if (DeviceInfoManager.supportASTC()) return renamed(".ktx");
+    const desktop = renamed(".ktxpc");
+    return DeviceInfoManager.supportS3tc() && HttpFileSystem.hasRes(desktop) ? desktop : path;
+  }
+
+  changeKfcUrl(path: string): string {
+    const packed = path.replace(/\.(png|jpg)$/, ".kfc");
+    return DeviceInfoManager.supportASTC() && HttpFileSystem.hasRes(packed) ? packed : path;
+  }
+
+  /** The file to load for a picture on this device. */
+  checkKtxUrl(path: string, isAtlas: boolean): string {
+    const isOwn = this.uiUseDic.has(path);
+    if (!DeviceInfoManager.supportASTC()) return isOwn ? path : this.changeKtxUrl(path);
+    const compressed = this.changeKtxUrl(path);
+    if (DeviceInfoManager.uiUseAstc) {
+      if (isOwn && Platform.isQQ) return path;
+      return isAtlas || HttpFileSystem.hasRes(compressed) ? compressed : path;
+    }
+    if (isOwn) return path;
+    if (!isAtlas) return HttpFileSystem.hasVersion(compressed) ? compressed : path;
+    if (UI_ATLASES.some((folder) => path.includes(folder))) return compressed;
+    if (path.includes(CHARACTERS)) {
+      const wants = Platform.isApp ? this.isKtxPath(path) : this.memoryLowWarning;
+      return wants ? compressed : path;
+    }
+    return this.isKtxPath(path) ? compressed : path;
+  }
+
+  /** The file to fetch in advance; some pages are packed once more. */
+  preLoadCheckKfcUrl(path: string, isKfc: boolean): string {
+    const isOwn = this.uiUseDic.has(path);
+    if (!DeviceInfoManager.supportASTC()) return isOwn ? path : this.changeKtxUrl(path);
+    if (isOwn && !DeviceInfoManager.uiUseAstc) return path;
+    const compressed = this.changeKtxUrl(path);
+    if (!HttpFileSystem.hasRes(compressed)) return path;
+    return isKfc ? compressed.replace(/\.ktx$/, ".kfc") : compressed;
+  }
+
+  /** This picture always loads as it is. */
+  setUIAtlasUse(path: string): void {
+    this.uiUseDic.add(path);
+  }
+
+  /** No host of ours fetches pictures by itself. */
+  checkUseEngineImage(_url: string): boolean {
+    return false;
+  }
+
+  getAllURLDic(): ReadonlySet<string> {
+    return new Set(this.entries.keys());
+  }
+
+  protected doRecover({ url, res }: AssetEntry<Bitmap>): void {
+    ResourcePool.instance.recoverByOutside(url);
+    res?.dispose();
+    this.destroyFunc?.(url);
+  }
+
+  private isKtxPath(path: string): boolean {
+    return HttpFileSystem.hasRes(this.changeKtxUrl(path));
+  }
+
+  private loaded(url: string, data: ArrayBuffer | null): void {
+    const load = this.loads.get(url);
+    this.loads.delete(url);
+    if (!data) {
+      this.onComplete(url, null, 0);
+      return;
+    }
+    let texture: Bitmap | null = null;
+    try {
+      texture = new BufferTexture(load?.packed ? unpacked(data) : data, url);
+    } catch (error) {
+      console.error("the picture", url, error);
+    }
+    this.onComplete(url, texture, texture ? data.byteLength : 0);
+  }
+}
+
+/** A preload may have fetched the file without unpacking it. */
+function unpacked(data: ArrayBuffer): ArrayBuffer {
+  return new Uint8Array(data)[0] === ZLIB ? unzlibSync(new Uint8Array(data)).slice().buffer : data;
+}

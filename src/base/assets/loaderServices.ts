@@ -1,0 +1,39 @@
+import { type PageKind, setLoaderServices, type Urgency } from "../../engine/loader/roads";
+import type { Bitmap } from "../../engine/resource/Bitmap";
+import { Resource } from "../../engine/resource/Resource";
+import { BufferTexture } from "./BufferTexture";
+import { ResourcePool } from "./ResourcePool";
+import { TexturePool } from "./TexturePool";
+
+const SOON: Urgency = { priority: 0, realTime: true };
+
+function loadData(url: string, { priority, realTime }: Urgency): Promise<ArrayBuffer> {
+  return new Promise((ready, failed) =>
+    ResourcePool.instance.load(
+      url,
+      (_, __, data) => (data ? ready(data) : failed(new Error(`${url} can't be had`))),
+      priority,
+      realTime,
+    ),
+  );
+}
+
+async function loadPicture(url: string, pageKind: PageKind): Promise<Bitmap> {
+  const file = TexturePool.instance.checkKtxUrl(url, pageKind !== null);
+  return new BufferTexture(await loadData(file, SOON), file, true);
+}
+
+/** From now on the engine's loader gets versioned files through the pools, in the form that suits the device. */
+export function useLoaderServices(): void {
+  setLoaderServices({ loadData, loadPicture });
+}
+
+/** After the GPU was reset its pictures are fetched once more, mostly from the device's own cache. */
+export async function restorePictures(): Promise<void> {
+  for (const texture of [...Resource.live]) {
+    if (!(texture instanceof BufferTexture)) continue;
+    await loadData(texture.url, SOON)
+      .then((data) => texture.destroyed || texture.refill(data))
+      .catch((error) => console.error("restoring", texture.url, error));
+  }
+}
