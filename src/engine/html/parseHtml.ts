@@ -35,7 +35,7 @@ const ATTRIBUTES = /([\w-]+)\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"'>]+))/g;
 /** Elements that stand on lines of their own. */
 const BLOCKS = ["p", "div"];
 /** Pictures come from the game's own files only. */
-const ELSEWHERE = /^\s*([a-z][a-z\d+.-]*:|\/\/)/i;
+const ELSEWHERE = /^(?!data:image\/)([a-z][a-z\d+.-]*:|\/\/)/i;
 
 /** Reads markup into texts, pictures and line breaks. Unknown tags show their content; what is no tag is text. */
 export function parseHtml(html: string): Piece[] {

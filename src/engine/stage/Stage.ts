@@ -72,7 +72,7 @@ export class Stage extends Sprite {
     window.addEventListener("resize", () => this.fit());
     document.addEventListener("visibilitychange", () => this.event("visibilitychange", this.onScreen));
     this.listen(canvas);
-    ensureChineseFont();
+    await ensureChineseFont();
     requestAnimationFrame(this.tick);
   }
 
@@ -140,6 +140,8 @@ export class Stage extends Sprite {
       pointers.up(...at(event), event.pointerId, event.pointerType !== "mouse"),
     );
     canvas.addEventListener("pointercancel", (event) => pointers.cancel(...at(event), event.pointerId));
+    canvas.addEventListener("webglcontextlost", (event) => this.event("contextlost", `${event.type} ${Date.now()}`));
+    canvas.addEventListener("webglcontextrestored", () => this.event("contextrestored"));
     canvas.addEventListener("pointerleave", () => this.event("mouseleave"));
     canvas.addEventListener("contextmenu", (event) => event.preventDefault());
     canvas.addEventListener(

@@ -23,20 +23,25 @@ if (typeof document !== "undefined" && "fonts" in document) {
   });
 }
 
+/** Nobody waits longer than this for the page's own font; texts are set anew when it comes. */
+const PATIENCE_MS = 4000;
+
 /** Fetches the page's own Chinese font, but only where the player's machine has none. */
-export function ensureChineseFont(): void {
-  if (typeof document === "undefined" || !("fonts" in document)) return;
-  const picture = (letter: string): string => {
-    const canvas = document.createElement("canvas");
-    canvas.width = canvas.height = 24;
-    const pen = canvas.getContext("2d");
-    if (pen) {
-      pen.font = cssFont(20);
-      pen.fillText(letter, 2, 20);
-    }
-    return canvas.toDataURL();
-  };
+export async function ensureChineseFont(): Promise<void> {
   // Without a font every letter is the same empty box.
-  if (picture("国") !== picture("墓")) return;
-  document.fonts.load(cssFont(24), "墓").catch((error) => console.error("the Chinese font:", error));
+  if (pictureOf("国") !== pictureOf("墓")) return;
+  const fetched = document.fonts.load(cssFont(24), "墓");
+  const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE_MS));
+  await Promise.race([fetched, patience]).catch((error) => console.error("the Chinese font:", error));
+}
+
+function pictureOf(letter: string): string {
+  const canvas = document.createElement("canvas");
+  canvas.width = canvas.height = 24;
+  const pen = canvas.getContext("2d");
+  if (pen) {
+    pen.font = cssFont(20);
+    pen.fillText(letter, 2, 20);
+  }
+  return canvas.toDataURL();
 }
