@@ -1,10 +1,13 @@
 import { pictures as named } from "../content/pictures";
+import { words } from "../content/words";
 import { configStore } from "../src/base/config/ConfigStore";
 import { ContentStore } from "../tools/content/ContentStore";
 import { collectPictures } from "../tools/content/collectPictures";
 import { loadLayouts } from "../tools/content/loadLayouts";
 import { soundFile } from "../tools/content/sounds";
 import { buildBundles } from "../tools/tables/build";
+import { shaderTexts, startFile } from "./startFile";
+import { versionOf, versionTable } from "./versions";
 
 /** Answers the game's files by their paths. */
 export interface GameFiles {
@@ -12,15 +15,26 @@ export interface GameFiles {
   close(): Promise<void>;
 }
 
-/** Everything that the game can load: tables, sounds and drawn pictures. */
+/** Everything that the game can load: tables, shaders, sounds and drawn pictures. */
 export async function openContent(): Promise<GameFiles> {
   const tables = await buildBundles();
   // The game server goes by the same rows as the client.
   for (const bundle of tables.values()) configStore.loadBundle(bundle);
+  const ready = new Map([...tables].map(([name, bytes]) => [`datas/${name}`, bytes]));
+  ready.set("datas/all.obj", await startFile({ files: new Map(), maps: new Map(), sort: [], words }));
+  for (const [path, text] of await shaderTexts()) ready.set(path, new TextEncoder().encode(text));
+
   const pictures = new ContentStore(await collectPictures(await loadLayouts(), named));
   void pictures.drawAll();
+  const versions = [
+    ...[...ready].map(([path, bytes]) => [path, versionOf(bytes)] as const),
+    ...pictures.files().map(({ path, version }) => [path, version] as const),
+  ];
+  const table = versionTable(versions);
+  ready.set("version.bin", table);
+  ready.set("files/version.bin", table);
   return {
-    read: async (path) => tables.get(path.replace(/^datas\//, "")) ?? soundFile(path) ?? pictures.read(path),
+    read: async (path) => ready.get(path) ?? soundFile(path) ?? pictures.read(path),
     close: () => pictures.close(),
   };
 }

@@ -13,6 +13,7 @@ import { LoginModel } from "../modules/login/LoginModel";
 import { visibility } from "../modules/login/messages";
 import { ReconnectManager } from "../modules/login/ReconnectManager";
 import { Channel } from "../net/Channel";
+import { openFiles } from "./openFiles";
 import { PreloadResManager } from "./PreloadResManager";
 
 const WIDTH = 720;
@@ -35,6 +36,7 @@ export class Main {
     Main.instance = this;
     this.enterAs(userId);
     loader.maxLoader = 5;
+    openFiles();
     this.init();
     DeviceInfoManager.init(PlatParams.debugConfig.deviceLevel);
     this.startLoadRes();

@@ -1,17 +1,33 @@
+import { ResourcePool } from "../base/assets/ResourcePool";
+import { TexturePool } from "../base/assets/TexturePool";
+import { BY_KIND, INFLATE } from "../base/background/commands";
+import { HttpFileSystem } from "../base/background/HttpFileSystem";
 import { configStore } from "../base/config/ConfigStore";
 import { GlobalData } from "../base/GlobalData";
+import { MaterialInitializer } from "../base/materials/MaterialInitializer";
 import { PlatParams } from "../base/platform/PlatParams";
-import { loader } from "../engine/loader/LoaderManager";
+import { Loader } from "../engine/loader/Loader";
 import { timer } from "../engine/time/Timer";
+import { StringUtils } from "../modules/common/StringUtils";
 import { resetAccessors } from "../modules/config/accessor";
 import { Launcher } from "../modules/login/Launcher";
 import { TraceUtils } from "../utils/TraceUtils";
+import { readStartFile, type StartFile } from "./readStartFile";
 
 const TABLES = ["configBytesk.obj", "configByteso.obj", "configBytesp.obj", "configBytesz.obj"];
+const START_FILE = "datas/all.obj";
+const BACKGROUND_LIST = "res/loadres.json";
 const SILENT_MS = 60_000;
-const WAITS_MS = [1000, 2000, 4000, 8000, 15_000];
+const AGAIN_MS = 1000;
+const PRELOAD_ATTEMPTS = 1000;
+const preload_priority = 10;
 
-/** Brings the tables before the player can log in. */
+/** A path, or a path whose packed form is wanted. */
+type BackgroundFile = string | readonly [path: string];
+
+type Take = (data: ArrayBuffer) => void;
+
+/** Brings what is needed before the player can log in, and after he has entered what will be needed soon. */
 export class PreloadResManager {
   private static _instance: PreloadResManager | null = null;
 
@@ -20,50 +36,92 @@ export class PreloadResManager {
     return PreloadResManager._instance;
   }
 
-  private readonly missing = new Set<string>();
-  private started = 0;
+  /** Who wants a part of the start-up file; the owners of maps and roles add themselves. */
+  readonly readers: ((file: StartFile) => void)[] = [
+    ({ shaders }) => MaterialInitializer.loaded(shaders),
+    ({ files }) => {
+      for (const [path, value] of files) Loader.preLoadedMap.set(path, value);
+    },
+    ({ words }) => {
+      GlobalData.wordsStatus = words ? 1 : -1;
+      if (words) StringUtils.init(words);
+    },
+  ];
+  private readonly preloadList = new Map<string, Take>();
+  private readonly loadedResDic = new Set<string>();
+  private needLoadRes: BackgroundFile[] = [];
+  private hasStartbackground = false;
+  private _startLoadTime = 0;
+  private progress: (share: number) => void = () => {};
+
+  private constructor() {
+    ResourcePool.instance.onAsk = (path) => this.setLoadRes(path);
+  }
 
   startGameLoad(progress: (share: number) => void): void {
-    this.started = timer.now;
-    this.missing.clear();
-    for (const name of TABLES) this.missing.add(`datas/${name}`);
-    for (const url of this.missing) this.load(url, 0, progress);
+    this.progress = progress;
+    this._startLoadTime = timer.now;
+    MaterialInitializer.setup(null);
+    HttpFileSystem.setTmpLiveLimit(PRELOAD_ATTEMPTS);
+    this.preloadList.clear();
+    this.preloadList.set(START_FILE, (data) => this.parseAllObjFile(data));
+    for (const name of TABLES) this.preloadList.set(`datas/${name}`, (data) => configStore.loadBundle(data));
+    for (const path of this.preloadList.keys()) this.load(path);
     timer.after(SILENT_MS, this, this.onTimeoutLoad);
   }
 
-  /** A required file is asked for until it comes. */
-  private load(url: string, attempt: number, progress: (share: number) => void): void {
-    const again = (): void => {
-      const wait = WAITS_MS[Math.min(attempt, WAITS_MS.length - 1)] ?? 0;
-      timer.after(wait, {}, () => this.load(url, attempt + 1, progress));
-    };
-    loader.load(
-      url,
-      (data) => {
-        if (!(data instanceof ArrayBuffer)) {
-          again();
-          return;
-        }
-        try {
-          configStore.loadBundle(data);
-        } catch (error) {
-          console.error("the tables of", url, "are damaged:", error);
-          again();
-          return;
-        }
-        timer.after(SILENT_MS, this, this.onTimeoutLoad);
-        this.missing.delete(url);
-        progress((TABLES.length - this.missing.size) / TABLES.length);
-        if (this.missing.size === 0) this.configReady();
-      },
-      { type: "arraybuffer", cache: false, ignoreCache: true, priority: 0 },
-    );
+  /** Notes every file that is asked for: the background has no work with it any more. */
+  setLoadRes(path: string): void {
+    this.loadedResDic.add(path);
   }
 
-  private configReady(): void {
-    TraceUtils.log("加载耗时:", Math.round(timer.now - this.started));
+  /** The player is in the world: the list of what comes next is fetched file by file. */
+  startBackgroudLoad(): void {
+    if (this.hasStartbackground) return;
+    this.hasStartbackground = true;
+    this.needLoadRes = [...((Loader.preLoadedMap.get(BACKGROUND_LIST) as readonly BackgroundFile[] | undefined) ?? [])];
+    this.backgroundLoad();
+  }
+
+  private load(path: string): void {
+    const uncompress = path === START_FILE ? INFLATE : BY_KIND;
+    const done = (_: string, __: number, data: ArrayBuffer | null): void => this.loaded(path, data);
+    ResourcePool.instance.load(path, done, 0, false, true, uncompress, false);
+  }
+
+  /** What the game can't start without is asked for until it has come whole. */
+  private loaded(path: string, data: ArrayBuffer | null): void {
+    const take = this.preloadList.get(path);
+    if (!take) return;
+    try {
+      if (!data) throw new Error("it can't be had");
+      take(data);
+    } catch (error) {
+      console.error("the start-up file", path, error);
+      timer.after(AGAIN_MS, {}, () => this.load(path));
+      return;
+    }
+    TraceUtils.log("加载资源完成:", path);
+    timer.after(SILENT_MS, this, this.onTimeoutLoad);
+    this.preloadList.delete(path);
+    const all = TABLES.length + 1;
+    this.progress((all - this.preloadList.size) / all);
+    if (this.preloadList.size === 0) this.preloadOver();
+  }
+
+  private parseAllObjFile(data: ArrayBuffer): void {
+    const file = readStartFile(data);
+    for (const read of this.readers) read(file);
+    PlatParams.recordStep(10175);
+  }
+
+  private preloadOver(): void {
+    TraceUtils.log("加载耗时:", Math.round(timer.now - this._startLoadTime));
     timer.clear(this, this.onTimeoutLoad);
+    PlatParams.recordStep(10177);
     resetAccessors();
+    configStore.forgetSwitches();
+    HttpFileSystem.resetTmpLiveLimit();
     Launcher.instance.preloadOver = true;
     PlatParams.recordStep(10180);
     GlobalData.dispatcher.event("PRE_LOAD_OVER");
@@ -71,5 +129,17 @@ export class PreloadResManager {
 
   private onTimeoutLoad(): void {
     Launcher.instance.showLostInfo("资源加载失败，请重试");
+  }
+
+  /** One file at a time, behind all that the game itself asks for. */
+  private backgroundLoad(): void {
+    for (let next = this.needLoadRes.shift(); next; next = this.needLoadRes.shift()) {
+      const path = typeof next === "string" ? next : next[0];
+      if (!HttpFileSystem.hasVersion(path) || HttpFileSystem.isShenheRes(path)) continue;
+      const file = TexturePool.instance.preLoadCheckKfcUrl(path, typeof next !== "string");
+      if (this.loadedResDic.has(file)) continue;
+      ResourcePool.instance.preload(file, () => this.backgroundLoad(), preload_priority);
+      return;
+    }
   }
 }

@@ -15,6 +15,7 @@ function showFailure(error: unknown): void {
 }
 
 async function start(): Promise<void> {
+  AppConfig.isRelease = import.meta.env.PROD;
   const stage = Stage.instance;
   stage.fitTo(720, 1280);
   await stage.start(document.querySelector("#stage") as HTMLCanvasElement);

@@ -2,6 +2,7 @@ import { readdir } from "node:fs/promises";
 import { join } from "node:path";
 import { fileURLToPath, pathToFileURL } from "node:url";
 import type { Content, Fields, Shape, Table } from "../../content/table";
+import { ByteWriter } from "./ByteWriter";
 
 type AnyTable = Table<Fields, Shape>;
 type Cells = Readonly<Record<string, unknown>>;
@@ -44,7 +45,7 @@ export function buildBundle(
   for (const name of content.flatMap((part) => Object.keys(part))) {
     if (!known.some((table) => table.name === name)) throw new Error(`rows for the unknown table "${name}"`);
   }
-  const bytes = new Bytes();
+  const bytes = new ByteWriter();
   bytes.u16(tables.length);
   for (const table of tables) {
     const rows = content.flatMap((part) => ((part as Record<string, Cells[]>)[table.name] ?? []) as Cells[]);
@@ -62,7 +63,7 @@ function buildTable(table: AnyTable, rows: readonly Cells[]): Uint8Array {
   const entries = rows.map((row, i): [string, unknown[]] => [keyOf(table, row, i), cellsOf(table, columns, row)]);
   if (table.key.length > 0) entries.sort(([a], [b]) => compareKeys(a, b));
   const seen = new Set<string>();
-  const bytes = new Bytes();
+  const bytes = new ByteWriter();
   bytes.u32(entries.length + 1);
   bytes.shortText("");
   bytes.longText(JSON.stringify(head));
@@ -114,35 +115,4 @@ function compareKeys(a: string, b: string): number {
     if (Number.isNaN(difference) && part !== other) return part < other ? -1 : 1;
   }
   return 0;
-}
-
-/** Little-endian bytes that grow. */
-class Bytes {
-  private readonly parts: Uint8Array[] = [];
-
-  u16(value: number): void {
-    this.parts.push(new Uint8Array([value & 255, value >> 8]));
-  }
-
-  u32(value: number): void {
-    this.parts.push(new Uint8Array(new Uint32Array([value]).buffer));
-  }
-
-  shortText(value: string): void {
-    const text = new TextEncoder().encode(value);
-    this.parts.push(new Uint8Array([text.length]), text);
-  }
-
-  longText(value: string): void {
-    this.block(new TextEncoder().encode(value));
-  }
-
-  block(bytes: Uint8Array): void {
-    this.u32(bytes.length);
-    this.parts.push(bytes);
-  }
-
-  done(): Uint8Array {
-    return new Uint8Array(Buffer.concat(this.parts));
-  }
 }

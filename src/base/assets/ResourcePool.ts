@@ -65,6 +65,7 @@ export class ResourcePool {
   private _realTimeProcessCount = 0;
   private _actor: ResourceActor | null = null;
   private _isNetConnect = false;
+  private hasBeenConnected = false;
 
   private constructor() {
     HttpFileSystem.onHostFile = (path) => this.setResBackNull(path);
@@ -77,11 +78,12 @@ export class ResourcePool {
 
   /** After a lost connection everything that was under way or failed in it gets another chance. */
   set isNetConnect(value: boolean) {
-    if (value && !this._isNetConnect) {
+    if (value && !this._isNetConnect && this.hasBeenConnected) {
       this._failurePool.clear();
       this.reprocessRequest();
     }
     this._isNetConnect = value;
+    this.hasBeenConnected ||= value;
   }
 
   init(actor: ResourceActor): void {

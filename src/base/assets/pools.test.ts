@@ -122,7 +122,7 @@ test("a failure is remembered until somebody insists, or the connection or the s
     return actor.asked.splice(0).length;
   };
   expect([ask(), ask(), ask(0, false, true)]).toEqual([1, 0, 1]);
-  pool.isNetConnect = true;
+  for (const isConnected of [true, false, true]) pool.isNetConnect = isConnected;
   expect([ask(), ask()]).toEqual([1, 0]);
   pool.gc(true);
   expect(ask()).toBe(1);

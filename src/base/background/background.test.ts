@@ -35,7 +35,7 @@ beforeEach(() => {
   files = { "c/online/version.bin": table({ "a.obj": "1", "a.png": "2" }) };
   asked = [];
   steps = [];
-  AppConfig.formal = true;
+  AppConfig.isRelease = true;
   PlatParams.report = (step, extra) => steps.push(`${step} ${extra}`);
   vi.stubGlobal("fetch", async (address: string) => {
     asked.push(address);
@@ -49,7 +49,7 @@ beforeEach(() => {
 
 afterEach(() => {
   HttpFileSystem.reset();
-  AppConfig.formal = false;
+  AppConfig.isRelease = false;
   PlatParams.report = null;
   vi.unstubAllGlobals();
   vi.restoreAllMocks();

@@ -43,7 +43,7 @@ export class MaterialInitializer {
     if (callback) MaterialInitializer.waiting.push(callback);
     if (MaterialInitializer.step === "loading") return;
     MaterialInitializer.step = "loading";
-    if (!AppConfig.formal) MaterialInitializer.fetchTexts();
+    if (!AppConfig.isRelease) MaterialInitializer.fetchTexts();
   }
 
   /** Takes the texts by their paths. */

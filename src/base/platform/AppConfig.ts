@@ -5,6 +5,8 @@ export const AppConfig = {
   version: "1.0.0",
   channel: "",
   formal: false,
+  /** A built client: it keeps files on the device and insists on the version table. */
+  isRelease: false,
   hideLog: false,
   isShenhe: false,
   versionType: "online",

@@ -3,6 +3,7 @@ import { IS_STAGE, NOTICE_DISPLAY, NOTICE_MOUSE } from "../display/Node";
 import { Sprite } from "../display/Sprite";
 import { WebGLContext } from "../gl/WebGLContext";
 import { ensureChineseFont } from "../text/fonts";
+import { makeRoomForKeyboard } from "../text/keyboard";
 // The renderer learns how to upload pages of text only before it starts.
 import "../text/PageSource";
 import { timer } from "../time/Timer";
@@ -69,7 +70,9 @@ export class Stage extends Sprite {
     WebGLContext.main = renderer.gl;
     this.canvas = canvas;
     this.fit();
-    window.addEventListener("resize", () => this.fit());
+    window.addEventListener("resize", () => {
+      if (!makeRoomForKeyboard(canvas)) this.fit();
+    });
     document.addEventListener("visibilitychange", () => this.event("visibilitychange", this.onScreen));
     this.listen(canvas);
     await ensureChineseFont();

@@ -38,7 +38,7 @@ export class ParticlePool2D {
   loadParticleByID(id: number, loop = false, dir = -1, isGroup = false): AnyEffect | null {
     const row = DataCfg.getCfgById("effect2d", id);
     const effect = row ? this.fromRow(row, loop, dir, isGroup) : this.loadParticle(`${FOLDER}${id}/`, loop, SOUTH);
-    if (effect && !AppConfig.formal) effect.name = `Eff ${id}`;
+    if (effect && !AppConfig.isRelease) effect.name = `Eff ${id}`;
     return effect;
   }
 

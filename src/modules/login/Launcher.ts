@@ -1,3 +1,4 @@
+import { ResourcePool } from "../../base/assets/ResourcePool";
 import { GlobalData } from "../../base/GlobalData";
 import { AppConfig } from "../../base/platform/AppConfig";
 import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
@@ -117,6 +118,7 @@ export class Launcher implements ChannelOwner {
     );
     this._channelOpen = true;
     Channel.instance.setConnect();
+    ResourcePool.instance.isNetConnect = true;
     this.onNewConnection();
     this.tryToAuth();
     this.resetConnectFailData();
@@ -181,6 +183,7 @@ export class Launcher implements ChannelOwner {
 
   onChannelClose(event: CloseEvent | null): void {
     Channel.instance.setClose();
+    ResourcePool.instance.isNetConnect = false;
     this._channelOpen = false;
     timer.clear(this, this.onTimeoutConnect);
     timer.clear(this, this.onAuthTimeOut);
