@@ -68,7 +68,7 @@ export class HTMLDivElement extends Component {
   }
 
   /** @internal Sets all blocks on the stage anew for a font that has come. */
-  static refreshAll(): void {
+  static resetAll(): void {
     for (const block of HTMLDivElement.shown) block.later();
   }
 
@@ -267,7 +267,7 @@ function paragraphs(pieces: readonly Piece[]): (TextPiece | ImagePiece)[][] {
   return all;
 }
 
-onFontsLoaded(() => HTMLDivElement.refreshAll());
+onFontsLoaded(() => HTMLDivElement.resetAll());
 
 registerControl("HTMLDivElement", HTMLDivElement);
 

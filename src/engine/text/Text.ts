@@ -23,6 +23,9 @@ export const shareBefore = { left: 0, center: 0.5, right: 1, top: 0, middle: 0.5
 export const LINE_HEIGHT = 1.2;
 export const BASE_LINE = 0.36;
 
+/** Every GPU takes pictures with sides of this length. */
+const MOST_PIXELS = 4000;
+
 /** A text set into lines. */
 interface Setting {
   readonly lines: readonly { readonly text: string; readonly width: number }[];
@@ -74,9 +77,14 @@ export class Text extends Component implements LetterStyle {
     this._bits |= NOTICE_DISPLAY;
   }
 
-  /** Sets and draws all texts on the stage anew, for another sharpness or a font that has come. */
-  static refreshAll(): void {
+  /** @internal Sets all texts on the stage anew for a font that has come. */
+  static resetAll(): void {
     for (const text of Text.shown) text.lettersChanged();
+  }
+
+  /** @internal Draws them anew for another sharpness. */
+  static redrawAll(): void {
+    for (const text of Text.shown) text.redraw();
   }
 
   get text(): string {
@@ -387,8 +395,9 @@ export class Text extends Component implements LetterStyle {
       return;
     }
     const { lines, width, height } = this.setLines();
-    const ratio = Stage.instance.pixelRatio;
     const margin = marginOf(this);
+    // A text as long as a book is less sharp rather than too large for the GPU.
+    const ratio = Math.min(Stage.instance.pixelRatio, MOST_PIXELS / (Math.max(width, height) + margin * 2));
     const wide = Math.ceil((width + margin * 2) * ratio);
     const high = Math.ceil((height + margin * 2) * ratio);
     const old = this.drawn;
@@ -428,11 +437,11 @@ function watchStage(): void {
   Stage.instance.on("resize", null, () => {
     if (ratio === Stage.instance.pixelRatio) return;
     ratio = Stage.instance.pixelRatio;
-    Text.refreshAll();
+    Text.redrawAll();
   });
 }
 
-onFontsLoaded(() => Text.refreshAll());
+onFontsLoaded(() => Text.resetAll());
 
 registerControl("Text", Text);
 

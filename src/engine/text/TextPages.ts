@@ -103,6 +103,7 @@ export interface DrawnText {
 }
 
 const pages: Page[] = [];
+let shared: Page | null = null;
 const drawn = new Map<string, DrawnText>();
 
 /** The picture of a text: shared by key, else drawn now. Sizes are whole pixels of the screen. */
@@ -133,8 +134,8 @@ export function giveBackText(text: DrawnText): void {
   drawn.delete(text.key);
   text.texture.destroy();
   page.free(place);
-  // The first page stays for the next window.
-  if (!page.isEmpty || page === pages[0]) return;
+  // One page stays for the next window.
+  if (!page.isEmpty || page === shared) return;
   pages.splice(pages.indexOf(page), 1);
   page.destroy();
 }
@@ -145,9 +146,11 @@ function findPlace(width: number, height: number): { page: Page; place: Place } 
     if (place) return { page, place };
   }
   // A text too large for the shared pages has one of its own.
-  const page = new Page(Math.max(PAGE, width), Math.max(PAGE, height));
+  const isLarge = width > PAGE || height > PAGE;
+  const page = isLarge ? new Page(width, height) : new Page(PAGE, PAGE);
   const place = page.take(width, height);
   if (!place) throw new Error(`there is no room for a text of ${width} x ${height}`);
+  if (!isLarge) shared ??= page;
   pages.push(page);
   return { page, place };
 }
