@@ -1,3 +1,4 @@
+import { ProfilerManager } from "../base/assets/ProfilerManager";
 import { AppConfig } from "../base/platform/AppConfig";
 import { PlatParams } from "../base/platform/PlatParams";
 import { plainRoad } from "../engine/loader/roads";
@@ -27,6 +28,7 @@ export async function prepare(screen: LoginUI): Promise<void> {
   Launcher.instance.loginControllers = [() => CreateRoleCtrl.instance, () => PlayerCtrl.instance];
   if (!AppConfig.formal) {
     handle.open = (id, param) => WindowManager.instance.open(id, param);
+    handle.profiler = ProfilerManager;
     Channel.instance.watch = watchTraffic;
   }
 }

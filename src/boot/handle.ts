@@ -1,3 +1,4 @@
+import type { ProfilerManager } from "../base/assets/ProfilerManager";
 import type { Node } from "../engine/display/Node";
 import { Sprite } from "../engine/display/Sprite";
 import { Stage } from "../engine/stage/Stage";
@@ -20,6 +21,8 @@ export interface GameHandle {
   open(windowId: number, param?: unknown): void;
   /** The last messages to and from the game server. */
   readonly messages: readonly Traffic[];
+  /** Tells which textures the GPU holds. */
+  readonly profiler?: typeof ProfilerManager;
 }
 
 const MOST_MESSAGES = 500;

@@ -1,6 +1,7 @@
 import { AssetPoolBase } from "../base/assets/AssetPoolBase";
 import { EngineGPU } from "../base/assets/EngineGPU";
 import { restorePictures, useLoaderServices } from "../base/assets/loaderServices";
+import { ProfilerManager } from "../base/assets/ProfilerManager";
 import { ResourcePool } from "../base/assets/ResourcePool";
 import { Actor } from "../base/background/Actor";
 import { InitCommand, InitCompleteCommand } from "../base/background/commands";
@@ -14,6 +15,7 @@ import { timer } from "../engine/time/Timer";
 
 /** From here on files come from the CDN in their versions, unpacked in the background. */
 export function openFiles(): void {
+  ProfilerManager.init();
   const gpu = EngineGPU.instance();
   DeviceInfoManager.gpu = {
     astc: () => gpu._compressedTextureASTC !== null,

@@ -1,4 +1,5 @@
 import { BufferImageSource, type TextureSource } from "pixi.js";
+import { WebGLContext } from "../../engine/gl/WebGLContext";
 import { Bitmap } from "../../engine/resource/Bitmap";
 import { Stage } from "../../engine/stage/Stage";
 import { TextureInfo, TextureType } from "./TextureInfo";
@@ -27,14 +28,14 @@ export class BufferTexture extends Bitmap {
     this.selfURL = url;
     this._isLinear = kind === TextureType.Ktx;
     this._isPC = kind === TextureType.KtxPC;
-    upload(pixels);
+    upload(pixels, url, buffer.byteLength);
   }
 
   /** The GPU has lost the picture: it gets the file's bytes once more. */
   refill(buffer: ArrayBuffer): void {
     this._pixels.resource = sourceOf(buffer, this.kind).resource;
     this._pixels.unload();
-    upload(this._pixels);
+    upload(this._pixels, this.selfURL, buffer.byteLength);
   }
 
   get url(): string {
@@ -88,10 +89,10 @@ function withAlpha(pixels: Uint8Array, count: number): Uint8Array {
 }
 
 /** Sends a picture to the GPU. It has its own copy then: the bytes need no room here any more. */
-function upload(source: TextureSource): void {
+function upload(source: TextureSource, url: string, bytes: number): void {
   const renderer = Stage.instance._renderer;
   if (!renderer) return;
-  renderer.texture.initSource(source);
+  WebGLContext.noting({ url, kind: "BufferTexture", bytes }, () => renderer.texture.initSource(source));
   source.resource = source.uploadMethodId === "compressed" ? [] : null;
   source.autoGarbageCollect = false;
 }

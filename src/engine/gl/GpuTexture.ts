@@ -26,7 +26,8 @@ export abstract class GpuTexture extends Resource {
     const gl = WebGLContext.main;
     if (!gl) return;
     this.disposeResource();
-    this._glTexture = WebGLContext.createTexture(url, kind, Resource.getResourceSize(this.width, this.height));
+    const bytes = Resource.getResourceSize(this.width, this.height);
+    this._glTexture = WebGLContext.noting({ url, kind, bytes }, () => gl.createTexture());
     const before = gl.getParameter(gl.TEXTURE_BINDING_2D);
     gl.bindTexture(gl.TEXTURE_2D, this._glTexture);
     fill(gl);

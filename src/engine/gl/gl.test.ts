@@ -45,16 +45,14 @@ test("shaders learn how the page of their texture is compressed", () => {
 
 test("a texture of our own names its kind and size, and gives back what was bound", () => {
   const made: unknown[] = [];
-  const original = WebGLContext.createTexture;
-  WebGLContext.createTexture = (...args) => {
-    made.push(args);
+  const createTexture = (): string => {
+    made.push(WebGLContext.making);
     return "texture";
   };
-  WebGLContext.main = gl({ getParameter: () => "before" });
+  WebGLContext.main = gl({ createTexture, getParameter: () => "before" });
   const canvas = new WebGLCanvas(256, 64);
   canvas.createWebGlTexture();
-  WebGLContext.createTexture = original;
-  expect(made).toEqual([[null, "WebGLCanvas", 65536]]);
+  expect([made, WebGLContext.making]).toEqual([[{ url: null, kind: "WebGLCanvas", bytes: 65536 }], null]);
   expect(calls.filter((call) => call.startsWith("bindTexture"))).toEqual([
     "bindTexture TEXTURE_2D,texture",
     "bindTexture TEXTURE_2D,before",

@@ -1,0 +1,159 @@
+import { WebGLContext } from "../../engine/gl/WebGLContext";
+import { Loader } from "../../engine/loader/Loader";
+import { Texture } from "../../engine/resource/Texture";
+import { AppConfig } from "../platform/AppConfig";
+import { PlatParams } from "../platform/PlatParams";
+import { TexturePool } from "./TexturePool";
+
+interface TextureRecord {
+  readonly url: string | null;
+  readonly texture: WebGLTexture;
+  readonly name: string;
+  size: number;
+}
+
+const LISTS = ["ui", "scene", "uiKtx", "sceneKtx", "noUrl"] as const;
+type ListName = (typeof LISTS)[number];
+
+const WARNINGS: Readonly<Record<ListName, string>> = {
+  ui: "_uitextureAry cache",
+  scene: "_scenetextureAry cache",
+  uiKtx: "_uiKtxUrlTextureAry cache",
+  sceneKtx: "_sceneKtxUrlTextureAry cache",
+  noUrl: "",
+};
+const SIZES: readonly (readonly [list: ListName, label: string])[] = [
+  ["ui", "pngsize:"],
+  ["scene", "scenepngsize:"],
+  ["uiKtx", "uiktx size:"],
+  ["sceneKtx", "scenektx size:"],
+  ["noUrl", "nourl size:"],
+];
+const GROWTH: readonly (readonly [list: ListName, label: string])[] = [
+  ["ui", "uipng多出来的"],
+  ["scene", "scenepng多出来的"],
+  ["noUrl", "nourl多出来的"],
+  ["uiKtx", "uiktx多出来的"],
+  ["sceneKtx", "scenektx多出来的"],
+];
+/** Always there sooner or later: the bottom bar, dots, corners, back buttons and common grounds. */
+const SKIPPED = [
+  "bottom_tab/floor_common_daohanglan01.png",
+  "bottom_tab/floor_common_daohanglan02.png",
+  "bottom_tab/frame_common_dhlxuanzhong.png",
+  "common/icon_common_hongdian.png",
+  "common/quality_common_corner5.png",
+  "bottom_tab/btn_common_fanhui.png",
+  "common/bg_common_beijing.png",
+  "bottom_tab/btn_common_fanhui01.png",
+  "common/bg_common_beijing01.png",
+].flatMap((path) => [path, path.replace(".png", ".ktx")]);
+const SCENE = /resources\/(map|charactor|effect|batch_image|particle)\//;
+const MEGA = 1_048_576;
+
+const emptyLists = (): Record<ListName, TextureRecord[]> => ({ ui: [], scene: [], uiKtx: [], sceneKtx: [], noUrl: [] });
+
+/** Finds textures that nobody gave back: notes every one that the GPU makes. In the console: `game.profiler`. */
+export class ProfilerManager {
+  static enableProfiler = true;
+  private static readonly lists = emptyLists();
+  private static started = emptyLists();
+  private static make: () => WebGLTexture = () => ({});
+  private static end: (texture: WebGLTexture | null) => void = () => {};
+
+  /** Takes the place of the context's own functions. Released clients keep those. */
+  static init(): void {
+    const gl = WebGLContext.main;
+    if (AppConfig.isRelease) ProfilerManager.enableProfiler = false;
+    if (!ProfilerManager.enableProfiler || !gl) return;
+    ProfilerManager.make = gl.createTexture.bind(gl);
+    ProfilerManager.end = gl.deleteTexture.bind(gl);
+    gl.createTexture = () => {
+      const { url = null, kind = "", bytes = 0 } = WebGLContext.making ?? {};
+      return ProfilerManager.createTexture(url, kind, bytes);
+    };
+    gl.deleteTexture = ProfilerManager.deleteTexture;
+  }
+
+  /** A point where the start halts, for a look at what is there by then. */
+  static getPauseType(): number {
+    return PlatParams.debugConfig.pauseType ?? 0;
+  }
+
+  static createTexture(source: string | null, name: string, size = 0): WebGLTexture {
+    const texture = ProfilerManager.make();
+    const url = source && getURL(source);
+    const record = { url, texture, name, size };
+    const listName = url ? listOf(url) : "noUrl";
+    const list = ProfilerManager.lists[listName];
+    if (url && list.some((other) => other.url === url)) console.warn(WARNINGS[listName], url);
+    list.push(record);
+    return texture;
+  }
+
+  static deleteTexture(texture: WebGLTexture | null): void {
+    for (const name of LISTS) {
+      const list = ProfilerManager.lists[name];
+      const at = list.findIndex((record) => record.texture === texture);
+      if (at >= 0) list.splice(at, 1);
+    }
+    ProfilerManager.end(texture);
+  }
+
+  /** Notes what is there now. */
+  static startSnapshop(): void {
+    ProfilerManager.started = emptyLists();
+    for (const name of LISTS) ProfilerManager.started[name] = [...ProfilerManager.lists[name]];
+  }
+
+  /** Prints what has come since and is still there. */
+  static endSnapshop(): void {
+    for (const [name, label] of GROWTH) {
+      const before = ProfilerManager.started[name];
+      const grown = ProfilerManager.lists[name].filter(
+        ({ texture, url }) => !before.some((record) => record.texture === texture) && !(url && isIn(before, url)),
+      );
+      console.log(label, grown);
+    }
+  }
+
+  static printSize(): void {
+    for (const [name, label] of SIZES) {
+      const bytes = ProfilerManager.lists[name].reduce((sum, { size }) => sum + size, 0);
+      console.log(label, bytes / MEGA);
+    }
+  }
+
+  /** Prints textures that neither the pool nor the loader knows. */
+  static comp(): void {
+    const { lists } = ProfilerManager;
+    const pooled = new Set([...TexturePool.instance.getAllURLDic()].map(getURL));
+    const inScenes = [...lists.sceneKtx, ...lists.scene].filter(({ url }) => !pooled.has(url ?? ""));
+    console.log("scene多出来的", inScenes);
+    const loaded = new Set([...Loader.loadedMap.keys()].map(getURL));
+    for (const value of Loader.loadedMap.values()) {
+      if (value instanceof Texture && value.bitmap?._url) loaded.add(getURL(value.bitmap._url));
+    }
+    console.log(
+      "ui多出来的",
+      [...lists.uiKtx, ...lists.ui].filter(({ url }) => !loaded.has(url ?? "")),
+    );
+  }
+
+  /** All records, the largest first. */
+  static getInfo(): readonly TextureRecord[] {
+    return LISTS.flatMap((name) => ProfilerManager.lists[name]).sort((a, b) => b.size - a.size);
+  }
+}
+
+/** Without host and version, so that the same file always has the same name. */
+const getURL = (url: string): string => url.replace(/\?.*$/, "").replace(/^.*?(?=(?:res|resources|datas)\/)/, "");
+
+function listOf(url: string): ListName {
+  const isPacked = /\.(ktx|kfc)$/.test(url);
+  if (SCENE.test(url)) return isPacked ? "sceneKtx" : "scene";
+  return isPacked ? "uiKtx" : "ui";
+}
+
+const isIn = (records: readonly TextureRecord[], url: string): boolean =>
+  records.some((record) => record.url === url) || SKIPPED.some((part) => url.includes(part));
