@@ -3,7 +3,8 @@ import { NOTICE_DISPLAY } from "../display/Node";
 import type { Sprite } from "../display/Sprite";
 import { registerControl } from "../layout/controls";
 import { replaceCurrency } from "../text/currency";
-import { cssFont, fontVersion, onFontsLoaded } from "../text/fonts";
+import { fontVersion, onFontsLoaded } from "../text/fonts";
+import { fontOf } from "../text/paintText";
 import { type Align, BASE_LINE, LINE_HEIGHT, shareBefore, Text, type Valign } from "../text/Text";
 import { type Line, type Run, THING, typeset } from "../text/typeset";
 import { timer } from "../time/Timer";
@@ -172,8 +173,8 @@ export class HTMLDivElement extends Component {
 
   private runOf(piece: TextPiece | ImagePiece): Run {
     if (piece.kind === "image") return { text: THING, font: "", fixed: this.imageOf(piece).width };
-    const { fontSize, bold, italic } = piece.style;
-    const font = cssFont(fontSize ?? this.style.fontSize, bold ?? this.style.bold, italic);
+    const { fontSize = this.style.fontSize, bold = this.style.bold, italic = false } = piece.style;
+    const font = fontOf({ font: this.style.fontFamily, fontSize, bold, italic });
     return { text: piece.text, font };
   }
 

@@ -7,9 +7,9 @@ import { Stage } from "../stage/Stage";
 import { timer } from "../time/Timer";
 import { Component } from "../ui/Component";
 import { chineseToArabic, chineseToArabicMap, regexTTCurrency, replaceCurrency } from "./currency";
-import { cssFont, fontVersion, onFontsLoaded } from "./fonts";
+import { fontVersion, onFontsLoaded } from "./fonts";
 import { measure } from "./measure";
-import { type LetterStyle, marginOf, type PaintedLine, paintText } from "./paintText";
+import { fontOf, type LetterStyle, marginOf, type PaintedLine, paintText } from "./paintText";
 import { type DrawnText, giveBackText, takeText } from "./TextPages";
 import { typeset } from "./typeset";
 
@@ -128,7 +128,7 @@ export class Text extends Component implements LetterStyle {
   set font(value: string) {
     if (this._font === value) return;
     this._font = value;
-    this.redraw();
+    this.lettersChanged();
   }
 
   get fontSize(): number {
@@ -340,7 +340,7 @@ export class Text extends Component implements LetterStyle {
   }
 
   private get css(): string {
-    return cssFont(this._fontSize, this._bold, this._italic);
+    return fontOf(this);
   }
 
   private get lineHeight(): number {

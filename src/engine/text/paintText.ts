@@ -3,12 +3,15 @@ import { cssFont } from "./fonts";
 import { type Lettering, letteringOf } from "./letterings";
 import { measure } from "./measure";
 
-/** How letters look, whatever they say. */
-export interface LetterStyle {
+export interface FontStyle {
   readonly font: string;
   readonly fontSize: number;
   readonly bold: boolean;
   readonly italic: boolean;
+}
+
+/** How letters look, whatever they say. */
+export interface LetterStyle extends FontStyle {
   readonly color: string;
   /** Width of the outline that stands outside the letters. */
   readonly stroke: number;
@@ -30,6 +33,10 @@ type Pen = CanvasRenderingContext2D;
 
 const UNDERLINE_DROP = 0.14;
 
+/** The CSS font in which letters are measured and, enlarged, drawn. Cast letters are always bold. */
+export const fontOf = ({ font, fontSize, bold, italic }: FontStyle, ratio = 1): string =>
+  cssFont(fontSize * ratio, bold || letteringOf(font) !== null, italic);
+
 /** How far letters reach beyond their lines, for outlines, slanted letters and low marks. */
 export function marginOf({ font, fontSize, stroke }: LetterStyle): number {
   const rim = (letteringOf(font)?.rims[0]?.width ?? 0) * fontSize;
@@ -40,7 +47,7 @@ export function marginOf({ font, fontSize, stroke }: LetterStyle): number {
 export function paintText(pen: Pen, lines: readonly PaintedLine[], style: LetterStyle, ratio: number): void {
   const size = style.fontSize * ratio;
   const spacing = style.letterSpacing * ratio;
-  pen.font = cssFont(size, style.bold, style.italic);
+  pen.font = fontOf(style, ratio);
   pen.textBaseline = "alphabetic";
   pen.lineJoin = "round";
   const each = (draw: (text: string, x: number, y: number) => void): void => {
