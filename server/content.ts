@@ -5,6 +5,7 @@ import { ContentStore } from "../tools/content/ContentStore";
 import { collectPictures } from "../tools/content/collectPictures";
 import { loadLayouts } from "../tools/content/loadLayouts";
 import { soundFile } from "../tools/content/sounds";
+import { worldRecipes } from "../tools/content/worldRecipes";
 import { buildBundles } from "../tools/tables/build";
 import { shaderTexts, startFile } from "./startFile";
 import { versionOf, versionTable } from "./versions";
@@ -24,7 +25,7 @@ export async function openContent(): Promise<GameFiles> {
   ready.set("datas/all.obj", await startFile({ files: new Map(), maps: new Map(), sort: [], words }));
   for (const [path, text] of await shaderTexts()) ready.set(path, new TextEncoder().encode(text));
 
-  const pictures = new ContentStore(await collectPictures(await loadLayouts(), named));
+  const pictures = new ContentStore(await collectPictures(await loadLayouts(), named), worldRecipes());
   void pictures.drawAll();
   const versions = [
     ...[...ready].map(([path, bytes]) => [path, versionOf(bytes)] as const),

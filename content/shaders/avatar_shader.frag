@@ -1,3 +1,5 @@
+#version 300 es
+precision highp float;
 in vec2 vUV;
 out vec4 colour;
 

@@ -1,3 +1,4 @@
+#version 300 es
 in vec2 aPosition;
 in vec2 aUV;
 out vec2 vUV;

@@ -1,3 +1,4 @@
+#version 300 es
 in vec2 aPosition;
 in vec2 aUV;
 in vec4 aJoints;

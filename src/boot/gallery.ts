@@ -4,8 +4,8 @@ import { Stage } from "../engine/stage/Stage";
 
 type Page = (stage: Sprite) => void | Promise<void>;
 
-/** One file for each page: every control in every state. */
-const pages = import.meta.glob<{ default: Page }>("../engine/gallery/*.ts");
+/** One file for each page: every control in every state, and what the game itself adds to them. */
+const pages = import.meta.glob<{ default: Page }>(["../engine/gallery/*.ts", "./pages/*.ts"]);
 
 const nameOf = (path: string): string => path.replace(/^.*\/|\.ts$/g, "");
 

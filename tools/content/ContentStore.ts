@@ -25,10 +25,11 @@ export class ContentStore {
 
   constructor(
     wishes: readonly PictureWish[],
+    more: readonly Recipe[] = [],
     private readonly folder = fileURLToPath(new URL("../../.cache/content", import.meta.url)),
   ) {
     const codes = new Map<string, string>();
-    for (const recipe of recipesOf(picturesOf(wishes))) {
+    for (const recipe of [...recipesOf(picturesOf(wishes)), ...more]) {
       const { job, data, files, source } = recipe;
       const code = codes.get(job) ?? codeHash(fileURLToPath(new URL(`./jobs/${job}.ts`, import.meta.url)));
       codes.set(job, code);

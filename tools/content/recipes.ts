@@ -60,7 +60,8 @@ const urgency = (folder: string): number => ["login", "detail", "common"].indexO
 
 const areaOf = ({ width, height, states }: Picture): number => (width + 4) * (height * states + 4);
 
-const compressed = (source: string): Recipe => ({
+/** The same picture in blocks that the GPU unpacks itself. */
+export const compressed = (source: string): Recipe => ({
   job: "compressed",
   data: null,
   files: [source.replace(/\.\w+$/, ".ktx")],

@@ -1,0 +1,15 @@
+import { effectFolders } from "../../content/effects";
+import type { FramesJob } from "./jobs/frames";
+import { compressed, type Recipe } from "./recipes";
+
+/** What makes the files of the world. */
+export function worldRecipes(): Recipe[] {
+  return Object.entries(effectFolders).flatMap(([folder, name]) =>
+    frames(`resources/effect/${folder}/2`, { kind: "effect", name }),
+  );
+}
+
+const frames = (path: string, data: FramesJob): Recipe[] => [
+  { job: "frames", data, files: [`${path}.atlas`, `${path}.png`] },
+  compressed(`${path}.png`),
+];
