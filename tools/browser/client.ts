@@ -59,10 +59,12 @@ export class Client {
     await this.page.mouse.click(rect.x + rect.width / 2, rect.y + rect.height / 2);
   }
 
-  /** From the login screen into the game, as a new player on the recommended server. */
-  async enterGame(): Promise<void> {
-    await this.tap("DetailUI.closeAnnouncementBtn");
-    await this.tap("LoginUI.seleIcon");
+  /** From the login screen into the game, on the recommended server. New players see the notices and agree first. */
+  async enterGame(isNew = true): Promise<void> {
+    if (isNew) {
+      await this.tap("DetailUI.closeAnnouncementBtn");
+      await this.tap("LoginUI.seleIcon");
+    }
     await this.tap("LoginUI.loginBtn");
     await this.page.waitForSelector("html[data-in-game]", { state: "attached", timeout: 60_000 });
   }

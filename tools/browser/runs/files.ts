@@ -1,0 +1,62 @@
+import type { Page, Route } from "playwright-core";
+import type { Bench, Client } from "../client";
+
+/** Lets the first requests of some files fail. */
+async function failFirst(page: Page, pattern: string, times: number): Promise<void> {
+  let left = times;
+  await page.route(pattern, (route: Route) => (left-- > 0 ? route.abort() : route.continue()));
+}
+
+const troubles: readonly (readonly [name: string, prepare: (client: Client) => Promise<unknown>])[] = [
+  ["a start-up file that fails twice", ({ page }) => failFirst(page, "**/datas/configBytesp.obj*", 2)],
+  ["a version table that is missing at first", ({ page }) => failFirst(page, "**/version.bin*", 1)],
+  [
+    "a main host that is down for all files",
+    ({ page }) => page.route("**/cdn/online/datas/*", (route) => route.abort()),
+  ],
+  ["a background worker that can't start", ({ page }) => page.route("**/_webres/*", (route) => route.abort())],
+  [
+    "a disk that is full",
+    ({ page }) =>
+      page.addInitScript(() => {
+        IDBObjectStore.prototype.put = () => {
+          throw new DOMException("full", "QuotaExceededError");
+        };
+      }),
+  ],
+];
+
+/** Whatever goes wrong with single files, the player gets in; and what was fetched once stays on the device. */
+export default async function files(bench: Bench): Promise<void> {
+  for (const [name, prepare] of troubles) {
+    const client = await bench.client();
+    await prepare(client);
+    await client.open();
+    await client.enterGame().catch((cause) => {
+      throw new Error(`${name}: ${client.errors.join("\n")}`, { cause });
+    });
+    await client.page.close();
+  }
+  const client = await bench.client();
+  const asked: string[] = [];
+  client.page.on("request", (request) => {
+    if (request.url().includes("/datas/")) asked.push(request.url());
+  });
+  await client.open();
+  await client.enterGame();
+  const first = asked.splice(0).length;
+  await client.page.waitForTimeout(300);
+  await client.page.reload();
+  await client.enterGame(false);
+  if (first === 0 || asked.length > 0) throw new Error(`${first} files at first, then again ${asked.join(" ")}`);
+
+  await client.page.evaluate(async () => {
+    const gl = document.querySelector("canvas")?.getContext("webgl2");
+    const loss = gl?.getExtension("WEBGL_lose_context");
+    loss?.loseContext();
+    await new Promise((over) => setTimeout(over, 200));
+    loss?.restoreContext();
+    await new Promise((over) => setTimeout(over, 500));
+  });
+  if (client.errors.length > 0) throw new Error(client.errors.join("\n"));
+}
