@@ -1,6 +1,6 @@
 import type { Cfgs, RowOf, TableName } from "../../../content/table";
 import { ByteReader } from "../../utils/ByteReader";
-import { ConfigTable, plainKey } from "./ConfigTable";
+import { ConfigTable, type TableData } from "./ConfigTable";
 import type { AnyRow } from "./rows";
 
 const EARLIEST_SWITCH = 2024;
@@ -13,9 +13,13 @@ export class ConfigStore {
   dataSize = 0;
   /** When the chosen server opened, in milliseconds: some tables have another version for newer servers. */
   serverOpenTime: () => number = () => 0;
-  private readonly blocks = new Map<string, Uint8Array>();
-  private readonly tables = new Map<string, ConfigTable | null>();
-  private switches: Map<string, AnyRow> | null = null;
+  /** Where tables lie that nobody has taken in. */
+  elsewhere: (name: string) => TableData | null = () => null;
+  private readonly data = new Map<string, TableData>();
+  private readonly decoded = new Map<string, ConfigTable | null>();
+  /** The table that answers for each name on the chosen server. */
+  private readonly answering = new Map<string, ConfigTable | null>();
+  private switches: ReadonlyMap<unknown, AnyRow> | null = null;
 
   /** Takes in a bundle of tables. A damaged one throws and changes nothing. */
   loadBundle(data: ArrayBuffer | Uint8Array): void {
@@ -28,11 +32,14 @@ export class ConfigStore {
     this.dataSize += bytes.length;
   }
 
-  loadTable(name: string, data: ArrayBuffer | Uint8Array): void {
-    const bytes = data instanceof Uint8Array ? data : new Uint8Array(data);
-    this.take(name, bytes);
+  loadTable(name: string, data: TableData): void {
+    this.take(name, data);
     this.status = 1;
-    this.dataSize += bytes.length;
+    this.dataSize += data.length;
+  }
+
+  has(name: string): boolean {
+    return this.data.has(name);
   }
 
   /** The rows in table order. */
@@ -45,13 +52,13 @@ export class ConfigStore {
   }
 
   row<N extends TableName>(name: N, key: string | number): RowOf<N> | null {
-    return (this.table(name)?.byKey.get(plainKey(key)) ?? null) as RowOf<N> | null;
+    return (this.table(name)?.get(key) ?? null) as RowOf<N> | null;
   }
 
   /** The switch row of a table, if it has one. */
   switchOf(name: string): AnyRow | null {
     if (!name || name === "changeAB") return null;
-    this.switches ??= new Map((this.read("changeAB")?.list ?? []).map((row) => [`${row.TA}`, row]));
+    this.switches ??= new Map((this.decode("changeAB")?.list ?? []).map((row) => [row.TA, row]));
     return this.switches.get(name) ?? null;
   }
 
@@ -68,32 +75,38 @@ export class ConfigStore {
   /** Forgets which tables are switched, for another server. */
   forgetSwitches(): void {
     this.switches = null;
+    this.answering.clear();
   }
 
   private table(name: string): ConfigTable | null {
-    return this.read(this.nameToRead(name));
+    let table = this.answering.get(name);
+    if (table === undefined) {
+      table = this.decode(this.nameToRead(name));
+      if (this.status === 1) this.answering.set(name, table);
+    }
+    return table;
   }
 
-  private take(name: string, block: Uint8Array): void {
-    this.blocks.set(name, block);
-    this.tables.delete(name);
-    if (name === "changeAB") this.forgetSwitches();
+  private take(name: string, data: TableData): void {
+    this.data.set(name, data);
+    this.decoded.delete(name);
+    this.forgetSwitches();
   }
 
   /** A table that is missing or damaged counts as empty and is named once in the log. */
-  private read(name: string): ConfigTable | null {
-    const known = this.tables.get(name);
+  private decode(name: string): ConfigTable | null {
+    const known = this.decoded.get(name);
     if (known !== undefined) return known;
-    const block = this.blocks.get(name);
+    const data = this.data.get(name) ?? this.elsewhere(name);
+    if (data === null && this.status === 0) return null;
     let table: ConfigTable | null = null;
     try {
-      if (block) table = new ConfigTable(name, block, undefined);
-      else if (this.status === 0) return null;
-      else console.warn("there is no table", name);
+      if (data === null) console.warn("there is no table", name);
+      else table = new ConfigTable(name, data);
     } catch (error) {
       console.error("table", name, error);
     }
-    this.tables.set(name, table);
+    this.decoded.set(name, table);
     return table;
   }
 }

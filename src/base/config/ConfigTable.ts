@@ -1,33 +1,34 @@
 import { ByteReader } from "../../utils/ByteReader";
-import type { AnyRow } from "./rows";
-import { makeRowClass, type RowHead } from "./rows";
+import { type AnyRow, makeRow, type TableHead } from "./rows";
+import { TableExportCfg } from "./TableExportCfg";
+
+/** The rows of a table as a file holds them: bytes with a JSON text for each row, or one JSON text for all. */
+export type TableData = Uint8Array | string;
+
+type Entry = readonly [key: string, data: unknown];
 
 /** One table, decoded when the first row is asked for. */
 export class ConfigTable {
   /** Rows in table order. */
   readonly list: readonly AnyRow[];
-  readonly byKey = new Map<string | number, AnyRow>();
-  readonly isList: boolean;
+  private readonly byKey = new Map<string | number, AnyRow>();
+  private readonly isList: boolean;
   private collection: Readonly<Record<string, AnyRow>> | null = null;
 
-  constructor(
-    readonly name: string,
-    block: Uint8Array,
-    languageColumns: readonly number[] | undefined,
-  ) {
-    const reader = new ByteReader(block);
-    let head: RowHead = { f: [] };
-    const entries: [key: string, cells: unknown[]][] = [];
-    for (let left = reader.u32(); left > 0; left--) {
-      const key = reader.shortText();
-      const data: unknown = JSON.parse(reader.longText());
-      if (key === "" && !Array.isArray(data)) head = data as RowHead;
-      else entries.push([key, data as unknown[]]);
-    }
-    const Row = makeRowClass(name, languageColumns ? { ...head, l: languageColumns } : head);
-    for (const [key, cells] of entries) this.byKey.set(plainKey(key), new Row(cells));
+  constructor(name: string, data: TableData) {
+    const entries = typeof data === "string" ? (JSON.parse(data) as Entry[]) : readEntries(name, data);
+    const [first] = entries;
+    const head: TableHead = first?.[0] === "" && !Array.isArray(first[1]) ? (first[1] as TableHead) : {};
+    if (head.l) TableExportCfg.langHeadObject[name] ??= head.l;
+    const columns: TableHead = { ...head, l: TableExportCfg.langHeadObject[name] };
+    for (const [key, cells] of entries)
+      if (Array.isArray(cells)) this.byKey.set(plainKey(key), makeRow(cells, columns));
     this.list = Object.freeze([...this.byKey.values()]);
     this.isList = head.s === "list";
+  }
+
+  get(key: string | number): AnyRow | undefined {
+    return this.byKey.get(typeof key === "number" ? key : plainKey(key));
   }
 
   /** As its table was declared: a list, or an object by key. */
@@ -38,9 +39,24 @@ export class ConfigTable {
   }
 }
 
+/** A row that can't be read is left out; the rest of its table is still good. */
+function readEntries(name: string, bytes: Uint8Array): Entry[] {
+  const reader = new ByteReader(bytes);
+  const entries: Entry[] = [];
+  for (let left = reader.u32(); left > 0; left--) {
+    const key = reader.shortText();
+    const text = reader.longText();
+    try {
+      entries.push([key, JSON.parse(text)]);
+    } catch (error) {
+      console.error(`table ${name}, row ${key}:`, error);
+    }
+  }
+  return entries;
+}
+
 /** Whole numbers find their rows as numbers and as texts. */
-export function plainKey(key: string | number): string | number {
-  if (typeof key === "number") return key;
+function plainKey(key: string): string | number {
   const number = Number(key);
   return `${number}` === key ? number : key;
 }

@@ -4,65 +4,65 @@ export interface AnyRow {
   readonly [field: string]: unknown;
 }
 
-export interface RowHead {
+/** What a table says of its columns, before its rows. */
+export interface TableHead {
   /** Field names by column; null where a column has none. */
-  readonly f: readonly (string | null)[];
+  readonly f?: readonly (string | null)[];
   readonly s?: "list";
   /** Columns whose texts may be language keys; without any, all cells are answered as stored. */
   readonly l?: readonly number[];
 }
 
-const CELLS = Symbol("cells");
-
 /** Looks up the text of a language key; set by the owner of the text table. */
 export const language: { textOf: (code: number) => string } = { textOf: () => "" };
 
-type RowClass = new (cells: unknown[]) => AnyRow;
-
-/** A class per table: one getter for each column number and each field name, over frozen cells. */
-export function makeRowClass(table: string, { f: fields, l: languageColumns }: RowHead): RowClass {
-  class Row {
-    readonly [CELLS]: readonly unknown[];
-
-    constructor(cells: unknown[]) {
-      this[CELLS] = freeze(cells);
-      Object.freeze(this);
-    }
+/**
+ * A row holds every cell under its column number and under its field name. Plain properties read ten times faster
+ * by number than getters do; only cells with language keys need those.
+ */
+export function makeRow(cells: readonly unknown[], { f: fields = [], l: languageColumns }: TableHead): AnyRow {
+  const row: Record<string | number, unknown> = {};
+  for (const [column, cell] of cells.entries()) {
+    if (languageColumns?.includes(column)) defineCell(row, column, cell);
+    else row[column] = freeze(cell);
   }
-  Object.defineProperty(Row, "name", { value: `Row of ${table}` });
-  const define = (name: string, read: (this: Row) => unknown): void => {
-    Object.defineProperty(Row.prototype, name, { get: read, enumerable: true });
-  };
   for (const [column, field] of fields.entries()) {
-    const plain = reader(column);
-    const resolved = languageColumns ? resolving(column) : plain;
-    define(`${column}`, languageColumns?.includes(column) ? resolved : plain);
-    if (field) define(field, resolved);
+    if (field === null) continue;
+    if (languageColumns) defineCell(row, field, cells[column]);
+    else row[field] = cells[column];
   }
-  return Row as unknown as RowClass;
+  return Object.freeze(row);
 }
 
-interface Cells {
-  readonly [CELLS]: readonly unknown[];
+function defineCell(row: object, key: string | number, cell: unknown): void {
+  const isFixed = typeof cell !== "object" && !isLanguageKey(cell);
+  Object.defineProperty(
+    row,
+    key,
+    isFixed ? { value: cell, enumerable: true } : { get: () => read(cell), enumerable: true },
+  );
 }
 
-/** Made from text so that each getter reads a constant place, which is what makes it as fast as a plain field. */
-function reader(column: number): (this: Cells) => unknown {
-  return function (this: Cells): unknown {
-    return this[CELLS][column];
-  };
+const isLanguageKey = (value: unknown): value is string => typeof value === "string" && value.startsWith("$");
+
+/** Whoever reads a list may keep and change it; what lies inside is shared. */
+const read = (cell: unknown): unknown => (Array.isArray(cell) ? cell.map(resolve) : resolve(cell));
+
+const views = new WeakMap<object, object>();
+
+function resolve(value: unknown): unknown {
+  if (isLanguageKey(value)) return language.textOf(Number(value.slice(1)));
+  if (typeof value !== "object" || value === null) return value;
+  let view = views.get(value);
+  if (!view) {
+    view = Array.isArray(value) ? value.map(resolve) : mapValues(value, resolve);
+    views.set(value, Object.freeze(view));
+  }
+  return view;
 }
 
-function resolving(column: number): (this: Cells) => unknown {
-  return function (this: Cells): unknown {
-    return resolve(this[CELLS][column]);
-  };
-}
-
-const resolve = (value: unknown): unknown => {
-  if (Array.isArray(value)) return value.map((item) => (typeof item === "string" ? resolve(item) : item));
-  return typeof value === "string" && value.startsWith("$") ? language.textOf(Number(value.slice(1))) : value;
-};
+const mapValues = (record: object, change: (value: unknown) => unknown): object =>
+  Object.fromEntries(Object.entries(record).map(([key, value]) => [key, change(value)]));
 
 function freeze<T>(value: T): T {
   if (typeof value === "object" && value !== null) {
