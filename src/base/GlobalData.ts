@@ -1,6 +1,6 @@
 import { EventDispatcher } from "../engine/events/EventDispatcher";
 import { timer } from "../engine/time/Timer";
-import { configStore } from "./config/ConfigStore";
+import { ConfigTables } from "./config/ConfigTables";
 
 const DAY = 86_400_000;
 
@@ -8,7 +8,7 @@ const DAY = 86_400_000;
 type WindowRowLike = readonly [windowId: number, kind: number, ...rest: unknown[]];
 
 /** The hub that every feature reaches: the global events, the server's clock and a few flags of this run. */
-export class GlobalData {
+export class GlobalData extends ConfigTables {
   static readonly dispatcher = new EventDispatcher();
 
   static user = "";
@@ -76,7 +76,7 @@ export class GlobalData {
     return [
       `user: ${user}`,
       `webgl: ${isContextLost}, ${isContaxtRestored}, ${lostMessage}`,
-      `config: ${configStore.status}, ${configStore.dataSize}, object`,
+      `config: ${GlobalData.configStatus}, ${GlobalData.configDataSize}, object`,
       `words: ${GlobalData.wordsStatus}`,
       `start: ${startTime}`,
       `time: ${Date.now() - startTime}`,

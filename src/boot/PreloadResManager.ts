@@ -3,6 +3,7 @@ import { TexturePool } from "../base/assets/TexturePool";
 import { BY_KIND, INFLATE } from "../base/background/commands";
 import { HttpFileSystem } from "../base/background/HttpFileSystem";
 import { configStore } from "../base/config/ConfigStore";
+import { TableExportCfg } from "../base/config/TableExportCfg";
 import { GlobalData } from "../base/GlobalData";
 import { MaterialInitializer } from "../base/materials/MaterialInitializer";
 import { PlatParams } from "../base/platform/PlatParams";
@@ -14,7 +15,6 @@ import { Launcher } from "../modules/login/Launcher";
 import { TraceUtils } from "../utils/TraceUtils";
 import { readStartFile, type StartFile } from "./readStartFile";
 
-const TABLES = ["configBytesk.obj", "configByteso.obj", "configBytesp.obj", "configBytesz.obj"];
 const START_FILE = "datas/all.obj";
 const BACKGROUND_LIST = "res/loadres.json";
 const SILENT_MS = 60_000;
@@ -65,7 +65,10 @@ export class PreloadResManager {
     HttpFileSystem.setTmpLiveLimit(PRELOAD_ATTEMPTS);
     this.preloadList.clear();
     this.preloadList.set(START_FILE, (data) => this.parseAllObjFile(data));
-    for (const name of TABLES) this.preloadList.set(`datas/${name}`, (data) => configStore.loadBundle(data));
+    GlobalData.useZip = false;
+    for (const name of TableExportCfg.cfgNameList) {
+      this.preloadList.set(`datas/${name}`, (data) => GlobalData.loadConfiguration(data));
+    }
     for (const path of this.preloadList.keys()) this.load(path);
     timer.after(SILENT_MS, this, this.onTimeoutLoad);
   }
@@ -104,7 +107,7 @@ export class PreloadResManager {
     TraceUtils.log("加载资源完成:", path);
     timer.after(SILENT_MS, this, this.onTimeoutLoad);
     this.preloadList.delete(path);
-    const all = TABLES.length + 1;
+    const all = TableExportCfg.cfgNameList.length + 1;
     this.progress((all - this.preloadList.size) / all);
     if (this.preloadList.size === 0) this.preloadOver();
   }
