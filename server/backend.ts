@@ -42,7 +42,7 @@ export const webBackend: Route = (request, response, url) => {
           { zone_id, zone_name, servers: servers.filter(({ zone }) => zone === zone_id).map(listed) },
         ]),
       );
-      const history_servers = historyOf(url.searchParams.get("token") ?? "", listed);
+      const history_servers = historyOf(listed);
       return sendJson(response, { code: 0, data: { ...clock(), list: { infos, history_servers } } });
     }
     case "/gameNotice/getGameAllNotices": {
@@ -54,9 +54,10 @@ export const webBackend: Route = (request, response, url) => {
   }
 };
 
-function historyOf(account: string, listed: (server: ServerRecord) => ListedServer): Record<string, HistoryEntry> {
+/** The machine's player sees on each server the role that he has played last. */
+function historyOf(listed: (server: ServerRecord) => ListedServer): Record<string, HistoryEntry> {
   const history: Record<string, HistoryEntry> = {};
-  for (const role of World.instance.store.rolesOf(account)) {
+  for (const role of World.instance.store.roles) {
     const server = servers.find(({ server_id }) => server_id === role.serverId);
     if (!server) continue;
     const { level } = growth({ role });

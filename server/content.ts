@@ -16,6 +16,9 @@ export interface GameFiles {
   close(): Promise<void>;
 }
 
+/** What the login screen loads before the game's own version table is there. */
+const LOGIN_FILES = /^(datas|detail|login_\w+)\/|^atlas\//;
+
 /** Everything that the game can load: tables, shaders, sounds and drawn pictures. */
 export async function openContent(): Promise<GameFiles> {
   const tables = await buildBundles();
@@ -32,6 +35,8 @@ export async function openContent(): Promise<GameFiles> {
     ...pictures.files().map(({ path, version }) => [path, version] as const),
   ];
   const table = versionTable(versions);
+  const early = versions.filter(([path]) => LOGIN_FILES.test(path));
+  ready.set("login_v.json", new TextEncoder().encode(JSON.stringify(Object.fromEntries(early))));
   ready.set("version.bin", table);
   ready.set("files/version.bin", table);
   return {

@@ -6,8 +6,11 @@ import { type Route, sendFile } from "./http";
 
 const root = fileURLToPath(new URL("..", import.meta.url));
 
-/** The CDN's folders: "/cdn/<version type>/" and the backup host's; the login screen's files lie one folder deeper. */
-const CDN = /^\/(?:cdn|bak)\/[\w.-]+\/(?:wx_login\/)?(.+)$/;
+/**
+ * The CDN's folders: "/cdn/<version type>/", the backup host's, and "/dev/" beside the page; the login screen's files lie
+ * one folder deeper.
+ */
+const CDN = /^\/(?:(?:cdn|bak)\/[\w.-]+|dev)\/(?:wx_login\/)?(.+)$/;
 
 /** Game files, from the CDN's address and from beside the page. */
 export const gameFiles =

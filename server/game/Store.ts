@@ -27,8 +27,9 @@ export class Store {
     return this.saved.roles.some((role) => role.name === name && role.serverId === serverId);
   }
 
-  rolesOf(account: string): readonly RoleData[] {
-    return this.saved.roles.filter((role) => role.account === account);
+  /** All roles of this machine, the one played last at the end. */
+  get roles(): readonly RoleData[] {
+    return [...this.saved.roles].sort((a, b) => a.lastLogin - b.lastLogin);
   }
 
   create(role: Omit<RoleData, "id" | "createdAt" | "lastLogin" | "parts">): RoleData {

@@ -1,6 +1,8 @@
 import { EventDispatcher } from "../engine/events/EventDispatcher";
 import { timer } from "../engine/time/Timer";
 import { ConfigTables } from "./config/ConfigTables";
+import { tellHost } from "./platform/pageGlobals";
+import { ReportManager } from "./report/ReportManager";
 
 const DAY = 86_400_000;
 
@@ -26,8 +28,7 @@ export class GlobalData extends ConfigTables {
   static readonly effState = new Map<number, boolean>();
   /** The window that stands for a function. */
   static funcTable: ReadonlyMap<number, WindowRowLike> = new Map();
-  /** Told of every recorded error, and where the player is; set by their owners. */
-  static onError: ((text: string) => void) | null = null;
+  /** Where the player is; set by the world. */
   static currentMap: () => number = () => 0;
 
   /** The next midnight; 0 until the clock is set. */
@@ -88,6 +89,13 @@ export class GlobalData extends ConfigTables {
     const stack = error instanceof Error ? (error.stack ?? error) : error;
     const text = `${GlobalData.getCommonMessage()}\nerror: ${event}\nstack: ${stack}`;
     console.error(text);
-    GlobalData.onError?.(text);
+    tellHost("reqRecordError", text);
+  }
+
+  /** What a mini-game host reports of errors that nobody caught. */
+  static recordErrorWinxin({ message, stack }: { readonly message: string; readonly stack?: string }): void {
+    const text = `${GlobalData.getCommonMessage()}\nerror: ${message}\nstack: ${stack}`;
+    console.log(text);
+    ReportManager.report(50000, text);
   }
 }

@@ -1,6 +1,10 @@
+import { useLoaderServices } from "../base/assets/loaderServices";
 import { ProfilerManager } from "../base/assets/ProfilerManager";
+import { HttpFileSystem } from "../base/background/HttpFileSystem";
 import { AppConfig } from "../base/platform/AppConfig";
 import { PlatParams } from "../base/platform/PlatParams";
+import { pageGlobals, tellHost } from "../base/platform/pageGlobals";
+import { shellCallbacks } from "../base/platform/sdk/creatSdk";
 import { plainRoad } from "../engine/loader/roads";
 import { Text } from "../engine/text/Text";
 import { ModulesUtil } from "../modules/common/ModulesUtil";
@@ -10,22 +14,27 @@ import { WindowManager } from "../modules/core/WindowManager";
 import { CreateRoleCtrl } from "../modules/createRole/CreateRoleCtrl";
 import { Launcher } from "../modules/login/Launcher";
 import { LoginModel } from "../modules/login/LoginModel";
-import { SystemNoticeManager } from "../modules/notice/SystemNoticeManager";
 import { PlayerCtrl } from "../modules/player/PlayerCtrl";
+import { roleFacts } from "../modules/player/roleFacts";
 import { Channel } from "../net/Channel";
 import { controllers, windows } from "./features";
 import { handle, watchTraffic } from "./handle";
-import type { LaunchParams, LoginUI } from "./login/LoginUI";
+import type { LaunchParams } from "./login/LoginUI";
+import { loginReturn } from "./loginReturn";
 import { Main } from "./Main";
 
-let login: LoginUI | null = null;
+let isPrepared = false;
 
 /** Registers all features; the player may still be choosing a server. */
-export async function prepare(screen: LoginUI): Promise<void> {
-  login = screen;
+export async function prepare(): Promise<void> {
+  if (isPrepared) return;
+  isPrepared = true;
   WindowConfig.register(...windows);
   ModulesUtil.setInitAry(controllers);
+  ModulesUtil.loginReturn = loginReturn;
   Launcher.instance.loginControllers = [() => CreateRoleCtrl.instance, () => PlayerCtrl.instance];
+  PlatParams.facts = roleFacts;
+  Object.assign(globalThis, shellCallbacks(ModulesUtil.turnToLogin));
   if (!AppConfig.formal) {
     handle.open = (id, param) => WindowManager.instance.open(id, param);
     handle.profiler = ProfilerManager;
@@ -34,33 +43,22 @@ export async function prepare(screen: LoginUI): Promise<void> {
 }
 
 /** The player has pressed the button: the game begins behind the login screen, which shows how far it is. */
-export function enter({ userId, cdn, newregister, package: pack, selectedServer }: LaunchParams): void {
-  PlatParams.userId = PlatParams.userIdPay = PlatParams.osdk_user_id = userId;
-  PlatParams.cdn = cdn;
-  PlatParams.newRegister = newregister;
-  PlatParams.package = pack;
-  const { server_id, dc_server_id, name, channel_num, login_host, login_port, open_time, sign } = selectedServer;
-  LoginModel.instance.selectedServer = {
-    server_id: dc_server_id,
-    server_num: server_id,
-    server_name: name,
-    channel_num,
-    login_host,
-    login_port,
-    open_time,
-    sign,
-    tick: open_time,
-  };
+export function initserver(params: LaunchParams, isReEnter: boolean): void {
+  const { pauseType = 0 } = pageGlobals;
+  PlatParams.init(params, { ...PlatParams.debugConfig, statShow: false, pauseType });
+  LoginModel.instance.selectedServer = params.selectedServer;
+  HttpFileSystem.res_test = params.res_test;
+  if (pageGlobals.appDebugType === "0") PlatParams.showGM = false;
+  const operator = PlatParams.sdk?._opid ?? 0;
+  if (operator > 0) PlatParams.op_id = operator;
+  tellHost("record_step", 1, 0);
+  tellHost("record_step", 2, 0);
   plainRoad.basePath = "";
   Text.getLangStr = TextManager.getString;
-  if (Main.instance) Main.instance.reEnter(userId);
-  else new Main(userId, (step, steps, value, text) => login?.showProgress(step, steps, value, text), closeLogin);
-}
-
-/** Play begins: the login screen has done its work. */
-export function closeLogin(): void {
-  login?.closeLoading();
-  login = null;
-  SystemNoticeManager.instance.isEnter = () => true;
-  document.documentElement.dataset.inGame = "";
+  if (isReEnter && Main.instance) {
+    useLoaderServices();
+    Main.instance.reEnter(params.userId);
+  } else {
+    new Main(params.userId);
+  }
 }

@@ -1,32 +1,26 @@
 import { AppConfig } from "../base/platform/AppConfig";
+import { miniGameHost } from "../base/platform/MiniGameHost";
+import { FileLog } from "../base/report/FileLog";
+import { Log } from "../base/report/Log";
 import "../engine/all";
+import { Platform } from "../engine/platform/Platform";
 import { Stage } from "../engine/stage/Stage";
 import { installHandle } from "./handle";
 import { AppInfo } from "./login/AppInfo";
-import { LoginUI } from "./login/LoginUI";
-
-/** Says in plain HTML what went wrong, when there is nothing yet to draw with. */
-function showFailure(error: unknown): void {
-  console.error(error);
-  const box = document.createElement("p");
-  box.className = "failure";
-  box.innerHTML = '游戏启动失败，请检查网络后<a href="">重新加载</a>';
-  document.body.append(box);
-}
+import { publishLogin } from "./login/initgame";
+import { showFailure } from "./showFailure";
 
 async function start(): Promise<void> {
   AppConfig.isRelease = import.meta.env.PROD;
   const stage = Stage.instance;
   stage.fitTo(720, 1280);
   await stage.start(document.querySelector("#stage") as HTMLCanvasElement);
+  if (Platform.isHuawei) FileLog.init(AppConfig.versionType);
+  Log.init();
   const info = await AppInfo.load();
   if (!AppConfig.formal) installHandle();
-  const login = LoginUI.create();
-  login.info = info;
-  login.loadGame = () => import("./game").then(({ prepare }) => prepare(login));
-  login.enter = (params) => void import("./game").then(({ enter }) => enter(params));
-  stage.addChild(login);
-  login.open();
+  if (Platform.isWeChat) miniGameHost.initUILib?.();
+  publishLogin(info);
 }
 
 start().catch(showFailure);

@@ -14,6 +14,9 @@ export const FLAGS = [
   "--autoplay-policy=no-user-gesture-required",
 ];
 
+/** A plain page has no host that wants to know how far the launch is. */
+const NO_HOST = /^the SDK is not ready/;
+
 /** A page with the running game in it. */
 export class Client {
   /** What the page has written to its console as errors. */
@@ -25,7 +28,8 @@ export class Client {
   ) {
     page.on("pageerror", (error) => this.errors.push(`${error.stack ?? error.message}`));
     page.on("console", (message) => {
-      if (message.type() === "error") this.errors.push(`${message.text()} ${message.location().url}`);
+      if (message.type() === "error" && !NO_HOST.test(message.text()))
+        this.errors.push(`${message.text()} ${message.location().url}`);
     });
   }
 

@@ -30,7 +30,8 @@ export class FileCache {
 
   async read(path: string): Promise<CachedFile | null> {
     const waiting = this.cacheDic.get(path);
-    if (waiting) return waiting;
+    // A copy: the reader may hand the bytes on to another thread before they are written.
+    if (waiting) return { ...waiting, data: waiting.data?.slice(0) ?? null };
     const db = await this.database;
     return (await db?.get("files", path).catch(() => null)) ?? null;
   }
@@ -55,8 +56,7 @@ export class FileCache {
     const db = await this.database;
     try {
       const all = db?.transaction("files", "readwrite");
-      for (const [path, file] of files) void all?.store.put(file, path);
-      await all?.done;
+      if (all) await Promise.all([...files.map(([path, file]) => all.store.put(file, path)), all.done]);
     } catch (error) {
       // Most likely the disk is full: what is old goes, what is new comes again.
       console.warn("the kept files are dropped:", error);

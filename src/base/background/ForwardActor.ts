@@ -20,7 +20,7 @@ export class ForwardActor extends CommandHandlers {
   /** Until the worker has given a sign of life its work waits here, so that no file is lost with it. */
   private waiting: DecodeCommand[] | null = [];
   private readonly loads = new Map<string, LoadCommand>();
-  /** Files that were damaged once: they are not asked for a third time. */
+  /** Files whose first copy was damaged. A second one of that kind is given up. */
   private readonly damaged = new Set<string>();
 
   constructor(private readonly actor: Actor) {
@@ -68,6 +68,7 @@ export class ForwardActor extends CommandHandlers {
 
   private loaded(command: LoadCommand, url: string, status: number, data: ArrayBuffer | null): void {
     const { uncompress } = command;
+    if (!data) this.damaged.delete(url);
     if (!data || (uncompress !== INFLATE && !NEEDS_DECODING.test(url))) {
       this.executeCommand(new LoadCompleteCommand(url, status, data));
       return;
@@ -82,18 +83,15 @@ export class ForwardActor extends CommandHandlers {
     const command = this.loads.get(url);
     if (!command) return;
     this.loads.delete(url);
-    const fail = (): void => this.executeCommand(new LoadCompleteCommand(url, 404, null));
     if (bytes) {
       this.damaged.delete(url);
       this.executeCommand(new LoadCompleteCommand(url, 200, bytes));
-    } else if (this.damaged.has(url)) {
-      fail();
+    } else if (this.damaged.delete(url)) {
+      HttpFileSystem.forget(url);
+      this.executeCommand(new LoadCompleteCommand(url, 404, null));
     } else {
-      // The kept copy may be what is damaged.
       this.damaged.add(url);
-      const again = (path: string, status: number, data: ArrayBuffer | null): void =>
-        this.loaded(command, path, status, data);
-      void HttpFileSystem.retryDamaged(url, again).then((hope) => hope || fail());
+      HttpFileSystem.readAnew(url, (path, status, data) => this.loaded(command, path, status, data));
     }
   }
 }

@@ -1,6 +1,6 @@
 import { Queue } from "../../utils/collections/Queue";
 import type { CommandHandlers } from "./CommandHandlers";
-import type { DecodeCommand, DecodeCompleteCommand } from "./commands";
+import { type DecodeCommand, DecodeCompleteCommand } from "./commands";
 
 const BUDGET_MS = 5;
 
@@ -15,9 +15,7 @@ export class FrontDecoder {
 
   addDecode(command: DecodeCommand): void {
     this.queue.push(command);
-    // The decoders come only where they are needed.
-    if (!this.decode)
-      void import("../../routine/decodeCommand").then(({ decodeCommand }) => (this.decode = decodeCommand));
+    if (!this.decode) void this.fetchDecoders();
   }
 
   update(): void {
@@ -26,7 +24,20 @@ export class FrontDecoder {
     while (performance.now() - start < BUDGET_MS) {
       const command = this.queue.pull();
       if (!command) return;
+      console.log("frontDecode", command.url);
       this.actor.executeCommand(this.decode(command));
+    }
+  }
+
+  /** The decoders come only where they are needed. Without them the files can't be had, and whoever waits is told. */
+  private async fetchDecoders(): Promise<void> {
+    try {
+      this.decode = (await import("../../routine/decodeCommand")).decodeCommand;
+    } catch (error) {
+      console.error("the decoders:", error);
+      for (let command = this.queue.pull(); command; command = this.queue.pull()) {
+        this.actor.executeCommand(new DecodeCompleteCommand(command.url, null));
+      }
     }
   }
 }

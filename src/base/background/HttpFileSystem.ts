@@ -2,6 +2,7 @@ import { Platform } from "../../engine/platform/Platform";
 import { AppConfig } from "../platform/AppConfig";
 import { DeviceInfoManager } from "../platform/DeviceInfoManager";
 import { PlatParams } from "../platform/PlatParams";
+import { Download } from "./Download";
 import { FileCache } from "./FileCache";
 import { readVersionTable, type VersionTable } from "./versionTable";
 
@@ -18,21 +19,18 @@ export type HostDownload = (
 interface HttpFileEntry {
   readonly url: string;
   readonly callback: ReadDone;
-  /** Attempts left. */
-  live: number;
-  status: "waiting" | "started";
-  abort: AbortController | null;
-  fromCache: boolean;
+  readonly attempts: number;
+  /** Only the host's present copy will do. */
+  readonly anew: boolean;
+  download: Download | null;
 }
 
 const ATTEMPTS = 3;
-/** From this attempt on a file waits before it is asked for again. */
-const PATIENT_AFTER = 3;
-const PATIENCE_MS = 1000;
-const SILENCE_MS = 60_000;
 const TABLE_RETRY_MS = [2000, 5000];
 const NOT_KEPT_BY_READER = 3;
 const STORED_BY_HOST = "0_";
+/** A debug setting: the start halts once the version table is read. */
+const PAUSE_AFTER_TABLE = 1;
 
 const withSlash = (host: string): string => (host === "" || host.endsWith("/") ? host : `${host}/`);
 
@@ -51,7 +49,7 @@ export class HttpFileSystem {
   static hasEntered: () => boolean = () => false;
 
   private static table: VersionTable | null = null;
-  private static isOpening = false;
+  private static state: "closed" | "opening" | "ready" = "closed";
   private static enableCache = false;
   private static _host = "";
   private static _versionConfCDN = "";
@@ -61,8 +59,8 @@ export class HttpFileSystem {
 
   /** Reads the version table; reads that come earlier wait for it. Answers 0, or the status of the first failure. */
   static init(host: string, enableCache: boolean, callback: (status: number) => void): void {
-    if (HttpFileSystem.table || HttpFileSystem.isOpening) return;
-    HttpFileSystem.isOpening = true;
+    if (HttpFileSystem.state !== "closed") return;
+    HttpFileSystem.state = "opening";
     HttpFileSystem.enableCache = enableCache;
     HttpFileSystem.setHosts(host);
     if (enableCache) HttpFileSystem.cache.open(HttpFileSystem._host);
@@ -71,39 +69,42 @@ export class HttpFileSystem {
     void HttpFileSystem.openTable(callback, 0);
   }
 
-  static read(path: string, callback: ReadDone): void {
+  static read(path: string, callback: ReadDone, anew = false): void {
     if (HttpFileSystem._loaderPool.has(path)) return;
-    const entry: HttpFileEntry = {
-      url: path,
-      callback,
-      live: HttpFileSystem.attempts,
-      status: "waiting",
-      abort: null,
-      fromCache: false,
-    };
+    const entry: HttpFileEntry = { url: path, callback, attempts: HttpFileSystem.attempts, anew, download: null };
     HttpFileSystem._loaderPool.set(path, entry);
-    if (HttpFileSystem.table) void HttpFileSystem.start(entry);
+    if (HttpFileSystem.state === "ready") void HttpFileSystem.start(entry);
+  }
+
+  /** The file that came is damaged: no copy of it is used again. */
+  static readAnew(path: string, callback: ReadDone): void {
+    HttpFileSystem.forget(path);
+    HttpFileSystem.read(path, callback, true);
+  }
+
+  static forget(path: string): void {
+    if (HttpFileSystem.enableCache) void HttpFileSystem.cache.forget(path);
   }
 
   /** Fetches a file into the cache, for nobody yet. */
   static async httpOneRequest(path: string): Promise<void> {
     if (HttpFileSystem.cache.cacheDic.has(path)) return;
-    const data = await fetchBytes(HttpFileSystem.getHttpURL(path), new AbortController()).catch(() => null);
-    const version = HttpFileSystem.getVersion(path);
-    if (data && version) HttpFileSystem.cache.writeCache(path, version, data);
+    const data = await HttpFileSystem.downloadOf(path).run(1);
+    if (data && HttpFileSystem.hasVersion(path)) HttpFileSystem.keep(path, data);
   }
 
   static async getLatestVersion(callback: (status: number) => void): Promise<void> {
+    const data = await HttpFileSystem.tableDownload("gameinfo.json").run(ATTEMPTS);
     try {
-      const address = `${HttpFileSystem._versionConfCDN}gameinfo.json`;
-      const answer = await fetchBytes(address, new AbortController());
-      const { version } = JSON.parse(new TextDecoder().decode(answer)) as { version?: unknown };
+      if (!data) throw new Error("it can't be had");
+      const { version } = JSON.parse(new TextDecoder().decode(data)) as { version?: unknown };
       HttpFileSystem.latestVersion = `${version ?? ""}`;
-      callback(0);
     } catch (error) {
-      console.warn("the latest version:", error);
+      console.warn("gameinfo.json:", error);
       callback(404);
+      return;
     }
+    callback(0);
   }
 
   /** What is really asked for: under review some files have a substitute. */
@@ -134,7 +135,7 @@ export class HttpFileSystem {
 
   /** Forgets a download, so that the next read starts anew. */
   static removeLoader(path: string): void {
-    HttpFileSystem._loaderPool.get(path)?.abort?.abort();
+    HttpFileSystem._loaderPool.get(path)?.download?.cancel();
     HttpFileSystem._loaderPool.delete(path);
   }
 
@@ -146,20 +147,11 @@ export class HttpFileSystem {
     HttpFileSystem.attempts = ATTEMPTS;
   }
 
-  /** A kept file turned out to be damaged: it is fetched again, once. Answers whether there is hope. */
-  static async retryDamaged(path: string, callback: ReadDone): Promise<boolean> {
-    const kept = HttpFileSystem.enableCache ? await HttpFileSystem.cache.read(path) : null;
-    if (!kept) return false;
-    await HttpFileSystem.cache.forget(path);
-    HttpFileSystem.read(path, callback);
-    return true;
-  }
-
   /** For tests: as if nothing had been read. */
   static reset(): void {
     for (const path of [...HttpFileSystem._loaderPool.keys()]) HttpFileSystem.removeLoader(path);
     HttpFileSystem.table = null;
-    HttpFileSystem.isOpening = false;
+    HttpFileSystem.state = "closed";
   }
 
   // ---- hosts
@@ -180,9 +172,10 @@ export class HttpFileSystem {
   }
 
   private static async openTable(callback: (status: number) => void, failures: number): Promise<void> {
-    const own = HttpFileSystem._versionConfCDN;
+    const name = HttpFileSystem._versionConfCDN ? "version.bin" : "files/version.bin";
+    const packed = await HttpFileSystem.tableDownload(name).run(ATTEMPTS);
     try {
-      const packed = await fetchBytes(own ? `${own}version.bin` : "files/version.bin", new AbortController());
+      if (!packed) throw new Error("it can't be had");
       HttpFileSystem.table = readVersionTable(packed);
     } catch (error) {
       console.error("the version table:", error);
@@ -191,13 +184,26 @@ export class HttpFileSystem {
       setTimeout(() => void HttpFileSystem.openTable(callback, failures + 1), wait);
       return;
     }
-    HttpFileSystem.isOpening = false;
+    if (PlatParams.debugConfig.pauseType === PAUSE_AFTER_TABLE) return;
+    HttpFileSystem.state = "ready";
     for (const entry of [...HttpFileSystem._loaderPool.values()]) void HttpFileSystem.start(entry);
-    callback(0);
+    if (failures === 0) callback(0);
   }
 
+  /** Files about versions come from a host of their own, else from beside the page. */
+  private static tableDownload(name: string): Download {
+    const { _versionConfCDN: first, _bakCDN: backup } = HttpFileSystem;
+    return new Download(name, { first, later: backup || first });
+  }
+
+  private static downloadOf(path: string, anew = false): Download {
+    const { _host: first, _bakCDN: backup } = HttpFileSystem;
+    return new Download(path, { first, later: backup || first, name: HttpFileSystem.getURLByVersion(path), anew });
+  }
+
+  /** The app shell looks after versions itself: there the table only says which files exist. */
   private static getVersion(path: string): string {
-    return HttpFileSystem.table?.versions.get(path) ?? "";
+    return (!Platform.isApp && HttpFileSystem.table?.versions.get(path)) || "";
   }
 
   private static getURLByVersion(path: string): string {
@@ -215,7 +221,7 @@ export class HttpFileSystem {
       HttpFileSystem.onComplete(entry, 404, null);
       return;
     }
-    const kept = HttpFileSystem.enableCache ? await HttpFileSystem.cache.read(url) : null;
+    const kept = HttpFileSystem.enableCache && !entry.anew ? await HttpFileSystem.cache.read(url) : null;
     if (HttpFileSystem._loaderPool.get(url) !== entry) return;
     if (kept?.data && kept.version === HttpFileSystem.getVersion(url)) {
       HttpFileSystem.onComplete(entry, 200, kept.data);
@@ -228,11 +234,9 @@ export class HttpFileSystem {
     HttpFileSystem.openEntry(entry);
   }
 
-  private static openEntry(entry: HttpFileEntry, useHost = true): void {
-    if (entry.status !== "waiting") return;
-    entry.status = "started";
+  private static openEntry(entry: HttpFileEntry): void {
     const { hostDownload } = HttpFileSystem;
-    if (!(useHost && HttpFileSystem.useWxDownload && hostDownload)) {
+    if (!hostDownload || !HttpFileSystem.useWxDownload) {
       void HttpFileSystem.download(entry);
       return;
     }
@@ -241,8 +245,7 @@ export class HttpFileSystem {
       if (HttpFileSystem._loaderPool.get(path) !== entry) return;
       if (code === 1) {
         console.error("onWxDownloaded Error", path, data);
-        entry.status = "waiting";
-        HttpFileSystem.openEntry(entry, false);
+        void HttpFileSystem.download(entry);
         return;
       }
       const found = data !== null || cacheType > 0;
@@ -251,34 +254,19 @@ export class HttpFileSystem {
     });
   }
 
-  /** The main host first, then the other one until no attempt is left. */
   private static async download(entry: HttpFileEntry): Promise<void> {
-    const { url } = entry;
-    const name = HttpFileSystem.getURLByVersion(url);
-    for (let failures = 0; ; ) {
-      const host = failures === 0 ? HttpFileSystem._host : HttpFileSystem._bakCDN || HttpFileSystem._host;
-      entry.abort = new AbortController();
-      const data = await fetchBytes(host + name, entry.abort).catch(() => null);
-      if (HttpFileSystem._loaderPool.get(url) !== entry) return;
-      if (data) {
-        HttpFileSystem.keep(url, data);
-        HttpFileSystem.onComplete(entry, 200, data);
-        return;
-      }
-      failures++;
-      if (--entry.live <= 0) {
-        HttpFileSystem.onComplete(entry, 404, null);
-        return;
-      }
-      PlatParams.recordStep(30042, `${url}_${entry.live}`);
-      if (failures >= PATIENT_AFTER) await new Promise((over) => setTimeout(over, PATIENCE_MS));
-    }
+    const { url, attempts, anew } = entry;
+    entry.download = HttpFileSystem.downloadOf(url, anew);
+    const data = await entry.download.run(attempts);
+    if (HttpFileSystem._loaderPool.get(url) !== entry) return;
+    // A copy goes into the cache: the reader may hand the bytes on to another thread.
+    if (data) HttpFileSystem.keep(url, data.slice(0));
+    HttpFileSystem.onComplete(entry, data ? 200 : 404, data);
   }
 
-  /** A copy goes into the cache: the reader may hand the bytes on to another thread. */
   private static keep(path: string, data: ArrayBuffer): void {
-    const version = HttpFileSystem.getVersion(path);
-    if (HttpFileSystem.enableCache && version) HttpFileSystem.cache.writeCache(path, version, data.slice(0));
+    const version = HttpFileSystem.getVersion(path) || (path.includes("configs.obj") ? "0" : "");
+    if (HttpFileSystem.enableCache && version) HttpFileSystem.cache.writeCache(path, version, data);
   }
 
   private static onComplete(entry: HttpFileEntry, status: number, data: ArrayBuffer | null, cacheType = 0): void {
@@ -288,24 +276,5 @@ export class HttpFileSystem {
     HttpFileSystem._loaderPool.delete(url);
     if (cacheType === NOT_KEPT_BY_READER) HttpFileSystem.onHostFile(url);
     callback(url, cacheType > 0 || data ? 200 : 404, data);
-  }
-}
-
-/** The bytes of an address. A host that falls silent counts as one that fails. */
-async function fetchBytes(address: string, abort: AbortController): Promise<ArrayBuffer> {
-  let silence = setTimeout(() => abort.abort(), SILENCE_MS);
-  try {
-    const answer = await fetch(address, { signal: abort.signal });
-    if (!answer.ok || !answer.body) throw new Error(`${address}: ${answer.status}`);
-    const pieces: Uint8Array<ArrayBuffer>[] = [];
-    const reader = answer.body.getReader();
-    for (let piece = await reader.read(); !piece.done; piece = await reader.read()) {
-      clearTimeout(silence);
-      silence = setTimeout(() => abort.abort(), SILENCE_MS);
-      pieces.push(piece.value);
-    }
-    return await new Blob(pieces).arrayBuffer();
-  } finally {
-    clearTimeout(silence);
   }
 }

@@ -36,7 +36,7 @@ beforeEach(() => {
   asked = [];
   steps = [];
   AppConfig.isRelease = true;
-  PlatParams.report = (step, extra) => steps.push(`${step} ${extra}`);
+  vi.spyOn(PlatParams, "recordStep").mockImplementation((step, extra) => void steps.push(`${step} ${extra}`));
   vi.stubGlobal("fetch", async (address: string) => {
     asked.push(address);
     const file = files[address];
@@ -50,7 +50,6 @@ beforeEach(() => {
 afterEach(() => {
   HttpFileSystem.reset();
   AppConfig.isRelease = false;
-  PlatParams.report = null;
   vi.unstubAllGlobals();
   vi.restoreAllMocks();
 });

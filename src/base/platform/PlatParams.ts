@@ -1,49 +1,145 @@
-export type HostEvent = "register" | "login" | "create" | "enter";
+import { Platform } from "../../engine/platform/Platform";
+import { type GameUserInfo, ReportManager } from "../report/ReportManager";
+import { pageGlobals, tellHost } from "./pageGlobals";
+import type { RoleReport } from "./sdk/records";
+import type { LoginData, superSdk } from "./sdk/superSdk";
 
-/** What the login screen hands to the game, and the road back to the host. */
+const QQ_OPERATOR = 69575;
+
+/** What the login screen hands to the game, but for the server. */
+export interface AccountParams {
+  readonly userId: string;
+  readonly userIdPay: string;
+  readonly osdk_user_id: string;
+  readonly cdn: string;
+  readonly newregister: number;
+  readonly gsdk: string;
+  readonly package: number | string;
+  readonly loginInfo: LoginData;
+}
+
+interface DebugConfig {
+  readonly statShow?: boolean;
+  /** 1 halts the file system once its version table is read, 2 the preload before it completes. */
+  readonly pauseType?: number;
+  readonly deviceLevel?: number;
+  readonly loaderNumber?: number;
+}
+
+/** What reports say of the player; the role's owners fill it in. */
+export interface RoleFacts {
+  /** For steps and events. */
+  steps(): GameUserInfo;
+  /** For the host; null before the role is known. */
+  role(): RoleReport | null;
+  readonly actorId: number;
+}
+
+const nobody: RoleFacts = { steps: () => ({}), role: () => null, actorId: 0 };
+
+/** The launch's parameters and the road from the game to its host. */
 export class PlatParams {
   static userId = "";
+  /** Sent with every order. */
   static userIdPay = "";
   static osdk_user_id = "";
   static cdn = "";
   static package = 0;
+  /** 1 when the account has registered in this login. */
   static newRegister = 0;
   static gsdk = "";
+  static logininfo: LoginData = {};
   static op_id = 0;
   static clientIP = "";
   static channel_id = 0;
   static country = "";
   static showGM = false;
-  static debugConfig: { pauseType?: number; deviceLevel?: number; loaderNumber?: number } = {};
-  /** Where steps go: the host's hook and the launch log; set by the start-up. */
-  static report: ((step: number, extra: string) => void) | null = null;
-
-  static recordStep(step: number, extra = ""): void {
-    PlatParams.report?.(step, extra);
-  }
-
-  /** What the host learns of the player's life in the game; the plain web has no host to tell. */
-  static tellHost: ((what: HostEvent) => void) | null = null;
-
-  /** The kind of the host's web page; 0 without one. */
-  static webKind = 0;
+  static debugConfig: DebugConfig = {};
+  /** The login takes its proof from these texts instead of the SDK's. */
+  static useToken = false;
+  static token0 = "";
+  static token2 = "";
+  static token3 = "";
+  static facts: RoleFacts = nobody;
   /** Hosts with friends to invite; the picture is named by its path among the game's files. */
   static onAutoShare: ((title: string, query: string, picture: string) => void) | null = null;
 
+  static get sdk(): superSdk | undefined {
+    return pageGlobals.sdk;
+  }
+
+  /** The kind of the host's web page; 0 without one. */
+  static get webKind(): number {
+    return PlatParams.sdk?._h5 ?? 0;
+  }
+
+  static init(params: AccountParams, debugConfig: DebugConfig = {}): void {
+    const { loginInfo } = params;
+    PlatParams.userId = params.userId;
+    PlatParams.userIdPay = params.userIdPay;
+    PlatParams.osdk_user_id = params.osdk_user_id;
+    PlatParams.cdn = params.cdn;
+    PlatParams.package = Number.parseInt(`${params.package}`, 10) || 0;
+    PlatParams.newRegister = params.newregister;
+    PlatParams.gsdk = params.gsdk;
+    PlatParams.logininfo = loginInfo;
+    const ticket = loginInfo.sdkinfo;
+    if (ticket) {
+      if (ticket.extend) PlatParams.op_id = Number.parseInt(`${ticket.extend}`, 10) || 0;
+      PlatParams.clientIP = `${ticket.ip ?? ""}`;
+      PlatParams.channel_id = Number.parseInt(`${ticket.channel_id}`, 10) || 0;
+      PlatParams.country = `${ticket.country ?? ""}`;
+    }
+    if (Platform.isQQ) PlatParams.op_id = QQ_OPERATOR;
+    if (Platform.isWeChat) {
+      PlatParams.onAutoShare = (title, query, picture) => PlatParams.sdk?.onAutoShare(title, query, picture);
+    }
+    PlatParams.debugConfig = debugConfig;
+  }
+
+  static submitFunctin(): RoleReport | null {
+    return PlatParams.facts.role();
+  }
+
+  /** Reports how far the launch or the game is. */
+  static recordStep(step: number, extra = ""): void {
+    ReportManager.report(step, undefined, PlatParams.facts.steps(), extra);
+    tellHost("record_step", step, PlatParams.facts.actorId);
+  }
+
+  /** An event for the host's analytics. */
+  static shushuEnent(type: string, extra: object = {}): void {
+    if (!Platform.isWeChat) return;
+    PlatParams.sdk?.shushuEvent(type, { ...PlatParams.facts.steps(), event_id: type, ...extra });
+  }
+
+  static adEvent(name: string): void {
+    PlatParams.shushuEnent(name);
+  }
+
   static playerRegister(): void {
-    PlatParams.tellHost?.("register");
+    PlatParams.reportRole("adRegister");
   }
 
   static playerLogin(): void {
-    PlatParams.tellHost?.("login");
+    PlatParams.reportRole("adLogin");
   }
 
   static playerCreate(): void {
-    PlatParams.tellHost?.("create");
+    PlatParams.reportRole("adCreateRole");
   }
 
   static playerEnter(): void {
-    PlatParams.tellHost?.("enter");
+    PlatParams.reportRole("adEnter");
+  }
+
+  /** Starts the host's real-name check; status 0 means that the player has passed it. */
+  static playerRealName(answered: (status: number, data: unknown) => void): void {
+    PlatParams.sdk?.realName(answered);
+  }
+
+  static playerFollow(answered: (status: number, data: unknown) => void): void {
+    PlatParams.sdk?.follow(answered);
   }
 
   static getLanguage(): string {
@@ -57,10 +153,15 @@ export class PlatParams {
   /** A random name of this device, kept in its storage. */
   static getDeviceIdStr(): string {
     const key = "deviceId";
-    const known = localStorage.getItem(key);
+    const known = PlatParams.sdk?.getDeviceId() || localStorage.getItem(key);
     if (known) return known;
     const made = crypto.randomUUID();
     localStorage.setItem(key, made);
     return made;
+  }
+
+  private static reportRole(how: "adRegister" | "adLogin" | "adCreateRole" | "adEnter"): void {
+    const report = PlatParams.submitFunctin();
+    if (report) PlatParams.sdk?.[how](report);
   }
 }

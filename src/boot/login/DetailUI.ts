@@ -1,5 +1,11 @@
+import { AppConfig } from "../../base/platform/AppConfig";
+import { miniGameHost } from "../../base/platform/MiniGameHost";
+import { PlatParams } from "../../base/platform/PlatParams";
+import { VIRUZ } from "../../base/platform/sdk/VIRUZ";
 import { Sprite } from "../../engine/display/Sprite";
+import { Platform } from "../../engine/platform/Platform";
 import type { Text } from "../../engine/text/Text";
+import { timer } from "../../engine/time/Timer";
 import type { Box } from "../../engine/ui/Box";
 import type { Image } from "../../engine/ui/Image";
 import type { List } from "../../engine/ui/List";
@@ -9,6 +15,9 @@ import { DetailViewUI } from "./ui/DetailViewUI";
 import { serverOf, statusIcon, type Zone } from "./zones";
 
 const BACKDROP = 4000;
+const CLEARING_MS = 2000;
+const CONFIRM_ALONE = 260;
+const CONFIRM_BESIDE = 380;
 const NOTICE_TABS = ["最新公告", "新服活动", "温馨提示"];
 const CHOSEN = "detail/btn_common_duanlingqu.png";
 const OTHER = "detail/btn_common_duanqianwang.png";
@@ -45,6 +54,23 @@ export class DetailUI extends DetailViewUI {
     this.bindButtons();
   }
 
+  /** Ties the view to its login screen, and lays the question out as the host wants it. */
+  open(loginView: LoginUI): void {
+    this.loginView = loginView;
+    const canRefuse = Platform.isHuawei || Platform.isQQ;
+    this.exitImg.visible = canRefuse;
+    this.checkImg.x = canRefuse ? CONFIRM_BESIDE : CONFIRM_ALONE;
+    this.closeCheckBtn.visible = this.closeCheckTex.visible = !this.mustAnswer;
+    const { sdk } = PlatParams;
+    if (loginView.info.onSDK && sdk instanceof VIRUZ) sdk.jhReportByType();
+  }
+
+  /** The game is loading: what was still open goes. */
+  closeForLoading(): void {
+    this.close(this.selectBox);
+    this.close(this.agreementBox);
+  }
+
   /** Opens one box; the others stay as they are. What lies below would shine through the hints under the boxes. */
   show(box: Box): void {
     box.visible = true;
@@ -72,20 +98,36 @@ export class DetailUI extends DetailViewUI {
     this.show(this.agreementBox);
   }
 
-  visibleAnnouncemenInfo(): void {
+  visibleAnnouncemenInfo(visible: boolean): void {
+    if (!visible) {
+      this.close(this.announcementBox);
+      return;
+    }
     this.announcementTabList.array = NOTICE_TABS;
     this.announcementTabList.selectedIndex = 0;
     this.show(this.announcementBox);
     this.fetchNotice();
   }
 
+  visibleCustomerInfo(): void {
+    this.show(this.customerBox);
+  }
+
   private get boxes(): Box[] {
-    return [this.selectBox, this.checkBox, this.agreementBox, this.announcementBox, this.cacheBox, this.yearBox];
+    const { selectBox, checkBox, agreementBox, announcementBox, cacheBox, customerBox, yearBox } = this;
+    return [selectBox, checkBox, agreementBox, announcementBox, cacheBox, customerBox, yearBox];
+  }
+
+  /** Under review QQ wants a yes or a no. */
+  private get mustAnswer(): boolean {
+    return Platform.isQQ && AppConfig.isShenhe;
   }
 
   /** Hides a box; the view goes when none is left. */
   private close(box: Box): void {
+    if (!box.visible) return;
     box.visible = false;
+    this.loginView.timeEnterGame();
     if (this.boxes.some(({ visible }) => visible)) return;
     this.loginView.loginBoxAll.alpha = 1;
     this.removeSelf();
@@ -99,19 +141,43 @@ export class DetailUI extends DetailViewUI {
       [this.closeAnnouncementBtn, this.announcementBox],
       [this.btnCacheClose, this.cacheBox],
       [this.btnCacheCancel, this.cacheBox],
+      [this.btnCustomerClose, this.customerBox],
       [this.btnYearClose, this.yearBox],
     ];
     for (const [button, box] of closers) button.on("click", this, this.close, [box]);
     this.checkImg.on("click", null, () => {
       this.close(this.checkBox);
       this.loginView.accept();
+      if (this.mustAnswer) this.loginView.loginBtnClick();
+    });
+    this.exitImg.on("click", null, () => {
+      this.close(this.checkBox);
+      if (Platform.isQQ) miniGameHost.exit?.();
     });
     this.userAgreeBtn1.on("click", null, () => this.loginView.userAgreeBtnClick());
     this.privacyAgreeBtn1.on("click", null, () => this.loginView.privacyAgreeBtnClick());
     this.btnClearOk.on("click", null, () => {
       this.close(this.cacheBox);
-      this.loginView.clearFiles();
+      void this.clearFiles();
     });
+  }
+
+  /** Drops all game files that were kept from earlier starts. */
+  private async clearFiles(): Promise<void> {
+    const { btnClear } = this.loginView;
+    btnClear.mouseEnabled = false;
+    if (miniGameHost.showBusy) miniGameHost.showBusy("清理中");
+    else this.loginView.showErro("清理中");
+    try {
+      await Promise.all([(miniGameHost.deleteFiles ?? deleteKeptFiles)(), shortWait()]);
+      this.loginView.showErro("清理完成");
+    } catch (error) {
+      console.error("clearing the kept files:", error);
+      this.loginView.showErro("清理失败，请重试");
+    }
+    miniGameHost.hideBusy?.();
+    if (!btnClear.destroyed) btnClear.mouseEnabled = true;
+    if (Platform.isQQ) miniGameHost.restart?.();
   }
 
   /** Darkens the screen behind a box; a tap on it closes the box, but for the question that wants an answer. */
@@ -121,7 +187,8 @@ export class DetailUI extends DetailViewUI {
     backdrop.size(BACKDROP, BACKDROP);
     backdrop.pos(-BACKDROP / 2, -BACKDROP / 2);
     backdrop.mouseEnabled = true;
-    if (box !== this.cacheBox) backdrop.on("click", this, this.close, [box]);
+    const isQuestion = box === this.cacheBox || (box === this.checkBox && this.mustAnswer);
+    if (!isQuestion) backdrop.on("click", this, this.close, [box]);
     box.addChildAt(backdrop, 0);
   }
 
@@ -166,8 +233,8 @@ export class DetailUI extends DetailViewUI {
     const request = ++this.noticeRequest;
     this.showNotice("正在拉取公告...");
     const { info } = this.loginView;
-    const query = { level: this.announcementTabList.selectedIndex + 1, opgameId: info.noticeId };
-    ask<Notices>(info.backend, "/gameNotice/getGameAllNotices", query)
+    const query = { level: this.announcementTabList.selectedIndex + 1, opgameId: info.getNoticeID() };
+    ask<Notices>(info.getHttpReqURL(true), "/gameNotice/getGameAllNotices", query)
       .then(({ list }) => list?.map(({ text }) => text).join("") ?? "公告拉取失败")
       .catch((error) => {
         console.error(error);
@@ -183,4 +250,12 @@ export class DetailUI extends DetailViewUI {
     this.announcementPanelEle.height = this.announcementPanelEle.contextHeight;
     this.announcementPanel.scrollTo(0, 0);
   }
+}
+
+const shortWait = (): Promise<void> => new Promise((over) => timer.after(CLEARING_MS, {}, over));
+
+/** A browser keeps game files in databases of its own. */
+async function deleteKeptFiles(): Promise<void> {
+  const kept = (await indexedDB.databases?.()) ?? [];
+  for (const { name } of kept) if (name) indexedDB.deleteDatabase(name);
 }

@@ -71,6 +71,16 @@ const WAITS_MS = [1000, 2000, 4000, 8000, 15_000];
 
 const pause = (ms: number): Promise<void> => new Promise((over) => setTimeout(over, ms));
 
+/** The backend has answered, but not with what was asked for. */
+export class BackendError extends Error {
+  constructor(
+    path: string,
+    readonly code: number,
+  ) {
+    super(`${path}: code ${code}`);
+  }
+}
+
 /** Asks the web backend. Tries again, more and more slowly; what never comes is an error. */
 export async function ask<T>(root: string, path: string, query: Readonly<Record<string, string | number>>): Promise<T> {
   const url = `${root}${path}?${Object.entries(query)
@@ -81,9 +91,11 @@ export async function ask<T>(root: string, path: string, query: Readonly<Record<
       const answer = await fetch(url, { headers: { "content-type": "text/plain" } });
       if (!answer.ok) throw new Error(`${answer.status}`);
       const { code, data } = (await answer.json()) as Answer<T>;
-      if (code === 0 && data) return data;
-      throw new Error(`code ${code}`);
+      if (code !== 0) throw new BackendError(path, code);
+      if (data) return data;
+      throw new Error("an empty answer");
     } catch (error) {
+      if (error instanceof BackendError) throw error;
       const wait = WAITS_MS[attempt];
       if (wait === undefined) throw new Error(`请求失败 ${path}`, { cause: error });
       await pause(wait);

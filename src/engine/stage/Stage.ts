@@ -77,6 +77,10 @@ export class Stage extends Sprite {
     this.listen(canvas);
     await ensureChineseFont();
     requestAnimationFrame(this.tick);
+    // A hidden page gets no frames: there time goes on by the second, and nothing is drawn.
+    setInterval(() => {
+      if (!this.onScreen) timer.update(performance.now());
+    }, 1000);
   }
 
   /** Keeps the design's width on tall screens and its height on wide ones, and follows every change of the screen. */

@@ -8,7 +8,9 @@ type SingleClass<T extends object = object> = new () => T;
 
 /** What happens around the modules on the way back to the login screen; filled by those who own it. */
 export interface LoginReturn {
+  /** Ends the connection and drops what the features have loaded. */
   leaveGame(): void;
+  /** The features are reset: the world and the login screen are next. */
   showLogin(): void;
 }
 
@@ -98,6 +100,7 @@ export class ModulesUtil {
     }
     TraceUtils.log("turnToLogin");
     ModulesUtil.loginReturn?.leaveGame();
+    ModulesUtil.reset();
     ModulesUtil.loginReturn?.showLogin();
   }
 

@@ -3,6 +3,8 @@ import { GlobalData } from "../../base/GlobalData";
 import { AppConfig } from "../../base/platform/AppConfig";
 import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
 import { PlatParams } from "../../base/platform/PlatParams";
+import { tellHost } from "../../base/platform/pageGlobals";
+import { Log } from "../../base/report/Log";
 import { timer } from "../../engine/time/Timer";
 import { Channel, type ChannelOwner } from "../../net/Channel";
 import type { BaseCtrl } from "../common/BaseCtrl";
@@ -10,6 +12,7 @@ import { ModulesUtil } from "../common/ModulesUtil";
 import { ErrorCodeCfg } from "../config/ErrorCodeCfg";
 import { CreateRoleModel } from "../createRole/CreateRoleModel";
 import { LoadingCtrl } from "../loading/LoadingCtrl";
+import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { PlayerCtrl } from "../player/PlayerCtrl";
 import { LoginModel } from "./LoginModel";
 import { LostInfo } from "./LostInfo";
@@ -27,10 +30,15 @@ import { ReconnectManager } from "./ReconnectManager";
 
 const CONNECT_MS = 10_000;
 const BETWEEN_ATTEMPTS_MS = 2000;
-const AUTH_MS = 8000;
+/** A login that is not answered is noted; at the last of these times the connection counts as lost. */
+const AUTH_MS = [1000, 2000, 5000, 8000] as const;
 const RELOGIN_MS = 1000;
 const RECONNECT_MS = 2000;
+/** Pages of this kind belong to a host that closes them itself. */
+const WEB_THAT_ENDS = 4;
 const WEEK = 7 * 24 * 60 * 60 * 1000;
+
+const LOGIN_STEP = 5;
 
 const NO_ROLE = 11001;
 const FORBIDDEN_AGAIN = [10010, 10014, 10019];
@@ -60,6 +68,8 @@ export class Launcher implements ChannelOwner {
   loginControllers: readonly (() => BaseCtrl)[] = [];
   /** A new connection is there: the next loaded map tells the server that the client is ready. */
   onNewConnection: () => void = () => {};
+  /** A lost connection is back; set by who has to catch up. */
+  onReconnected: () => void = () => {};
   private url = "";
   private _channelOpen = false;
   private _isReconnecting = false;
@@ -71,6 +81,7 @@ export class Launcher implements ChannelOwner {
   private _netClose = false;
   private _isTest = false;
   private hasLoggedIn = false;
+  private authStart = 0;
   private lastAttempt = Number.NEGATIVE_INFINITY;
   private heart: ReturnType<typeof setInterval> | null = null;
   private box: LostInfo | null = null;
@@ -121,6 +132,7 @@ export class Launcher implements ChannelOwner {
     ResourcePool.instance.isNetConnect = true;
     this.onNewConnection();
     this.tryToAuth();
+    if (this._isReconnecting) this.onReconnected();
     this.resetConnectFailData();
     this.box?.removeSelf();
   }
@@ -136,7 +148,15 @@ export class Launcher implements ChannelOwner {
     this._netKick = this._netClose = false;
     PlatParams.recordStep(10190);
     this._canReconnect = true;
-    this._connectIsReconn = this._isReconnecting;
+    if (PlatParams.useToken) {
+      PlatParams.gsdk = PlatParams.token3;
+      server.tick = PlatParams.token2;
+      server.sign = PlatParams.token0;
+    }
+    const { channel_num, server_num } = server;
+    const isReconnecting = this._isReconnecting;
+    Log.cacheLaunchLog("auth ", { userId, channel_num, server_num, isReconnecting });
+    this._connectIsReconn = isReconnecting;
     Channel.instance.publish(authenticate, [
       userId,
       server.channel_num,
@@ -148,7 +168,8 @@ export class Launcher implements ChannelOwner {
       LoginModel.instance.loginParam,
       this._isRealReconnect,
     ]);
-    timer.after(AUTH_MS, this, this.onAuthTimeOut);
+    this.authStart = timer.now;
+    timer.after(AUTH_MS[0], this, this.onAuthTimeOut);
   }
 
   authClientReply(reply: Authenticated): void {
@@ -240,6 +261,7 @@ export class Launcher implements ChannelOwner {
   reEnterHandler(): void {
     this.clearDelayReConnect();
     if (AppConfig.returnsToLogin) ModulesUtil.turnToLogin();
+    else if (PlatParams.webKind === WEB_THAT_ENDS) PlatParams.sdk?.outGame();
     else DeviceInfoManager.restart();
   }
 
@@ -299,8 +321,11 @@ export class Launcher implements ChannelOwner {
   }
 
   private onAuthTimeOut(): void {
-    console.warn("the login is not answered");
-    Channel.instance.close();
+    const waited = timer.now - this.authStart;
+    Log.cacheLaunchLog(`login not answered after ${Math.round(waited)} ms`);
+    const next = AUTH_MS.find((time) => time > waited);
+    if (next) timer.after(next - waited, this, this.onAuthTimeOut);
+    else Channel.instance.close();
   }
 
   private loggedIn(
@@ -315,15 +340,19 @@ export class Launcher implements ChannelOwner {
     this.hasLoggedIn = true;
     ReconnectManager.instance.resetAll();
     PlayerCtrl.instance.initBaseInfo(actorId, base, false);
-    if (previousLogin !== 0 && GlobalData.serverTime - previousLogin >= WEEK) PlatParams.recordStep(0, "RE_ACTIVE");
+    tellHost("record_step", LOGIN_STEP, actorId);
+    if (previousLogin !== 0 && GlobalData.serverTime - previousLogin >= WEEK) PlatParams.adEvent("RE_ACTIVE");
   }
 
   private refused(code: number, banEnd: number): void {
     const known = ErrorCodeCfg.instance.getErrorCfgById(code)?.[1] ?? `${code}`;
     PlatParams.recordStep(10230, known);
-    const text = BANNED.includes(code) ? banText(banEnd) : (CLOSED_SERVER[code] ?? known);
-    if (text !== known) this._isTest = true;
-    this.showLostInfo(text || "重连失败");
+    SystemNoticeManager.instance.addNotice(known, true);
+    const own = BANNED.includes(code) ? banText(banEnd) : CLOSED_SERVER[code];
+    if (own !== undefined) this._isTest = true;
+    const text = own ?? known;
+    if (this._connectIsReconn) this.showLostInfo(text || "重连失败");
+    else if (text) this.showLostInfo(text);
   }
 }
 

@@ -14,8 +14,8 @@ export interface SelectedServer {
   readonly login_port: number;
   /** Seconds. */
   readonly open_time: number;
-  readonly sign: string;
-  readonly tick: number;
+  sign: string;
+  tick: number | string;
 }
 
 const EVENING = 19;

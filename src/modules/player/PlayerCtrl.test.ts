@@ -48,8 +48,10 @@ beforeEach(async () => {
 it("tells the host of a new role and asks for equipment before the features start", () => {
   const told: string[] = [];
   PlatParams.newRegister = 1;
-  PlatParams.tellHost = (what) => told.push(what);
-  PlatParams.report = (step) => told.push(`${step}`);
+  for (const event of ["playerRegister", "playerLogin", "playerCreate"] as const) {
+    vi.spyOn(PlatParams, event).mockImplementation(() => void told.push(event));
+  }
+  vi.spyOn(PlatParams, "recordStep").mockImplementation((step) => void told.push(`${step}`));
   PlatParams.osdk_user_id = "secret";
   const share = vi.fn();
   PlatParams.onAutoShare = share;
@@ -63,7 +65,15 @@ it("tells the host of a new role and asks for equipment before the features star
   ModulesUtil.setInitAry([() => BaseCtrl.single(Feature)]);
   PlayerCtrl.instance.initBaseInfo(ROLE, base, true);
   ModulesUtil.setInitAry([]);
-  expect(told).toEqual(["register", "login", "10240", "create", "10220", "LOGIN_SUCCESS", "setup, 1 equipment"]);
+  expect(told).toEqual([
+    "playerRegister",
+    "playerLogin",
+    "10240",
+    "playerCreate",
+    "10220",
+    "LOGIN_SUCCESS",
+    "setup, 1 equipment",
+  ]);
   logIn(ROLE);
   expect(share).toHaveBeenCalledOnce();
   expect(share.mock.calls[0]?.[1]).toBe(`uId=${ROLE}&token=secret`);

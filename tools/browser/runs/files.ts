@@ -26,6 +26,15 @@ const troubles: readonly (readonly [name: string, prepare: (client: Client) => P
   ],
 ];
 
+const START_FILES = 5;
+
+/** How many start-up files have really come over the line since the page was opened. */
+const fetched = (page: Page): Promise<number> =>
+  page.evaluate(() => {
+    const all = performance.getEntriesByType("resource") as PerformanceResourceTiming[];
+    return all.filter(({ name, transferSize }) => name.includes("/datas/") && transferSize > 0).length;
+  });
+
 /** Whatever goes wrong with single files, the player gets in; and what was fetched once stays on the device. */
 export default async function files(bench: Bench): Promise<void> {
   for (const [name, prepare] of troubles) {
@@ -38,17 +47,14 @@ export default async function files(bench: Bench): Promise<void> {
     await client.page.close();
   }
   const client = await bench.client();
-  const asked: string[] = [];
-  client.page.on("request", (request) => {
-    if (request.url().includes("/datas/")) asked.push(request.url());
-  });
   await client.open();
   await client.enterGame();
-  const first = asked.splice(0).length;
+  const first = await fetched(client.page);
   await client.page.waitForTimeout(300);
   await client.page.reload();
   await client.enterGame(false);
-  if (first === 0 || asked.length > 0) throw new Error(`${first} files at first, then again ${asked.join(" ")}`);
+  const again = await fetched(client.page);
+  if (first !== START_FILES || again > 0) throw new Error(`${first} files at first, then again ${again}`);
 
   await client.page.evaluate(async () => {
     const gl = document.querySelector("canvas")?.getContext("webgl2");

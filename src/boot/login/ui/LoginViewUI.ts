@@ -2,7 +2,7 @@ import { layout } from "../../../engine/layout/layout";
 import { View } from "../../../engine/ui/Box";
 
 const small = {
-  fontSize: 16,
+  fontSize: 13,
   color: "#b8bfc9",
   align: "center",
   width: 700,
@@ -10,6 +10,7 @@ const small = {
   stroke: 2,
   strokeColor: "#0a1416",
 } as const;
+const third = { ...small, width: 236 } as const;
 const entry = {
   fontSize: 18,
   color: "#ffffff",
@@ -40,7 +41,7 @@ export class LoginViewUI extends layout(View, { left: 0, right: 0, top: 0, botto
     type: "Box",
     var: "loginBoxAll",
     centerX: 0,
-    centerY: 490,
+    centerY: 478,
     width: 720,
     height: 300,
     mouseThrough: true,
@@ -107,7 +108,7 @@ export class LoginViewUI extends layout(View, { left: 0, right: 0, top: 0, botto
             child: [
               {
                 type: "Text",
-                text: "点击换区",
+                text: "换服",
                 x: 330,
                 width: 88,
                 height: 56,
@@ -198,15 +199,29 @@ export class LoginViewUI extends layout(View, { left: 0, right: 0, top: 0, botto
       {
         type: "Box",
         var: "verBox",
-        y: 210,
+        y: 206,
         width: 720,
-        height: 90,
+        height: 112,
         mouseThrough: true,
         child: [
-          { type: "Text", text: "抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。", ...small, y: 4 },
-          { type: "Text", text: "适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。", ...small, y: 24 },
-          { type: "Text", text: "本网络游戏适合12周岁以上用户使用，请您确定已如实进行实名注册", ...small, y: 44 },
-          { type: "Text", var: "versionStr", text: "", ...small, y: 64 },
+          { type: "Text", text: "《健康游戏忠告》", ...small, y: 0 },
+          {
+            type: "Text",
+            text: "抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。",
+            ...small,
+            fontSize: 12,
+            y: 16,
+          },
+          { type: "Text", text: "本网络游戏适合12周岁以上用户使用，请您确定已如实进行实名注册", ...small, y: 32 },
+          { type: "Text", text: "为了您的健康，请合理控制游戏时间", ...small, width: 330, x: 20, y: 48 },
+          { type: "Text", text: "本公司积极履行《网络游戏行业防沉迷自律公约》", ...small, width: 330, x: 350, y: 48 },
+          { type: "Text", var: "versionStr1", ...third, x: 6, y: 64 },
+          { type: "Text", var: "versionStr2", ...third, x: 242, y: 64 },
+          { type: "Text", var: "versionStr3", ...third, x: 478, y: 64 },
+          { type: "Text", var: "versionStr4", ...third, x: 6, y: 80 },
+          { type: "Text", var: "versionStr5", ...third, x: 242, y: 80 },
+          { type: "Text", var: "versionStr6", ...third, x: 478, y: 80 },
+          { type: "Text", var: "versionStr7", ...small, y: 96 },
         ],
       },
       {
