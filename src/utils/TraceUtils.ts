@@ -1,10 +1,8 @@
-const two = (value: number): string => `${value}`.padStart(2, "0");
+import { AppConfig } from "../base/platform/AppConfig";
+import { Platform } from "../engine/platform/Platform";
+import { timer } from "../engine/time/Timer";
 
-interface Silence {
-  /** Formal builds write nothing but what goes through here. */
-  readonly logs: boolean;
-  readonly warnings: boolean;
-}
+const two = (value: number): string => `${value}`.padStart(2, "0");
 
 /** The client's console logger: every line begins with the local date and time. */
 export class TraceUtils {
@@ -15,13 +13,15 @@ export class TraceUtils {
 
   static readonly empty = (): void => {};
 
-  /** Silences the console, once; this logger goes on. */
-  static init({ logs, warnings }: Silence): void {
+  /** Silences the console of a built client, once; this logger goes on. */
+  static init(): void {
     if (TraceUtils._isInited) return;
     TraceUtils._isInited = true;
+    if (Platform.isWeChat) console.trace = TraceUtils.empty;
+    if (!AppConfig.isRelease) return;
     TraceUtils.saved = console.log;
-    if (logs) console.log = TraceUtils.empty;
-    if (warnings) console.warn = TraceUtils.empty;
+    if (AppConfig.formal) console.log = TraceUtils.empty;
+    else if (AppConfig.hideLog) console.log = console.warn = TraceUtils.empty;
   }
 
   static log(...args: readonly unknown[]): void {
@@ -53,6 +53,11 @@ export class TraceUtils {
     const now = Date.now();
     TraceUtils.log(now, `stack:${TraceUtils.getStack()}`);
     TraceUtils.log(now, ...args);
+  }
+
+  static warn(...args: readonly unknown[]): void {
+    console.warn(timer.frame, `stack:${TraceUtils.getStack()}`);
+    console.warn(timer.frame, ...args);
   }
 
   static getStack(): string {
