@@ -53,8 +53,7 @@ export class PngDecoder {
     const { buffer, pixels } = pixelBuffer(width, height, hasAlpha ? 4 : 3);
     const samples = SAMPLES[colorType] ?? 1;
     const rowBytes = Math.ceil((width * samples * entry.bits) / 8);
-    const rows = unzlibSync(join(entry.segments));
-    if (rows.length < (rowBytes + 1) * height) throw new RangeError("the picture ends too early");
+    const rows = inflateRows(entry.segments, rowBytes + 1, height);
     unfilter(rows, rowBytes, height, (entry.bits * samples + 7) >> 3);
     if (colorType === PALETTE) fillFromPalette(entry, rows, rowBytes, pixels);
     else if (colorType === RGB || colorType === RGBA) fill(entry, rows, rowBytes, pixels);
@@ -96,45 +95,69 @@ function join(segments: readonly Uint8Array[]): Uint8Array {
   return whole;
 }
 
-/** Each row says how it was written relative to its neighbours; `step` is the distance to the pixel before. */
+/** The rows with their filter bytes, behind an empty row: the first one has nothing above it. */
+function inflateRows(segments: readonly Uint8Array[], stride: number, height: number): Uint8Array {
+  const rows = new Uint8Array(stride * (height + 1));
+  const inflated = unzlibSync(join(segments), { out: rows.subarray(stride) });
+  if (inflated.length < stride * height) throw new RangeError("the picture ends too early");
+  return rows;
+}
+
+/**
+ * Each row says how it was written relative to its neighbours; `step` is the distance to the pixel before. This is most
+ * of the work of a picture, hence a loop for each filter.
+ */
 function unfilter(rows: Uint8Array, rowBytes: number, height: number, step: number): void {
   const stride = rowBytes + 1;
-  for (let y = 0; y < height; y++) {
+  for (let y = 1; y <= height; y++) {
     const start = y * stride + 1;
+    const inner = start + Math.min(step, rowBytes);
     const end = start + rowBytes;
-    const filter = rows[start - 1] as number;
-    const above = y === 0 ? -1 : start - stride;
-    if (filter === 1) {
-      for (let i = start + step; i < end; i++) rows[i] = (rows[i] as number) + (rows[i - step] as number);
-    } else if (filter === 2 && above >= 0) {
-      for (let i = start, up = above; i < end; i++, up++) rows[i] = (rows[i] as number) + (rows[up] as number);
-    } else if (filter === 3 || filter === 4) {
-      const predict = filter === 3 ? average : paeth;
-      for (let i = start; i < end; i++) {
-        const hasLeft = i - start >= step;
-        const left = hasLeft ? (rows[i - step] as number) : 0;
-        const up = above < 0 ? 0 : (rows[i - stride] as number);
-        const corner = hasLeft && above >= 0 ? (rows[i - stride - step] as number) : 0;
-        rows[i] = (rows[i] as number) + predict(left, up, corner);
-      }
+    switch (rows[start - 1]) {
+      case 1:
+        for (let i = inner; i < end; i++) rows[i] = at(rows, i) + at(rows, i - step);
+        break;
+      case 2:
+        for (let i = start; i < end; i++) rows[i] = at(rows, i) + at(rows, i - stride);
+        break;
+      case 3:
+        for (let i = start; i < inner; i++) rows[i] = at(rows, i) + (at(rows, i - stride) >> 1);
+        for (let i = inner; i < end; i++) {
+          rows[i] = at(rows, i) + ((at(rows, i - step) + at(rows, i - stride)) >> 1);
+        }
+        break;
+      case 4:
+        for (let i = start; i < inner; i++) unfilterPaeth(rows, i, end, step, stride);
+        break;
     }
   }
 }
 
-const average = (left: number, up: number): number => (left + up) >> 1;
+const at = (bytes: Uint8Array, index: number): number => bytes[index] as number;
 
-function paeth(left: number, up: number, corner: number): number {
-  const guess = left + up - corner;
-  const [toLeft, toUp, toCorner] = [Math.abs(guess - left), Math.abs(guess - up), Math.abs(guess - corner)];
-  if (toLeft <= toUp && toLeft <= toCorner) return left;
-  return toUp <= toCorner ? up : corner;
+/**
+ * Each byte was written relative to whichever of its three neighbours comes nearest to left + up - corner. Goes along
+ * one channel, where every neighbour but the one above is known from the pixel before.
+ */
+function unfilterPaeth(rows: Uint8Array, start: number, end: number, step: number, stride: number): void {
+  let left = 0;
+  let corner = 0;
+  for (let i = start; i < end; i += step) {
+    const up = at(rows, i - stride);
+    const toLeft = Math.abs(up - corner);
+    const toUp = Math.abs(left - corner);
+    const toCorner = Math.abs(left + up - 2 * corner);
+    const nearest = toLeft <= toUp && toLeft <= toCorner ? left : toUp <= toCorner ? up : corner;
+    rows[i] = left = (at(rows, i) + nearest) & 255;
+    corner = up;
+  }
 }
 
 function fill({ bits, height }: PngFileEntry, rows: Uint8Array, rowBytes: number, pixels: Uint8Array): void {
   if (bits !== 8 && bits !== 16) return;
   const rowPixels = (rowBytes * 8) / bits;
   for (let y = 0; y < height; y++) {
-    const from = y * (rowBytes + 1) + 1;
+    const from = (y + 1) * (rowBytes + 1) + 1;
     if (bits === 8) {
       pixels.set(rows.subarray(from, from + rowBytes), y * rowBytes);
       continue;
@@ -149,12 +172,13 @@ function fill({ bits, height }: PngFileEntry, rows: Uint8Array, rowBytes: number
 /** Indexes of less than a byte lie several to a byte, the first one in the highest bits. */
 function fillFromPalette(entry: PngFileEntry, rows: Uint8Array, rowBytes: number, pixels: Uint8Array): void {
   const { width, height, bits, palette, transparency } = entry;
+  if (bits > 8) return;
   const channels = transparency ? 4 : 3;
   const mask = (1 << bits) - 1;
   const colours = palette.length / 3;
   let at = 0;
   for (let y = 0; y < height; y++) {
-    const from = y * (rowBytes + 1) + 1;
+    const from = (y + 1) * (rowBytes + 1) + 1;
     for (let x = 0; x < width; x++, at += channels) {
       const bit = x * bits;
       const index = ((rows[from + (bit >> 3)] as number) >> (8 - bits - (bit & 7))) & mask;

@@ -51,6 +51,7 @@ test.each<[string, Png, number[]]>([
     { width: 2, bits: 8, type: 3, rows: [0, 1, 0], palette: [7, 8, 9] },
     [0, 0, 0, 7, 8, 9],
   ],
+  ["a depth that its kind can't have", { width: 1, bits: 16, type: 3, rows: [0, 0, 0], palette: [7, 8, 9] }, [0, 0, 0]],
 ])("reads %s", (_, picture, pixels) => {
   expect(pixelsOf(FileDecodeSystem.decodeImage(png(picture)))).toEqual(pixels);
 });

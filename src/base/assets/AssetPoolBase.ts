@@ -1,3 +1,4 @@
+import { AppConfig } from "../platform/AppConfig";
 import { HandlePool } from "./HandlePool";
 import { RecoverQueue } from "./RecoverQueue";
 
@@ -16,6 +17,8 @@ const PARKED_MS = 30_000;
 
 /** Shares what is made of files: one load for all who ask, a handle for each who keeps it, and a grace after the last. */
 export abstract class AssetPoolBase<T extends object> {
+  /** Whoever takes or gives back one of these is written to the console; not in released clients. */
+  static readonly debugUrls = new Set<unknown>();
   private static readonly pools: AssetPoolBase<object>[] = [];
 
   readonly recoverQueue: RecoverQueue;
@@ -29,6 +32,10 @@ export abstract class AssetPoolBase<T extends object> {
   ) {
     this.recoverQueue = new RecoverQueue(name, parkingLimit);
     AssetPoolBase.pools.push(this as unknown as AssetPoolBase<object>);
+  }
+
+  static isDebugUrl(url: unknown): boolean {
+    return !AppConfig.isRelease && AssetPoolBase.debugUrls.has(url);
   }
 
   /** Runs every frame. */

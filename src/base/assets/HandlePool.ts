@@ -1,4 +1,6 @@
 import { firstHandle, MOST_SLOTS, nextHandle, slotOf } from "../../utils/collections/Slots";
+import { TraceUtils } from "../../utils/TraceUtils";
+import { AssetPoolBase } from "./AssetPoolBase";
 
 type Destroy<T> = (args: unknown, res: T) => void;
 
@@ -50,6 +52,7 @@ export class HandlePool {
   lock<T>(handle: number): T | null {
     const slot = this.find(handle);
     if (!slot) return null;
+    trace("lock", slot);
     slot.ref++;
     return slot.res as T;
   }
@@ -58,6 +61,7 @@ export class HandlePool {
   free(handle: number): boolean {
     const slot = this.find(handle);
     if (!slot) return true;
+    trace("free", slot);
     if (--slot.ref > 0) return false;
     const { args, res, destroy } = slot;
     // Free before anybody is told: the owner may store something new at once.
@@ -86,4 +90,8 @@ export class HandlePool {
     const slot = this.slots[slotOf(handle)];
     return slot && slot.res !== null && slot.handle === handle ? slot : null;
   }
+}
+
+function trace(what: "lock" | "free", { handle, ref, args }: Slot): void {
+  if (AssetPoolBase.isDebugUrl(args)) TraceUtils.traceWithStack(`HandlePool ${what}:`, handle, " 执行前curRef:", ref);
 }

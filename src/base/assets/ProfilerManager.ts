@@ -3,6 +3,7 @@ import { Loader } from "../../engine/loader/Loader";
 import { Texture } from "../../engine/resource/Texture";
 import { AppConfig } from "../platform/AppConfig";
 import { PlatParams } from "../platform/PlatParams";
+import { AssetPoolBase } from "./AssetPoolBase";
 import { TexturePool } from "./TexturePool";
 
 interface TextureRecord {
@@ -56,6 +57,8 @@ const emptyLists = (): Record<ListName, TextureRecord[]> => ({ ui: [], scene: []
 /** Finds textures that nobody gave back: notes every one that the GPU makes. In the console: `game.profiler`. */
 export class ProfilerManager {
   static enableProfiler = true;
+  /** Files whose handles are followed: `game.profiler.debugUrls.add("res/atlas/common.png")`. */
+  static readonly debugUrls = AssetPoolBase.debugUrls;
   private static readonly lists = emptyLists();
   private static started = emptyLists();
   private static make: () => WebGLTexture = () => ({});

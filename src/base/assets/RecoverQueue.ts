@@ -1,4 +1,6 @@
 interface Parked {
+  /** Counts up, so that a pass tells what was there before it. */
+  readonly turn: number;
   readonly bytes: number;
   readonly until: number;
   readonly recover: (key: string) => void;
@@ -11,6 +13,7 @@ export class RecoverQueue {
   static readonly default = new RecoverQueue("default", 10 * MEGA);
   private readonly parked = new Map<string, Parked>();
   private bytes = 0;
+  private turns = 0;
 
   constructor(
     readonly name: string,
@@ -24,7 +27,7 @@ export class RecoverQueue {
   /** Parking a key again starts its time anew. */
   addToQueue(key: string, bytes: number, recover: (key: string) => void, delay: number): void {
     this.removeToQueue(key);
-    this.parked.set(key, { bytes, recover, until: Date.now() + delay });
+    this.parked.set(key, { turn: ++this.turns, bytes, recover, until: Date.now() + delay });
     this.bytes += bytes;
   }
 
@@ -39,7 +42,9 @@ export class RecoverQueue {
   updateQueue(): void {
     if (this.parked.size === 0) return;
     const now = Date.now();
-    for (const [key, { until }] of [...this.parked]) {
+    const last = this.turns;
+    for (const [key, { turn, until }] of this.parked) {
+      if (turn > last) return;
       if (this.bytes > this.limit || until <= now) this.recover(key);
     }
   }

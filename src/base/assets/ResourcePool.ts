@@ -106,9 +106,9 @@ export class ResourcePool {
     cache = true,
   ): void {
     const corrected = this.correctURL(url);
-    this._preloadDic.delete(corrected);
     this.onAsk(corrected);
     const key = HttpFileSystem.getLoadURL(corrected);
+    this._preloadDic.delete(key);
     const due = Date.now() + priority * 1000;
     const done = this._successPool.get(key) ?? this._failurePool.get(key);
     if (done) {
@@ -196,9 +196,10 @@ export class ResourcePool {
     RecoverQueue.default.updateQueue();
   }
 
-  /** Drops a kept file at once: something better was made of it. */
+  /** Drops a kept file at once, unless somebody has just asked for it: he is answered first. */
   recoverByOutside(url: string): void {
     const key = this.keyOf(url);
+    if (this._notifyQueue.get(key)?.callbacks.size) return;
     this._notifyQueue.delete(key);
     this.recoverQueue.removeToQueue(key);
     this._successPool.delete(key);
@@ -350,7 +351,11 @@ export class ResourcePool {
       if (entry.startTime === 0 || passed <= STALLED_MS) continue;
       entry.startTime = 0;
       TraceUtils.log("ResourcePool update() timeout", entry.url, passed);
-      PlatParams.recordStep(30045, `${entry.url}_${passed}`);
+      try {
+        PlatParams.recordStep(30045, `${entry.url}_${passed}`);
+      } catch (error) {
+        TraceUtils.log("ResourcePool update() timeout", error);
+      }
     }
   }
 }

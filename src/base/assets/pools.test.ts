@@ -3,6 +3,7 @@ import { CommandHandlers } from "../background/CommandHandlers";
 import { type Command, LoadCommand, LoadCompleteCommand } from "../background/commands";
 import { AssetPoolBase } from "./AssetPoolBase";
 import { HandlePool } from "./HandlePool";
+import { RecoverQueue } from "./RecoverQueue";
 import { ResourcePool } from "./ResourcePool";
 
 /** Notes what is asked for and answers when the test says so. */
@@ -110,6 +111,43 @@ test("what is kept is shared, and what is let go comes back for thirty seconds w
   pool.load("a", hear("fourth"));
   pool.update();
   expect([actor.asked, heard.length]).toEqual([["a", "a"], 3]);
+});
+
+test("a file that was let go for good and came again is another one; who asks meanwhile is answered", () => {
+  const come = (name: string): void => {
+    pool.load("a", hear(name, true));
+    pool.update();
+    actor.answer("a");
+    pool.update();
+  };
+  come("first");
+  const old = kept;
+  pool.load("a", hear("meanwhile"));
+  pool.recoverByOutside("a");
+  pool.update();
+  pool.recoverByOutside("a");
+  come("second");
+  HandlePool.instance.free(old);
+  pool.gc(true);
+  pool.load("a", hear("third"));
+  pool.update();
+  expect(heard).toEqual(["first", "meanwhile", "second", "third"].map((name) => `${name} a 4`));
+  expect(actor.asked).toEqual(["a", "a"]);
+});
+
+test("parked things go when their time or the room is over, the first to come first, each once a frame", () => {
+  const gone: string[] = [];
+  const queue = new RecoverQueue("test", 12);
+  const recover = (key: string): void => {
+    gone.push(key);
+    if (key === "again") queue.addToQueue(key, 4, recover, 1000);
+  };
+  for (const key of ["again", "a", "b", "c"]) queue.addToQueue(key, 4, recover, key === "c" ? 0 : 1000);
+  queue.updateQueue();
+  expect(gone).toEqual(["again", "a", "c"]);
+  queue.changeLimit(0);
+  queue.updateQueue();
+  expect([gone.slice(3), queue.size]).toEqual([["b", "again"], 1]);
 });
 
 test("a failure is remembered until somebody insists, or the connection or the scene is another one", () => {

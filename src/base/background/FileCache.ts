@@ -20,7 +20,9 @@ export class FileCache {
 
   /** Each host has a cache of its own: the same version may mean another file elsewhere. */
   open(host: string): void {
-    const opening = openDB<Schema>(`files ${host}`, 1, { upgrade: (db) => void db.createObjectStore("files") });
+    // Some hosts have no databases at all, which shows by a throw.
+    const opening = (async () =>
+      openDB<Schema>(`files ${host}`, 1, { upgrade: (db) => void db.createObjectStore("files") }))();
     const late = new Promise<null>((gone) => setTimeout(() => gone(null), OPENING_MS));
     this.database = Promise.race([opening, late]).catch((error) => {
       console.warn("files are not kept on this device:", error);

@@ -32,7 +32,7 @@ let asked: string[];
 let steps: string[];
 
 beforeEach(() => {
-  files = { "c/online/version.bin": table({ "a.obj": "1", "a.png": "2" }) };
+  files = { "c/online/version.bin": table({ "a.obj": "1", "a.png": "2", "b.obj": "3" }) };
   asked = [];
   steps = [];
   AppConfig.isRelease = true;
@@ -49,12 +49,14 @@ beforeEach(() => {
 
 afterEach(() => {
   HttpFileSystem.reset();
+  HttpFileSystem.cache.cacheDic.clear();
   AppConfig.isRelease = false;
   vi.unstubAllGlobals();
   vi.restoreAllMocks();
 });
 
-const open = (): Promise<number> => new Promise((done) => HttpFileSystem.init("c;m;r/", false, done));
+const open = (enableCache = false): Promise<number> =>
+  new Promise((done) => HttpFileSystem.init("c;m;r/", enableCache, done));
 const read = (path: string): Promise<string> =>
   new Promise((done) => HttpFileSystem.read(path, (_, status, data) => done(`${status} ${data?.byteLength ?? "-"}`)));
 
@@ -78,16 +80,31 @@ test("a failed file is tried on the other host, and given up after three attempt
   expect(steps.filter((step) => step.startsWith("30042"))).toEqual(["30042 a.obj_2", "30042 a.png_2", "30042 a.png_1"]);
 });
 
-test("a missing version table is asked for again, and reads wait for it", async () => {
+test("a missing version table is asked for again, also on the other host, and reads wait for it", async () => {
   vi.useFakeTimers();
   const { "c/online/version.bin": late, ...others } = files;
   files = { ...others, "m/online/a.obj?v=1": new Uint8Array(3) };
   expect(await open()).toBe(404);
   const early = read("a.obj");
-  if (late) files["c/online/version.bin"] = late;
+  if (late) files["r/online/version.bin"] = late;
   await vi.advanceTimersByTimeAsync(2000);
   expect(await early).toBe("200 3");
   vi.useRealTimers();
+});
+
+test("a kept file is not fetched again, whatever its first reader did with the bytes", async () => {
+  files["m/online/a.obj?v=1"] = new Uint8Array([1, 2, 3]);
+  await open(true);
+  const bytes = (): Promise<ArrayBuffer | null> =>
+    new Promise((done) => HttpFileSystem.read("a.obj", (_, __, data) => done(data)));
+  for (let i = 0; i < 3; i++) {
+    const data = await bytes();
+    expect([...new Uint8Array(data ?? new ArrayBuffer(0))]).toEqual([1, 2, 3]);
+    structuredClone(data, { transfer: data ? [data] : [] });
+  }
+  expect(asked.slice(1)).toEqual(["m/online/a.obj?v=1"]);
+  HttpFileSystem.cache.writeCache("a.obj", "0", new ArrayBuffer(1));
+  expect(await read("a.obj")).toBe("200 3");
 });
 
 /** A worker on the same thread, which takes the real messages. */
@@ -126,14 +143,19 @@ test.each([
   forward.addCommandHandler(LoadCompleteCommand, ({ url, status, bytes }) =>
     answers.set(url, `${status} ${bytes?.byteLength ?? "-"}`),
   );
-  forward.sendCommand(new InitCommand(false, false, "c;m;r"));
+  // What was kept of this one is damaged; the host has it whole.
+  files["m/online/b.obj?v=3"] = new Uint8Array(zlibSync(new Uint8Array(500)));
+  HttpFileSystem.cache.writeCache("b.obj", "3", new ArrayBuffer(9));
+  forward.sendCommand(new InitCommand(true, true, "c;m;r"));
+  forward.sendCommand(new LoadCommand("b.obj", INFLATE));
   forward.sendCommand(new LoadCommand("a.obj", INFLATE));
   forward.sendCommand(new LoadCommand("a.png", BY_KIND));
   await vi.waitFor(async () => {
     await vi.advanceTimersByTimeAsync(1);
-    forward.update();
-    expect(answers.size).toBe(2);
+    actor.update();
+    expect(answers.size).toBe(3);
   });
-  expect([answers.get("a.obj"), answers.get("a.png")]).toEqual(["200 1000", "404 -"]);
+  expect(Object.fromEntries(answers)).toEqual({ "a.obj": "200 1000", "b.obj": "200 500", "a.png": "404 -" });
+  expect(HttpFileSystem.cache.cacheDic.has("a.png")).toBe(false);
   vi.useRealTimers();
 });

@@ -43,19 +43,31 @@ export class Heap<T extends HeapElement> {
     const at = e.pointer;
     if (this._elements[at] !== e) return false;
     const last = this._elements.pop();
-    if (last && last !== e) this.settle(at, last);
+    if (!last || last === e) return true;
+    if (this.rises(at, last)) this.siftUp(at, last);
+    else this.siftDown(at, last);
     return true;
   }
 
-  /** Restores the order after the key of an element has changed. */
+  /** Restores the order after the key of an element has changed. Among equals it stays where it is. */
   updateElement(e: T): void {
-    if (this._elements[e.pointer] === e) this.settle(e.pointer, e);
+    const at = e.pointer;
+    if (this._elements[at] !== e) return;
+    const child = this.childOf(at);
+    if (this.rises(at, e)) this.siftUp(at, e);
+    else if (child && this._comparator(child, e)) this.siftDown(at, e);
   }
 
-  private settle(at: number, e: T): void {
+  private rises(at: number, e: T): boolean {
     const parent = this._elements[(at - 1) >> 1];
-    if (at > 0 && parent && this._comparator(e, parent)) this.siftUp(at, e);
-    else this.siftDown(at, e);
+    return at > 0 && parent !== undefined && this._comparator(e, parent);
+  }
+
+  /** The child that would come out first. */
+  private childOf(at: number): T | undefined {
+    const left = this._elements[2 * at + 1];
+    const right = this._elements[2 * at + 2];
+    return left && right && this._comparator(right, left) ? right : left;
   }
 
   private siftUp(from: number, e: T): void {
@@ -73,11 +85,9 @@ export class Heap<T extends HeapElement> {
   private siftDown(from: number, e: T): void {
     let at = from;
     for (;;) {
-      const left = this._elements[2 * at + 1];
-      const right = this._elements[2 * at + 2];
-      const child = left && right && this._comparator(right, left) ? right : left;
+      const child = this.childOf(at);
       if (!child || this._comparator(e, child)) break;
-      const down = child === left ? 2 * at + 1 : 2 * at + 2;
+      const down = child.pointer;
       this.put(at, child);
       at = down;
     }

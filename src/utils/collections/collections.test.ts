@@ -27,6 +27,11 @@ test("a heap gives out the least element, whatever left or changed in between", 
   heap.updateElement(twelve);
   expect(Array.from({ length: 7 }, () => heap.pop()?.key)).toEqual([0, 1, 2, 3, 4, 10, undefined]);
   expect(heap.remove(one)).toBe(false);
+
+  const equals = [0, 1].map(() => ({ key: 5, pointer: -1 }));
+  for (const element of equals) heap.push(element);
+  if (equals[0]) heap.updateElement(equals[0]);
+  expect(heap.top).toBe(equals[0]);
 });
 
 test("a hash map keeps the rest of a chain when one leaves", () => {
