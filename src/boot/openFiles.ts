@@ -2,7 +2,9 @@ import { AssetPoolBase } from "../base/assets/AssetPoolBase";
 import { EngineGPU } from "../base/assets/EngineGPU";
 import { restorePictures, useLoaderServices } from "../base/assets/loaderServices";
 import { ProfilerManager } from "../base/assets/ProfilerManager";
+import { RecoverQueue } from "../base/assets/RecoverQueue";
 import { ResourcePool } from "../base/assets/ResourcePool";
+import { TexturePool } from "../base/assets/TexturePool";
 import { Actor } from "../base/background/Actor";
 import { InitCommand, InitCompleteCommand } from "../base/background/commands";
 import { ForwardActor } from "../base/background/ForwardActor";
@@ -21,6 +23,7 @@ export function openFiles(): void {
     astc: () => gpu._compressedTextureASTC !== null,
     s3tc: () => gpu._compressedTextureS3tc !== null,
   };
+  DeviceInfoManager.onLowMemory = keepLessReleased;
   const actor = new ForwardActor(new Actor());
   actor.addCommandHandler(InitCompleteCommand, ({ status }) => console.log("routine初始化状态：", status));
   const pool = ResourcePool.instance;
@@ -31,6 +34,13 @@ export function openFiles(): void {
   timer.eachFrame(actor, actor.update);
   useLoaderServices();
   watchContext();
+}
+
+/** What is no longer used goes at once where memory is short, but for a few textures. */
+function keepLessReleased(): void {
+  RecoverQueue.default.changeLimit(0);
+  ResourcePool.instance.recoverQueue.changeLimit(0);
+  TexturePool.instance.recoverQueue.changeLimit(5 * 1_048_576);
 }
 
 /** A GPU that was taken away and given back has lost its pictures. */

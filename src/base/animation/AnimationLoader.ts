@@ -172,7 +172,7 @@ function pageOf(atlasUrl: string, { meta }: AtlasFile): { page: string; packed: 
 
 function suffixOf({ isastc, iszlib, isPCNeed }: NonNullable<AtlasFile["meta"]>): string {
   if (!isastc) return "";
-  if (DeviceInfoManager.supportASTC()) return iszlib && !DeviceInfoManager.isApp() ? ".kfc" : ".ktx";
+  if (DeviceInfoManager.supportASTC()) return iszlib && !DeviceInfoManager.isApp ? ".kfc" : ".ktx";
   return DeviceInfoManager.supportS3tc() && isPCNeed ? ".ktxpc" : "";
 }
 

@@ -11,7 +11,6 @@ import { TextureType } from "./TextureInfo";
 
 const MEGA = 1_048_576;
 const PARKED_MS = 5 * 60_000;
-const LOW_MEMORY_LIMIT = 5 * MEGA;
 const UI_ATLASES = ["resources/ui_effect/", "res/atlas/"];
 const CHARACTERS = "resources/charactor/";
 /** A zlib stream begins so; unpacked texture files have marks of their own. */
@@ -35,8 +34,6 @@ export class TexturePool extends AssetPoolBase<Bitmap> {
 
   constructor() {
     super("TexturePool", 15 * MEGA, PARKED_MS);
-    DeviceInfoManager.onLowMemory = () => this.recoverQueue.changeLimit(LOW_MEMORY_LIMIT);
-    if (DeviceInfoManager.useLowMemory) DeviceInfoManager.onLowMemory();
   }
 
   static isKtxTexture(url: string): boolean {

@@ -216,7 +216,7 @@ export class HttpFileSystem {
 
   private static async start(entry: HttpFileEntry): Promise<void> {
     const { url } = entry;
-    if (AppConfig.isRelease && !HttpFileSystem.hasVersion(url) && !DeviceInfoManager.isLocalTest()) {
+    if (AppConfig.isRelease && !HttpFileSystem.hasVersion(url) && !DeviceInfoManager.isLocalTest) {
       console.error("HttpFileSystem.read not have version:", url);
       HttpFileSystem.onComplete(entry, 404, null);
       return;

@@ -1,94 +1,24 @@
 import { Platform } from "../../engine/platform/Platform";
 import { Stage } from "../../engine/stage/Stage";
 import { AppConfig } from "./AppConfig";
+import { type DeviceInfo, type HostDevice, hostDevice } from "./HostDevice";
+import { miniGameHost } from "./MiniGameHost";
+import { getTopSafeValuePri } from "./topOffset";
 
-/** What a host tells of its device. Numbers that are not known are 0 or less. */
-export interface DeviceInfo {
-  readonly benchmarkLevel?: number;
-  readonly memorySize?: number;
-  readonly cpuScore?: number;
-  readonly memoryScore?: number;
-}
-
-/** What hosts with a runtime of their own answer; a browser has none of it. */
-export interface HostDevice {
-  readonly model?: string;
-  /** Kilobytes in the app shell. */
-  readonly memorySize?: number;
-  /** "iOS 16.1" */
-  readonly system?: string;
-  readonly hostVersion?: string;
-  readonly info?: DeviceInfo | null;
-  /** The host's own level, 1 for the strongest; it may answer late. */
-  readonly benchmark?: () => Promise<{ readonly benchmarkLevel: number; readonly modelLevel: number }>;
-  /** Covered pixels of the design at the top, where the host itself knows. */
-  readonly topOffset?: () => number | null;
-}
-
-type Steps = readonly [above: number, level: number][];
 type System = "ios" | "android" | "ohos" | "other";
+type Measures = readonly [measure: keyof DeviceInfo, value: number][];
 
-/** Levels by measure: the first measure that is known decides. */
-const LEVELS: Readonly<Record<"android" | "ios", readonly [keyof DeviceInfo, Steps][]>> = {
-  android: [
-    [
-      "benchmarkLevel",
-      [
-        [25, 3],
-        [21, 2],
-      ],
-    ],
-    [
-      "cpuScore",
-      [
-        [8, 3],
-        [5, 2],
-      ],
-    ],
-    [
-      "memorySize",
-      [
-        [10000, 3],
-        [6000, 2],
-      ],
-    ],
-  ],
-  ios: [
-    [
-      "benchmarkLevel",
-      [
-        [25, 3],
-        [21, 2],
-      ],
-    ],
-    [
-      "cpuScore",
-      [
-        [8, 3],
-        [5, 2],
-      ],
-    ],
-    [
-      "memorySize",
-      [
-        [5000, 3],
-        [3000, 2],
-      ],
-    ],
-  ],
+/** What a device must exceed for the levels 2 and 3. The first measure that is known decides. */
+const MEASURES = ["benchmarkLevel", "cpuScore", "memorySize"] as const;
+const LEVELS = {
+  android: { benchmarkLevel: [21, 25], cpuScore: [5, 8], memorySize: [6000, 10000] },
+  ios: { benchmarkLevel: [21, 25], cpuScore: [5, 8], memorySize: [3000, 5000] },
 };
-const APP_LEVELS: Readonly<Record<"android" | "ios", Steps>> = {
-  android: [
-    [6, 3],
-    [4, 2],
-  ],
-  ios: [
-    [4, 3],
-    [3, 2],
-  ],
-};
-/** Weak devices take the compressed pictures: below these. */
-const WEAK: Readonly<Record<"android" | "ios", readonly [keyof DeviceInfo, number][]>> = {
+/** The same for the app shell, in gigabytes. */
+const APP_LEVELS = { android: [4, 6], ios: [3, 4] };
+
+/** Weak devices take the compressed pictures: those below these values. */
+const WEAK: Readonly<Record<"android" | "ios", Measures>> = {
   android: [
     ["benchmarkLevel", 25],
     ["memorySize", 3000],
@@ -100,18 +30,9 @@ const WEAK: Readonly<Record<"android" | "ios", readonly [keyof DeviceInfo, numbe
     ["benchmarkLevel", 28],
   ],
 };
-
-/** Top offsets of notched devices by a part of their model. */
-const NOTCHES: readonly [model: string, offset: number][] = [
-  ["iphone x", 60],
-  ["iphone 11", 60],
-  ["iphone 12", 64],
-  ["iphone 13", 64],
-  ["iphone 14 pro", 76],
-  ["iphone 14", 64],
-  ["iphone 15", 76],
-  ["iphone 16", 76],
-];
+const LOW_MEMORY = 3000;
+const OLD_WECHAT = 45;
+const OLD_IOS = 14;
 
 const OS_NUMBERS: readonly [flag: keyof typeof Platform, os: number][] = [
   ["isApp", 61],
@@ -123,12 +44,11 @@ const OS_NUMBERS: readonly [flag: keyof typeof Platform, os: number][] = [
   ["isRealWeChat", 1],
 ];
 
-const levelFor = (value: number, steps: Steps): number => steps.find(([above]) => value > above)?.[1] ?? 1;
+const levelFor = (value: number, steps: readonly number[]): number => 1 + steps.filter((step) => value > step).length;
 const isKnown = (value: number | undefined): value is number => value !== undefined && value > 0;
 
 /** Answers what the client runs on. */
 export class DeviceInfoManager {
-  static host: HostDevice = {};
   static deviceInfo: DeviceInfo | null = null;
   /** 1 to 3, 3 for the strongest. */
   static deviceLevel = 0;
@@ -140,14 +60,26 @@ export class DeviceInfoManager {
   /** Shrinks the pools of released files; set by their owner. */
   static onLowMemory: () => void = () => {};
 
+  static get isApp(): boolean {
+    return Platform.isApp;
+  }
+
+  /** Files without a version may be read. */
+  static get isLocalTest(): boolean {
+    return AppConfig.isLocalTest;
+  }
+
+  /** Douyin on an iOS device. */
   static get isTTIOS(): boolean {
     return Platform.isDouyin && DeviceInfoManager.onIOS();
   }
 
+  /** `forcedLevel` takes the place of whatever the device is found to be. */
   static init(forcedLevel = 0): void {
-    DeviceInfoManager.useLowMemory = DeviceInfoManager.needLowMemory();
-    if (DeviceInfoManager.useLowMemory) DeviceInfoManager.onLowMemory();
     DeviceInfoManager.setDeviceInfo(forcedLevel);
+    DeviceInfoManager.useLowMemory = DeviceInfoManager.needLowMemory();
+    console.log("useLowMemory", DeviceInfoManager.useLowMemory);
+    if (DeviceInfoManager.useLowMemory) DeviceInfoManager.onLowMemory();
   }
 
   static getDeviceLevel(): number {
@@ -155,14 +87,11 @@ export class DeviceInfoManager {
     const known = system === "ios" || system === "android" ? system : null;
     if (!Platform.isWeChat) {
       if (!Platform.isApp || !known) return 3;
-      return levelFor((DeviceInfoManager.host.memorySize ?? 0) / 1024 / 1024, APP_LEVELS[known]);
+      return levelFor((hostDevice().memorySize ?? 0) / 1024 / 1024, APP_LEVELS[known]);
     }
     if (!known) return 1;
-    for (const [measure, steps] of LEVELS[known]) {
-      const value = DeviceInfoManager.deviceInfo?.[measure];
-      if (isKnown(value)) return levelFor(value, steps);
-    }
-    return 1;
+    const measure = MEASURES.find((name) => isKnown(DeviceInfoManager.deviceInfo?.[name]));
+    return measure ? levelFor(DeviceInfoManager.deviceInfo?.[measure] ?? 0, LEVELS[known][measure]) : 1;
   }
 
   /** Whether the interface takes compressed pictures where the GPU can unpack them. */
@@ -173,12 +102,7 @@ export class DeviceInfoManager {
     if (system !== "ios" && system !== "android") return false;
     const info = DeviceInfoManager.deviceInfo;
     if (!info || !(Platform.isRealWeChat || Platform.isQQ)) return true;
-    if (system === "ios") {
-      const hostVersion = (DeviceInfoManager.host.hostVersion ?? "").split(".");
-      if (hostVersion.length >= 3 && Number.parseInt(hostVersion[2] ?? "", 10) < 45) return true;
-      const systemVersion = (DeviceInfoManager.host.system ?? "").split(" ")[1];
-      if (systemVersion && Number.parseInt(systemVersion, 10) < 14) return true;
-    }
+    if (system === "ios" && DeviceInfoManager.isOldIOS()) return true;
     for (const [measure, below] of WEAK[system]) {
       const value = info[measure];
       if (isKnown(value)) return value < below;
@@ -188,11 +112,7 @@ export class DeviceInfoManager {
 
   /** Pixels of the design that a notch or a menu of the host covers at the top. */
   static getTopSafeValue(): number {
-    const own = DeviceInfoManager.host.topOffset?.();
-    if (Platform.isQQ && isKnown(own ?? undefined)) return own ?? 0;
-    const model = DeviceInfoManager.onIOS() ? (DeviceInfoManager.host.model ?? "").toLowerCase() : "";
-    const notch = model ? NOTCHES.find(([part]) => model.includes(part)) : undefined;
-    return notch ? notch[1] : (own ?? 0);
+    return getTopSafeValuePri(DeviceInfoManager.onIOS(), DeviceInfoManager.stageScale);
   }
 
   static getTopSafeValueHalf(): number {
@@ -215,10 +135,6 @@ export class DeviceInfoManager {
     return Platform.isWeChat || Platform.isQQ || Platform.isDouyin || Platform.isMeituan || Platform.isAlipay;
   }
 
-  static isApp(): boolean {
-    return Platform.isApp;
-  }
-
   static onIOS(): boolean {
     return DeviceInfoManager.system() === "ios";
   }
@@ -232,12 +148,12 @@ export class DeviceInfoManager {
   }
 
   static isWeixinPC(): boolean {
-    return Platform.isRealWeChat && /windows|mac/i.test(DeviceInfoManager.host.system ?? "");
+    return Platform.isRealWeChat && /windows|mac/i.test(hostDevice().system ?? "");
   }
 
   /** Tall tablets get a taller design. */
   static onIPadPro(): boolean {
-    return /ipad pro/i.test(DeviceInfoManager.host.model ?? "");
+    return /ipad pro/i.test(hostDevice().model ?? "");
   }
 
   static supportASTC(): boolean {
@@ -263,7 +179,7 @@ export class DeviceInfoManager {
   }
 
   static getModelInfo(): string {
-    return DeviceInfoManager.host.model ?? "";
+    return hostDevice().model ?? "";
   }
 
   /** Hours from UTC. */
@@ -286,44 +202,73 @@ export class DeviceInfoManager {
     return false;
   }
 
-  static isLocalTest(): boolean {
-    return AppConfig.isLocalTest;
-  }
-
+  /** Starts the client over from its start page. */
   static restart(): void {
-    location.reload();
+    if (miniGameHost.restart) miniGameHost.restart();
+    else location.reload();
   }
 
   private static setDeviceInfo(forcedLevel: number): void {
-    const { info = null, benchmark } = DeviceInfoManager.host;
-    DeviceInfoManager.deviceInfo = info;
-    if (!benchmark) {
+    const device = hostDevice();
+    const hasBenchmark = Platform.isRealWeChat || Platform.isQQ;
+    if (hasBenchmark || Platform.isDouyin) {
+      DeviceInfoManager.deviceInfo = device.getDeviceInfo?.() ?? getDeviceInfoFromSystem(device);
+    }
+    if (!hasBenchmark || !device.getDeviceInfo || !device.getDeviceBenchmarkInfo) {
       DeviceInfoManager.onGetDeviceInfo(0, forcedLevel);
       return;
     }
-    benchmark()
-      .then(({ benchmarkLevel, modelLevel }) => {
-        DeviceInfoManager.deviceInfo = { ...info, benchmarkLevel };
-        DeviceInfoManager.onGetDeviceInfo(modelLevel, forcedLevel);
-      })
-      .catch((error) => console.error("the device's benchmark:", error));
+    device.getDeviceBenchmarkInfo().then(
+      (result) => {
+        console.log("getDeviceBenchmarkInfo", result);
+        DeviceInfoManager.deviceInfo = { ...DeviceInfoManager.deviceInfo, benchmarkLevel: result.benchmarkLevel };
+        DeviceInfoManager.onGetDeviceInfo(result.modelLevel, forcedLevel);
+      },
+      (error) => {
+        console.warn("getDeviceBenchmarkInfo", error);
+        DeviceInfoManager.onGetDeviceInfo(0, forcedLevel);
+      },
+    );
   }
 
   private static onGetDeviceInfo(modelLevel: number, forcedLevel: number): void {
-    DeviceInfoManager.uiUseAstc = DeviceInfoManager.supportASTC() && DeviceInfoManager.needAstc();
+    const astcSupport = DeviceInfoManager.supportASTC();
+    DeviceInfoManager.uiUseAstc = astcSupport && DeviceInfoManager.needAstc();
     const own = modelLevel > 0 ? 4 - modelLevel : DeviceInfoManager.getDeviceLevel();
     DeviceInfoManager.deviceLevel = forcedLevel || own;
+    const { deviceInfo, uiUseAstc, deviceLevel } = DeviceInfoManager;
+    console.log("deviceInfo", deviceInfo, "astcSupport:", astcSupport, "uiUseAstc:", uiUseAstc);
+    console.log("deviceLevel", deviceLevel);
+  }
+
+  private static isOldIOS(): boolean {
+    const { version = "", system = "" } = hostDevice();
+    const wxVersion = Number.parseInt(version.split(".")[2] ?? "", 10);
+    const systemVersion = Number.parseInt(system.split(" ")[1] ?? "", 10);
+    return wxVersion < OLD_WECHAT || systemVersion < OLD_IOS;
   }
 
   private static needLowMemory(): boolean {
-    const { memorySize } = DeviceInfoManager.host.info ?? {};
-    return Platform.isWeChat && isKnown(memorySize) && memorySize < 3000;
+    const memorySize = DeviceInfoManager.deviceInfo?.memorySize;
+    return isKnown(memorySize) && memorySize < LOW_MEMORY;
   }
 
   private static system(): System {
-    const text = `${DeviceInfoManager.host.system ?? ""} ${navigator.userAgent}`;
+    const text = `${hostDevice().system ?? ""} ${navigator.userAgent}`;
     if (/harmony|openharmony/i.test(text)) return "ohos";
     if (/iphone|ipad|\bios\b/i.test(text)) return "ios";
     return /android/i.test(text) ? "android" : "other";
   }
+}
+
+/** For hosts without a query of their own. */
+function getDeviceInfoFromSystem({ benchmarkLevel, memorySize, deviceScore }: HostDevice): DeviceInfo {
+  return {
+    benchmarkLevel: benchmarkLevel || -1,
+    memorySize: memorySize || -1,
+    cpuScore: deviceScore?.cpu ?? -1,
+    gpuScore: deviceScore?.gpu ?? -1,
+    memoryScore: deviceScore?.memory ?? -1,
+    overallScore: deviceScore?.overall ?? -1,
+  };
 }

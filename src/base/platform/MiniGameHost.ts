@@ -1,5 +1,8 @@
+import type { HostDevice } from "./HostDevice";
+
 /** The calls of a mini-game host. Its entry glue fills in what the host can do; a browser has none of it. */
 export interface MiniGameHost {
+  readonly device?: HostDevice;
   /** Loads a part of the game that the host delivers apart. */
   loadSubpackage?(name: string): Promise<void>;
   restart?(): void;

@@ -20,7 +20,7 @@ export class ActionOpenCfg {
   private readonly parents = new Map<number, number>();
 
   constructor() {
-    const isApp = DeviceInfoManager.isApp();
+    const isApp = DeviceInfoManager.isApp;
     for (const row of DataCfg.rows("action_open")) {
       const isForeign = row.opIds.some((id) => FOREIGN_OPERATORS.includes(id));
       if (isApp ? row.noApp === 1 : isForeign) continue;
