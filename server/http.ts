@@ -34,10 +34,21 @@ export function sendJson(response: ServerResponse, value: unknown, status = 200)
   return true;
 }
 
+/** The game server is at the machine's number, and its sockets are only for pages from there. */
+export const oneAddress: Route = ({ headers, socket }, response, url) => {
+  if (!/^localhost(:\d+)?$/i.test(headers.host ?? "")) return false;
+  response.writeHead(302, { Location: `http://127.0.0.1:${socket.localPort}${url.pathname}${url.search}` }).end();
+  return true;
+};
+
 /** Asks the routes in their order. What none of them knows is not there. */
 export function answerWith(routes: readonly Route[]): RequestListener {
   return async (request, response) => {
-    const url = new URL(request.url ?? "/", "http://127.0.0.1");
+    const url = addressOf(request);
+    if (!url) {
+      response.writeHead(400, { "Content-Type": "text/plain" }).end("no such address can exist");
+      return;
+    }
     try {
       for (const route of routes) if (await route(request, response, url)) return;
       response.writeHead(404, { "Content-Type": "text/plain" }).end("not found");
@@ -47,4 +58,15 @@ export function answerWith(routes: readonly Route[]): RequestListener {
       response.end();
     }
   };
+}
+
+/** What a request asks for, unless its address is broken. */
+function addressOf({ url }: IncomingMessage): URL | null {
+  try {
+    const address = new URL(`http://127.0.0.1${url}`);
+    decodeURIComponent(address.pathname);
+    return address;
+  } catch {
+    return null;
+  }
 }

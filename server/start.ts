@@ -5,7 +5,7 @@ import { openContent } from "./content";
 import { clientFiles, gameFiles, packageFiles } from "./files";
 import { GameServer } from "./game/GameServer";
 import { World } from "./game/World";
-import { answerWith, type Route } from "./http";
+import { answerWith, oneAddress, type Route } from "./http";
 
 export interface Running {
   readonly address: string;
@@ -26,7 +26,7 @@ interface Options {
 export async function startServer({ port, client = clientFiles, players }: Options): Promise<Running> {
   World.open(players);
   const content = await openContent();
-  const http = createServer(answerWith([webBackend, packageFiles, gameFiles(content), client]));
+  const http = createServer(answerWith([oneAddress, webBackend, packageFiles, gameFiles(content), client]));
   const game = new GameServer(http);
   await new Promise<void>((ready, failed) => http.once("error", failed).listen(port, "127.0.0.1", ready));
   const address = `http://127.0.0.1:${(http.address() as AddressInfo).port}/`;

@@ -68,5 +68,5 @@ export class GameServer {
 
 /** Browsers name the page that opens a socket; tools name none. */
 function isOwnOrigin({ headers }: IncomingMessage): boolean {
-  return !headers.origin || new URL(headers.origin).host === headers.host;
+  return !headers.origin || headers.origin === `http://${headers.host}`;
 }
