@@ -1,8 +1,10 @@
 import type { PictureWish } from "../tools/content/PictureWish";
+import { itemPictures } from "./itemIcons";
 
 /** Pictures whose names the game puts together while it runs, and what no layout tells of the others. */
 export const pictures: readonly PictureWish[] = [
   { skin: "login_jichuan/image_xfy_bg2.jpg", width: 720, height: 1280, alone: true },
   { skin: "login_jichuan/Login_dl_logo.png", width: 660, height: 284, alone: true },
   { skin: "common/checkbox_common.png", width: 40, height: 40, stateNum: 2 },
+  ...itemPictures,
 ];

@@ -1,4 +1,4 @@
-import { ints, lists, num, table, text } from "../table";
+import { ints, num, table } from "../table";
 
 /** What a cast looks like, by class × 10000. */
 const t = table(
@@ -9,9 +9,11 @@ const t = table(
     femaleSkillID: num(),
     shakeChance: num(5),
     shake_data: ints(6),
-    action: text(8),
-    effects: lists(10),
-    effect2: lists(11),
+    /** 0 for the normal attack. */
+    action: num(8),
+    /** On the ground: the usual one, and that of the hero suit. */
+    effects: ints(10),
+    effect2: num(11),
     lifeKind: num(16),
     deadDis: num(),
   },

@@ -1,3 +1,4 @@
+import { iconOfNumber } from "../../../content/itemIcons";
 import { filling, ring, track } from "./bars";
 import { arrow, back, button, close, medallion, plus, tab } from "./buttons";
 import { figure } from "./figures/named";
@@ -150,6 +151,7 @@ const rules: readonly Rule[] = [
   [/(?:icon\/)?skill\/|icon_xilian_jineng|img_zd_skill/, (pen, w, h, _, name) => skill(pen, w, h, name)],
   [/(?:^|\/)(?:head|half|card|body|touxiang|lihui|skin|role|npc|partner|hero|pet|mount|beast|boss|monster)s?\/(?:[\w-]+\/)*(?:\d[\w-]*|[a-z\d]+(?:-\w+)*)$/, (pen, w, h, _, name) => figure(pen, w, h, name)],
   [/touxiang$|_head$|_ren\d+$|renwu\d+$|lihui$/, (pen, w, h, _, name) => figure(pen, w, h, name)],
+  [/(?:item|lingbao)\/(\d+)(?:_s)?$/, (pen, w, h, found, name) => icon(pen, w, h, iconOfNumber[found[1] ?? ""] ?? pick(name, itemIcons))],
   [/(?:item|lingbao|collection)\/\d/, (pen, w, h, _, name) => icon(pen, w, h, pick(name, itemIcons))],
   [/h5App$|window$/, (pen, w, h) => (scene(pen, w, h, "tomb"), seal(pen, w, h, "穹"))],
   [/share$/, (pen, w, h) => (scene(pen, w, h, "tomb"), logo(pen, w, h * 0.6))],

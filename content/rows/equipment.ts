@@ -1,0 +1,70 @@
+import { convertScore } from "../../src/utils/attr/convertScore";
+import { itemIcon } from "../itemIcons";
+import type { Content } from "../table";
+
+type Pair = readonly [attrId: number, value: number];
+type Piece = readonly [name: string, icon: Parameters<typeof itemIcon>[0], ...attrs: Pair[]];
+
+const [ATTACK, LIFE, DEFENCE, PIERCE, HIT, DODGE, CRIT, TOUGH] = [1, 2, 3, 4, 5, 6, 7, 8];
+
+/** The parts of the body from 1 on, with what the plainest piece gives. */
+const pieces: readonly Piece[] = [
+  ["剑", "sword", [ATTACK, 14]],
+  ["盔", "helmet", [LIFE, 90], [DEFENCE, 3]],
+  ["甲", "armour", [LIFE, 150], [DEFENCE, 4]],
+  ["护臂", "bracer", [ATTACK, 4], [HIT, 3]],
+  ["靴", "boots", [LIFE, 60], [DODGE, 3]],
+  ["战裙", "cloak", [LIFE, 80], [DEFENCE, 3]],
+  ["腰带", "belt", [LIFE, 70], [TOUGH, 3]],
+  ["指环", "ring", [ATTACK, 5], [CRIT, 3]],
+  ["摸金符", "talisman", [ATTACK, 8], [LIFE, 80]],
+  ["霁川尺", "seal", [ATTACK, 8], [PIERCE, 3]],
+];
+
+/** What a piece is made of decides its stage; from which level on it can be worn, and how much stronger it is. */
+const stages = [
+  { name: "青铜", level: 1, strength: 1 },
+  { name: "玄铁", level: 20, strength: 2.4 },
+  { name: "寒玉", level: 40, strength: 4.6 },
+  { name: "赤金", level: 60, strength: 8 },
+];
+
+/** From common to rare: from whose tomb it comes. */
+const origins = [
+  { name: "残旧", strength: 1 },
+  { name: "游侠", strength: 1.3 },
+  { name: "校尉", strength: 1.7 },
+  { name: "王侯", strength: 2.2 },
+  { name: "帝陵", strength: 3 },
+];
+
+/** Attack and defence count in both schools. */
+const GENERAL: Readonly<Record<number, number>> = { 200: ATTACK, 201: ATTACK, 202: DEFENCE, 203: DEFENCE };
+
+const scoreOf = (attrs: readonly Pair[]): number =>
+  convertScore({ getAttrValue: (id) => attrs.find(([attrId]) => attrId === (GENERAL[id] ?? id))?.[1] ?? 0 });
+
+export default {
+  item_equip: stages.flatMap((stage, s) =>
+    origins.flatMap((origin, q) =>
+      pieces.map(([name, icon, ...base], p) => {
+        const strength = stage.strength * origin.strength;
+        const attrs = base.map(([id, value]): Pair => [id, Math.round(value * strength)]);
+        const score = scoreOf(attrs);
+        return {
+          // 5, two digits of stage, quality, star, two digits of the part, variant
+          id: 50_000_000 + (s + 1) * 100_000 + (q + 1) * 10_000 + 1000 + (p + 1) * 10 + 1,
+          name: `${origin.name}${stage.name}${name}`,
+          stack: 1,
+          level: stage.level,
+          order: score,
+          rank: `${s + 1}阶`,
+          icon: itemIcon(icon),
+          attrs,
+          score: [score],
+          quality: q + 1,
+        };
+      }),
+    ),
+  ),
+} satisfies Content;

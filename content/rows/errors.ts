@@ -1,0 +1,24 @@
+import { BUILT_IN } from "../../src/modules/config/errorTexts";
+import type { Content } from "../table";
+
+/** What the server's result codes say to the player, beside the texts that the client always has. */
+const texts: Readonly<Record<number, string>> = {
+  32: "服务器尚未开放，请稍后再来",
+  33: "服务器维护中，请稍后再来",
+  10012: "注册人数已满",
+  10013: "服务器人数已满，请稍后再试",
+  10014: "连接已断开，请重新登录",
+  10019: "登录已失效，请重新登录",
+  11014: "角色已离开，请重新登录",
+  11033: "目标已离开",
+  11034: "目标已死亡",
+  11035: "现在不能施放技能",
+  12002: "背包空间不足",
+  12012: "元宝不足",
+  12016: "绑定元宝不足",
+  42708: "尚未加入家族",
+};
+
+export default {
+  erorr_code: Object.entries({ ...BUILT_IN, ...texts }).map(([code, text]) => ({ code: Number(code), text })),
+} satisfies Content;

@@ -1,0 +1,129 @@
+import { itemIcon } from "../itemIcons";
+import type { Content } from "../table";
+
+type Icon = Parameters<typeof itemIcon>[0];
+type Item = readonly [id: number, name: string, icon: Icon, desc: string];
+
+const BOUND_INGOT = 90240001;
+const COPPER = 90330001;
+const EXPERIENCE = 90430001;
+
+const qualityOf = (id: number): number => Math.floor(id / 10_000) % 10;
+const material = ([id, name, icon, desc]: Item) => ({
+  id,
+  name,
+  desc,
+  stack: 9999,
+  icon: itemIcon(icon),
+  quality: qualityOf(id),
+});
+
+const materials: readonly Item[] = [
+  [10120001, "强化石", "ore", "墓中矿脉所出，强化装备的必需之物。"],
+  [10240001, "洗炼石", "amethyst", "洗去铅华，重铸装备的附加属性。"],
+  [10250001, "高级洗炼石", "topaz", "洗炼时使用，更易得到上乘属性。"],
+  [10260001, "完美洗炼石", "ruby", "洗炼时使用，必得极品属性。"],
+  [13240001, "转生丹", "pill", "以九味奇药炼成，助人脱胎换骨。"],
+];
+
+/** What can be opened, with what lies inside. */
+const packages: readonly (readonly [item: Item, rewards: readonly (readonly [itemId: number, count: number])[]])[] = [
+  [[20120001, "小袋铜钱", "bag", "打开可获得铜钱5000。"], [[COPPER, 5000]]],
+  [[20130001, "大袋铜钱", "bag", "打开可获得铜钱50000。"], [[COPPER, 50_000]]],
+  [[20230001, "阅历残卷", "scroll", "前人的倒斗手记，读后可获得经验2000。"], [[EXPERIENCE, 2000]]],
+  [[20240001, "阅历全卷", "book", "前人的倒斗手记，读后可获得经验20000。"], [[EXPERIENCE, 20_000]]],
+  [[20340001, "绑元红包", "redPacket", "打开可获得绑定元宝50。"], [[BOUND_INGOT, 50]]],
+  [
+    [20440001, "新手行囊", "gift", "初入江湖的行头：铜钱、强化石与绑定元宝。"],
+    [
+      [COPPER, 10_000],
+      [10120001, 20],
+      [BOUND_INGOT, 50],
+    ],
+  ],
+  [
+    [20450001, "王侯陪葬箱", "chest", "沉甸甸的陪葬箱，内有洗炼石与大量铜钱。"],
+    [
+      [COPPER, 100_000],
+      [10240001, 10],
+    ],
+  ],
+];
+
+const GEM_LEVELS = ["一", "二", "三", "四", "五"];
+const gems: readonly (readonly [name: string, icon: Icon, attrId: number, value: number, attribute: string])[] = [
+  ["赤玛瑙", "ruby", 1, 12, "攻击"],
+  ["碧玺", "emerald", 2, 160, "生命"],
+  ["青金石", "sapphire", 3, 6, "防御"],
+  ["血珀", "bloodstone", 7, 8, "暴击"],
+];
+
+const RUNE_LEVELS = 10;
+const runes: readonly (readonly [
+  id: number,
+  name: string,
+  icon: Icon,
+  layer: number,
+  attrId: number,
+  value: number,
+])[] = [
+  [70130000, "破军符文", "fireRune", 1, 1, 10],
+  [70240000, "长生符文", "rune", 10, 2, 180],
+  [70350000, "镇岳符文", "rune", 20, 3, 8],
+];
+
+const beastGear: readonly (readonly [name: string, icon: Icon, attrId: number, value: number])[] = [
+  ["利爪", "claw", 1, 30],
+  ["尖牙", "fang", 7, 15],
+  ["犄角", "horn", 4, 15],
+  ["羽翎", "feather", 6, 15],
+  ["灵心", "heart", 2, 400],
+];
+
+export default {
+  item_material: [
+    ...materials.map(material),
+    ...packages.map(([item]) => ({ ...material(item), packages: [item[0]] })),
+  ],
+  package: packages.map(([[id], rewards]) => ({ id, rewards })),
+
+  item_stone: gems.flatMap(([name, icon, attrId, value, attribute], kind) =>
+    GEM_LEVELS.map((level, i) => {
+      const gain = value * 2 ** i;
+      const quality = i + 1;
+      return {
+        // 4, two digits of kind, quality, serial
+        id: 40_000_001 + (kind + 1) * 100_000 + quality * 10_000,
+        name: `${level}级${name}`,
+        stack: 999,
+        desc: `镶嵌于装备，${attribute}+${gain}。`,
+        icon: itemIcon(icon),
+        power: [quality, gain * 5],
+        attrs: [[attrId, gain] as const],
+        quality,
+      };
+    }),
+  ),
+
+  item_rune: [
+    ...runes.map(([id, name, icon, layer]) => ({ id, name, stack: 1, icon: itemIcon(icon), layer })),
+    { id: 79040000, name: "符文残片", stack: 9999, icon: itemIcon("seal"), layer: -1 },
+  ],
+  rune_refine: runes.flatMap(([id, , , , attrId, value]) =>
+    Array.from({ length: RUNE_LEVELS }, (_, before) => ({
+      id: id + before + 1,
+      attrs: [[attrId, value * (before + 1)] as const],
+      quality: qualityOf(id),
+    })),
+  ),
+
+  item_beast: beastGear.map(([name, icon, attrId, value], i) => ({
+    id: 80_130_001 + i * 100_000,
+    name: `异兽${name}`,
+    icon: itemIcon(icon),
+    quality: 3,
+    attrs: [[attrId, value] as const],
+    fighting: 150,
+    inlayNumber: i + 1,
+  })),
+} satisfies Content;

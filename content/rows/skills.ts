@@ -1,0 +1,82 @@
+import type { Content } from "../table";
+
+interface Skill {
+  /** The class; a skill's id is class × 10000 + level. */
+  readonly id: number;
+  readonly name: string;
+  readonly des: (percent: number) => string;
+  readonly levels: number;
+  /** Percent of the attack at level 1, and what each level adds. */
+  readonly damage: readonly [first: number, more: number];
+  readonly cd: number;
+  readonly action: number;
+  readonly effects?: readonly number[];
+  readonly warnRange?: number;
+}
+
+const HIT = 1;
+const ACTIVE = 2;
+
+const skills: readonly Skill[] = [
+  {
+    id: 9001,
+    name: "短兵相接",
+    des: () => "挥动手中兵刃，攻击面前的敌人。",
+    levels: 1,
+    damage: [100, 0],
+    cd: 600,
+    action: 0,
+  },
+  {
+    id: 1010,
+    name: "破棺一击",
+    des: (percent) => `凝聚全身之力劈向敌人，造成${percent}%攻击的伤害。`,
+    levels: 20,
+    damage: [180, 6],
+    cd: 4000,
+    action: 2,
+    effects: [HIT],
+  },
+  {
+    id: 1020,
+    name: "分金裂土",
+    des: (percent) => `引动地脉，震伤周围的敌人，造成${percent}%攻击的伤害。`,
+    levels: 20,
+    damage: [260, 9],
+    cd: 8000,
+    action: 3,
+    effects: [HIT],
+  },
+  { id: 9101, name: "撕咬", des: () => "", levels: 1, damage: [100, 0], cd: 2000, action: 0 },
+  {
+    id: 9102,
+    name: "镇墓怒吼",
+    des: () => "",
+    levels: 1,
+    damage: [250, 0],
+    cd: 9000,
+    action: 1,
+    effects: [HIT],
+    warnRange: 220,
+  },
+];
+
+export default {
+  skill: skills.flatMap(({ id, name, des, levels, damage: [first, more], cd, action, warnRange }) =>
+    Array.from({ length: levels }, (_, before) => {
+      const damage = first + more * before;
+      return {
+        id: id * 10_000 + before + 1,
+        name,
+        des: des(damage),
+        icon: `${id}`,
+        kind: ACTIVE,
+        skillType: action === 0 ? 0 : 1,
+        cd,
+        damage,
+        warnRange,
+      };
+    }),
+  ),
+  skill_effect: skills.map(({ id, action, effects }) => ({ id: id * 10_000, action, effects, lifeKind: 1 })),
+} satisfies Content;

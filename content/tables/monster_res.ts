@@ -1,0 +1,34 @@
+import { ints, num, table, text, texts } from "../table";
+
+/** How monsters look and what they say. */
+const t = table(
+  "monster_res",
+  { key: ["id"] },
+  {
+    id: num(0),
+    /** 0 ordinary; otherwise a boss, with a life bar and bubbles. */
+    kind: num(1),
+    name: text(2),
+    /** Pixels. */
+    reach: num(3),
+    model: num(4),
+    lines: texts(5),
+    icon: num(7),
+    level: num(8),
+    lifeLayers: num(10),
+    hasEntryShow: num(11),
+    entryEffects: ints(12),
+    isFlat: num(18),
+    scale: num(),
+    /** The directions that the model has, as on a keypad; all without any. */
+    dirs: ints(),
+    specialLayer: num(),
+  },
+);
+export default t;
+
+declare module "../table" {
+  interface Tables {
+    monster_res: typeof t;
+  }
+}

@@ -1,0 +1,29 @@
+import { ints, num, table, text } from "../table";
+
+/** Who and what stands on the maps: people, things to gather, portals. */
+const t = table(
+  "npc",
+  { key: ["id"] },
+  {
+    id: num(0),
+    /** 0 shows nothing. */
+    model: num(1),
+    cell: num(2),
+    name: text(4),
+    scale: num(5),
+    funcId: num(6),
+    /** Pixels; nearer players set it off. */
+    distance: num(7),
+    gatherMs: num(9),
+    kind: num(10),
+    /** [map id, cell x, cell y] */
+    portal: ints(13),
+  },
+);
+export default t;
+
+declare module "../table" {
+  interface Tables {
+    npc: typeof t;
+  }
+}

@@ -1,0 +1,21 @@
+import { expect, test } from "vitest";
+import { type Content, num, table, text } from "../../content/table";
+import { buildBundle, bundleOf } from "./build";
+
+const relic = table("relic", { key: ["id", "part"] }, { id: num(), part: text() });
+
+test("rows that no table can hold are refused where they are written", () => {
+  const cases: [content: object, message: RegExp][] = [
+    [{ relics: [] }, /unknown table "relics"/],
+    [{ relic: [{ id: 1, parts: "a" }] }, /no field "parts"/],
+    [{ relic: [{ id: 1 }, { id: 1, part: "" }] }, /1_ stands twice/],
+    [{ relic: [{ id: 1, part: "墓".repeat(85) }] }, /too long/],
+    [{ relic: [{ id: 0 / 0 }] }, /not finite/],
+  ];
+  for (const [content, message] of cases) expect(() => buildBundle([relic], [content as Content])).toThrow(message);
+});
+
+test("a table's first letter names its bundle", () => {
+  const files = ["action_open", "Language", "pet", "_odd", "3d"].map((name) => bundleOf(name).charAt(11));
+  expect(files.join("")).toBe("kopkk");
+});
