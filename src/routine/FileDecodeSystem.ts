@@ -1,6 +1,7 @@
 import { unzlibSync } from "fflate";
 import { decode as decodeJpeg } from "jpeg-js";
 import { ByteStream } from "./ByteStream";
+import type { RawPicture } from "./browserJpeg";
 import { PngDecoder } from "./PngDecoder";
 import { pixelBuffer } from "./pixelBuffer";
 
@@ -55,8 +56,11 @@ export function exact(bytes: Uint8Array): ArrayBuffer {
   return byteOffset === 0 && byteLength === whole.byteLength ? whole : whole.slice(byteOffset, byteOffset + byteLength);
 }
 
-function decodeJpegFile(bytes: Uint8Array, alpha: Uint8Array | null): ArrayBuffer {
-  const { width, height, data } = decodeJpeg(bytes, { useTArray: true, formatAsRGBA: true, maxMemoryUsageInMB: 512 });
+const decodeJpegFile = (bytes: Uint8Array, alpha: Uint8Array | null): ArrayBuffer =>
+  jpegPixels(decodeJpeg(bytes, { useTArray: true, formatAsRGBA: true, maxMemoryUsageInMB: 512 }), alpha);
+
+/** The channels that a JPEG of this size gets. */
+export function jpegPixels({ width, height, data }: RawPicture, alpha: Uint8Array | null = null): ArrayBuffer {
   const channels = alpha || FileDecodeSystem.needAlphaSize(width, height) ? 4 : 3;
   const { buffer, pixels } = pixelBuffer(width, height, channels);
   for (let i = 0, from = 0, to = 0; i < width * height; i++, from += 4, to += channels) {

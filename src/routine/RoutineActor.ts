@@ -7,7 +7,7 @@ import {
   InitCommand,
   InitCompleteCommand,
 } from "../base/background/commands";
-import { decodeCommand } from "./decodeCommand";
+import { decodeInWorker } from "./decodeCommand";
 import { FileDecodeSystem } from "./FileDecodeSystem";
 
 /** The worker's side: answers what the main thread asks. */
@@ -20,7 +20,10 @@ export class RoutineActor extends CommandHandlers {
     FileDecodeSystem.init();
     for (const Class of [InitCommand, DecodeCommand, DecodeCompleteCommand]) this.registerOpcode(Class);
     this.addCommandHandler(InitCommand, () => this.sendCommand(new InitCompleteCommand(0)));
-    this.addCommandHandler(DecodeCommand, (command) => this.sendCommand(decodeCommand(command)));
+    this.addCommandHandler(
+      DecodeCommand,
+      (command) => void decodeInWorker(command).then((answer) => this.sendCommand(answer)),
+    );
   }
 
   registerOpcode(Class: CommandClass): void {

@@ -1,8 +1,8 @@
-import { createCanvas } from "@napi-rs/canvas";
+import { createCanvas, loadImage } from "@napi-rs/canvas";
 import { zlibSync } from "fflate";
 import { expect, test, vi } from "vitest";
 import { BY_KIND, DecodeCommand } from "../base/background/commands";
-import { decodeCommand } from "./decodeCommand";
+import { decodeCommand, decodeInWorker } from "./decodeCommand";
 import { FileDecodeSystem } from "./FileDecodeSystem";
 
 const u32 = (value: number): number[] => [value >>> 24, (value >>> 16) & 255, (value >>> 8) & 255, value & 255];
@@ -88,6 +88,30 @@ test("a JPEG has alpha where its size or a tile asks for it", () => {
   ]);
   const { bytes } = decodeCommand(new DecodeCommand("map/1.til", BY_KIND, [tile.buffer]));
   expect(pixelsOf(bytes).filter((_, i) => i % 4 === 3)).toEqual(Array.from({ length: 64 }, (_, i) => i));
+});
+
+test("a browser that decodes off the main thread gives the same picture; a picture it can't read is tried without it", async () => {
+  const warn = vi.spyOn(console, "warn").mockImplementation(() => {});
+  vi.stubGlobal("OffscreenCanvas", createCanvas.bind(null));
+  let asked = 0;
+  vi.stubGlobal("createImageBitmap", async (file: Blob) => {
+    if (++asked > 1) throw new Error("no");
+    return Object.assign(await loadImage(await file.arrayBuffer()), { close: () => {} });
+  });
+  const canvas = createCanvas(8, 4);
+  const pen = canvas.getContext("2d");
+  pen.fillStyle = "#a06030";
+  pen.fillRect(0, 0, 8, 4);
+  const file = new Uint8Array(canvas.encodeSync("jpeg", 100)).buffer;
+  const answers = [1, 2].map(() => decodeInWorker(new DecodeCommand("a.jpg", BY_KIND, [file])));
+  for (const { bytes } of await Promise.all(answers)) {
+    expect(bytes?.byteLength).toBe(8 + 8 * 4 * 3);
+    for (const [i, value] of [160, 96, 48].entries())
+      expect(Math.abs((pixelsOf(bytes)[i] ?? 0) - value)).toBeLessThan(4);
+  }
+  expect([asked, warn.mock.calls.length]).toEqual([2, 1]);
+  vi.unstubAllGlobals();
+  warn.mockRestore();
 });
 
 test("what can't be read gives nothing, and never throws", () => {
