@@ -1,8 +1,6 @@
-import { Tween } from "@tweenjs/tween.js";
 import { Stage } from "../../engine/stage/Stage";
 import { Text } from "../../engine/text/Text";
-import { timer } from "../../engine/time/Timer";
-import { tweens } from "../../engine/time/tweens";
+import { Tween } from "../../engine/time/Tween";
 import { Image } from "../../engine/ui/Image";
 
 const MOST = 3;
@@ -27,7 +25,7 @@ export class Toasts {
       box.removeSelf();
       this.free.push(box);
     };
-    new Tween(box, tweens).to({ alpha: 0 }, duration).delay(1000).onComplete(done).start(timer.now);
+    new Tween(box).to({ alpha: 0 }, duration).delay(1000).onComplete(done).start();
   }
 
   private make(): Image | null {

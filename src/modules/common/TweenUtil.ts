@@ -1,7 +1,5 @@
-import { Easing, type Group, Tween } from "@tweenjs/tween.js";
 import type { Sprite } from "../../engine/display/Sprite";
-import { timer } from "../../engine/time/Timer";
-import { tweens } from "../../engine/time/tweens";
+import { Easing, Tween, type TweenGroup, tweens } from "../../engine/time/Tween";
 import type { Component } from "../../engine/ui/Component";
 
 type Callback = () => void;
@@ -18,16 +16,16 @@ const FLARE = [0, 5, 10];
 /** The animations that all views share. Each sets its start values at once and answers the running tween. */
 export class TweenUtil {
   /** Panels on their way out, with the place that they came from. */
-  private static readonly leaving = new Map<Sprite, { tween: Tween; y: number }>();
+  private static readonly leaving = new WeakMap<Sprite, { tween: Tween; y: number }>();
 
-  static PlayPanelIn(node: Sprite, callback?: Callback, group: Group = tweens): Tween {
+  static PlayPanelIn(node: Sprite, callback?: Callback, group: TweenGroup = tweens): Tween {
     node.alpha = 0;
     node.scale(0.95);
     return start(new Tween(node, group).to({ scaleX: 1, scaleY: 1, alpha: 1 }, QUICK_MS), callback);
   }
 
   /** Lifts and fades a panel; once it is gone it stands where it stood. */
-  static PlayPanelOut(node: Sprite, callback?: Callback, group: Group = tweens): Tween {
+  static PlayPanelOut(node: Sprite, callback?: Callback, group: TweenGroup = tweens): Tween {
     TweenUtil.stopPanelOut(node);
     const { y } = node;
     node.alpha = 1;
@@ -52,7 +50,7 @@ export class TweenUtil {
     node.scale(1);
   }
 
-  static PlayItemIn(node: Sprite, delay = 0, scrollDir = 1, callback?: Callback, group: Group = tweens): Tween {
+  static PlayItemIn(node: Sprite, delay = 0, scrollDir = 1, callback?: Callback, group: TweenGroup = tweens): Tween {
     const axis = scrollDir === 1 ? "y" : "x";
     const end = node[axis];
     node.alpha = 0;
@@ -60,14 +58,14 @@ export class TweenUtil {
     return start(new Tween(node, group).to({ [axis]: end, alpha: 1 }, ITEM_MS).delay(delay), callback);
   }
 
-  static PlayPanelExpand(node: Sprite, callback?: Callback, group: Group = tweens): Tween {
+  static PlayPanelExpand(node: Sprite, callback?: Callback, group: TweenGroup = tweens): Tween {
     node.alpha = 0;
     node.scaleX = 0;
     return start(new Tween(node, group).to({ scaleX: 1, alpha: 1 }, QUICK_MS), callback);
   }
 
   /** Flares a node towards white and back. */
-  static PlayBright(node: Component, callback?: Callback, group: Group = tweens): Tween {
+  static PlayBright(node: Component, callback?: Callback, group: TweenGroup = tweens): Tween {
     const flare = { weight: 1, rest: 0 };
     const show = (): void => {
       const matrix = [...IDENTITY];
@@ -83,5 +81,5 @@ export class TweenUtil {
 function start<T extends object>(tween: Tween<T>, callback: Callback | undefined): Tween {
   tween.easing(ease);
   if (callback) tween.onComplete(callback);
-  return tween.start(timer.now) as unknown as Tween;
+  return tween.start();
 }

@@ -1,7 +1,5 @@
-import { Tween } from "@tweenjs/tween.js";
 import { CommonConfig } from "../../base/CommonConfig";
-import { timer } from "../../engine/time/Timer";
-import { tweens } from "../../engine/time/tweens";
+import { Tween } from "../../engine/time/Tween";
 import { COLOR_WHITE, getColorByQuality } from "../common/colours";
 import { LayerManager } from "../layer/LayerManager";
 import { SystemNoticePanel } from "./SystemNoticePanel";
@@ -50,7 +48,6 @@ export class SystemNoticeManager {
 
   private rise(y: number, delay: number, then: () => void): Tween {
     const target = this.panel ?? { y };
-    const tween = new Tween(target, tweens).to({ y }, STEP_MS).delay(delay).onComplete(then);
-    return tween.start(timer.now) as unknown as Tween;
+    return new Tween(target).to({ y }, STEP_MS).delay(delay).onComplete(then).start();
   }
 }
