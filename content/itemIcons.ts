@@ -38,7 +38,7 @@ const shown = {
   33: "fireRune",
   34: "claw",
   35: "fang",
-  36: "horn",
+  36: "skull",
   37: "feather",
   38: "heart",
   39: "pill",

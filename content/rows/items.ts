@@ -67,15 +67,15 @@ const runes: readonly (readonly [
   attrId: number,
   value: number,
 ])[] = [
-  [70130000, "破军符文", "fireRune", 1, 1, 10],
-  [70240000, "长生符文", "rune", 10, 2, 180],
-  [70350000, "镇岳符文", "rune", 20, 3, 8],
+  [71030000, "破军符文", "fireRune", 1, 1, 10],
+  [72040000, "长生符文", "rune", 10, 2, 180],
+  [73050000, "镇岳符文", "rune", 20, 3, 8],
 ];
 
 const beastGear: readonly (readonly [name: string, icon: Icon, attrId: number, value: number])[] = [
   ["利爪", "claw", 1, 30],
   ["尖牙", "fang", 7, 15],
-  ["犄角", "horn", 4, 15],
+  ["头骨", "skull", 4, 15],
   ["羽翎", "feather", 6, 15],
   ["灵心", "heart", 2, 400],
 ];
