@@ -1,4 +1,5 @@
 import { Platform } from "../../engine/platform/Platform";
+import { miniGameHost } from "../platform/MiniGameHost";
 import { CommandHandlers } from "./CommandHandlers";
 import { type Command, type CommandClass, DecodeCommand } from "./commands";
 import { FrontDecoder } from "./FrontDecoder";
@@ -14,8 +15,21 @@ export interface WorkerLike {
 
 const WITHOUT_WORKER = ["isApp", "isDouyin", "isQQ", "isHuawei", "isMeituan", "isAlipay"] as const;
 
-const startWorker = (path: string): WorkerLike =>
-  new Worker(path || `_webres/routine.js?v=${Date.now()}`, { type: "module" }) as unknown as WorkerLike;
+export function startWorker(path: string): WorkerLike {
+  const host = miniGameHost.createWorker?.(path || "worker/routine.js");
+  if (!host) {
+    const script = path || `_webres/routine.js?v=${Date.now()}`;
+    return new Worker(script, { type: "module" }) as unknown as WorkerLike;
+  }
+  const worker: WorkerLike = {
+    onmessage: null,
+    onerror: null,
+    postMessage: (message) => host.postMessage(message),
+    terminate: () => host.terminate(),
+  };
+  host.onMessage((data) => worker.onmessage?.({ data }));
+  return worker;
+}
 
 /** The main thread's side of the background worker. Without one the main thread unpacks files itself. */
 export class Actor extends CommandHandlers {

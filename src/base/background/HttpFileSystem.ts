@@ -1,6 +1,7 @@
 import { Platform } from "../../engine/platform/Platform";
 import { AppConfig } from "../platform/AppConfig";
 import { DeviceInfoManager } from "../platform/DeviceInfoManager";
+import { miniGameHost } from "../platform/MiniGameHost";
 import { PlatParams } from "../platform/PlatParams";
 import { Download } from "./Download";
 import { FileCache } from "./FileCache";
@@ -8,13 +9,6 @@ import { readVersionTable, type VersionTable } from "./versionTable";
 
 /** 200 with the bytes, or without them when the host's own store holds the file; 404 when there is none. */
 export type ReadDone = (path: string, status: number, data: ArrayBuffer | null) => void;
-
-/** A download of the host's own: 1 in `code` is an error, a cache type above 0 says that the host keeps the file. */
-export type HostDownload = (
-  path: string,
-  address: string,
-  done: (path: string, code: number, data: ArrayBuffer | null, cacheType?: number) => void,
-) => void;
 
 interface HttpFileEntry {
   readonly url: string;
@@ -41,7 +35,6 @@ export class HttpFileSystem {
   static res_test = 0;
   /** Until the first scene is there some hosts download faster themselves. */
   static useWxDownload = true;
-  static hostDownload: HostDownload | null = null;
   static latestVersion = "";
   /** Told of files whose bytes stay with the host. */
   static onHostFile: (path: string) => void = () => {};
@@ -235,12 +228,12 @@ export class HttpFileSystem {
   }
 
   private static openEntry(entry: HttpFileEntry): void {
-    const { hostDownload } = HttpFileSystem;
-    if (!hostDownload || !HttpFileSystem.useWxDownload) {
+    const { downloadFile } = miniGameHost;
+    if (!downloadFile || !HttpFileSystem.useWxDownload) {
       void HttpFileSystem.download(entry);
       return;
     }
-    hostDownload(entry.url, HttpFileSystem.getHttpURL(entry.url), (path, code, data, cacheType = 0) => {
+    downloadFile(entry.url, HttpFileSystem.getHttpURL(entry.url), (path, code, data, cacheType = 0) => {
       PlatParams.recordStep(30040, `${path}_${code}`);
       if (HttpFileSystem._loaderPool.get(path) !== entry) return;
       if (code === 1) {

@@ -2,8 +2,9 @@ import { zlibSync } from "fflate";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { RoutineActor } from "../../routine/RoutineActor";
 import { AppConfig } from "../platform/AppConfig";
+import { miniGameHost } from "../platform/MiniGameHost";
 import { PlatParams } from "../platform/PlatParams";
-import { Actor, type WorkerLike } from "./Actor";
+import { Actor, startWorker, type WorkerLike } from "./Actor";
 import {
   BY_KIND,
   DecodeCompleteCommand,
@@ -107,6 +108,18 @@ test("a kept file is not fetched again, whatever its first reader did with the b
   expect(await read("a.obj")).toBe("200 3");
 });
 
+test("a host's own download comes first; what it can't get is fetched as elsewhere", async () => {
+  files["m/online/a.obj?v=1"] = new Uint8Array(3);
+  const marked = vi.spyOn(HttpFileSystem, "onHostFile");
+  miniGameHost.downloadFile = (path, _, done) =>
+    path === "a.obj" ? done(path, 1, null) : done(path, 0, null, path === "a.png" ? 3 : 0);
+  await open();
+  expect([await read("a.obj"), await read("a.png"), await read("b.obj")]).toEqual(["200 3", "200 -", "404 -"]);
+  expect(marked.mock.calls).toEqual([["a.png"]]);
+  expect(steps.filter((step) => step.startsWith("30040"))).toEqual(["30040 a.obj_1", "30040 a.png_0", "30040 b.obj_0"]);
+  delete miniGameHost.downloadFile;
+});
+
 /** A worker on the same thread, which takes the real messages. */
 class Worker implements WorkerLike {
   onmessage: ((event: { readonly data: Message }) => void) | null = null;
@@ -128,7 +141,22 @@ class Worker implements WorkerLike {
 
 test.each([
   ["a worker", () => new Worker()],
+  [
+    "a mini-game host's worker",
+    () => {
+      const worker = new Worker();
+      miniGameHost.createWorker = () => ({
+        postMessage: (message) => worker.postMessage(message),
+        onMessage: (told) => (worker.onmessage = ({ data }) => told(data)),
+        terminate: () => {},
+      });
+      const started = startWorker("");
+      delete miniGameHost.createWorker;
+      return started;
+    },
+  ],
   ["the main thread, when the worker can't start", () => null],
+  ["the main thread, when the worker stays silent", () => ({ postMessage() {}, onmessage: null, onerror: null })],
 ])("packed files are unpacked by %s; damaged ones are answered too", async (_, start) => {
   vi.useFakeTimers({ toFake: ["setTimeout"] });
   files["m/online/a.obj?v=1"] = new Uint8Array(zlibSync(new Uint8Array(1000)));
@@ -151,7 +179,7 @@ test.each([
   forward.sendCommand(new LoadCommand("a.obj", INFLATE));
   forward.sendCommand(new LoadCommand("a.png", BY_KIND));
   await vi.waitFor(async () => {
-    await vi.advanceTimersByTimeAsync(1);
+    await vi.advanceTimersByTimeAsync(500);
     actor.update();
     expect(answers.size).toBe(3);
   });

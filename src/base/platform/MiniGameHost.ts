@@ -1,10 +1,29 @@
+import type { Message } from "../background/wire";
 import type { HostDevice } from "./HostDevice";
+
+/** A host's own background worker. What it answers comes without an envelope. */
+export interface HostWorker {
+  postMessage(message: Message): void;
+  onMessage(told: (message: Message) => void): void;
+  terminate(): void;
+}
+
+/** Answers 1 in `code` for an error; a cache type above 0 says that the host keeps the file itself. */
+export type HostDownload = (
+  path: string,
+  address: string,
+  done: (path: string, code: number, data: ArrayBuffer | null, cacheType?: number) => void,
+) => void;
 
 /** The calls of a mini-game host. Its entry glue fills in what the host can do; a browser has none of it. */
 export interface MiniGameHost {
   readonly device?: HostDevice;
   /** Loads a part of the game that the host delivers apart. */
   loadSubpackage?(name: string): Promise<void>;
+  /** Starts a script of the game's package in the background. */
+  createWorker?(script: string): HostWorker;
+  /** Until the first scene is there this is faster than a plain request. */
+  downloadFile?: HostDownload;
   restart?(): void;
   exit?(): void;
   copy?(text: string): void;
