@@ -67,6 +67,16 @@ describe("destroy", () => {
     parent.destroy(false);
     expect([child.destroyed, child.parent]).toEqual([false, null]);
   });
+
+  it("lets late answers write to a node that has gone", () => {
+    const node = named("late");
+    node.destroy();
+    expect(() => {
+      node.pos(1, 2).scale(2).size(3, 4);
+      node.x = node.localToGlobal({ x: 1, y: 1 }).x;
+      node.visible = false;
+    }).not.toThrow();
+  });
 });
 
 it("keeps children in the order of their zOrder, then of their coming", () => {

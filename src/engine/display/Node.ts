@@ -217,6 +217,8 @@ export class Node extends EventDispatcher {
   /** @internal */
   protected _releaseView(): void {
     this._view.destroy();
+    // Late answers and tweens still write to nodes that have gone: they find an empty view instead of an error.
+    (this as { _view: View })._view = this._createView();
   }
 
   /** @internal A child came, went or changed its size. */

@@ -22,8 +22,9 @@ export class Dialog extends View {
     return this.parent !== null && this.parent === Dialog.manager;
   }
 
+  /** Serves as the handler of a tap, too; what it is told then is no type. */
   close(type?: string, _showEffect = false): void {
-    Dialog.manager?.close(this, type);
+    Dialog.manager?.close(this, typeof type === "string" ? type : undefined);
   }
 
   /** The manager has put the dialog on the screen. */

@@ -1,3 +1,4 @@
+import type { Node } from "../display/Node";
 import { Sprite } from "../display/Sprite";
 import { Stage } from "../stage/Stage";
 import { Dialog } from "./Dialog";
@@ -24,15 +25,23 @@ export class DialogManager extends Sprite {
     this.addChild(dialog);
     if (dialog.popupCenter) this.center(dialog);
     this.placeMask();
-    dialog.onOpened();
+    tell(dialog, () => dialog.onOpened());
   }
 
   close(dialog: Dialog, type?: string): void {
     if (dialog.parent !== this) return;
-    this.modal.delete(dialog);
     dialog.removeSelf();
-    this.placeMask();
-    dialog.onClosed(type);
+    tell(dialog, () => dialog.onClosed(type));
+  }
+
+  /** However a dialog goes, also by its end: the mask must not stay behind and keep all taps. */
+  override removeChildAt(index: number): Node | null {
+    const node = super.removeChildAt(index);
+    if (node instanceof Dialog) {
+      this.modal.delete(node);
+      this.placeMask();
+    }
+    return node;
   }
 
   closeAll(but: Dialog | null = null): void {
@@ -42,6 +51,10 @@ export class DialogManager extends Sprite {
   /** From the lowest to the topmost. */
   get dialogs(): Dialog[] {
     return (this._childs ?? []).filter((child): child is Dialog => child instanceof Dialog);
+  }
+
+  protected override onDestroy(): void {
+    Stage.instance.off("resize", this, this.resized);
   }
 
   protected maskTapped(): void {
@@ -81,5 +94,14 @@ export class DialogManager extends Sprite {
     this.maskLayer.zOrder = top.zOrder;
     this.addChildAt(this.maskLayer, this.getChildIndex(top));
     this.drawMask();
+  }
+}
+
+/** A dialog that fails must not keep the others from opening and closing. */
+function tell(dialog: Dialog, call: () => void): void {
+  try {
+    call();
+  } catch (error) {
+    console.error("dialog:", dialog.constructor.name, error);
   }
 }
