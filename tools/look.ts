@@ -3,7 +3,7 @@ import { Bench } from "./browser/client";
 
 // npm run look -- gallery/text | <window id> [parameter as JSON] | world
 const [name = "world", param = "null"] = process.argv.slice(2);
-const bench = await Bench.open(".cache/server/look.json");
+const bench = await Bench.open();
 const client = await bench.client();
 const file = `.cache/look/${name.replace(/\W+/g, "-")}.png`;
 if (name.startsWith("gallery/")) {

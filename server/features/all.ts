@@ -4,5 +4,7 @@ import "./equipment";
 import "./functions";
 import "./guide";
 import "./login";
+import "./onceReward";
 import "./player";
 import "./purse";
+import "./settings";

@@ -3,13 +3,17 @@ import type { WindowRow } from "../modules/core/WindowConfig";
 import { FuncOpenCtrl } from "../modules/funcOpen/FuncOpenCtrl";
 import { GuideCtrl } from "../modules/guide/GuideCtrl";
 import { guideWindows } from "../modules/guide/windows";
+import { OnceRewardCtrl } from "../modules/onceReward/OnceRewardCtrl";
 import { RedPointCtrl } from "../modules/redPoint/RedPointCtrl";
+import { RenameCtrl } from "../modules/rename/RenameCtrl";
 
 /** Every feature of the game, a line each: first its controller, in the order of their set-up, then its windows. */
 export const controllers: readonly (() => BaseCtrl)[] = [
   () => RedPointCtrl.instance,
   () => FuncOpenCtrl.instance,
   () => GuideCtrl.instance,
+  () => RenameCtrl.instance,
+  () => OnceRewardCtrl.instance,
 ];
 
 export const windows: readonly (readonly WindowRow[])[] = [guideWindows];

@@ -16,6 +16,8 @@ export interface PageRect {
 export interface GameHandle {
   /** Every text that can be seen now, from top to bottom. */
   texts(): string[];
+  /** Where the topmost text stands that says exactly this. */
+  textRect(words: string): PageRect | null;
   /** Where the field "Class.field" of the topmost shown view of that class stands on the page; "Class" for the view. */
   rect(name: string): PageRect | null;
   open(windowId: number, param?: unknown): void;
@@ -30,7 +32,13 @@ const MOST_MESSAGES = 500;
 const messages: Traffic[] = [];
 
 /** The road to the windows; the game itself opens it. */
-export const handle: { -readonly [K in keyof GameHandle]: GameHandle[K] } = { texts, rect, open: () => {}, messages };
+export const handle: { -readonly [K in keyof GameHandle]: GameHandle[K] } = {
+  texts,
+  textRect,
+  rect,
+  open: () => {},
+  messages,
+};
 
 /** Puts the handle into the page as `game`. Formal builds have none. */
 export function installHandle(): void {
@@ -50,6 +58,14 @@ function texts(): string[] {
     if (rect) shown.push({ text: node.text, rect });
   });
   return shown.sort((a, b) => a.rect.y - b.rect.y || a.rect.x - b.rect.x).map(({ text }) => text);
+}
+
+function textRect(words: string): PageRect | null {
+  let found: PageRect | null = null;
+  walk(Stage.instance, (node) => {
+    if (node instanceof Text && node.text === words) found = pageRect(node) ?? found;
+  });
+  return found;
 }
 
 function rect(name: string): PageRect | null {

@@ -1,7 +1,11 @@
+import { mkdtempSync, rmSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { dirname, join } from "node:path";
 import { type Browser, chromium, type Page } from "playwright-core";
 import { build } from "vite";
 import { type Running, startServer } from "../../server/start";
 import type { GameHandle } from "../../src/boot/handle";
+import type { Traffic } from "../../src/net/Channel";
 import { findChromium } from "./chromium";
 
 export const FLAGS = [
@@ -63,6 +67,25 @@ export class Client {
     await this.page.mouse.click(rect.x + rect.width / 2, rect.y + rect.height / 2);
   }
 
+  /** Taps the topmost text that says exactly this. */
+  async tapText(words: string, timeout = 20_000): Promise<void> {
+    const handle = await this.page.waitForFunction(
+      (wanted) => (globalThis as unknown as { game?: GameHandle }).game?.textRect(wanted),
+      words,
+      { timeout, polling: 100 },
+    );
+    const rect = await handle.jsonValue();
+    if (!rect) throw new Error(`"${words}" does not show`);
+    await this.page.mouse.click(rect.x + rect.width / 2, rect.y + rect.height / 2);
+  }
+
+  /** The same browser's next tab, with the game in it. */
+  async secondTab(): Promise<Client> {
+    const client = new Client(await this.page.context().newPage(), this.address);
+    await client.open();
+    return client;
+  }
+
   /** From the login screen into the game, on the recommended server. New players see the notices and agree first. */
   async enterGame(isNew = true): Promise<void> {
     if (isNew) {
@@ -71,6 +94,23 @@ export class Client {
     }
     await this.tap("LoginUI.loginBtn");
     await this.page.waitForSelector("html[data-in-game]", { state: "attached", timeout: 60_000 });
+  }
+
+  /** Types an account over the one that is offered. */
+  async typeAccount(name: string): Promise<void> {
+    await this.tap("LoginUI.accountInput");
+    await this.page.keyboard.press("Control+A");
+    await this.page.keyboard.press("Backspace");
+    await this.page.keyboard.type(name);
+  }
+
+  /** The messages of that id which the game has sent or heard. */
+  messages(id: number): Promise<readonly Traffic[]> {
+    return this.page.evaluate(
+      (wanted) =>
+        (globalThis as unknown as { game: GameHandle }).game.messages.filter((message) => message.id === wanted),
+      id,
+    );
   }
 
   openWindow(id: number, param: unknown = null): Promise<void> {
@@ -88,25 +128,37 @@ export class Client {
 /** The server and the browser for a run of checks. */
 export class Bench {
   private constructor(
-    readonly server: Running,
+    private running: Running,
     private readonly browser: Browser,
+    private readonly players: string,
   ) {}
 
-  static async open(players: string | null = null): Promise<Bench> {
+  static async open(): Promise<Bench> {
     await build({ logLevel: "error" });
+    const players = join(mkdtempSync(join(tmpdir(), "players-")), "players.json");
     const server = await startServer({ port: 0, players });
-    return new Bench(server, await chromium.launch({ executablePath: findChromium(), args: FLAGS }));
+    return new Bench(server, await chromium.launch({ executablePath: findChromium(), args: FLAGS }), players);
+  }
+
+  /** Ends the server; its address stays. */
+  stopServer(): Promise<void> {
+    return this.running.close();
+  }
+
+  async startServer(): Promise<void> {
+    this.running = await startServer({ port: Number(new URL(this.running.address).port), players: this.players });
   }
 
   /** A new player's browser, with nothing remembered. */
   async client(): Promise<Client> {
     const viewport = { width: 720, height: 1280 };
     const context = await this.browser.newContext({ viewport, timezoneId: "Asia/Shanghai", locale: "zh-CN" });
-    return new Client(await context.newPage(), this.server.address);
+    return new Client(await context.newPage(), this.running.address);
   }
 
   async close(): Promise<void> {
     await this.browser.close();
-    await this.server.close();
+    await this.running.close();
+    rmSync(dirname(this.players), { recursive: true });
   }
 }

@@ -1,10 +1,53 @@
-import type { Bench } from "../client";
+import { authenticate } from "../../../src/modules/login/messages";
+import type { Bench, Client } from "../client";
 
-/** A new player logs in on the recommended server and has a role. */
+const SERVERS = { full: "青铜古门", closed: "云顶天宫", notOpen: "幽冥鬼船" };
+const PRESSES_BLOCKED = 5;
+
+/** Picks a server by its name from the list. */
+async function choose(client: Client, zone: string, server: string): Promise<void> {
+  await client.tap("LoginUI.selectBtn");
+  await client.tapText(zone);
+  await client.tapText(server);
+}
+
+/** A new player gets a role and finds it again; closed doors are explained; a second tab takes over. */
 export default async function login(bench: Bench): Promise<void> {
   const client = await bench.client();
   await client.open();
   await client.seeText("公告");
   await client.enterGame();
-  if (client.errors.length > 0) throw new Error(client.errors.join("\n"));
+
+  await client.page.reload();
+  await client.tap("LoginUI.loginBtn");
+  await client.page.waitForSelector("html[data-in-game]", { state: "attached" });
+  if ((await client.messages(authenticate)).length !== 1) throw new Error("one login has to do");
+
+  const second = await client.secondTab();
+  await second.enterGame(false);
+  await client.seeText("你的账号已经在其他地方登录");
+
+  const other = await bench.client();
+  await other.open();
+  await other.tap("DetailUI.closeAnnouncementBtn");
+  await other.tap("LoginUI.seleIcon");
+  await other.typeAccount("");
+  await other.tap("LoginUI.loginBtn");
+  await other.seeText("请输入账号");
+  await other.typeAccount("second");
+  await choose(other, "昆仑古道", SERVERS.closed);
+  for (let press = 0; press < PRESSES_BLOCKED; press++) await other.tap("LoginUI.loginBtn");
+  await other.seeText("服务器正在进行维护,剩余时间");
+  await other.tap("LoginUI.loginBtn");
+  await other.seeText("维护中请耐心等待");
+
+  await other.page.reload();
+  await choose(other, "楼兰秘境", SERVERS.notOpen);
+  await other.tap("LoginUI.loginBtn");
+  await other.seeText("开服时间未到敬请期待");
+  await choose(other, "昆仑古道", SERVERS.full);
+  await other.tap("LoginUI.loginBtn");
+  await other.seeText("在线人数已满");
+  const errors = [...client.errors, ...second.errors, ...other.errors];
+  if (errors.length > 0) throw new Error(errors.join("\n"));
 }

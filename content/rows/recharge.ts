@@ -1,0 +1,35 @@
+import type { Content } from "../table";
+
+const INGOT = 90140001;
+const BOUND_INGOT = 90240001;
+
+const offer = (index: number, price: number, tag = "") => ({
+  index,
+  name: `${price * 10}元宝`,
+  productId: `ingot_${price}`,
+  productName: `${price * 10}元宝`,
+  price,
+  tag,
+  rewards: [[INGOT, price * 10] as const],
+  firstBonus: [[BOUND_INGOT, price * 10] as const],
+});
+
+export default {
+  recharge: [
+    { index: 1, name: "月卡", productId: "month_card", productName: "月卡", price: 30, rewards: [[INGOT, 300]] },
+    {
+      index: 2,
+      name: "至尊特权卡",
+      productId: "supreme_card",
+      productName: "至尊特权卡",
+      price: 98,
+      rewards: [[INGOT, 980]],
+    },
+    offer(3, 6),
+    offer(4, 28, "热卖"),
+    offer(5, 68),
+    offer(6, 198, "钜惠"),
+    offer(7, 328),
+    offer(8, 648),
+  ],
+} satisfies Content;

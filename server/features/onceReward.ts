@@ -1,0 +1,54 @@
+import { BlendCfg } from "../../src/modules/config/BlendCfg";
+import {
+  askOnceRewards,
+  drawReward,
+  onceRewards,
+  rewardDrawn,
+  type StoredValue,
+  storeValue,
+  valueStored,
+} from "../../src/modules/onceReward/messages";
+import { rolePart } from "../game/Player";
+import { answer } from "../game/requests";
+import { earn } from "./purse";
+
+const REFUSED = 10001;
+const REAL_NAME = 46001;
+const REWARDS = [REAL_NAME, 46002, 46003];
+const GIFT = 92;
+const LONGEST_VALUE = 100;
+
+const kept = rolePart("onceRewards", () => ({ claimed: [] as number[], values: [] as StoredValue[] }));
+
+/** Accounts whose platform has confirmed the player's name; the client's word alone is no proof. */
+export const confirmedAccounts = new Set<string>();
+
+answer(askOnceRewards, (player) => player.send(onceRewards, [kept(player).claimed, kept(player).values]));
+
+answer(storeValue, (player, [value, id]) => {
+  const isTrue = id !== REAL_NAME || confirmedAccounts.has(player.role.account);
+  const isValid = isTrue && REWARDS.includes(id) && value.length <= LONGEST_VALUE;
+  if (isValid) {
+    const part = kept(player);
+    part.values = [...part.values.filter(([, known]) => known !== id), [value, id]];
+  }
+  player.send(valueStored, [id, value, isValid ? 0 : REFUSED]);
+});
+
+answer(drawReward, (player, [id]) => {
+  const { claimed, values } = kept(player);
+  const isDone = values.some(([value, known]) => known === id && value === "1");
+  if (!isDone || claimed.includes(id)) {
+    player.send(rewardDrawn, [id, REFUSED]);
+    return;
+  }
+  claimed.push(id);
+  earn(player, rewardsOf(id), GIFT);
+  player.send(rewardDrawn, [id, 0]);
+});
+
+/** The global parameter of the same id lists items and counts in turn. */
+function rewardsOf(id: number): [item: number, count: number][] {
+  const flat = BlendCfg.instance.getIntParam(id) ?? [];
+  return flat.flatMap((item, i) => (i % 2 === 0 ? [[item, flat[i + 1] ?? 0] as [number, number]] : []));
+}

@@ -1,0 +1,28 @@
+import { askSettings, type Setting, settingStored, settings, storeSetting } from "../../src/modules/rename/messages";
+import { type Player, rolePart } from "../game/Player";
+import { answer } from "../game/requests";
+
+const INVALID = 10001;
+const VOLUMES = [1, 2];
+const LARGEST_ID = 1000;
+
+/** Only the volumes are numbers, all others are switches. */
+const stored = rolePart("settings", (): Record<number, number> => ({ 1: 60, 2: 80 }));
+
+/** The value of a setting, for the rules of fights. */
+export const settingOf = (player: Player, id: number): number => stored(player)[id] ?? 0;
+
+function tell(player: Player): void {
+  const list = Object.entries(stored(player)).map(([id, value]): Setting => [Number(id), value]);
+  player.send(settings, [list]);
+}
+
+answer(askSettings, tell);
+
+answer(storeSetting, (player, [id, value]) => {
+  const most = VOLUMES.includes(id) ? 100 : 1;
+  const isValid = id > 0 && id < LARGEST_ID && value >= 0 && value <= most;
+  if (isValid) stored(player)[id] = value;
+  player.send(settingStored, [isValid ? 0 : INVALID]);
+  tell(player);
+});

@@ -1,0 +1,53 @@
+import { Channel } from "../../net/Channel";
+import { BaseCtrl } from "../common/BaseCtrl";
+import { noticeError } from "../notice/noticeError";
+import * as messages from "./messages";
+import { RenameModel } from "./RenameModel";
+
+/** The player's settings on the server. */
+export class RenameCtrl extends BaseCtrl {
+  static get instance(): RenameCtrl {
+    return BaseCtrl.single(RenameCtrl);
+  }
+
+  /** The host's templates for the two reminders; settings of the deployment. */
+  readonly pushTemplates = new Map<number, string>();
+
+  override setup(): void {
+    Channel.instance
+      .subscribe(messages.settings, this, this.settingsChanged)
+      .subscribe(messages.settingStored, this, this.settingStored)
+      .subscribe(messages.nameChanged, this, this.nameChanged)
+      .subscribe(messages.occupationChanged, this, this.occupationChanged);
+    this.getSettingReq();
+  }
+
+  getSettingReq(): void {
+    Channel.instance.publish(messages.askSettings);
+  }
+
+  /** Views show the new value when the list comes back. */
+  getSettingSetReq(id: number, value: number): void {
+    Channel.instance.publish(messages.storeSetting, [id, value]);
+  }
+
+  getPushTemplateId(id: number): string {
+    return this.pushTemplates.get(id) ?? "";
+  }
+
+  private settingsChanged(body: Parameters<RenameModel["getSettingsRes"]>[0]): void {
+    RenameModel.instance.getSettingsRes(body);
+  }
+
+  private settingStored([code]: readonly [code: number]): void {
+    if (code !== 0) noticeError(code);
+  }
+
+  private nameChanged(body: readonly [actorId: number, name: string]): void {
+    RenameModel.instance.updateNameReply = body;
+  }
+
+  private occupationChanged(body: readonly [actorId: number, occupation: number]): void {
+    RenameModel.instance.updateOccReply = body;
+  }
+}
