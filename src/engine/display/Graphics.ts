@@ -36,6 +36,7 @@ export type Command = Picture | Shape | Clip | { readonly kind: "restore" };
 /** What a node draws by itself, below its children: a list of commands that is painted once before the next frame. */
 export class Graphics {
   private list: Command[] = [];
+  private isShared = false;
   private owner: Node | null = null;
   private content: Container | null = null;
 
@@ -46,6 +47,7 @@ export class Graphics {
 
   set cmds(value: readonly Command[]) {
     this.list = value as Command[];
+    this.isShared = true;
     this.repaint();
   }
 
@@ -148,6 +150,8 @@ export class Graphics {
   }
 
   private add(command: Command): void {
+    if (this.isShared) this.list = [...this.list];
+    this.isShared = false;
     this.list.push(command);
     this.repaint();
   }

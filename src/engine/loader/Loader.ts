@@ -1,8 +1,9 @@
 import { EventDispatcher } from "../events/EventDispatcher";
+import type { Bitmap } from "../resource/Bitmap";
 import { Resource } from "../resource/Resource";
 import { Texture } from "../resource/Texture";
 import { type AtlasDescription, assembleAtlas, isAtlasDescription, pagesOf } from "./atlas";
-import { type FetchedPicture, fetchData, fetchPicture } from "./roads";
+import { type LoaderServices, type PageKind, roadOf } from "./roads";
 
 export type LoadType =
   | "text"
@@ -14,6 +15,7 @@ export type LoadType =
   | "atlas"
   | "font"
   | "ttf"
+  | "plf"
   | "htmlimage"
   | "nativeimage"
   | "webglimage";
@@ -28,6 +30,7 @@ const typeByExtension: Readonly<Record<string, LoadType>> = {
   xml: "xml",
   fnt: "font",
   ttf: "ttf",
+  plf: "plf",
   m4a: "sound",
   mp3: "sound",
   ogg: "sound",
@@ -56,10 +59,14 @@ export class Loader extends EventDispatcher {
   static readonly cacheSet = new Map<string, number>();
   static readonly objectSet = new Map<string, SharedObject>();
   static readonly groupMap = new Map<string, string[]>();
+  /** How the class calls itself in the log. */
+  protected static readonly title: string = "Loader";
 
   /** Seconds that the request may wait behind others. */
   priority = 0;
   realTime = false;
+  /** The class whose tables take the results. */
+  protected readonly tables: typeof Loader = Loader;
   private _url = "";
   private _type: LoadType = "arraybuffer";
   private _cache = true;
@@ -76,14 +83,14 @@ export class Loader extends EventDispatcher {
     this._url = url;
     this._type = url.startsWith("data:image") ? "image" : (type ?? typeOf(url));
     this._cache = cache;
-    const loaded = ignoreCache ? undefined : Loader.loadedMap.get(url);
+    const loaded = ignoreCache ? undefined : this.tables.loadedMap.get(url);
     if (loaded !== undefined) {
       this.request++;
       this.event("progress", 1);
       this.event("complete", [loaded]);
       return;
     }
-    if (group) Loader.setGroup(url, group);
+    if (group) this.tables.setGroup(url, group);
     void this.run();
   }
 
@@ -95,12 +102,26 @@ export class Loader extends EventDispatcher {
     return this._url !== "";
   }
 
+  /** Where the files of this request come from. */
+  protected road(): LoaderServices {
+    return roadOf(this._url);
+  }
+
+  /** What a file that is no picture and no atlas gives to those who asked for it. */
+  protected read(data: unknown, type: LoadType): unknown {
+    if (type === "json" || type === "plf") return parse(data);
+    return type === "font" ? documentOf(data) : data;
+  }
+
   private async run(): Promise<void> {
     const request = ++this.request;
     try {
       const result = await this.fetch(request);
-      if (request !== this.request) return;
-      if (this._cache) Loader.cacheRes(this._url, result);
+      if (request !== this.request) {
+        end(result, true);
+        return;
+      }
+      if (this._cache) this.tables.cacheRes(this._url, result);
       this.event("progress", 1);
       this.event("complete", [result]);
     } catch (error) {
@@ -111,136 +132,151 @@ export class Loader extends EventDispatcher {
   }
 
   private async fetch(request: number): Promise<unknown> {
-    const type = this._type;
+    const { _type: type, _url: url } = this;
     if (PICTURES.includes(type)) {
-      const picture = await fetchPicture(this._url, null);
-      return type === "image" ? textureOver(picture, this._url) : picture;
+      const picture = await this.fetchPicture(url, null);
+      return type === "image" ? textureOver(picture, url) : picture;
     }
-    const prepared = Loader.preLoadedMap.get(this._url);
-    const data = prepared ?? (await fetchData(this._url, this));
+    const data = this.tables.preLoadedMap.get(url) ?? (await this.fetchData(url));
     if (type === "atlas") return this.fetchAtlas(parse(data), request);
-    if (type === "json") return parse(data);
-    if (type === "font") return new DOMParser().parseFromString(textOf(data), "text/xml");
-    return data;
+    return type === "ttf" ? addFont(url, data as ArrayBuffer) : this.read(data, type);
+  }
+
+  private fetchData(url: string): Promise<ArrayBuffer> {
+    return this.road().loadData(url, this).catch(failWith(url));
+  }
+
+  private fetchPicture(url: string, pageKind: PageKind): Promise<Bitmap> {
+    return this.road().loadPicture(url, pageKind).catch(failWith("Load image failed"));
   }
 
   private async fetchAtlas(data: unknown, request: number): Promise<AtlasDescription> {
-    if (!isAtlasDescription(data)) throw new Error(`${this._url} is no atlas`);
+    const url = this._url;
+    if (!isAtlasDescription(data)) throw new Error(`${url} is no atlas`);
     // A prepared description is shared: what is added here stays with this request.
     const description = { ...data };
-    const { urls, changeType } = pagesOf(description, this._url);
-    const pages: FetchedPicture[] = [];
-    for (let left = urls.length; left > 0; left--) {
-      if (request === this.request) this.event("progress", 0.3 + 0.6 / left);
-      pages.push(await fetchPicture(urls[urls.length - left] ?? "", changeType));
+    const { urls, changeType } = pagesOf(description, url);
+    const pages: Bitmap[] = [];
+    let isWhole = false;
+    try {
+      for (const [i, page] of urls.entries()) {
+        this.event("progress", 0.3 + 0.6 / (urls.length - i));
+        pages.push(await this.fetchPicture(page, changeType));
+        if (request !== this.request) throw new Error(`${url} was asked for anew`);
+      }
+      this.tables.addFrames(url, assembleAtlas(description, url, pages));
+      isWhole = true;
+    } finally {
+      for (const page of pages) if (!isWhole || page.referenceCount === 0) page.dispose();
     }
-    const { dir, frames } = assembleAtlas(description, this._url, pages);
-    const list: AtlasFrames = Loader.atlasMap.get(this._url) ?? [];
-    list.dir = dir;
-    for (const [url, texture] of frames) {
-      Loader.cacheRes(url, texture);
-      list.push(url);
-    }
-    Loader.atlasMap.set(this._url, list);
     return description;
+  }
+
+  private static addFrames(url: string, { dir, frames }: ReturnType<typeof assembleAtlas>): void {
+    for (const [frame, texture] of frames) if (!this.cacheRes(frame, texture)) texture.destroy();
+    const list: AtlasFrames = [...new Set([...(this.atlasMap.get(url) ?? []), ...frames.map(([frame]) => frame)])];
+    list.dir = dir;
+    this.atlasMap.set(url, list);
   }
 
   // ---- results
 
   static getRes<T = Texture>(url: string): T | null {
-    return (Loader.loadedMap.get(url) as T | undefined) ?? null;
+    return (this.loadedMap.get(url) as T | undefined) ?? null;
   }
 
   static getAtlas(url: string): readonly string[] | null {
-    return Loader.atlasMap.get(url) ?? null;
+    return this.atlasMap.get(url) ?? null;
   }
 
-  static cacheRes(url: string, data: unknown): void {
-    if (Loader.loadedMap.has(url)) console.warn("Resources already exist,is repeated loading:", url);
-    else Loader.loadedMap.set(url, data);
+  /** Keeps a result, unless there is one: false then. */
+  static cacheRes(url: string, data: unknown): boolean {
+    if (this.loadedMap.has(url)) {
+      console.warn("Resources already exist,is repeated loading:", url);
+      return false;
+    }
+    this.loadedMap.set(url, data);
+    return true;
   }
 
   static setGroup(url: string, group: string): void {
-    const list = Loader.groupMap.get(group) ?? [];
+    const list = this.groupMap.get(group) ?? [];
     list.push(url);
-    Loader.groupMap.set(group, list);
+    this.groupMap.set(group, list);
   }
 
   /** Forgets a result and ends it; an atlas with all its frames. */
-  static clearRes(url: string, forceDispose = false): void {
-    if (!url) return;
-    const frames = Loader.atlasMap.get(url);
+  static clearRes(url: string, forceDispose = false, log = false): void {
+    const frames = this.atlasMap.get(url);
+    const result = this.loadedMap.get(url);
+    if (log && (frames || result !== undefined)) console.log("clearRes", url, forceDispose);
+    this.loadedMap.delete(url);
     if (frames) {
-      Loader.atlasMap.delete(url);
-      Loader.loadedMap.delete(url);
+      this.atlasMap.delete(url);
       for (const frame of frames.splice(0)) {
-        const texture = Loader.loadedMap.get(frame);
-        Loader.loadedMap.delete(frame);
-        if (texture instanceof Texture) texture.destroy(forceDispose);
+        const texture = this.loadedMap.get(frame);
+        this.loadedMap.delete(frame);
+        end(texture, forceDispose);
       }
-      return;
+    } else {
+      end(result, forceDispose);
     }
-    const result = Loader.loadedMap.get(url);
-    if (result === undefined) return;
-    Loader.loadedMap.delete(url);
-    if (result instanceof Texture) result.destroy(forceDispose);
-    else if (result instanceof Resource) result.destroy();
   }
 
   // ---- owners
 
   /** Takes one count on a URL. Counts don't record who took them. */
   static keepCache(owner: object | null, url: string): void {
-    if (owner && url) Loader.cacheSet.set(url, (Loader.cacheSet.get(url) ?? 0) + 1);
+    if (owner && url) this.cacheSet.set(url, (this.cacheSet.get(url) ?? 0) + 1);
   }
 
   /** Gives one count back; with the last one the result goes, unless it is a piece of an atlas. */
   static clearCache(owner: object | null, url: string, checkRes = false, clearAtlas = false): void {
-    const count = owner && url ? Loader.cacheSet.get(url) : undefined;
+    const count = owner && url ? this.cacheSet.get(url) : undefined;
     if (count === undefined) return;
     if (count > 1) {
-      Loader.cacheSet.set(url, count - 1);
+      this.cacheSet.set(url, count - 1);
       return;
     }
-    const result = Loader.loadedMap.get(url);
+    const result = this.loadedMap.get(url);
     if (checkRes && result === undefined) return;
-    Loader.cacheSet.delete(url);
+    this.cacheSet.delete(url);
     const isFrame = result instanceof Texture && result.isAtlas;
-    if ((clearAtlas && !checkRes) || (result !== undefined && !isFrame)) Loader.clearRes(url, true);
+    if ((clearAtlas && !checkRes) || (result !== undefined && !isFrame)) this.clearRes(url, true);
   }
 
   // ---- shared objects that are made from results
 
   static saveObject(key: string, value: object | null, recover: ((value: never) => void) | null = null): void {
     if (!key || !value) return;
-    const saved = Loader.objectSet.get(key);
+    const saved = this.objectSet.get(key);
     if (saved) {
-      console.warn(`Loader.saveObject: ${key}`);
+      console.warn(`${this.title}.saveObject: ${key}`);
       saved.value = value;
       saved.recover = recover;
     } else {
-      Loader.objectSet.set(key, { value, recover, owners: [] });
+      this.objectSet.set(key, { value, recover, owners: [] });
     }
   }
 
   static keepObject(owner: object | null, key: string): void {
-    const saved = Loader.objectSet.get(key);
+    const saved = this.objectSet.get(key);
     if (owner && saved && !saved.owners.includes(owner)) saved.owners.push(owner);
   }
 
   static clearObject(owner: object | null, key: string): void {
-    const saved = Loader.objectSet.get(key);
+    const saved = this.objectSet.get(key);
     const at = owner && saved ? saved.owners.indexOf(owner) : -1;
     if (!saved || at < 0) return;
     const last = saved.owners.pop();
     if (last && at < saved.owners.length) saved.owners[at] = last;
     if (saved.owners.length > 0) return;
-    Loader.objectSet.delete(key);
+    this.objectSet.delete(key);
     saved.recover?.(saved.value as never);
   }
 
   static findObject<T extends object>(key: string): T | null {
-    return (Loader.objectSet.get(key)?.value as T | undefined) ?? null;
+    return (this.objectSet.get(key)?.value as T | undefined) ?? null;
   }
 
   static useRefObject(): boolean {
@@ -249,23 +285,41 @@ export class Loader extends EventDispatcher {
 }
 
 Resource.onEnd = (url) => Loader.clearRes(url);
-Texture.onEnd = (texture, url, forceDispose) => {
-  if (Loader.loadedMap.get(url) === texture) Loader.clearRes(url, forceDispose);
-};
+
+function end(result: unknown, forceDispose: boolean): void {
+  if (result instanceof Texture) result.destroy(forceDispose);
+  else if (result instanceof Resource) result.destroy();
+}
 
 function typeOf(url: string): LoadType {
   const extension = /\.(\w+)(?:\?.*)?$/.exec(url)?.[1]?.toLowerCase() ?? "";
   return typeByExtension[extension] ?? "arraybuffer";
 }
 
-function textureOver(picture: FetchedPicture, url: string): Texture {
+function textureOver(picture: Bitmap, url: string): Texture {
   const texture = new Texture(picture);
   texture.url = url;
   return texture;
 }
 
-const textOf = (data: unknown): string =>
+/** Texts can use the font by the name of its file from now on. */
+async function addFont(url: string, data: ArrayBuffer): Promise<string> {
+  const name = url.replace(/^.*\/|\.\w+(\?.*)?$/g, "");
+  document.fonts.add(await new FontFace(name, data).load());
+  return name;
+}
+
+/** Whoever asked hears the system's own words; the log tells the cause too. */
+const failWith =
+  (message: string) =>
+  (cause: unknown): never => {
+    throw new Error(message, { cause });
+  };
+
+export const textOf = (data: unknown): string =>
   typeof data === "string" ? data : new TextDecoder().decode(data as ArrayBuffer);
+
+export const documentOf = (data: unknown): Document => new DOMParser().parseFromString(textOf(data), "text/xml");
 
 const parse = (data: unknown): unknown =>
   typeof data === "string" || data instanceof ArrayBuffer ? JSON.parse(textOf(data)) : data;

@@ -1,5 +1,5 @@
 import { EventDispatcher } from "../events/EventDispatcher";
-import type { Texture } from "../resource/Texture";
+import { Texture } from "../resource/Texture";
 import { Loader, type LoadType } from "./Loader";
 
 export interface LoadOptions {
@@ -18,18 +18,19 @@ type Done = (result: unknown) => void;
 interface Request {
   readonly url: string;
   readonly options: LoadOptions;
+  priority: number;
   readonly handlers: Done[];
   readonly listeners: ((share: number) => void)[];
 }
-
-const PRIORITIES = 5;
 
 /** Loads files, a few at a time; the same file asked for twice is loaded once. */
 export class LoaderManager extends EventDispatcher {
   /** Requests in flight at once. */
   maxLoader = 5;
+  /** What makes the requests and keeps the results. */
+  protected readonly Kind: typeof Loader = Loader;
   private readonly requests = new Map<string, Request>();
-  private readonly waiting: Request[][] = Array.from({ length: PRIORITIES }, () => []);
+  private readonly waiting = new Set<Request>();
   private running = 0;
 
   /**
@@ -43,24 +44,24 @@ export class LoaderManager extends EventDispatcher {
   }
 
   getRes<T = Texture>(url: string): T | null {
-    return Loader.getRes<T>(url);
+    return this.Kind.getRes<T>(url);
   }
 
   clearRes(url: string, forceDispose = false): void {
-    Loader.clearRes(url, forceDispose);
+    this.Kind.clearRes(url, forceDispose);
   }
 
-  /** Drops every result. */
+  /** Drops every result. Who has counted one still gives its count back. */
   clearAll(): void {
-    for (const url of [...Loader.atlasMap.keys(), ...Loader.loadedMap.keys()]) Loader.clearRes(url, true);
-    Loader.cacheSet.clear();
+    const { atlasMap, loadedMap } = this.Kind;
+    for (const url of [...atlasMap.keys(), ...loadedMap.keys()]) this.clearRes(url, true);
   }
 
   private loadList(list: readonly Entry[], handler: Done | undefined, options: LoadOptions): void {
     let left = list.length;
     let whole = true;
     const shares = list.map(() => 0);
-    if (left === 0) finish(handler, true);
+    if (left === 0) call(handler, true);
     for (const [i, entry] of list.entries()) {
       const progress = (share: number): void => {
         shares[i] = share;
@@ -68,52 +69,55 @@ export class LoaderManager extends EventDispatcher {
       };
       const done = (result: unknown): void => {
         whole &&= result !== null;
-        if (--left === 0) finish(handler, whole);
+        if (--left === 0) call(handler, whole);
       };
       this.load(entry, done, { ...options, progress });
     }
   }
 
   private loadOne(url: string, handler: Done | undefined, options: LoadOptions): void {
-    const loaded = options.ignoreCache ? null : Loader.getRes<unknown>(url);
+    const loaded = options.ignoreCache ? null : this.getRes<unknown>(url);
     if (loaded !== null) {
-      options.progress?.(1);
-      finish(handler, loaded);
+      call(options.progress, 1);
+      call(handler, loaded);
       return;
     }
+    const { priority = 1 } = options;
     let request = this.requests.get(url);
     if (!request) {
-      request = { url, options, handlers: [], listeners: [] };
+      request = { url, options, priority, handlers: [], listeners: [] };
       this.requests.set(url, request);
-      this.waiting[Math.max(0, Math.min(PRIORITIES - 1, options.priority ?? 1))]?.push(request);
+      this.waiting.add(request);
     }
+    request.priority = Math.min(request.priority, priority);
     if (handler) request.handlers.push(handler);
     if (options.progress) request.listeners.push(options.progress);
     this.next();
   }
 
+  /** Starts what is most urgent, the older first, as long as there is room. */
   private next(): void {
-    while (this.running < this.maxLoader) {
-      const request = this.waiting.find((list) => list.length > 0)?.shift();
-      if (!request) return;
+    while (this.running < this.maxLoader && this.waiting.size > 0) {
+      const request = [...this.waiting].reduce((first, each) => (each.priority < first.priority ? each : first));
+      this.waiting.delete(request);
       this.running++;
       this.start(request);
     }
   }
 
   private start(request: Request): void {
-    const { type = null, cache = true, group = null, ignoreCache = false, priority = 1 } = request.options;
-    const loader = new Loader();
-    loader.priority = priority;
+    const { type = null, cache = true, group = null, ignoreCache = false } = request.options;
+    const loader = new this.Kind();
+    loader.priority = request.priority;
     const end = (result: unknown): void => {
       loader.offAll();
       this.running--;
       this.requests.delete(request.url);
-      for (const handler of request.handlers) finish(handler, result);
+      for (const handler of request.handlers) call(handler, result);
       this.next();
     };
     loader.on("progress", this, (share: number) => {
-      for (const listener of request.listeners) listener(share);
+      for (const listener of request.listeners) call(listener, share);
     });
     loader.once("complete", this, end);
     loader.once("error", this, () => end(null));
@@ -121,10 +125,10 @@ export class LoaderManager extends EventDispatcher {
   }
 }
 
-/** One handler that fails must not keep the others waiting. */
-function finish(handler: Done | undefined, result: unknown): void {
+/** One who fails must not keep the others waiting. */
+function call<T>(listener: ((value: T) => void) | undefined, value: T): void {
   try {
-    handler?.(result);
+    listener?.(value);
   } catch (error) {
     console.error("after loading:", error);
   }
@@ -136,3 +140,7 @@ export let loader = new LoaderManager();
 export function setLoader(manager: LoaderManager): void {
   loader = manager;
 }
+
+Texture.onEnd = (texture, url, forceDispose) => {
+  if (loader.getRes(url) === texture) loader.clearRes(url, forceDispose);
+};

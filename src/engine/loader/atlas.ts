@@ -34,11 +34,10 @@ export function isAtlasDescription(data: unknown): data is AtlasDescription {
 
 /** Where the pages of an atlas lie, first page first, and how they are packed. */
 export function pagesOf({ meta }: AtlasDescription, url: string): { urls: string[]; changeType: PageKind } {
-  if (!meta?.image) return { urls: [url.replace(".json", ".png")], changeType: null };
+  if (!meta?.image) return { urls: [url.replace(".json", ".png")], changeType: "" };
   const names = meta.image.split(",");
   if (names.length > MOST_PAGES) throw new Error(`toloadPics超过量:${meta.image} url:${url}`);
-  const slash = Math.max(url.lastIndexOf("/"), url.includes("/") ? -1 : url.lastIndexOf("\\"));
-  const folder = url.slice(0, slash + 1);
+  const folder = url.slice(0, url.lastIndexOf(url.includes("/") ? "/" : "\\") + 1);
   return { urls: names.map((name) => folder + name), changeType: meta.iszlib ? ".kfc" : ".ktx" };
 }
 

@@ -1,35 +1,38 @@
 import { TextureSource } from "pixi.js";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { Bitmap } from "../resource/Bitmap";
+import { Resource } from "../resource/Resource";
 import type { Texture } from "../resource/Texture";
-import { timer } from "../time/Timer";
-import { AutoBitmap } from "../ui/AutoBitmap";
 import { Loader } from "./Loader";
-import { LoaderManager } from "./LoaderManager";
-import { setLoaderServices } from "./roads";
+import { LoaderLogin } from "./LoaderLogin";
+import { LoaderManager, loader, setLoader } from "./LoaderManager";
+import { LoaderManagerLogin } from "./LoaderManagerLogin";
+import { type PageKind, plainRoad, setLoaderServices } from "./roads";
+
+const frame = (x: number, y: number, w: number, h: number, idx?: number) => ({
+  frame: { x, y, w, h, ...(idx ? { idx } : {}) },
+  spriteSourceSize: { x: 0, y: 0 },
+  sourceSize: { w, h },
+});
 
 const ATLAS = {
   frames: {
-    "a.png": { frame: { x: 0, y: 0, w: 20, h: 10 }, spriteSourceSize: { x: 2, y: 3 }, sourceSize: { w: 24, h: 16 } },
-    "b.png": {
-      frame: { x: 5, y: 5, w: 4, h: 4, idx: 1 },
-      spriteSourceSize: { x: 0, y: 0 },
-      sourceSize: { w: 4, h: 4 },
-    },
+    "a.png": { ...frame(0, 0, 20, 10), spriteSourceSize: { x: 2, y: 4 }, sourceSize: { w: 24, h: 16 } },
+    "b.png": frame(5, 5, 4, 4, 1),
   },
   meta: { image: "x.png,x1.png", prefix: "x/" },
 };
 
 const files = new Map<string, unknown>();
-let asked: string[] = [];
-let loader: LoaderManager;
+let asked: (string | [string, PageKind])[] = [];
+const old = loader;
 
-const load = <T>(url: string): Promise<T | null> =>
-  new Promise((done) => loader.load(url, (result) => done(result as T | null)));
+const load = <T>(url: string, options = {}): Promise<T | null> =>
+  new Promise((done) => loader.load(url, (result) => done(result as T | null), options));
 
 beforeEach(() => {
   asked = [];
-  loader = new LoaderManager();
+  setLoader(new LoaderManager());
   files.clear();
   files.set("res/x.atlas", ATLAS);
   setLoaderServices({
@@ -38,79 +41,139 @@ beforeEach(() => {
       if (!files.has(url)) throw new Error("404");
       return new TextEncoder().encode(JSON.stringify(files.get(url))).buffer as ArrayBuffer;
     },
-    loadPicture: async (url) => {
-      asked.push(url);
+    loadPicture: async (url, kind) => {
+      asked.push(kind === null ? url : [url, kind]);
       if (url.includes("missing")) throw new Error("404");
-      return new Bitmap(new TextureSource({ width: 64, height: 32 }), url);
+      return new Bitmap(new TextureSource({ width: 64, height: 32 }));
     },
   });
 });
 
 afterEach(() => {
   loader.clearAll();
+  Loader.cacheSet.clear();
+  setLoader(old);
   setLoaderServices(null);
+  vi.restoreAllMocks();
+  vi.unstubAllGlobals();
 });
 
 test("an atlas brings all its frames, with their trimmed borders, and takes them away again", async () => {
   const progress: number[] = [];
-  await new Promise((done) =>
-    loader.load("res/x.atlas", done, { progress: (share) => progress.push(Math.round(share * 10) / 10) }),
-  );
-  expect(asked).toEqual(["res/x.atlas", "res/x.png", "res/x1.png"]);
+  await load("res/x.atlas", { progress: (share: number) => progress.push(Math.round(share * 10) / 10) });
+  expect(asked).toEqual(["res/x.atlas", ["res/x.png", ".ktx"], ["res/x1.png", ".ktx"]]);
   expect(progress).toEqual([0.6, 0.9, 1]);
-  const frame = loader.getRes("x/a.png");
-  expect(frame).toMatchObject({ width: 20, sourceWidth: 24, offsetX: 2, offsetY: 3, isAtlas: true, url: "x/a.png" });
-  expect(loader.getRes("x/b.png")?.bitmap?._url).toBe("res/x1.png");
+  const [a, b] = [loader.getRes("x/a.png"), loader.getRes("x/b.png")];
+  expect(a).toMatchObject({ width: 20, sourceWidth: 24, offsetX: 2, offsetY: 4, isAtlas: true, url: "x/a.png" });
+  expect(b?.source).not.toBe(a?.source);
   loader.clearRes("res/x.atlas");
-  expect([loader.getRes("x/a.png"), loader.getRes("x/b.png"), frame?.loaded]).toEqual([null, null, false]);
+  expect([loader.getRes("x/a.png"), loader.getRes("x/b.png"), a?.loaded, b?.loaded]).toEqual([
+    null,
+    null,
+    false,
+    false,
+  ]);
 });
 
-test("what can't be loaded or read answers null and is told", async () => {
+test.each([
+  [{ image: "x.png", iszlib: true }, "res/x.atlas", ["res/x.png", ".kfc"], "res/x/a.png", 24],
+  [
+    { image: "x.png", prefix: "ui/", isabs: true, scale: "0.5" },
+    "res/x.atlas",
+    ["res/x.png", ".ktx"],
+    "res/x/a.png",
+    48,
+  ],
+  [{}, "x.json", ["x.png", ""], "x/a.png", 24],
+] as const)("an atlas with %o finds its page and names its frames", async (meta, url, page, name, width) => {
+  files.set(url, { frames: { "a.png": ATLAS.frames["a.png"] }, meta });
+  await load(url, { type: "atlas" });
+  expect([asked[1], loader.getRes(name)?.sourceWidth]).toEqual([page, width]);
+});
+
+test("what can't be loaded or read answers null, is told and leaves nothing on the GPU", async () => {
   const error = vi.spyOn(console, "error").mockImplementation(() => {});
+  const live = Resource.live.size;
   files.set("res/three.atlas", { frames: {}, meta: { image: "1.png,2.png,3.png" } });
   files.set("res/list.atlas", [1, 2]);
-  const results = await Promise.all(["missing.png", "missing.json", "res/three.atlas", "res/list.atlas"].map(load));
-  expect(results).toEqual([null, null, null, null]);
-  expect(error).toHaveBeenCalledTimes(4);
+  files.set("res/torn.atlas", { ...ATLAS, meta: { image: "x.png,missing.png" } });
+  files.set("res/page.atlas", { frames: { "a.png": frame(0, 0, 4, 4), "b.png": frame(0, 0, 4, 4, 7) } });
+  const urls = ["missing.png", "missing.json", "res/three.atlas", "res/list.atlas", "res/torn.atlas", "res/page.atlas"];
+  expect(await Promise.all(urls.map((url) => load(url)))).toEqual(urls.map(() => null));
+  expect([error.mock.calls.length, Resource.live.size, Loader.loadedMap.size]).toEqual([urls.length, live, 0]);
   expect(await new Promise((done) => loader.load(["res/x.atlas", "missing.json"], done))).toBe(false);
-  error.mockRestore();
 });
 
-test("two who ask at once share one request", async () => {
-  const [a, b] = await Promise.all([load("one.png"), load("one.png")]);
+test("who asks at the same time shares a request; what is urgent overtakes; what is there completes within the call", async () => {
+  loader.maxLoader = 1;
+  const all = [load("one.png"), load("one.png"), load("later.png"), load("two.png"), load("two.png", { priority: 0 })];
+  const [a, b] = await Promise.all(all);
   expect(a).toBe(b);
-  expect(asked).toEqual(["one.png"]);
+  expect(asked).toEqual(["one.png", "two.png", "later.png"]);
+  const done = vi.fn();
+  loader.load("one.png", done);
+  expect(done).toHaveBeenCalledWith(a);
+});
+
+test("an atlas that is loaded anew keeps its first frames, and nobody else's pages", async () => {
+  vi.spyOn(console, "warn").mockImplementation(() => {});
+  await load("res/x.atlas");
+  const [first, live] = [loader.getRes("x/a.png"), Resource.live.size];
+  await load("res/x.atlas", { ignoreCache: true });
+  expect([loader.getRes("x/a.png"), Resource.live.size]).toEqual([first, live]);
+  expect(Loader.getAtlas("res/x.atlas")).toHaveLength(2);
 });
 
 test("a picture goes with its last owner, an atlas frame only with its atlas", async () => {
-  const picture = await load<Texture>("one.png");
+  const owner = {};
+  const loading = load<Texture>("one.png");
+  Loader.keepCache(owner, "one.png");
+  Loader.clearCache(owner, "one.png", true);
+  expect(Loader.cacheSet.get("one.png")).toBe(1);
+  const picture = await loading;
   await load("res/x.atlas");
-  for (const url of ["one.png", "one.png", "x/a.png"]) Loader.keepCache({}, url);
+  for (const url of ["one.png", "x/a.png", "res/x.atlas"]) Loader.keepCache(owner, url);
+  Loader.clearCache(owner, "one.png");
+  Loader.clearCache(owner, "x/a.png");
+  expect([picture?.loaded, loader.getRes("x/a.png")?.loaded]).toEqual([true, true]);
   Loader.clearCache({}, "one.png");
-  expect(picture?.loaded).toBe(true);
-  Loader.clearCache({}, "one.png");
-  Loader.clearCache({}, "x/a.png");
-  expect([picture?.loaded, loader.getRes("one.png"), loader.getRes("x/a.png")?.loaded]).toEqual([false, null, true]);
-  Loader.clearCache({}, "one.png");
-  expect(Loader.cacheSet.size).toBe(0);
+  Loader.keepCache(owner, "x/b.png");
+  Loader.clearCache(owner, "res/x.atlas");
+  expect([picture?.loaded, loader.getRes("one.png"), loader.getRes("x/a.png")]).toEqual([false, null, null]);
+  expect([...Loader.cacheSet]).toEqual([["x/b.png", 1]]);
 });
 
-test("nine slices are cut once for all who show the same skin, and go with the last of them", async () => {
-  const skin = await load<Texture>("one.png");
-  const shown = Array.from({ length: 2 }, () => {
-    const bitmap = new AutoBitmap();
-    Object.assign(bitmap, { source: skin, sizeGrid: [8, 8, 8, 8, 0], width: 200, height: 100 });
-    return bitmap;
-  });
-  timer.advance(16);
-  const [first, second] = shown;
-  expect(first?.cmds).toHaveLength(9);
-  expect(second?.cmds).toBe(first?.cmds);
-  const corners = first?.cmds.flatMap((cmd) => (cmd.kind === "picture" ? [[cmd.x, cmd.y, cmd.width, cmd.height]] : []));
-  expect(corners).toContainEqual([192, 92, 8, 8]);
-  expect(corners).toContainEqual([8, 8, 184, 84]);
-  first?.destroy();
-  expect(Loader.objectSet.size).toBeGreaterThan(0);
-  second?.destroy();
-  expect(Loader.objectSet.size).toBe(0);
+test("a shared object lives from its first owner to its last", () => {
+  const [a, b, value, recover] = [{}, {}, {}, vi.fn()];
+  Loader.keepObject(a, "key");
+  Loader.saveObject("key", value, recover);
+  for (const owner of [a, a, b]) Loader.keepObject(owner, "key");
+  Loader.clearObject(a, "key");
+  Loader.clearObject(a, "key");
+  expect([Loader.findObject("key"), recover.mock.calls.length]).toEqual([value, 0]);
+  Loader.clearObject(b, "key");
+  Loader.clearObject(b, "key");
+  expect([Loader.findObject("key"), recover.mock.calls]).toEqual([null, [[value]]]);
+});
+
+test("the app shell's login screen loads by plain requests into tables of its own", async () => {
+  const fetched = vi.fn(async () => new Response('{"a":1}'));
+  vi.stubGlobal("fetch", fetched);
+  plainRoad.basePath = "https://cdn.test/1/wx_login/";
+  plainRoad.versions.set("datas/a.json", "7");
+  setLoader(new LoaderManagerLogin());
+  expect(await load("datas/a.json")).toEqual({ a: 1 });
+  expect(await load("datas/a.txt")).toBe('{"a":1}');
+  await load("datas/a.json");
+  expect(fetched.mock.calls).toEqual([
+    ["https://cdn.test/1/wx_login/datas/a.json?v=7"],
+    ["https://cdn.test/1/wx_login/datas/a.txt"],
+  ]);
+  expect([loader.getRes("datas/a.json"), LoaderLogin.getRes("datas/a.json"), Loader.getRes("datas/a.json")]).toEqual([
+    { a: 1 },
+    { a: 1 },
+    null,
+  ]);
+  plainRoad.basePath = "";
+  plainRoad.versions.clear();
 });

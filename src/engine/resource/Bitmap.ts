@@ -1,4 +1,4 @@
-import { Texture as DrawnTexture, type TextureSource } from "pixi.js";
+import type { TextureSource } from "pixi.js";
 import { Resource } from "./Resource";
 
 /** A picture on the GPU that textures draw regions of. */
@@ -8,8 +8,6 @@ export class Bitmap extends Resource {
   /** Marks of compressed pictures: ASTC, and S3TC of the desktop variant. */
   _isLinear = false;
   _isPC = false;
-  /** What is drawn from this picture now; it goes blank when the picture ends. */
-  private readonly drawn = new Set<DrawnTexture>();
 
   constructor(
     /** @internal */ readonly _pixels: TextureSource,
@@ -18,6 +16,8 @@ export class Bitmap extends Resource {
     readonly height = _pixels.pixelHeight,
   ) {
     super(url);
+    // Else the raw pixels would stay in memory through the options, even after they were dropped.
+    Object.assign(_pixels, { options: {} });
     this.activeResource();
   }
 
@@ -31,26 +31,17 @@ export class Bitmap extends Resource {
     this.destroy();
   }
 
-  /** @internal */
-  _draws(texture: DrawnTexture): void {
-    this.drawn.add(texture);
-  }
-
-  /** @internal */
-  _drawsNoMore(texture: DrawnTexture): void {
-    this.drawn.delete(texture);
-  }
-
   protected disposeResource(): void {
-    if (!this._destroyed) {
-      this._pixels.unload();
-      return;
-    }
-    for (const texture of this.drawn) {
-      texture.source = DrawnTexture.EMPTY.source;
-      texture.update();
-    }
-    this.drawn.clear();
-    this._pixels.destroy();
+    const pixels = this._pixels;
+    pixels.unload();
+    if (!this._destroyed) return;
+    // Who still draws from it gets one clear pixel: a source that was destroyed would stop the whole frame.
+    pixels.resource?.close?.();
+    pixels.resource = null;
+    pixels.uploadMethodId = "unknown";
+    pixels.format = "rgba8unorm";
+    pixels.mipLevelCount = 1;
+    pixels.autoGarbageCollect = true;
+    pixels.resize(1, 1);
   }
 }

@@ -102,14 +102,15 @@ export class Texture extends EventDispatcher {
     const bitmap = this.source;
     if (!bitmap) return DrawnTexture.EMPTY;
     if (!this.drawn) {
-      this.drawn = new DrawnTexture({
+      const drawn = new DrawnTexture({
         source: bitmap._pixels,
         frame: new Rectangle(this.x, this.y, this.pixelWidth, this.pixelHeight),
         orig: new Rectangle(0, 0, this.sourceWidth, this.sourceHeight),
         trim: new Rectangle(this.offsetX, this.offsetY, this.width, this.height),
-        dynamic: true,
       });
-      bitmap._draws(this.drawn);
+      // Pictures keep their size. Listening to it would keep every piece that was ever cut as long as its page.
+      bitmap._pixels.off("resize", drawn.update, drawn);
+      this.drawn = drawn;
     }
     return this.drawn;
   }
@@ -120,17 +121,12 @@ export class Texture extends EventDispatcher {
   destroy(forceDispose = false): void {
     const bitmap = this.bitmap;
     if (!bitmap || bitmap.referenceCount <= 0) return;
+    const isLast = forceDispose || --bitmap._referenceCount === 0;
     // Let go and leave the loader's table first: the end of the picture comes back here through the loader.
-    const last = forceDispose || --bitmap._referenceCount === 0;
     this.bitmap = null;
-    if (this.drawn) {
-      bitmap._drawsNoMore(this.drawn);
-      this.drawn.source = DrawnTexture.EMPTY.source;
-      this.drawn.update();
-      this.drawn = null;
-    }
+    this.drawn = null;
     if (this.url) Texture.onEnd?.(this, this.url, forceDispose);
-    if (last) bitmap.dispose();
+    if (isLast) bitmap.dispose();
   }
 }
 

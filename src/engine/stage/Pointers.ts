@@ -28,7 +28,7 @@ export class Pointers {
 
   move(x: number, y: number, id = 0): void {
     const target = this.find(x, y);
-    this.moveOver(id, target, x, y);
+    if (this.pressed.get(id)?.target !== null) this.moveOver(id, target, x, y);
     this.raise("mousemove", target, x, y, id);
   }
 
@@ -56,7 +56,10 @@ export class Pointers {
   /** The press of this pointer has become a drag: its release is no click any more. */
   cancelClick(id: number): void {
     const press = this.pressed.get(id);
-    if (press) press.target = null;
+    if (!press) return;
+    press.target = null;
+    // The pointer means nothing below it any more: what looked pressed rises again.
+    this.moveOver(id, null, Sprite.pointer.x, Sprite.pointer.y);
   }
 
   isPressed(id: number): boolean {

@@ -159,7 +159,7 @@ export class TextInput extends Label {
 
   protected override onResize(): void {
     super.onResize();
-    if (this.background) this.fitBackground(this.background);
+    this.background?.size(this._width, this._height);
     if (this.hint) this.callLater(this.fitHint);
   }
 
@@ -174,14 +174,9 @@ export class TextInput extends Label {
     if (!this.background) {
       this.background = new AutoBitmap();
       this.graphics = this.background;
-      this.fitBackground(this.background);
+      this.background.size(this._width, this._height);
     }
     return this.background;
-  }
-
-  private fitBackground(bitmap: AutoBitmap): void {
-    bitmap.width = Number.isNaN(this._width) ? 0 : this._width;
-    bitmap.height = Number.isNaN(this._height) ? 0 : this._height;
   }
 
   /** The prompt stands where the text will stand. */

@@ -1,9 +1,8 @@
 import { type Command, Graphics } from "../display/Graphics";
 import { Loader } from "../loader/Loader";
+import { Platform } from "../platform/Platform";
 import { Texture } from "../resource/Texture";
 import { timer } from "../time/Timer";
-
-const SLOTS = 9;
 
 /** The slices of a skin: where each lies in the source and where it goes. */
 type Piece = readonly [slot: number, drawn: boolean, source: Box, target: Box];
@@ -17,11 +16,12 @@ export class AutoBitmap extends Graphics {
   /** Shares the finished drawing with others of the same size. */
   autoCacheCmd = true;
   _weakKey = "";
-  readonly _weakKeys: string[] = Array.from({ length: SLOTS }, () => "");
+  /** The key of the piece that each of the nine slots holds. */
+  readonly _weakKeys: string[] = [];
   private texture: Texture | null = null;
   private grid: readonly number[] | null = null;
-  private wide = 0;
-  private high = 0;
+  private wide = Number.NaN;
+  private high = Number.NaN;
 
   get source(): Texture | null {
     return this.texture;
@@ -45,22 +45,18 @@ export class AutoBitmap extends Graphics {
   }
 
   get width(): number {
-    return this.wide || (this.texture?.sourceWidth ?? 0);
-  }
-
-  set width(value: number) {
-    if (this.wide === value) return;
-    this.wide = value;
-    this.later();
+    return Number.isNaN(this.wide) ? (this.texture?.sourceWidth ?? 0) : this.wide;
   }
 
   get height(): number {
-    return this.high || (this.texture?.sourceHeight ?? 0);
+    return Number.isNaN(this.high) ? (this.texture?.sourceHeight ?? 0) : this.high;
   }
 
-  set height(value: number) {
-    if (this.high === value) return;
-    this.high = value;
+  /** A side that is NaN follows the picture. */
+  size(width: number, height: number): void {
+    if (Object.is(this.wide, width) && Object.is(this.high, height)) return;
+    this.wide = width;
+    this.high = height;
     this.later();
   }
 
@@ -82,8 +78,11 @@ export class AutoBitmap extends Graphics {
   changeSource(): void {
     const source = this.texture;
     if (!source?.source) return;
-    const [width, height] = [this.width, this.height];
-    const grid = this.grid;
+    const { width, height, grid } = this;
+    if (width <= 0 || height <= 0) {
+      this.clear();
+      return;
+    }
     if (!grid || (source.sourceWidth === width && source.sourceHeight === height)) {
       this.cmds = [{ kind: "picture", texture: source, x: 0, y: 0, width, height, tiled: false }];
       return;
@@ -100,7 +99,7 @@ export class AutoBitmap extends Graphics {
     }
     const list = this.drawPieces(source, width, height, fives);
     this.cmds = list;
-    if (!this.autoCacheCmd) return;
+    if (!this.autoCacheCmd || Platform.isApp) return;
     Loader.saveObject(key, list);
     this.hold(key);
   }
@@ -109,7 +108,7 @@ export class AutoBitmap extends Graphics {
     timer.clearOwner(this);
     Loader.clearObject(this, this._weakKey);
     for (const key of this._weakKeys) Loader.clearObject(this, key);
-    this._weakKeys.fill("");
+    this._weakKeys.length = 0;
     this._weakKey = "";
     this.texture = null;
     super.destroy();

@@ -252,8 +252,7 @@ export class Button extends Component {
   }
 
   protected override onResize(): void {
-    this.bitmap.width = Number.isNaN(this._width) ? 0 : this._width;
-    this.bitmap.height = Number.isNaN(this._height) ? 0 : this._height;
+    this.bitmap.size(this._width, this._height);
     this.placeLabel();
   }
 

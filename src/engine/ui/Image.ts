@@ -69,8 +69,8 @@ export class Image extends Component {
 
   setSource(url: string, picture: Texture | null): void {
     if (url !== this._skin || this.destroyed) return;
-    if (picture) this.show(picture);
-    else this.hold.giveBack();
+    this.show(picture);
+    if (!picture) this.hold.giveBack();
   }
 
   dispose(): void {
@@ -90,8 +90,7 @@ export class Image extends Component {
   }
 
   protected override onResize(): void {
-    this.bitmap.width = Number.isNaN(this._width) ? 0 : this._width;
-    this.bitmap.height = Number.isNaN(this._height) ? 0 : this._height;
+    this.bitmap.size(this._width, this._height);
   }
 
   protected override onDestroy(): void {
