@@ -155,7 +155,9 @@ export class PlatParams {
     const key = "deviceId";
     const known = PlatParams.sdk?.getDeviceId() || localStorage.getItem(key);
     if (known) return known;
-    const made = crypto.randomUUID();
+    const made = Array.from(crypto.getRandomValues(new Uint8Array(16)), (byte) =>
+      byte.toString(16).padStart(2, "0"),
+    ).join("");
     localStorage.setItem(key, made);
     return made;
   }

@@ -95,9 +95,7 @@ export class VIRUZ extends superSdk {
   override customEvent(report: StepReport, info?: GameUserInfo): void {
     const { logCollector } = this.settings;
     if (!logCollector) return;
-    const body = JSON.stringify(this.logRecord(report, info))
-      .replace(/\\([rnt])/g, "<$1>")
-      .replace(/[\r\n\t]+/g, " ");
+    const body = toLine(this.logRecord(report, info));
     fetch(`${logCollector}/custom/`, { method: "POST", headers: { "content-type": "application/json" }, body }).catch(
       (error) => console.warn("a launch report was lost:", error),
     );
@@ -130,10 +128,10 @@ export class VIRUZ extends superSdk {
       role_level: `${info?.level ?? 0}`,
       vip_level: `${info?.vip_level ?? 0}`,
       role_paid: "",
-      extra_1: JSON.stringify(report.msg),
-      extra_2: JSON.stringify(report.extra2),
-      extra_3: JSON.stringify(report.extra_3),
-      extra_4: JSON.stringify(report.extra4),
+      extra_1: toLine(report.msg),
+      extra_2: toLine(report.extra2),
+      extra_3: toLine(report.extra_3),
+      extra_4: toLine(report.extra4),
       extra_5: this.getEventType(),
       ...empty("extra_6", "extra_7", "extra_8", "extra_9", "extra_10"),
       rc_time: 0,
@@ -144,6 +142,14 @@ export class VIRUZ extends superSdk {
     };
   }
 }
+
+const MARKS: Readonly<Record<string, string>> = { "\r": "<r>", "\n": "<n>", "\t": "<t>" };
+
+/** JSON for a collector that reads lines: breaks and tabs inside texts become marks. */
+const toLine = (value: unknown): string | undefined =>
+  JSON.stringify(value, (_, part) =>
+    typeof part === "string" ? part.replace(/[\r\n\t]/g, (letter) => MARKS[letter] ?? letter) : part,
+  );
 
 const empty = (...names: readonly string[]): Record<string, ""> =>
   Object.fromEntries(names.map((name) => [name, "" as const]));

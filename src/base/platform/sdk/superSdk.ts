@@ -78,8 +78,7 @@ export class superSdk {
     }
     this._data = data;
     this._hasLogin = this._logined = true;
-    if (data.osdk_ticket) this._ticketJsonObj = JSON.parse(fromBase64(data.osdk_ticket)) as Ticket;
-    const ticket = this._ticketJsonObj;
+    const ticket = (this._ticketJsonObj = readTicket(data.osdk_ticket));
     if (!this._callBackLogin || !ticket) return;
     data.sdkinfo ??= {};
     for (const key of COPIED) if (ticket[key] !== undefined) data.sdkinfo[key] = ticket[key];
@@ -211,5 +210,14 @@ export class superSdk {
   }
 }
 
-const fromBase64 = (text: string): string =>
-  new TextDecoder().decode(Uint8Array.from(atob(text), (letter) => letter.charCodeAt(0)));
+function readTicket(text: string | undefined): Ticket | null {
+  if (!text) return null;
+  try {
+    const bytes = Uint8Array.from(atob(text), (letter) => letter.charCodeAt(0));
+    return JSON.parse(new TextDecoder().decode(bytes)) as Ticket;
+  } catch {
+    // The text itself is a secret.
+    console.error("login fail: the ticket can't be read");
+    return null;
+  }
+}
