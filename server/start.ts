@@ -20,13 +20,16 @@ interface Options {
   readonly client?: Route;
   /** Where players are kept; null forgets them. */
   readonly players: string | null;
+  /** Not listening yet; a new one when nothing is given. */
+  readonly http?: Server;
 }
 
 /** Starts web backend, game files and game server on one port of this machine. */
-export async function startServer({ port, client = clientFiles, players }: Options): Promise<Running> {
+export async function startServer(options: Options): Promise<Running> {
+  const { port, client = clientFiles, players, http = createServer() } = options;
   World.open(players);
   const content = await openContent();
-  const http = createServer(answerWith([oneAddress, webBackend, packageFiles, gameFiles(content), client]));
+  http.on("request", answerWith([oneAddress, webBackend, packageFiles, gameFiles(content), client]));
   const game = new GameServer(http);
   await new Promise<void>((ready, failed) => http.once("error", failed).listen(port, "127.0.0.1", ready));
   const address = `http://127.0.0.1:${(http.address() as AddressInfo).port}/`;

@@ -1,11 +1,14 @@
-import { createServer } from "vite";
+import { createServer } from "node:http";
+import { createServer as createVite } from "vite";
 import { startServer } from "../server/start";
 
-// The client follows every change by itself; changes to server and content count from the next start.
-const vite = await createServer({ server: { middlewareMode: true, hmr: { port: 24678 } } });
+// The client follows every change by itself; for a change of server or content this program is started again.
+const http = createServer();
+const vite = await createVite({ server: { middlewareMode: true, hmr: { server: http } } });
 const server = await startServer({
   port: Number(process.env.PORT ?? 8080),
   players: ".cache/server/players.json",
+  http,
   client: (request, response) =>
     new Promise((answered) => {
       // The background worker has a fixed name; here it is not built yet.
@@ -15,3 +18,10 @@ const server = await startServer({
     }),
 });
 console.log(server.address);
+for (const signal of ["SIGINT", "SIGTERM"] as const) {
+  process.once(signal, async () => {
+    await vite.close();
+    await server.close();
+    process.exit(0);
+  });
+}

@@ -18,6 +18,7 @@ export class GameServer {
 
   constructor(http: Server) {
     http.on("upgrade", (request, socket, head) => {
+      if (isForDevelopment(request)) return;
       if (!isOwnOrigin(request)) {
         socket.end("HTTP/1.1 403 Forbidden\r\n\r\n");
         return;
@@ -69,4 +70,9 @@ export class GameServer {
 /** Browsers name the page that opens a socket; tools name none. */
 function isOwnOrigin({ headers }: IncomingMessage): boolean {
   return !headers.origin || headers.origin === `http://${headers.host}`;
+}
+
+/** `npm run dev` tells the page of changed files through a socket on the same port. */
+function isForDevelopment({ headers }: IncomingMessage): boolean {
+  return headers["sec-websocket-protocol"]?.startsWith("vite-") ?? false;
 }

@@ -6,10 +6,10 @@ const folder = fileURLToPath(new URL("./runs", import.meta.url));
 
 type Run = (bench: Bench) => Promise<void>;
 
-/** Plays the runs of the folder in a real browser; answers how many failed. */
+/** Plays the runs of the folder in a real browser and counts them. */
 export async function browserRun(
   names = readdirSync(folder).map((file) => file.replace(/\.ts$/, "")),
-): Promise<number> {
+): Promise<{ passed: number; failed: number }> {
   const bench = await Bench.open();
   let failed = 0;
   for (const name of names) {
@@ -24,6 +24,5 @@ export async function browserRun(
     }
   }
   await bench.close();
-  console.log(`${names.length - failed} passed, ${failed} failed`);
-  return failed;
+  return { passed: names.length - failed, failed };
 }
