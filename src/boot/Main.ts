@@ -1,3 +1,4 @@
+import { HttpFileSystem } from "../base/background/HttpFileSystem";
 import { CommonConfig } from "../base/CommonConfig";
 import { GlobalData } from "../base/GlobalData";
 import { AppConfig } from "../base/platform/AppConfig";
@@ -134,6 +135,7 @@ export class Main {
   private playBegins(): void {
     pageGlobals.initgame?.closeLoading();
     SystemNoticeManager.instance.isEnter = () => true;
+    HttpFileSystem.hasEntered = () => true;
     document.documentElement.dataset.inGame = "";
   }
 }
