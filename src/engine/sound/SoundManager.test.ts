@@ -1,34 +1,56 @@
-import { beforeEach, describe, expect, it, vi } from "vitest";
+import { afterAll, beforeEach, describe, expect, it, vi } from "vitest";
 import { timer } from "../time/Timer";
-import { Sound, SoundChannel } from "./Sound";
 import { SoundManager } from "./SoundManager";
 
-const made: FakeSound[] = [];
-
-class FakeSound extends Sound {
-  readonly disposed = vi.fn();
+/** What the browser would have started, with its end in the test's hands. */
+class Source {
+  static all: Source[] = [];
+  loop = false;
+  buffer: unknown = null;
+  onended: () => void = () => {};
+  readonly start = vi.fn();
+  readonly stop = vi.fn();
   constructor() {
-    super();
-    made.push(this);
+    Source.all.push(this);
   }
-  override load(): void {}
-  override play(url: string): SoundChannel {
-    const channel = new SoundChannel();
-    channel.url = url;
-    SoundManager.addChannel(channel);
-    return channel;
-  }
-  override dispose(): void {
-    this.disposed();
+  connect<T>(to: T): T {
+    return to;
   }
 }
+
+const audio = {
+  state: "running",
+  currentTime: 0,
+  destination: {},
+  resume: () => Promise.resolve(),
+  createBufferSource: () => new Source(),
+  createGain: () => ({ gain: { value: 1 }, connect: () => {} }),
+  decodeAudioData: async () => ({ duration: 2 }),
+};
+let answer = { ok: true, status: 200, arrayBuffer: async () => new ArrayBuffer(8) };
+const fetched = vi.fn(async () => answer);
+const listen = vi.spyOn(document, "addEventListener");
+vi.stubGlobal("fetch", fetched);
+vi.stubGlobal(
+  "AudioContext",
+  class {
+    constructor() {
+      Object.setPrototypeOf(this, audio);
+    }
+  },
+);
+afterAll(() => vi.unstubAllGlobals());
+
+const loaded = (): Promise<void> => new Promise((ready) => setImmediate(ready));
 
 let names = 0;
 let url: string;
 beforeEach(() => {
-  SoundManager._soundClass = FakeSound;
   SoundManager._soundMuted = false;
-  made.length = 0;
+  audio.state = "running";
+  answer = { ...answer, ok: true };
+  Source.all = [];
+  fetched.mockClear();
   url = `sound/${names++}.m4a`;
 });
 
@@ -51,25 +73,67 @@ it("lets a muted start block the effect, but never the music", () => {
   SoundManager.stopMusic();
 });
 
+it("plays what was asked for while the file was coming, and tells of the end", async () => {
+  const complete = vi.fn();
+  SoundManager.playSound(url, 1, complete);
+  SoundManager.playSound(`${url}2`, 1, complete)?.stop();
+  await loaded();
+  expect(Source.all.map((source) => [source.loop, source.start.mock.calls.length])).toEqual([[false, 1]]);
+  Source.all[0]?.onended();
+  expect(complete).toHaveBeenCalledOnce();
+});
+
+it("ends a sound whose file never comes, and asks for it again next time", async () => {
+  const warn = vi.spyOn(console, "warn").mockImplementation(() => {});
+  const complete = vi.fn();
+  answer = { ...answer, ok: false };
+  SoundManager.playSound(url, 1, complete);
+  await loaded();
+  expect(complete).toHaveBeenCalledOnce();
+  answer = { ...answer, ok: true };
+  timer.advance(100);
+  SoundManager.playSound(url);
+  await loaded();
+  expect([fetched.mock.calls.length, Source.all.length]).toEqual([2, 1]);
+  expect(warn).toHaveBeenCalledOnce();
+  warn.mockRestore();
+});
+
+it("keeps music for the player's first touch, but no old effects", async () => {
+  audio.state = "suspended";
+  const complete = vi.fn();
+  SoundManager.playMusic(url);
+  SoundManager.playSound(`${url}2`, 1, complete);
+  await loaded();
+  timer.advance(600);
+  expect(complete).toHaveBeenCalledOnce();
+  expect(Source.all.map((source) => source.stop.mock.calls.length)).toEqual([0, 1]);
+  const resume = vi.spyOn(audio, "resume");
+  for (const [type, wake] of listen.mock.calls) if (type === "pointerup") (wake as () => void)();
+  expect(resume).toHaveBeenCalled();
+  SoundManager.stopMusic();
+});
+
 describe("a sound that nobody plays any more", () => {
-  it("ends 20 to 30 s later, unless it is played again", () => {
+  it("ends 20 to 30 s later, unless it is played again", async () => {
     SoundManager.playSound(url)?.stop();
     timer.advance(15_000, 1000);
     const again = SoundManager.playSound(url);
     timer.advance(30_000, 1000);
-    expect(made).toHaveLength(1);
-    expect(made[0]?.disposed).not.toHaveBeenCalled();
     again?.stop();
     timer.advance(19_000, 1000);
-    expect(made[0]?.disposed).not.toHaveBeenCalled();
-    timer.advance(11_000, 1000);
-    expect(made[0]?.disposed).toHaveBeenCalledOnce();
+    SoundManager.playSound(url)?.stop();
+    expect(fetched).toHaveBeenCalledOnce();
+    timer.advance(30_000, 1000);
+    SoundManager.playSound(url);
+    expect(fetched).toHaveBeenCalledTimes(2);
   });
 
   it("stays for good with a delay below 0", () => {
     SoundManager.defaultIntervals[url] = -1;
     SoundManager.playSound(url)?.stop();
     timer.advance(60_000, 1000);
-    expect(made[0]?.disposed).not.toHaveBeenCalled();
+    SoundManager.playSound(url);
+    expect(fetched).toHaveBeenCalledOnce();
   });
 });

@@ -1,6 +1,7 @@
 import { Platform } from "../platform/Platform";
 import { timer } from "../time/Timer";
-import { Sound, type SoundChannel } from "./Sound";
+import { Sound } from "./Sound";
+import type { SoundChannel } from "./SoundChannel";
 
 type Complete = (() => void) | null;
 type SoundClass = new () => Sound;
@@ -41,16 +42,14 @@ export class SoundManager {
     void Sound.context?.resume();
     const isMusic = url === SoundManager._tMusic;
     if (isMusic ? SoundManager._musicMuted : SoundManager.refusesEffect(url)) return null;
-    let sound = SoundManager._pool.get(url);
-    if (!sound) {
-      sound = new soundClass();
-      SoundManager._pool.set(url, sound);
-      sound.load(url);
-    }
-    const channel = sound.play(url, startTime, loops);
+    const sound = SoundManager._pool.get(url) ?? SoundManager.load(url, soundClass);
+    const channel = sound.play(startTime, loops);
     if (!channel) return null;
+    channel.url = url;
     channel.volume = isMusic ? SoundManager.musicVolume : SoundManager.soundVolume;
     channel.complete = complete;
+    channel._ended = () => SoundManager.removeChannel(channel);
+    SoundManager.addChannel(channel);
     return channel;
   }
 
@@ -117,13 +116,23 @@ export class SoundManager {
 
   static destroySound(url: string): void {
     const sound = SoundManager._pool.get(url);
+    if (!sound) return;
     SoundManager._pool.delete(url);
-    sound?.dispose();
+    SoundManager.stopSound(url);
+    sound.dispose();
   }
 
-  /** @internal Its file has not come: the next start tries again. */
-  static forget(url: string): void {
-    SoundManager._pool.delete(url);
+  private static load(url: string, soundClass: SoundClass): Sound {
+    const sound = new soundClass();
+    SoundManager._pool.set(url, sound);
+    sound.load(url).catch((error) => {
+      if (SoundManager._pool.get(url) !== sound) return;
+      console.warn("sound", url, error);
+      // The next start tries again; whoever waits for the end of this one hears of it now.
+      SoundManager._pool.delete(url);
+      for (const channel of [...SoundManager._channels]) if (channel.url === url) channel._finish();
+    });
+    return sound;
   }
 
   /** Notes the start of an effect, also one that is turned away after it. */
