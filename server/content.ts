@@ -7,6 +7,7 @@ import { loadLayouts } from "../tools/content/loadLayouts";
 import { soundFile } from "../tools/content/sounds";
 import { worldRecipes } from "../tools/content/worldRecipes";
 import { buildBundles } from "../tools/tables/build";
+import { particleFiles } from "./particleFiles";
 import { shaderTexts, startFile } from "./startFile";
 import { versionOf, versionTable } from "./versions";
 
@@ -27,6 +28,7 @@ export async function openContent(): Promise<GameFiles> {
   const ready = new Map([...tables].map(([name, bytes]) => [`datas/${name}`, bytes]));
   ready.set("datas/all.obj", await startFile({ files: new Map(), maps: new Map(), sort: [], words }));
   for (const [path, text] of await shaderTexts()) ready.set(path, new TextEncoder().encode(text));
+  for (const [path, bytes] of await particleFiles()) ready.set(path, bytes);
 
   const pictures = new ContentStore(await collectPictures(await loadLayouts(), named), worldRecipes());
   void pictures.drawAll();

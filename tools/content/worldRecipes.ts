@@ -1,13 +1,23 @@
 import { effectFolders } from "../../content/effects";
 import type { FramesJob } from "./jobs/frames";
+import type { ParticleJob } from "./jobs/particle";
 import { compressed, type Recipe } from "./recipes";
 
 /** What makes the files of the world. */
 export function worldRecipes(): Recipe[] {
-  return Object.entries(effectFolders).flatMap(([folder, name]) =>
-    frames(`resources/effect/${folder}/2`, { kind: "effect", name }),
-  );
+  return [
+    ...Object.entries(effectFolders).flatMap(([folder, name]) =>
+      frames(`resources/effect/${folder}/2`, { kind: "effect", name }),
+    ),
+    ...(["glow", "streak", "smoke"] as const).map(particle),
+  ];
 }
+
+const particle = (name: ParticleJob["name"]): Recipe => ({
+  job: "particle",
+  data: { name },
+  files: [`resources/particle/${name}.png`],
+});
 
 const frames = (path: string, data: FramesJob): Recipe[] => [
   { job: "frames", data, files: [`${path}.atlas`, `${path}.png`] },

@@ -14,6 +14,8 @@ interface Declared {
 }
 
 export interface GameShader extends Declared {
+  readonly vertex: string;
+  readonly fragment: string;
   readonly program: GlProgram;
 }
 
@@ -23,6 +25,7 @@ const FOLDER = "resources/shader/";
 export class MaterialInitializer {
   private static step: "new" | "loading" | "ready" = "new";
   private static readonly declared = new Map<string, Declared>();
+  private static readonly texts = new Map<string, string>();
   private static readonly sources = new Map<
     string,
     Declared & { readonly vertex: string; readonly fragment: string }
@@ -32,6 +35,8 @@ export class MaterialInitializer {
 
   static declareShader(name: string, attributes: AttributeMap, uniforms: UniformMap): void {
     MaterialInitializer.declared.set(FOLDER + name, { name, attributes, uniforms });
+    // Code that comes later than the texts finds them here.
+    if (MaterialInitializer.step === "ready") MaterialInitializer.takeTexts();
   }
 
   /** Calls back when the shaders are ready. Formal builds get the texts with the start-up file. */
@@ -49,13 +54,8 @@ export class MaterialInitializer {
   /** Takes the texts by their paths. */
   static loaded(texts: ReadonlyMap<string, string>): void {
     MaterialInitializer.step = "ready";
-    for (const [path, shader] of MaterialInitializer.declared) {
-      const vertex = texts.get(`${path}.vert`);
-      const fragment = texts.get(`${path}.frag`);
-      if (vertex && fragment) MaterialInitializer.sources.set(shader.name, { ...shader, vertex, fragment });
-      else console.error("there is no text for the shader", shader.name);
-    }
-    MaterialInitializer.declared.clear();
+    for (const [path, text] of texts) MaterialInitializer.texts.set(path, text);
+    MaterialInitializer.takeTexts();
     for (const callback of MaterialInitializer.waiting.splice(0)) {
       try {
         callback();
@@ -75,6 +75,16 @@ export class MaterialInitializer {
     const made = { ...source, program: GlProgram.from({ vertex, fragment, name }) };
     MaterialInitializer.shaders.set(name, made);
     return made;
+  }
+
+  private static takeTexts(): void {
+    for (const [path, shader] of MaterialInitializer.declared) {
+      const vertex = MaterialInitializer.texts.get(`${path}.vert`);
+      const fragment = MaterialInitializer.texts.get(`${path}.frag`);
+      if (vertex && fragment) MaterialInitializer.sources.set(shader.name, { ...shader, vertex, fragment });
+      else console.error("there is no text for the shader", shader.name);
+    }
+    MaterialInitializer.declared.clear();
   }
 
   private static fetchTexts(): void {
