@@ -46,6 +46,9 @@ export class DDSParser {
     if (header.magic !== MARK || !this.canHandleThisFormat(header)) throw new Error("");
     this.hander = header;
     this.kind = this.getDXTFormat(header.fourCC);
+    const blocks = Math.ceil(header.width / 4) * Math.ceil(header.height / 4);
+    // A damaged header could ask for gigabytes.
+    if (DATA_AT + blocks * this.blockSize > buffer.byteLength) throw new Error("");
     this.input = view;
     this.result = new Uint8Array(header.width * header.height * 4);
   }
@@ -64,14 +67,17 @@ export class DDSParser {
     const { input, hander: header } = this;
     if (!input || !header) return;
     const { width, height } = header;
-    const blockSize = this.kind === 1 ? 8 : 16;
     const across = Math.max(1, (width + 3) >> 2);
     for (let y = 0; y < Math.max(1, (height + 3) >> 2); y++) {
       for (let x = 0; x < across; x++) {
-        this.decodeOneBlock(input, DATA_AT + (y * across + x) * blockSize, x * 4, y * 4, width, height);
+        this.decodeOneBlock(input, DATA_AT + (y * across + x) * this.blockSize, x * 4, y * 4, width, height);
       }
     }
     this.input = null;
+  }
+
+  private get blockSize(): number {
+    return this.kind === 1 ? 8 : 16;
   }
 
   private decodeOneBlock(

@@ -165,6 +165,11 @@ test("block-compressed pictures are unpacked where the GPU can't", () => {
   expect(alphas("DXT5", [100, 30, 0b10001000, 0b00001110, 0, 0, 0, 0])).toEqual([100, 30, 90, 40]);
   expect(alphas("DXT5", [30, 100, 0b10001000, 0b00001110, 0, 0, 0, 0])).toEqual([30, 100, 44, 255]);
   const parser = new DDSParser();
-  for (const bad of [new ArrayBuffer(4), dds("DXT2", 4, 4, []), dds("DXT1", 4, 4, [], 0x7)])
+  for (const bad of [
+    new ArrayBuffer(4),
+    dds("DXT2", 4, 4, []),
+    dds("DXT1", 4, 4, [], 0x7),
+    dds("DXT5", 20000, 20000, two),
+  ])
     expect(() => parser.reset(bad)).toThrow();
 });
