@@ -1,6 +1,19 @@
 import type { TextureSource } from "pixi.js";
 import { Resource } from "./Resource";
 
+/** What is left of a picture that has ended. */
+const CLEAR = {
+  resource: null,
+  uploadMethodId: "unknown",
+  format: "rgba8unorm",
+  mipLevelCount: 1,
+  autoGarbageCollect: true,
+  width: 1,
+  height: 1,
+  pixelWidth: 1,
+  pixelHeight: 1,
+} as const;
+
 /** A picture on the GPU that textures draw regions of. */
 export class Bitmap extends Resource {
   /** Pixels of the picture per pixel of the layout. */
@@ -37,11 +50,6 @@ export class Bitmap extends Resource {
     if (!this._destroyed) return;
     // Who still draws from it gets one clear pixel: a source that was destroyed would stop the whole frame.
     pixels.resource?.close?.();
-    pixels.resource = null;
-    pixels.uploadMethodId = "unknown";
-    pixels.format = "rgba8unorm";
-    pixels.mipLevelCount = 1;
-    pixels.autoGarbageCollect = true;
-    pixels.resize(1, 1);
+    Object.assign(pixels, CLEAR);
   }
 }
