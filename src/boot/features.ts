@@ -1,8 +1,10 @@
 import type { BaseCtrl } from "../modules/common/BaseCtrl";
+import { commonWindows } from "../modules/common/windows";
 import type { WindowRow } from "../modules/core/WindowConfig";
 import { FuncOpenCtrl } from "../modules/funcOpen/FuncOpenCtrl";
 import { GuideCtrl } from "../modules/guide/GuideCtrl";
 import { guideWindows } from "../modules/guide/windows";
+import { noticeWindows } from "../modules/notice/windows";
 import { OnceRewardCtrl } from "../modules/onceReward/OnceRewardCtrl";
 import { RedPointCtrl } from "../modules/redPoint/RedPointCtrl";
 import { RenameCtrl } from "../modules/rename/RenameCtrl";
@@ -16,4 +18,4 @@ export const controllers: readonly (() => BaseCtrl)[] = [
   () => OnceRewardCtrl.instance,
 ];
 
-export const windows: readonly (readonly WindowRow[])[] = [guideWindows];
+export const windows: readonly (readonly WindowRow[])[] = [commonWindows, guideWindows, noticeWindows];

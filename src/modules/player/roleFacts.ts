@@ -6,6 +6,8 @@ import { PlayerModel } from "./PlayerModel";
 /** Facts of other features; each sets its own. */
 export const featureFacts = {
   vipLevel: (): number => 0,
+  /** 0 until the first payment. */
+  firstPayState: (): number => 0,
   currentLayer: (): number => 0,
   guildName: (): string => "",
 };

@@ -1,0 +1,39 @@
+import type { FontClip } from "../../engine/text/FontClip";
+import type { Image } from "../../engine/ui/Image";
+import { WindowManager } from "../core/WindowManager";
+import { featureFacts } from "../player/roleFacts";
+import { alert } from "./alerts";
+import { COLOR_RED } from "./colours";
+
+const FIRST_PAY = 118;
+const SVIP = 104;
+const FREE_VIP = 367;
+/** Above this the player has chosen to hide his level. */
+const MOST_SHOWN = 100;
+
+export const gotoVip = (): void => WindowManager.instance.open(featureFacts.vipLevel() >= 1 ? SVIP : FREE_VIP);
+
+const offerVip = (content: string): void => alert("温馨提示", content, [gotoVip]);
+
+export const vipLvNotEnoughAlert = (): void => offerVip("SVIP等级不足，是否前往提升？");
+
+/** Goes on when the SVIP level suffices, else leads to where it is raised. */
+export function checkVipBuy(level: number, allowed: () => void): void {
+  if (level <= 0) allowed();
+  else if (featureFacts.firstPayState() === 0) WindowManager.instance.open(FIRST_PAY);
+  else if (level > featureFacts.vipLevel()) {
+    offerVip(`立即购买需要<span style='color:${COLOR_RED}'>SVIP${level}</span>,是否前往提升？`);
+  } else allowed();
+}
+
+/** Shows the SVIP badge with its level, or the free VIP badge of who has none. */
+export function setSVIPandVIP(vip: number, svip: number, badge: Image | null, digits: FontClip): void {
+  digits.sheet = "0123456789";
+  digits.skin = "common/sz_tongyong_3.png";
+  digits.x = 82;
+  digits.value = `${svip >= 1 ? svip : vip}`;
+  digits.visible = (vip >= 1 || svip >= 1) && svip <= MOST_SHOWN;
+  if (!badge) return;
+  const kind = svip > MOST_SHOWN ? "hidesvip" : svip >= 1 ? "svip" : "vip";
+  badge.skin = `top/btn_zjm_${kind}.png`;
+}

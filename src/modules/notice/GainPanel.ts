@@ -1,0 +1,94 @@
+import { CommonConfig } from "../../base/CommonConfig";
+import { Tween } from "../../engine/time/Tween";
+import { centerChainArr } from "../common/arrange";
+import { TweenUtil } from "../common/TweenUtil";
+import type { ItemRecord } from "../player/messages";
+import { DropNoticeManager } from "./DropNoticeManager";
+import { GainItem } from "./GainItem";
+import { GainPanelUI } from "./ui/GainPanelUI";
+
+type GainParam = readonly [items?: readonly ItemRecord[] | null, title?: string | null, showMs?: number];
+
+const PER_ROW = 5;
+const MOST_ROWS = 2;
+const ROW_HEIGHT = 150;
+const GAP = 16;
+const ABOVE_ROWS = 206;
+const BELOW_ROWS = 40;
+const STEP_MS = 50;
+const SHOW_MS = 1500;
+const AWAY_MS = 300;
+const AWAY = 90;
+const NOTICE_LAYER = 5;
+
+/** Shows what the player has gained in the middle of the screen, as many as fit at a time, and floats away. */
+export class GainPanel extends GainPanelUI {
+  private readonly waiting: ItemRecord[] = [];
+  private readonly cells: GainItem[] = [];
+  private showMs = SHOW_MS;
+  private leaving: Tween<GainPanel> | null = null;
+
+  protected override initialize(): void {
+    super.initialize();
+    this.layer = NOTICE_LAYER;
+    this.closeByOthers = false;
+    this.needOpenOrCloseAnim = false;
+  }
+
+  /** Also called while gains are showing: the new ones wait for their turn. */
+  protected override setOpenParam(param: GainParam | null): void {
+    const [items, title, showMs] = param ?? [];
+    this.waiting.push(...(items ?? []), ...DropNoticeManager.instance.getDropRewards());
+    this.headImg.skin = title ?? "";
+    this.headTxt.visible = !title;
+    this.showMs = showMs ?? SHOW_MS;
+  }
+
+  override onOpened(): void {
+    super.onOpened();
+    this.showNext();
+  }
+
+  protected override onCloseed(): void {
+    this.clearTimer(this, this.leave);
+    this.leaving?.stop();
+    this.leaving = null;
+    super.onCloseed();
+  }
+
+  private showNext(): void {
+    const items = this.waiting.splice(0, PER_ROW * MOST_ROWS);
+    if (items.length === 0) {
+      this.close();
+      return;
+    }
+    const rows = Math.ceil(items.length / PER_ROW);
+    this.height = this.groundImg.height = ABOVE_ROWS + rows * ROW_HEIGHT + BELOW_ROWS;
+    this.y = (CommonConfig.viewHeight - this.height) >> 1;
+    this.alpha = 1;
+    this.itemBox.removeChildren();
+    for (const [i, item] of items.entries()) {
+      const cell = (this.cells[i] ??= GainItem.create());
+      cell.data = item;
+      cell.y = Math.floor(i / PER_ROW) * ROW_HEIGHT;
+      this.itemBox.addChild(cell);
+      TweenUtil.PlayItemIn(cell, i * STEP_MS);
+    }
+    for (let row = 0; row < rows; row++) {
+      centerChainArr(this.width, this.cells.slice(row * PER_ROW, Math.min(items.length, (row + 1) * PER_ROW)), GAP);
+    }
+    this.timerOnce(this.showMs + items.length * STEP_MS, this, this.leave);
+  }
+
+  private leave(): void {
+    this.leaving = new Tween<GainPanel>(this)
+      .to({ y: this.y - AWAY, alpha: 0 }, AWAY_MS)
+      .onComplete(() => this.showNext())
+      .start();
+  }
+
+  protected override onDestroy(): void {
+    for (const cell of this.cells) cell.destroy();
+    super.onDestroy();
+  }
+}
