@@ -71,12 +71,12 @@ function wishesOf(node: Node): PictureWish[] {
 /** The path of a picture that belongs to another one. */
 const partOf = (skin: string, part: string): string => skin.replace(/(?=\.\w+$)/, () => part);
 
-/** The paths of pictures that stand in quotes in a folder's sources. */
+/** The paths of pictures that stand in quotes in a folder's sources; the pages of atlases come with their atlases. */
 async function namesIn(folder: string): Promise<string[]> {
   const files = await readdir(folder, { recursive: true });
   const sources = files.filter((file) => /\.(ts|json)$/.test(file) && !file.endsWith(".test.ts"));
   const texts = await Promise.all(sources.map((file) => readFile(join(folder, file), "utf8")));
   return texts.flatMap((source) =>
-    [...source.matchAll(/["'`]([\w$/-]+\/[\w$-]+\.(?:png|jpg))["'`]/g)].map(([, name]) => name ?? ""),
+    [...source.matchAll(/["'`]((?!res\/atlas\/)[\w$/-]+\/[\w$-]+\.(?:png|jpg))["'`]/g)].map(([, name]) => name ?? ""),
   );
 }
