@@ -9,15 +9,14 @@ export function worldRecipes(): Recipe[] {
     ...Object.entries(effectFolders).flatMap(([folder, name]) =>
       frames(`resources/effect/${folder}/2`, { kind: "effect", name }),
     ),
-    ...(["glow", "streak", "smoke"] as const).map(particle),
+    ...(["glow", "streak", "smoke"] as const).flatMap(particle),
   ];
 }
 
-const particle = (name: ParticleJob["name"]): Recipe => ({
-  job: "particle",
-  data: { name },
-  files: [`resources/particle/${name}.png`],
-});
+const particle = (name: ParticleJob["name"]): Recipe[] => {
+  const picture = `resources/particle/${name}.png`;
+  return [{ job: "particle", data: { name }, files: [picture] }, compressed(picture)];
+};
 
 const frames = (path: string, data: FramesJob): Recipe[] => [
   { job: "frames", data, files: [`${path}.atlas`, `${path}.png`] },

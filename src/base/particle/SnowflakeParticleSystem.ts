@@ -49,7 +49,8 @@ export class SnowflakeParticleSystem extends SnowflakeParticleParameters {
   _rand: Rand | null = null;
   /** @internal */
   readonly _randomSeeds = new Uint32Array(STREAMS);
-  private _geometry: ParticleGeometry | null = null;
+  /** @internal */
+  _geometry: ParticleGeometry | null = null;
   private _isEmitting = false;
   private _isPlaying = false;
   private _isPaused = false;

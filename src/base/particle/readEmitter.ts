@@ -75,7 +75,11 @@ function fill(target: object, data: unknown, where: string): void {
     if (old instanceof Float32Array) {
       Reflect.set(target, name, curveFrom(value, path));
     } else if (Array.isArray(old)) {
-      Reflect.set(target, name, name === "bursts" ? burstsFrom(value, path) : numbersFrom(value, old.length, path));
+      old.splice(
+        0,
+        old.length,
+        ...(name === "bursts" ? burstsFrom(value, path) : numbersFrom(value, old.length, path)),
+      );
     } else if (old instanceof Object && "rgbs" in old) {
       Reflect.set(target, name, SnowflakeParticleUtils._initParticleColor(value as never));
     } else if (old instanceof Object && typeof old !== "function") {
