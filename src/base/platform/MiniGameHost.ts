@@ -26,7 +26,9 @@ export interface MiniGameHost {
   downloadFile?: HostDownload;
   restart?(): void;
   exit?(): void;
-  copy?(text: string): void;
+  copy?(text: string): Promise<void>;
+  /** Asks the player once whether the game may use his data; hosts that don't ask leave it out. */
+  askPrivacy?(): Promise<void>;
   setEnableDebug?(): void;
   /** Errors that nobody caught. */
   onError?(told: (error: { readonly message: string; readonly stack?: string }) => void): void;
@@ -41,6 +43,7 @@ export interface MiniGameHost {
   openMiniProgram?(target: { readonly appId: string; readonly path: string }): Promise<void>;
   openScene?(name: string): Promise<void>;
   openSetting?(): void;
+  getPushState?(templateId: string): Promise<number>;
   launchOptions?(): { readonly scene: number; readonly query: Readonly<Record<string, string>> };
   /** The player's name and gender there. */
   readonly user?: { readonly nickName: string; readonly gender: string };

@@ -36,9 +36,13 @@ export class CustomClip extends FrameClip {
   /** Shows another effect from now on. */
   setEffect(name: string): void {
     if (this.name === name && this.atlas) return;
-    this.release();
     this.name = name;
-    const atlas = `resources/ui_effect/${name}.atlas`;
+    this.setAtlas(`resources/ui_effect/${name}.atlas`);
+  }
+
+  /** Shows the numbered pictures of any atlas. */
+  setAtlas(atlas: string): void {
+    this.release();
     this.atlas = atlas;
     Loader.keepCache(this, atlas);
     loader.load(atlas, () => {
