@@ -2,7 +2,7 @@ import { UniformGroup } from "pixi.js";
 import { MOST_KEYS } from "./curves";
 
 /** The names that the shader has for an emitter's values, by their slots. */
-const NAMES = {
+export const slotNames = {
   0: "uWorldPosition",
   1: "uWorldRotation",
   4: "uPositionScale",
@@ -54,7 +54,7 @@ const NAMES = {
   52: "uSheetRows",
 } as const;
 
-export type Slot = keyof typeof NAMES;
+export type Slot = keyof typeof slotNames;
 type Value = number | Float32Array;
 
 /** What an emitter tells the shader, by slot. */
@@ -74,7 +74,7 @@ export class ShaderValues {
     }
     const held = typeof value === "number" ? value : new Float32Array(value);
     this.held.set(slot, held);
-    if (typeof held === "number" && typeof old === "number" && this.made) this.made.uniforms[NAMES[slot]] = held;
+    if (typeof held === "number" && typeof old === "number" && this.made) this.made.uniforms[slotNames[slot]] = held;
     else this.made = null;
   }
 
@@ -87,7 +87,7 @@ export class ShaderValues {
   /** @internal */
   get _group(): UniformGroup {
     this.made ??= new UniformGroup(
-      Object.fromEntries([...this.held].map(([slot, value]) => [NAMES[slot], { value, ...typeOf(value) }])),
+      Object.fromEntries([...this.held].map(([slot, value]) => [slotNames[slot], { value, ...typeOf(value) }])),
     );
     return this.made;
   }

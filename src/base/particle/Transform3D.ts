@@ -46,21 +46,25 @@ export class Transform3D {
   /** Finds the place in the world of what belongs to a node and stands in other transforms, the outermost first. */
   update(node: Node, outer: Transform3D | null): void {
     const { a, b, c, d, tx, ty } = inWorld(node);
+    // What is mirrored has its left and right changed, and nothing else.
+    const side = a * d < b * c ? -1 : 1;
     const width = Math.hypot(a, b);
-    const turn = -Math.atan2(b, a) / 2;
+    const turn = -Math.atan2(b * side, a * side) / 2;
     const { position, rotation, scale } = this;
     position[0] = tx;
     position[1] = -ty;
     position[2] = 0;
     copy([0, 0, Math.sin(turn), Math.cos(turn)], rotation);
-    scale[0] = scale[2] = width;
-    scale[1] = width > 0 ? (a * d - b * c) / width : 0;
+    scale[0] = width * side;
+    scale[1] = Math.hypot(c, d);
+    scale[2] = width;
     if (outer) this.enter(outer);
     this.enter(this);
   }
 
   private enter({ localPosition, localRotation, localScale }: Transform3D): void {
     const { position, rotation, scale } = this;
+    const isMirrored = scale[0] < 0;
     const way = rotate(
       [localPosition[0] * scale[0], localPosition[1] * scale[1], localPosition[2] * scale[2]],
       rotation,
@@ -69,7 +73,8 @@ export class Transform3D {
       position[axis] += way[axis];
       scale[axis] *= localScale[axis];
     }
-    copy(multiply(rotation, localRotation), rotation);
+    const [x, y, z, w] = localRotation;
+    copy(multiply(rotation, isMirrored ? [x, -y, -z, w] : localRotation), rotation);
   }
 }
 

@@ -86,6 +86,11 @@ test("an emitter stands in the world where its nodes and its effect put it", () 
   emitter.transform.localPosition[1] = 5;
   emitter._findPlace();
   expect(emitter.transform.position.map(Math.round)).toEqual([80, -40, 0]);
+  // In a mirror what flies up to the right flies up to the left.
+  emitter.transform.setAngles([0, 0, 30]);
+  emitter._findPlace();
+  const [, , z, w] = emitter.transform.rotation;
+  expect([emitter.transform.scale, (Math.atan2(z, w) * 360) / Math.PI]).toEqual([[-2, 2, 2], expect.closeTo(-30)]);
   role.scale(1).rotation = 90;
   emitter.transform.setAngles([-90, 0, 0]);
   emitter._findPlace();

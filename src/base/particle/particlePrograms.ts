@@ -1,13 +1,14 @@
 import { GlProgram, Shader } from "pixi.js";
 import { Stage } from "../../engine/stage/Stage";
 import { MaterialInitializer } from "../materials/MaterialInitializer";
+import { slotNames } from "./ShaderValues";
 import { SnowflakeParticle3D } from "./SnowflakeParticle3D";
 import { SnowflakeParticleMaterial } from "./SnowflakeParticleMaterial";
 
 const NAME = "custom_particle_shader";
 const PREFIX = "SHADERDEFINE_";
 
-MaterialInitializer.declareShader(NAME, {}, {});
+MaterialInitializer.declareShader(NAME, {}, slotNames);
 
 /** What the game's effects draw with: the defines of the emitter, then those of its material. */
 const USED: readonly (readonly [sprite: number, material: number])[] = [
