@@ -1,6 +1,7 @@
 import type { BaseCtrl } from "../modules/common/BaseCtrl";
 import { commonWindows } from "../modules/common/windows";
 import type { WindowRow } from "../modules/core/WindowConfig";
+import { FirstPayCtrl } from "../modules/firstPay/FirstPayCtrl";
 import { FuncOpenCtrl } from "../modules/funcOpen/FuncOpenCtrl";
 import { GuideCtrl } from "../modules/guide/GuideCtrl";
 import { guideWindows } from "../modules/guide/windows";
@@ -16,6 +17,7 @@ export const controllers: readonly (() => BaseCtrl)[] = [
   () => GuideCtrl.instance,
   () => RenameCtrl.instance,
   () => OnceRewardCtrl.instance,
+  () => FirstPayCtrl.instance,
 ];
 
 export const windows: readonly (readonly WindowRow[])[] = [commonWindows, guideWindows, noticeWindows];

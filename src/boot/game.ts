@@ -16,6 +16,8 @@ import { Launcher } from "../modules/login/Launcher";
 import { LoginModel } from "../modules/login/LoginModel";
 import { PlayerCtrl } from "../modules/player/PlayerCtrl";
 import { roleFacts } from "../modules/player/roleFacts";
+import { pay } from "../modules/recharge/pay";
+import { checkNeedPush, requestSubscribeMessage } from "../modules/rename/pushConsent";
 import { Channel } from "../net/Channel";
 import { controllers, windows } from "./features";
 import { handle, watchTraffic } from "./handle";
@@ -34,6 +36,9 @@ export async function prepare(): Promise<void> {
   ModulesUtil.loginReturn = loginReturn;
   Launcher.instance.loginControllers = [() => CreateRoleCtrl.instance, () => PlayerCtrl.instance];
   PlatParams.facts = roleFacts;
+  PlatParams.pay = pay;
+  PlatParams.requestSubscribeMessage = requestSubscribeMessage;
+  PlatParams.checkNeedPush = checkNeedPush;
   Object.assign(globalThis, shellCallbacks(ModulesUtil.turnToLogin));
   if (!AppConfig.formal) {
     handle.open = (id, param) => WindowManager.instance.open(id, param);

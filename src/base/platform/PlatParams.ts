@@ -1,5 +1,8 @@
 import { Platform } from "../../engine/platform/Platform";
+import type { pay } from "../../modules/recharge/pay";
+import type { checkNeedPush, requestSubscribeMessage } from "../../modules/rename/pushConsent";
 import { type GameUserInfo, ReportManager } from "../report/ReportManager";
+import { miniGameHost } from "./MiniGameHost";
 import { pageGlobals, tellHost } from "./pageGlobals";
 import type { RoleReport } from "./sdk/records";
 import type { LoginData, superSdk } from "./sdk/superSdk";
@@ -63,6 +66,11 @@ export class PlatParams {
   static facts: RoleFacts = nobody;
   /** Hosts with friends to invite; the picture is named by its path among the game's files. */
   static onAutoShare: ((title: string, query: string, picture: string) => void) | null = null;
+
+  /** Needs the game's features, as the next two do; it is there when the game is loaded. */
+  static pay: typeof pay;
+  static requestSubscribeMessage: typeof requestSubscribeMessage;
+  static checkNeedPush: typeof checkNeedPush;
 
   static get sdk(): superSdk | undefined {
     return pageGlobals.sdk;
@@ -140,6 +148,16 @@ export class PlatParams {
 
   static playerFollow(answered: (status: number, data: unknown) => void): void {
     PlatParams.sdk?.follow(answered);
+  }
+
+  /** The host's page where the player allows messages. */
+  static openSetting(): void {
+    miniGameHost.openSetting?.();
+  }
+
+  /** 1: the host may send messages of that template; 2: the player has switched all of them off. */
+  static async getPushState(templateId: string): Promise<number> {
+    return (await miniGameHost.getPushState?.(templateId)) ?? 0;
   }
 
   static getLanguage(): string {

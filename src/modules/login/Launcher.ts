@@ -14,6 +14,7 @@ import { CreateRoleModel } from "../createRole/CreateRoleModel";
 import { LoadingCtrl } from "../loading/LoadingCtrl";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { PlayerCtrl } from "../player/PlayerCtrl";
+import { checkPayShowItem } from "../recharge/pay";
 import { LoginModel } from "./LoginModel";
 import { LostInfo } from "./LostInfo";
 import {
@@ -132,7 +133,10 @@ export class Launcher implements ChannelOwner {
     ResourcePool.instance.isNetConnect = true;
     this.onNewConnection();
     this.tryToAuth();
-    if (this._isReconnecting) this.onReconnected();
+    if (this._isReconnecting) {
+      checkPayShowItem();
+      this.onReconnected();
+    }
     this.resetConnectFailData();
     this.box?.removeSelf();
   }

@@ -1,0 +1,21 @@
+import { Channel } from "../../net/Channel";
+import { BaseCtrl } from "../common/BaseCtrl";
+import { noticeError } from "../notice/noticeError";
+import { orderRefused, signedOrder } from "../recharge/messages";
+import { getRechargeSignReply } from "../recharge/pay";
+
+export class FirstPayCtrl extends BaseCtrl {
+  static get instance(): FirstPayCtrl {
+    return BaseCtrl.single(FirstPayCtrl);
+  }
+
+  override setup(): void {
+    Channel.instance
+      .subscribe(signedOrder, this, getRechargeSignReply)
+      .subscribe(orderRefused, this, this.orderRefused);
+  }
+
+  private orderRefused([code]: readonly [code: number]): void {
+    noticeError(code);
+  }
+}
