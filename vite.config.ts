@@ -1,25 +1,44 @@
 import { fileURLToPath } from "node:url";
-import { defineConfig } from "vite";
+import { build, defineConfig, type Plugin } from "vite";
 
-const page = (name: string): string => fileURLToPath(new URL(name, import.meta.url));
+const file = (name: string): string => fileURLToPath(new URL(name, import.meta.url));
 
 export default defineConfig({
   appType: "mpa",
   publicDir: false,
   cacheDir: ".cache/vite",
+  plugins: [backgroundWorker("_webres/routine.js")],
   // Found late, they would make the page load again in the middle of the game.
   optimizeDeps: { include: ["fflate", "idb", "jpeg-js", "@msgpack/msgpack", "@tweenjs/tween.js", "pixi.js"] },
   build: {
     target: "es2022",
     chunkSizeWarningLimit: 2000,
     rolldownOptions: {
-      input: { main: page("index.html"), gallery: page("gallery.html"), routine: page("src/routine/routine.ts") },
+      input: { main: file("index.html"), h5: file("h5.html"), gallery: file("gallery.html") },
       // Checks and the console find views by the names of their classes.
-      output: {
-        keepNames: true,
-        // The background worker is asked for by this name.
-        entryFileNames: ({ name }) => (name === "routine" ? "_webres/routine.js" : "assets/[name]-[hash].js"),
-      },
+      output: { keepNames: true },
     },
   },
 });
+
+/** The client asks for its background worker by a fixed name, and gets one classic script without imports. */
+function backgroundWorker(fileName: string): Plugin {
+  const lib = { entry: file("src/routine/routine.ts"), formats: ["iife" as const], name: "routine" };
+  const bundle = async (): Promise<string> => {
+    const made = await build({ configFile: false, logLevel: "error", build: { target: "es2022", write: false, lib } });
+    const [script] = Array.isArray(made) ? made.flatMap(({ output }) => output) : [];
+    if (script?.type !== "chunk") throw new Error("the background worker has no script");
+    return script.code;
+  };
+  return {
+    name: "background-worker",
+    async generateBundle() {
+      this.emitFile({ type: "asset", fileName, source: await bundle() });
+    },
+    configureServer({ middlewares }) {
+      middlewares.use(`/${fileName}`, (_, response, next) => {
+        bundle().then((script) => response.setHeader("Content-Type", "text/javascript").end(script), next);
+      });
+    },
+  };
+}

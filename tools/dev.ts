@@ -11,8 +11,6 @@ const server = await startServer({
   http,
   client: (request, response) =>
     new Promise((answered) => {
-      // The background worker has a fixed name; here it is not built yet.
-      request.url = request.url?.replace(/^\/_webres\/routine\.js/, "/src/routine/routine.ts");
       response.once("finish", () => answered(true));
       vite.middlewares(request, response, () => answered(false));
     }),

@@ -17,10 +17,7 @@ const WITHOUT_WORKER = ["isApp", "isDouyin", "isQQ", "isHuawei", "isMeituan", "i
 
 export function startWorker(path: string): WorkerLike {
   const host = miniGameHost.createWorker?.(path || "worker/routine.js");
-  if (!host) {
-    const script = path || `_webres/routine.js?v=${Date.now()}`;
-    return new Worker(script, { type: "module" }) as unknown as WorkerLike;
-  }
+  if (!host) return new Worker(path || `_webres/routine.js?v=${Date.now()}`) as unknown as WorkerLike;
   const worker: WorkerLike = {
     onmessage: null,
     onerror: null,
