@@ -7,4 +7,5 @@ import "./login";
 import "./onceReward";
 import "./player";
 import "./purse";
+import "./recharge";
 import "./settings";

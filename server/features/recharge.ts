@@ -1,0 +1,56 @@
+import { randomUUID } from "node:crypto";
+import type { IncomingMessage } from "node:http";
+import { RechargeCfg } from "../../src/modules/config/RechargeCfg";
+import { askOrder, signedOrder } from "../../src/modules/recharge/messages";
+import type { Player } from "../game/Player";
+import { answer } from "../game/requests";
+import { type Route, sendJson } from "../http";
+import { earn } from "./purse";
+
+interface Order {
+  readonly player: Player;
+  readonly index: number;
+  readonly orderCode: string;
+  readonly signature: string;
+}
+
+const REFUSED = 10001;
+const NO_NOTICE = 0;
+const LONGEST_BODY = 10_000;
+
+/** The latest order of each role. What it costs and brings stands in the table, whatever the client says. */
+const orders = new Map<number, Order>();
+
+answer(askOrder, (player, [index]) => {
+  if (!RechargeCfg.instance.getRecharCfgByIndex(index)) {
+    player.send(signedOrder, [REFUSED]);
+    return;
+  }
+  const order = { player, index, orderCode: randomUUID(), signature: randomUUID() };
+  orders.set(player.id, order);
+  player.send(signedOrder, [0, Math.floor(Date.now() / 1000), order.orderCode, order.signature, index]);
+});
+
+/** The web's payment: nothing is charged on this machine, an order is simply paid. Each counts once. */
+export const payment: Route = async (request, response, url) => {
+  if (url.pathname !== "/local/pay" || request.method !== "POST") return false;
+  const { role_id, game_unique_code, game_sign } = await readBody(request);
+  const order = orders.get(Number(role_id));
+  if (!order || order.orderCode !== game_unique_code || order.signature !== game_sign) {
+    return sendJson(response, { code: REFUSED }, 400);
+  }
+  orders.delete(order.player.id);
+  earn(order.player, RechargeCfg.instance.getRecharCfgByIndex(order.index)?.rewards ?? [], NO_NOTICE);
+  return sendJson(response, { code: 0 });
+};
+
+/** Empty when it is not what a payment looks like. */
+async function readBody(request: IncomingMessage): Promise<Record<string, unknown>> {
+  let text = "";
+  for await (const part of request) if (text.length < LONGEST_BODY) text += part;
+  try {
+    return Object(JSON.parse(text));
+  } catch {
+    return {};
+  }
+}
