@@ -8,7 +8,8 @@ const t = table(
     id: num(0),
     /** 0 shows nothing. */
     model: num(1),
-    cell: num(2),
+    /** Where the client puts it on the maps of a group. */
+    cell: ints(2),
     name: text(4),
     scale: num(5),
     funcId: num(6),

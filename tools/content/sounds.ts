@@ -14,6 +14,7 @@ export function soundFile(path: string): Uint8Array | undefined {
   const chance = chanceOf(name);
   if (MUSIC.test(name)) return wave(melody(chance));
   if (/btn|click/.test(name)) return wave(knock(0.09, 620));
+  if (/hit/.test(name)) return wave(knock(0.12, 170));
   const samples = new Float32Array(RATE);
   for (let i = 0; i < 3; i++) pluck(samples, i * 0.09, noteAt(chance() * 6 + i), 0.3, chance);
   return wave(samples);

@@ -13,7 +13,7 @@ export class Animation extends AnimationBase {
   offsetX = 0;
   offsetY = 0;
   private atlasUrl = "";
-  private info: AnimationInfo | null = null;
+  protected info: AnimationInfo | null = null;
   private handle = 0;
 
   constructor() {

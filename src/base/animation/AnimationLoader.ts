@@ -28,6 +28,8 @@ export interface AnimationInfo {
   readonly offsetX?: number;
   readonly offsetY?: number;
   readonly rotate?: number;
+  /** Where a rider sits, up from the ground. */
+  readonly seat?: readonly [x: number, y: number];
 }
 
 interface AtlasFile {
@@ -50,6 +52,7 @@ interface AtlasFile {
     readonly offsetX?: number;
     readonly offsetY?: number;
     readonly rotate?: number;
+    readonly seat?: readonly [x: number, y: number];
   };
 }
 
@@ -177,13 +180,14 @@ function suffixOf({ isastc, iszlib, isPCNeed }: NonNullable<AtlasFile["meta"]>):
 }
 
 function getAnimationInfo({ frames, meta = {} }: AtlasFile, png: string, { width, height }: Bitmap): AnimationInfo {
-  const { interval, offsetX, offsetY, rotate } = meta;
+  const { interval, offsetX, offsetY, rotate, seat } = meta;
   return {
     png,
     status: 1,
     ...(interval && { interval }),
     ...((offsetX !== undefined || offsetY !== undefined) && { offsetX: offsetX ?? 0, offsetY: offsetY ?? 0 }),
     ...(rotate !== undefined && { rotate }),
+    ...(seat && { seat }),
     frames: Object.values(frames).map(({ frame, spriteSourceSize, sourceSize }) => ({
       width: frame.w,
       height: frame.h,

@@ -1,3 +1,4 @@
+import { ColorMatrixFilter } from "pixi.js";
 import { Sprite } from "../display/Sprite";
 
 /** Layers of one depth lie above each other in this order; there are fewer than so many. */
@@ -14,6 +15,7 @@ export class SceneNode extends Sprite {
   private readonly turn = (made++ % NODES) / NODES;
   private _z = 0;
   private _layer = 0;
+  private _flash = 0;
 
   constructor() {
     super();
@@ -36,6 +38,23 @@ export class SceneNode extends Sprite {
   set layer(value: number) {
     this._layer = value;
     this.place();
+  }
+
+  /** Lights up everything in the node: 0 is as it is, 1 white. */
+  get flash(): number {
+    return this._flash;
+  }
+
+  set flash(value: number) {
+    if (this._flash === value) return;
+    this._flash = value;
+    if (value <= 0) {
+      this._filters = [];
+      return;
+    }
+    const light = new ColorMatrixFilter();
+    light.matrix = [1, 0, 0, 0, value, 0, 1, 0, 0, value, 0, 0, 1, 0, value, 0, 0, 0, 1, 0];
+    this._filters = [light];
   }
 
   private place(): void {

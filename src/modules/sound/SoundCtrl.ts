@@ -1,4 +1,5 @@
 import { SoundManager } from "../../engine/sound/SoundManager";
+import { SceneCfg } from "../config/SceneCfg";
 
 const pathOf = (name: string): string => `resources/soundm4a/${name}.m4a`;
 
@@ -15,6 +16,7 @@ export class SoundCtrl {
   readonly viewSounds = new Map<number, string>();
   /** Music of windows by their function. */
   readonly viewMusic = new Map<number, string>();
+  readonly skillSounds = new Map<number, string>();
   private sceneMusic: string | null = null;
 
   playSoundByName(name: string): void {
@@ -37,6 +39,16 @@ export class SoundCtrl {
     if (this.sceneMusic === name) return;
     this.sceneMusic = name;
     SoundManager.playMusic(pathOf(name));
+  }
+
+  playSceneBg(mapId: number): void {
+    const name = SceneCfg.instance.getCfgById(mapId)?.music;
+    if (name) this.playSceneMusic(name);
+  }
+
+  /** The sound of a cast; skills without one of their own are heard as a blow. */
+  playSkillSound(skill: number, _career: number): void {
+    this.playSoundByName(this.skillSounds.get(skill) ?? "skill_hit");
   }
 
   stopAll(): void {

@@ -1,0 +1,105 @@
+import { ExteriorCfg } from "../../modules/config/ExteriorCfg";
+import type { Avatar2D } from "./Avatar2D";
+import { JUMP_UP, PartType, RIDE } from "./AvatarConst";
+import { MountAvatar } from "./MountAvatar";
+import type { RoleAvatar } from "./RoleAvatar";
+
+const HEAD = 130;
+const RIDER_HEAD = 200;
+/** Where riders sit when a mount doesn't say it. */
+const Offset_moto = 60;
+const Offset_horse = 100;
+/** This mount is cut otherwise than all others: its back half is all that shows when it comes towards the viewer. */
+const SPLIT_MOUNT = 50055;
+const SOUTH = [2];
+const NOT_SOUTH = [8, 9, 6, 3, 1, 4, 7];
+
+/** Gets a role on its mount and down again. */
+export class MountRider {
+  private isShown = false;
+  private mountAvatar: MountAvatar | null = null;
+
+  constructor(private readonly avatar: RoleAvatar) {}
+
+  get isRiding(): boolean {
+    return this.avatar.action === RIDE;
+  }
+
+  playMountUp(playUp = true): void {
+    const { avatar } = this;
+    if (this.isRiding || avatar.tongling > 0 || avatar.mount <= 0) return;
+    if (avatar.isMaster) this.mountAvatar ??= new MountAvatar();
+    avatar.headAt(RIDER_HEAD);
+    const row = ExteriorCfg.instance.getCfgClsById(avatar.clothes);
+    if (!playUp || row?.nothaveMotoUp === 1) {
+      this.mountUp();
+      return;
+    }
+    if (avatar.action === JUMP_UP) return;
+    avatar
+      .getActionTween(JUMP_UP)
+      .onComplete(() => this.mountUp())
+      .start();
+    avatar.resetPartsByPos(0, this.defaultHeight);
+    this.mountAvatar?.standBehind(avatar);
+  }
+
+  /** Shows the mount while the role rides. */
+  checkShowMount(): void {
+    const { avatar } = this;
+    if (!this.isRiding || avatar.tongling > 0 || avatar.mount === 0) {
+      if (avatar.action !== JUMP_UP) this.mountDown();
+      return;
+    }
+    const isSplit = avatar.mount === SPLIT_MOUNT;
+    this.prepare(avatar.getPartByType(PartType.mount_front, true), isSplit ? SOUTH : []);
+    this.prepare(avatar.getPartByType(PartType.mount_back, true), isSplit ? NOT_SOUTH : []);
+    avatar.setModelURL(avatar.mount, PartType.mount_front);
+    avatar.setModelURL(avatar.mount, PartType.mount_back);
+    this.isShown = true;
+    avatar.tattooVisible = false;
+  }
+
+  mountDown(): void {
+    if (!this.isShown) return;
+    const { avatar } = this;
+    this.isShown = false;
+    for (const half of [PartType.mount_front, PartType.mount_back] as const) {
+      const part = avatar.getPartByType(half);
+      if (part) part.visible = false;
+    }
+    avatar.headAt(HEAD);
+    avatar.resetPartsByPos(0, 0);
+    avatar.tattooVisible = true;
+    this.mountAvatar?.runOff(avatar);
+  }
+
+  /** Lifts the rider to where his mount wants him. */
+  resetPartPos(): void {
+    const seat = this.avatar.getPartByType(PartType.mount_front)?.offsetPt;
+    if (!this.isRiding || !seat) return;
+    if (seat.x === 0 && seat.y === 0) this.avatar.resetPartsByPos(0, this.defaultHeight);
+    else this.avatar.resetPartsByPos(this.avatar.isFlipX ? -seat.x : seat.x, seat.y);
+  }
+
+  directionChanged(dir: number): void {
+    this.mountAvatar?.turnTo(dir);
+    this.resetPartPos();
+  }
+
+  private mountUp(): void {
+    this.mountAvatar?.removeSelf();
+    this.avatar.playAction(RIDE);
+  }
+
+  private prepare(part: Avatar2D | undefined, noResDirs: readonly number[]): void {
+    if (!part) return;
+    part.noResDirs = noResDirs;
+    part.visible = true;
+  }
+
+  private get defaultHeight(): number {
+    const isMoto = ExteriorCfg.instance.getCfgClsById(this.avatar.mount)?.isMoto === 1;
+    return isMoto ? Offset_moto : Offset_horse;
+  }
+}

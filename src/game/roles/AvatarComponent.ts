@@ -1,0 +1,77 @@
+import { Tween } from "../../engine/time/Tween";
+import { AvatarConst, ModelType } from "../avatar/AvatarConst";
+import type { Role } from "../entity/Role";
+import { MapUtils } from "../map/MapUtils";
+import { AvatarOwner } from "./AvatarOwner";
+
+const FEMALE = 2;
+const KNOCK_MS = 200;
+/** Places of the parts in the look that the server tells. */
+const [CLOTHES, WEAPON, WING, MOUNT, TATTOO, AURA] = [0, 1, 2, 3, 4, 5];
+
+/** A player as he is dressed. */
+export class AvatarComponent extends AvatarOwner {
+  /** The role is being pushed. */
+  berepelFlag = false;
+  private readonly push = new Tween(this.avatar as { posX: number; posY: number });
+
+  constructor(owner: Role, layer: number) {
+    super(owner, layer, ModelType.player);
+    this.avatar.isMaster = this.isMaster();
+    this.avatar.isNeedAttackFrame = true;
+  }
+
+  override setup(): void {
+    super.setup();
+    this.property.on("exterior", this, this.dress);
+    this.property.on("psychicId", this, this.transform);
+    this.property.on("direction", this, this.face);
+    this.addAutoListener(this.owner, "berepel", this, this.berepel);
+  }
+
+  override teardown(): void {
+    this.property.off("exterior", this, this.dress);
+    this.property.off("psychicId", this, this.transform);
+    this.property.off("direction", this, this.face);
+    this.push.stop();
+    super.teardown();
+  }
+
+  protected dress(): void {
+    const { avatar } = this;
+    const look = this.getProp("exterior") ?? [];
+    const career = this.getOcc();
+    avatar.isFeMale = career === FEMALE;
+    avatar.career = career;
+    avatar.clothes = look[CLOTHES] || career;
+    avatar.weapon = look[WEAPON] ?? 0;
+    avatar.wing = look[WING] ?? 0;
+    avatar.mount = look[MOUNT] ?? 0;
+    avatar.wenshen = look[TATTOO] ?? 0;
+    avatar.aura = look[AURA] ?? 0;
+    this.transform();
+    this.face();
+  }
+
+  private transform(): void {
+    this.avatar.tongling = this.getProp("psychicId") ?? 0;
+  }
+
+  private face(): void {
+    this.avatar.direction = this.getProp("direction") ?? 0;
+  }
+
+  /** A push ends before the next wall. */
+  private berepel(dir: number, distance: number): void {
+    const { x, y } = AvatarConst.getDirDirValue1(dir);
+    const { posX, posY } = this.avatar;
+    const target = { posX: posX + x * distance, posY: posY + y * distance };
+    const cell = MapUtils.getPosition(target.posX, -target.posY);
+    if (!MapUtils.isCanMove(cell.x, cell.y)) return;
+    this.berepelFlag = true;
+    const end = (): void => {
+      this.berepelFlag = false;
+    };
+    this.push.to(target, KNOCK_MS).onComplete(end).onStop(end).start();
+  }
+}

@@ -1,0 +1,330 @@
+import { PlatParams } from "../../base/platform/PlatParams";
+import { timer } from "../../engine/time/Timer";
+import { MonsterResCfg } from "../../modules/config/MonsterResCfg";
+import { PlayerModel } from "../../modules/player/PlayerModel";
+import { Channel } from "../../net/Channel";
+import { RUN, STAND } from "../avatar/AvatarConst";
+import type { Place } from "../avatar/Place";
+import type { RoleAvatar } from "../avatar/RoleAvatar";
+import { MASTER, MONSTER, PLAYER, type Role } from "../entity/Role";
+import { RoleComponent } from "../entity/RoleComponent";
+import { GameCenter } from "../GameCenter";
+import type { Cell, Path } from "../map/cells";
+import { MapUtils } from "../map/MapUtils";
+import * as messages from "../scene/messages";
+import { SceneModel } from "../scene/SceneModel";
+import { SceneUtil } from "../scene/SceneUtil";
+import { CombatComponent } from "./CombatComponent";
+import { PathComponent } from "./PathComponent";
+
+const OWN_SPEED = 300;
+const IDLE_CHECK_MS = 4000;
+const FAR = 500;
+const KEEP_DISTANCE = 250;
+const BOSS_RADIUS = 100;
+const DEPTH_OF_ROW = 4000;
+const MONSTERS = 1;
+/** Scenes in which the player may well stand still. */
+const QUIET_SCENES = [10000, 2141, 3101, 2181, 2501];
+
+const STILL = 0;
+const NEXT_CELL = 1;
+const WALKING = 2;
+
+/** Puts a role on the map and walks it. The own role finds its way itself, all others go where the server says. */
+export class LocomotorComponent extends RoleComponent {
+  private avatar: RoleAvatar | undefined;
+  private place: Place | undefined;
+  private path: Path = [];
+  private readonly next = { x: 0, y: 0, z: 0 };
+  private moveStatus = STILL;
+  private isByJoystick = false;
+  private keepTarget = false;
+  private keepDistance = KEEP_DISTANCE;
+  private baseSpeed = 0;
+  private initialCell: Cell = { x: 0, y: 0 };
+  private rides = false;
+  private boss: Place | null = null;
+  private readonly cell: Cell = { x: 0, y: 0 };
+
+  constructor(
+    owner: Role,
+    private needSync: boolean,
+  ) {
+    super(owner);
+  }
+
+  /** Where the role is; its y runs up. */
+  get transform(): Place {
+    return this.property.get("transform") as Place;
+  }
+
+  override setup(): void {
+    this.avatar = this.getProp("avatar");
+    this.place = this.getProp("transform");
+    this.addAutoListener(this.owner, "setCoordinate", this, this.setCoordinate);
+    this.addAutoListener(this.owner, "transmit", this, this.transmit);
+    this.property.on("speed", this, this.readSpeed);
+    this.readSpeed();
+    if (this.isMaster()) this.setupMaster();
+  }
+
+  override teardown(): void {
+    this.stop();
+    this.property.off("speed", this, this.readSpeed);
+    timer.clearOwner(this);
+  }
+
+  private setupMaster(): void {
+    if (this.baseSpeed <= 0) this.baseSpeed = OWN_SPEED;
+    this.initialCell = { ...(this.getProp("pos") ?? this.initialCell) };
+    timer.after(IDLE_CHECK_MS, this, this.checkMasterIdle);
+    RoleComponent.canExeAI = true;
+    selectMonsters();
+  }
+
+  get running(): boolean {
+    return this.moveStatus !== STILL;
+  }
+
+  get speed(): number {
+    return this.baseSpeed;
+  }
+
+  set speed(value: number) {
+    this.baseSpeed = value;
+  }
+
+  setNeedSync(value: boolean): void {
+    this.needSync = value;
+  }
+
+  /** A role that is near enough already stays where it is. */
+  setCoordinate(x: number, y: number, distance = 0): void {
+    const { place, avatar } = this;
+    if (!place || !avatar) return;
+    avatar.mix = !MapUtils.isOpaqueArea(x, y);
+    const target = MapUtils.getRealPosition(x, y);
+    if (distance > 0 && MapUtils.testDistance(place.x, -place.y, target.x, target.y, distance)) return;
+    const isFlat = MonsterResCfg.instance.getCfgById(this.getOcc())?.isFlat === 1;
+    place.set(target.x, -target.y, isFlat ? -1 : y * DEPTH_OF_ROW);
+  }
+
+  /** Walks to a point whose y runs up. Tells whether a way was found. */
+  moveTo(x: number, y: number, checkCloud = false, checkDead = false): boolean {
+    if (checkDead && this.getProp("died")) return false;
+    const end = MapUtils.getPosition(x, -y);
+    this.moveStatus = NEXT_CELL;
+    this.path = this.needSync ? (this.search(end, checkCloud) ?? []) : [end];
+    if (!this.needSync) return false;
+    if (this.path.length > 0) {
+      this.playRun();
+      return true;
+    }
+    this.moveStatus = STILL;
+    return false;
+  }
+
+  moveToAndRun(x: number, y: number, auto = true, checkCloud = false): void {
+    this.moveTo(x, y, checkCloud);
+    if (!this.running) return;
+    this.playRun();
+    if (auto) this.checkMountUp(x, y);
+  }
+
+  moveToCoordinate(cell: Cell, keepTarget = false, keepDistance = KEEP_DISTANCE): void {
+    const { x, y } = this.currentCell();
+    if (x === cell.x && y === cell.y) return;
+    this.keepTarget = keepTarget;
+    this.keepDistance = keepDistance;
+    this.moveStatus = NEXT_CELL;
+    this.path = this.needSync ? (this.search(cell, false) ?? []) : [cell];
+    if (this.path.length === 0) console.warn("寻路路径长度为0，可能存在寻路失败问题！");
+    this.playRun();
+    const target = MapUtils.getRealPosition(cell.x, cell.y);
+    this.checkMountUp(target.x, -target.y);
+  }
+
+  moveToByPtAry(cells: readonly Cell[]): void {
+    const [end] = cells;
+    if (!end) return;
+    this.moveStatus = NEXT_CELL;
+    this.path = [...cells];
+    this.playRun();
+    const target = MapUtils.getRealPosition(end.x, end.y);
+    this.checkMountUp(target.x, -target.y);
+  }
+
+  /** Walks as far as the stick reaches in its direction; y runs up. */
+  moveByJoystick(dx: number, dy: number, echo = false): void {
+    const { place } = this;
+    if (!place || (dx === 0 && dy === 0) || this.getProp("died") || echo) return;
+    const reach = this.baseSpeed * 2;
+    const aim = MapUtils.getCanMovePos(place.x, place.y, place.x + dx * reach, place.y + dy * reach);
+    if (!aim) return;
+    this.isByJoystick = true;
+    this.moveToAndRun(aim.x, aim.y, true, true);
+  }
+
+  /** Long ways are ridden. A way to a boss ends beside him. */
+  checkMountUp(x: number, y: number): void {
+    const { avatar, place } = this;
+    if (!this.isMaster() || !avatar || !place) return;
+    this.rides = avatar.mount > 0 && !MapUtils.testDistance(place.x, place.y, x, y, FAR);
+    if (this.rides) avatar.rider.playMountUp(!this.isByJoystick);
+    const target = this.owner.getComponent(CombatComponent)?.target;
+    if (target?.isBoss()) this.boss = target.property.get("transform") ?? null;
+  }
+
+  stop(): void {
+    const wasWalking = this.running;
+    this.isByJoystick = this.keepTarget = false;
+    this.moveStatus = STILL;
+    this.path = [];
+    if (!wasWalking) return;
+    this.avatar?.playAction(STAND);
+    if (this.needSync) Channel.instance.publish(messages.stop, [this.cellForServer()]);
+  }
+
+  directionTo(x: number, y: number): void {
+    const { place, avatar } = this;
+    if (place && avatar) avatar.direction = MapUtils.getAngle(x - place.x, y - place.y);
+  }
+
+  berepel(dir: number, distance: number): void {
+    this.owner.publish("berepel", dir, distance);
+  }
+
+  reqMove(): void {
+    Channel.instance.publish(messages.walk, [this.cellForServer(), null]);
+  }
+
+  currentCell(out: Cell = { x: 0, y: 0 }): Cell {
+    const { x = 0, y = 0 } = this.place ?? {};
+    return MapUtils.getPosition(x, -y, out);
+  }
+
+  override update(): void {
+    if (this.moveStatus === STILL || this.speed === 0 || !this.place) return;
+    if (this.moveStatus === NEXT_CELL && !this.takeCell()) return;
+    if (this.keepTarget && this.isTargetNear()) {
+      this.stop();
+      return;
+    }
+    this.step(this.place);
+  }
+
+  /** False when the walk has ended. */
+  private takeCell(): boolean {
+    const cell = this.path.pop();
+    if (!cell) {
+      this.moveStatus = STILL;
+      this.isByJoystick = false;
+      this.avatar?.playAction(STAND);
+      if (this.needSync) Channel.instance.publish(messages.stop, [this.cellForServer()]);
+      this.owner.publish("moveOver");
+      return false;
+    }
+    const aim = this.path.length === 0 ? this.besideBoss(cell) : cell;
+    if (this.needSync) this.tellServer(aim);
+    const { x, y } = MapUtils.getRealPosition(aim.x, aim.y);
+    this.next.x = x;
+    this.next.y = -y;
+    this.next.z = aim.y * DEPTH_OF_ROW;
+    this.directionTo(x, -y);
+    this.moveStatus = WALKING;
+    return true;
+  }
+
+  private besideBoss(cell: Cell): Cell {
+    const { boss, place } = this;
+    this.boss = null;
+    if (!boss || !place || !this.needSync) return cell;
+    const beside = MapUtils.calculateCoordinateByXY(boss, BOSS_RADIUS, place.x, place.y);
+    return MapUtils.isCanMove(beside.x, beside.y) ? beside : cell;
+  }
+
+  private step(place: Place): void {
+    const { next } = this;
+    const left = Math.hypot(next.x - place.x, next.y - place.y);
+    if (left === 0) {
+      this.moveStatus = NEXT_CELL;
+      return;
+    }
+    const share = Math.min(1, (this.speed * GameCenter.instance.getDeltaTime()) / 1000 / left);
+    place.set(
+      share === 1 ? next.x : place.x + (next.x - place.x) * share,
+      share === 1 ? next.y : place.y + (next.y - place.y) * share,
+      place.z + (next.z - place.z) * share,
+    );
+    const { x, y } = this.currentCell(this.cell);
+    if (this.avatar) this.avatar.mix = !MapUtils.isOpaqueArea(x, y);
+    if (share === 1) this.moveStatus = NEXT_CELL;
+  }
+
+  private isTargetNear(): boolean {
+    const path = this.owner.getComponent(PathComponent);
+    const holder = path?.isValidTarget() ? path : this.owner.getComponent(CombatComponent);
+    return holder?.isValidRange(this.keepDistance) ?? false;
+  }
+
+  private search(end: Cell, checkCloud: boolean): Path | null {
+    return MapUtils.findPath(this.currentCell(), end, 5, 0, [], true, checkCloud);
+  }
+
+  private playRun(): void {
+    const { avatar } = this;
+    if (avatar) avatar.playAction(avatar.getRunAction() || RUN);
+  }
+
+  private readSpeed(): void {
+    this.baseSpeed = this.getProp("speed") ?? 0;
+    if (this.baseSpeed === 0) console.log("速度为0");
+  }
+
+  private transmit(x: number, y: number): void {
+    this.stop();
+    this.setCoordinate(x, y);
+  }
+
+  private tellServer({ x, y }: Cell): void {
+    Channel.instance.publish(messages.walk, [this.cellForServer(), [x, y]]);
+  }
+
+  private cellForServer(): readonly [number, number] {
+    const { x, y } = this.currentCell();
+    return [x, y];
+  }
+
+  /** An own role that does nothing after its entry points to something that went wrong. */
+  private checkMasterIdle(): void {
+    const { x, y } = this.currentCell();
+    const hasMoved = x !== this.initialCell.x || y !== this.initialCell.y;
+    const hasTarget = this.owner.getComponent(CombatComponent)?.isValidTarget() ?? false;
+    if (hasMoved || hasTarget || QUIET_SCENES.includes(SceneUtil.currSceneId)) return;
+    const center = GameCenter.instance;
+    const { selectTargetType, selectTargetId } = PlayerModel.instance;
+    const players = center.findRoleCountByType(PLAYER) + center.findRoleCountByType(MASTER);
+    const text = [
+      `${RoleComponent.canExeAI}`,
+      `${SceneUtil.currSceneId}#${SceneUtil.currSceneLevel}`,
+      SceneUtil.lastSceneId,
+      `${x}#${y}`,
+      this.baseSpeed,
+      `${selectTargetType}#${selectTargetId}`,
+      `${players}#${center.findRoleCountByType(MONSTER)}*${this.owner.isDeath() ? 1 : 0}`,
+      SceneModel.instance.isInMission,
+      this.getProp("status"),
+    ].join("_");
+    console.warn("stop master idle ", text);
+    PlatParams.recordStep(30060, text);
+    RoleComponent.canExeAI = true;
+    selectMonsters();
+  }
+}
+
+function selectMonsters(): void {
+  if (SceneUtil.isCommonScene && PlayerModel.instance.selectTargetType !== MONSTERS) {
+    PlayerModel.instance.selectTargetType = MONSTERS;
+  }
+}

@@ -1,0 +1,40 @@
+import type { RowOf } from "../../../content/table";
+import { SceneNode } from "../../engine/scene/SceneNode";
+import { Tween } from "../../engine/time/Tween";
+
+const CIRCLE = 1;
+const USUAL_RANGE = 120;
+/** Circles on the ground are seen from above. */
+const FLAT = 0.6;
+
+/** Marks the ground that a skill is about to hit. It fills until the blow comes. */
+export class WarningEffect extends SceneNode {
+  fill = 0;
+
+  static forSkill(
+    { warnType, warnRange, warnWidth }: RowOf<"skill">,
+    direction: number,
+    leadTime: number,
+  ): WarningEffect {
+    const effect = new WarningEffect();
+    const range = warnRange || USUAL_RANGE;
+    const inner = new SceneNode();
+    for (const [node, colour] of [
+      [effect, "rgba(226,52,32,0.28)"],
+      [inner, "rgba(226,52,32,0.4)"],
+    ] as const) {
+      if (warnType <= CIRCLE) node.graphics.drawCircle(0, 0, range, colour, "rgba(255,120,80,0.9)", 3);
+      else node.graphics.drawRect(0, -(warnWidth || range) / 2, range, warnWidth || range, colour);
+    }
+    effect.addChild(inner);
+    effect.scale(1, FLAT);
+    if (warnType > CIRCLE) effect.rotation = direction;
+    if (leadTime <= 0) return effect;
+    inner.scale(0);
+    new Tween(inner)
+      .to({ scaleX: 1, scaleY: 1 }, leadTime)
+      .onComplete(() => effect.destroy())
+      .start();
+    return effect;
+  }
+}

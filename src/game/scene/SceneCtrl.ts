@@ -1,0 +1,274 @@
+import { AssetPoolBase } from "../../base/assets/AssetPoolBase";
+import { RecoverQueue } from "../../base/assets/RecoverQueue";
+import { ResourcePool } from "../../base/assets/ResourcePool";
+import { HttpFileSystem } from "../../base/background/HttpFileSystem";
+import { CommonConfig } from "../../base/CommonConfig";
+import { GlobalData } from "../../base/GlobalData";
+import { MaterialInitializer } from "../../base/materials/MaterialInitializer";
+import { PlatParams } from "../../base/platform/PlatParams";
+import { pageGlobals, showProgress, tellHost } from "../../base/platform/pageGlobals";
+import { Log } from "../../base/report/Log";
+import { loader } from "../../engine/loader/LoaderManager";
+import { timer } from "../../engine/time/Timer";
+import { BaseCtrl } from "../../modules/common/BaseCtrl";
+import { ModulesUtil } from "../../modules/common/ModulesUtil";
+import { SceneCfg } from "../../modules/config/SceneCfg";
+import { WindowManager } from "../../modules/core/WindowManager";
+import { Launcher } from "../../modules/login/Launcher";
+import { clientReady, mapLoaded } from "../../modules/login/messages";
+import { PlayerModel } from "../../modules/player/PlayerModel";
+import { SoundCtrl } from "../../modules/sound/SoundCtrl";
+import { Channel } from "../../net/Channel";
+import { TraceUtils } from "../../utils/TraceUtils";
+import type { Entity } from "../entity/Entity";
+import { RoleComponent } from "../entity/RoleComponent";
+import { GameCenter } from "../GameCenter";
+import { MapUtils } from "../map/MapUtils";
+import { DamageManager } from "../roles/DamageManager";
+import { IDLE } from "../roles/status";
+import { ClientUnitModel } from "./ClientUnitModel";
+import * as messages from "./messages";
+import { SceneModel } from "./SceneModel";
+import { SceneRoleModel } from "./SceneRoleModel";
+import { SceneUnits } from "./SceneUnits";
+import { SceneUtil } from "./SceneUtil";
+import { SwitchSceneCtrl } from "./SwitchSceneCtrl";
+
+const FIELD = 0;
+const GATE = 1;
+const NOTICE = 12;
+const MONSTERS = 1;
+const CLOSE_LOADING_MS = 2000;
+const FIRST_ATLASES = ["common", "common_sg", "bottom_tab", "font", "zhujiemian"].map(
+  (name) => `res/atlas/${name}.atlas`,
+);
+
+/** What other features do around a scene; each adds itself. */
+export interface SceneGuest {
+  /** The scene is loaded; its screens are built now. */
+  enterScene?(mapId: number): void;
+  leaveScene?(mapId: number): void;
+  /** The player has crossed into another map of the same group. */
+  crossed?(mapId: number): void;
+}
+
+/** Brings the player from scene to scene, as the server says. */
+export class SceneCtrl extends BaseCtrl {
+  static readonly guests: SceneGuest[] = [];
+
+  static get instance(): SceneCtrl {
+    return BaseCtrl.single(SceneCtrl);
+  }
+
+  leaveMapId = 0;
+  isMapResComplete = false;
+  isCommonScene = false;
+  _sceneType = FIELD;
+  private _first = true;
+  private _tuple: messages.EnterScene | null = null;
+  private _isFirstLoginComplete = false;
+  private _isReconnect = false;
+  private _world: Entity | null = null;
+  readonly units = new SceneUnits();
+
+  override setup(): void {
+    Channel.instance
+      .subscribe(messages.leaveScene, this, this.leaveScene)
+      .subscribe(messages.enterScene, this, this.enterScene)
+      .subscribe(messages.mapChanged, this, this.updateChangeMap);
+    this.units.subscribe();
+    Launcher.instance.onNewConnection = () => {
+      this._isReconnect = true;
+    };
+    GlobalData.dispatcher.on("LOGIN_SUCCESS", this, this.loggedIn);
+    this._first = true;
+    this.leaveMapId = 0;
+  }
+
+  get isFirst(): boolean {
+    return this._first;
+  }
+
+  // ---- entering
+
+  enterScene(record: messages.EnterScene): void {
+    const [mapId] = record;
+    SceneUtil.lastSceneId = SceneUtil.currSceneId;
+    SceneModel.instance.setEnterSceneInfo(record);
+    this._tuple = record;
+    TraceUtils.log("enterScene", record);
+    const group = SceneCfg.instance.belongGroup(mapId);
+    if (!this._first && group > 0 && group === MapUtils.currentGroupID) {
+      this.enterGame(false);
+      return;
+    }
+    showProgress(2, 4, 0, "正在进入场景......");
+    if (!this._first) {
+      this.enterGame();
+      return;
+    }
+    GameCenter.isInScene = true;
+    this._first = false;
+    PlatParams.recordStep(10250);
+    this.loadFirst();
+  }
+
+  private enterGame(withProgress = true): void {
+    if (!this._tuple) return;
+    this.isMapResComplete = false;
+    Log.cacheLaunchLog("enterGame");
+    GameCenter.instance.enterScene();
+    DamageManager.instance.reset();
+    const [mapId] = this._tuple;
+    this._sceneType = SceneCfg.instance.getSceneType(mapId);
+    this.isCommonScene = this._sceneType === FIELD;
+    if (withProgress) showProgress(3, 4, 0, "正在进入游戏......");
+    this._world?.off("loadMapComplete", this, this.onLoadComplete);
+    this._world?.once("loadMapComplete", this, this.onLoadComplete);
+    this._world?.publish("enterScene", mapId);
+    WindowManager.instance.close(NOTICE);
+  }
+
+  /** The shaders and the pictures that every scene needs. */
+  private loadFirst(): void {
+    let left = 2;
+    const done = (what: string): void => {
+      Log.cacheLaunchLog(`enterScene ${what} done `);
+      showProgress(2, 4, (2 - left) / 2, "正在进入场景......");
+      if (--left === 0) this.onReadyComplete();
+    };
+    MaterialInitializer.setup(() => done("MaterialInitializer"));
+    loader.load(FIRST_ATLASES, () => done("atlas"));
+  }
+
+  private onReadyComplete(): void {
+    if (!Launcher.instance.preloadOver) {
+      GlobalData.dispatcher.once("PRE_LOAD_OVER", this, this.onReadyComplete);
+      return;
+    }
+    GameCenter.instance.createWorld();
+    this.onPreloadComplete();
+  }
+
+  private onPreloadComplete(): void {
+    PlatParams.recordStep(10270);
+    this._world = GameCenter.instance.world;
+    GlobalData.dispatcher.on("RESIZE_UI", this, this.resized);
+    this.resized();
+    this.enterGame();
+  }
+
+  private onLoadComplete(): void {
+    if (!this._tuple) return;
+    if (!Channel.instance.isConnect) {
+      console.error("onLoadComplete channel not connect");
+      GameCenter.reLoginReset();
+      return;
+    }
+    const [mapId] = this._tuple;
+    GameCenter.isLoadScene = true;
+    const group = SceneCfg.instance.belongGroup(MapUtils.currentID);
+    Channel.instance.publish(mapLoaded);
+    if (this._isFirstLoginComplete || this._isReconnect) this.firstLoadComplete();
+    else if (group === 0 && this.leaveMapId !== mapId) SwitchSceneCtrl.instance.tweenCloudLeave();
+    const leftGroup = SceneCfg.instance.belongGroup(this.leaveMapId);
+    const isCrossing = this.leaveMapId !== 0 && leftGroup === group && group !== 0;
+    for (const guest of SceneCtrl.guests) {
+      if (isCrossing) guest.crossed?.(mapId);
+      else guest.enterScene?.(mapId);
+    }
+    SceneRoleModel.instance.enterScene();
+    SoundCtrl.instance.playSceneBg(mapId);
+    HttpFileSystem.useWxDownload = false;
+    this.isMapResComplete = true;
+    ClientUnitModel.instance.createClientUnit();
+    RoleComponent.canExeAI = true;
+    GlobalData.dispatcher.event("SCENE_ENTER", mapId);
+  }
+
+  /** The first map of a login, or of a connection that has come back. */
+  private firstLoadComplete(): void {
+    tellHost("firstEnterGameScene");
+    PlatParams.playerEnter();
+    PlatParams.recordStep(10280);
+    Channel.instance.publish(clientReady);
+    GlobalData.dispatcher.event("PLAYER_CLIENT_READY");
+    if (this._isReconnect) {
+      ModulesUtil.reqestInit();
+      timer.after(CLOSE_LOADING_MS, this, this.onDelayEnterGame);
+    }
+    if (this._isFirstLoginComplete) this.onDelayEnterGame();
+    this._isFirstLoginComplete = this._isReconnect = false;
+  }
+
+  /** Play begins: the loading screen goes. */
+  private onDelayEnterGame(): void {
+    timer.clear(this, this.onDelayEnterGame);
+    pageGlobals.initgame?.closeLoading();
+    document.documentElement.dataset.inGame = "";
+  }
+
+  // ---- leaving
+
+  leaveScene([left, , next]: messages.LeaveScene): void {
+    SoundCtrl.instance.stopAll();
+    if (this._first) return;
+    this.leaveMapId = left;
+    const group = SceneCfg.instance.belongGroup(left);
+    if (group > 0) ClientUnitModel.instance.removeNpcUnit(SceneCfg.instance.getGroupMapByID(left)?.npc ?? []);
+    if (group > 0 && SceneCfg.instance.belongGroup(next) === group) return;
+    this.clearScene();
+    if (left !== next) {
+      freeMemory();
+      SwitchSceneCtrl.instance.tweenCloudEnter();
+    }
+    GlobalData.dispatcher.event("SCENE_LEAVE", left);
+  }
+
+  /** Nothing of the scene stays. */
+  private clearScene(): void {
+    this._world?.publish("leaveScene");
+    GameCenter.instance.leaveScene();
+    SceneRoleModel.instance.leaveScene();
+    for (const guest of SceneCtrl.guests) guest.leaveScene?.(this.leaveMapId);
+    PlayerModel.instance.selectTarget(MONSTERS, -1);
+  }
+
+  /** Into a gate and back: the map stays, the screens change. */
+  private updateChangeMap([mapId]: readonly [mapId: number]): void {
+    if (!this._tuple) return;
+    DamageManager.instance.reset();
+    const from = SceneCfg.instance.getSceneType(this._tuple[0]);
+    const to = SceneCfg.instance.getSceneType(mapId);
+    if (from === FIELD && (to === GATE || to === FIELD)) {
+      SceneModel.instance.isInMission = to === GATE;
+      for (const guest of SceneCtrl.guests) guest.enterScene?.(mapId);
+      GlobalData.dispatcher.event("SCENE_ENTER", mapId);
+      if (to === FIELD) this.backOnField();
+    }
+    RoleComponent.canExeAI = true;
+  }
+
+  private backOnField(): void {
+    PlayerModel.instance.selectTarget(MONSTERS, -1);
+    const role = GameCenter.instance.getMyRole();
+    role?.publish("reviveReply", 0);
+    role?.property.set("status", IDLE);
+  }
+
+  private loggedIn(): void {
+    this._isFirstLoginComplete = true;
+    // A login that goes on after a lost connection begins its scene anew.
+    if (!this._first && GameCenter.isInScene) this.clearScene();
+  }
+
+  private resized(): void {
+    this._world?.publish("stageResize", CommonConfig.viewWidth, CommonConfig.viewHeight);
+  }
+}
+
+function freeMemory(): void {
+  AssetPoolBase.gc(true);
+  RecoverQueue.default.gc(true);
+  ResourcePool.instance.gc(true);
+}

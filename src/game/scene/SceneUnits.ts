@@ -1,0 +1,447 @@
+import { GlobalData } from "../../base/GlobalData";
+import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
+import { DataCfg } from "../../modules/config/DataCfg";
+import { MonsterCfg } from "../../modules/config/MonsterCfg";
+import { MonsterResCfg } from "../../modules/config/MonsterResCfg";
+import { NpcCfg } from "../../modules/config/NpcCfg";
+import { SceneCfg } from "../../modules/config/SceneCfg";
+import { SkillCfg } from "../../modules/config/SkillCfg";
+import { SkillEffectCfg } from "../../modules/config/SkillEffectCfg";
+import { noticeError } from "../../modules/notice/noticeError";
+import { PlayerModel } from "../../modules/player/PlayerModel";
+import { SoundCtrl } from "../../modules/sound/SoundCtrl";
+import { Channel } from "../../net/Channel";
+import type { Replied } from "../../net/message";
+import { TraceUtils } from "../../utils/TraceUtils";
+import type { PropertyBag } from "../entity/PropertyBag";
+import { MASTER, MONSTER, NPC, PARTNER, PET, PLAYER, type Role } from "../entity/Role";
+import { GameCenter } from "../GameCenter";
+import { cellOf } from "../map/cells";
+import { DamageManager } from "../roles/DamageManager";
+import { ATTACK_STATUS, DEAD, IDLE, MOVE, NO_STATUS, REVIVED, SHOW_STATUS } from "../roles/status";
+import * as messages from "./messages";
+import { SceneModel } from "./SceneModel";
+import { SceneRoleModel } from "./SceneRoleModel";
+import { SceneUtil } from "./SceneUtil";
+
+const SKILL = 10_000;
+const SKILL_GONE = 11033;
+const SKILL_DEAD = 11034;
+/** Scenes that do their own counting of life. */
+const WITHOUT_LIVES = [22, 32];
+const FROM_OWN_ROLE = 1;
+/** What a hit was, as the bits that the numbers over a role are drawn by. */
+const HIT_BITS: Readonly<Record<number, number>> = { 1: 2, 2: 4, 3: 128, 4: 16, 5: 32, 6: 256, 7: 8, 8: 64, 9: 8 };
+
+const { SHOWN } = messages;
+const anyAngle = (): number => Math.random() * 360;
+const textOf = (show: messages.ShowRecord, place: number): string => `${show[place] || ""}`;
+const numberOf = (show: messages.ShowRecord, place: number): number => Number(show[place]) || 0;
+
+/** Everything that comes, moves, fights and goes in a scene, as the server tells it. */
+export class SceneUnits {
+  /** The death of the own role: who it was. */
+  myDeadInfo: messages.Dead | null = null;
+
+  subscribe(): void {
+    Channel.instance
+      .subscribe(messages.enterView, this, this.broadcastEnterScreen)
+      .subscribe(messages.humansShown, this, this.onHumanShowReply)
+      .subscribe(messages.leaveView, this, this.broadcastLeaveScreen)
+      .subscribe(messages.moved, this, this.broadcastMove)
+      .subscribe(messages.lives, this, this.broadcastHp)
+      .subscribe(messages.life, this, this.updateHp)
+      .subscribe(messages.revived, this, this.reqReviveReply)
+      .subscribe(messages.someoneRevived, this, this.broadcastRevive)
+      .subscribe(messages.died, this, this.broadcastDead)
+      .subscribe(messages.readiesSkill, this, this.broadcastReadySkill)
+      .subscribe(messages.cast, this, this.broadcastPlaySkill)
+      .subscribe(messages.castAnswered, this, this.playSkillReply)
+      .subscribe(messages.looksChanged, this, this.broadcastActorShow)
+      .subscribe(messages.transmitted, this, this.transmitPos)
+      .subscribe(messages.pkMode, this, this.updatePKMode)
+      .subscribe(messages.actorState, this, this.updateActorState)
+      .subscribe(messages.dropped, this, this.updateDropItem)
+      .subscribe(messages.npcsChanged, this, this.updateNpc)
+      .subscribe(messages.monstersChanged, this, this.updateMonster)
+      .subscribe(messages.factorsChanged, this, this.onBroadcastWeightingFactor);
+  }
+
+  // ---- coming
+
+  broadcastEnterScreen(record: messages.EnterView): void {
+    const [, monsters, players, npcs, partners, pets] = record;
+    if (!GameCenter.isLoadScene) {
+      console.error("broadcastEnterScreen 异常，客户端未加载场景 ", record);
+      return;
+    }
+    for (const monster of monsters) this.addMonster(monster);
+    if (players.length > 0) SceneRoleModel.instance.addUnitWeightingFactor(players);
+    for (const npc of npcs) this.addNpc(npc);
+    for (const partner of partners) this.addFollower(partner, "partner");
+    for (const pet of pets) this.addFollower(pet, "pet");
+    SceneModel.instance.enterSceneHandler(record);
+    GlobalData.dispatcher.event("SCENE_ADD_MONSTERS");
+  }
+
+  private addMonster(entry: messages.Monster): void {
+    const [id, monsterId, speed, life, maxLife, cell, target, angle, level, , owner] = entry;
+    const row = MonsterResCfg.instance.getCfgById(monsterId);
+    if (!row) throw new Error(`怪物类型${monsterId}不存在！`);
+    const role = makeRole(id, MONSTER, entry);
+    if (!role) return;
+    const { property } = role;
+    property.set("occ", monsterId);
+    property.set("name", row.name);
+    property.set("hp", [life, maxLife]);
+    property.set("speed", speed);
+    property.set("exterior", [row.model, 0, 0, 0, 0, 0]);
+    property.set("pos", cellOf(cell));
+    property.set("desPos", cellOf(target));
+    property.set("direction", angle || anyAngle());
+    property.set("status", NO_STATUS);
+    property.set("level", level);
+    property.set("own", owner);
+    property.set("bossType", row.kind);
+    GameCenter.instance.enterRole(id);
+    if (row.hasEntryShow !== 0) property.set("showType", 1);
+    property.set("status", row.hasEntryShow !== 0 ? SHOW_STATUS : IDLE);
+    if (row.kind > 0) GlobalData.dispatcher.event("SCENE_ADD_BOSS", row.kind);
+  }
+
+  private addNpc(entry: messages.Npc): void {
+    const [id, npcId, , end, cell, owner] = entry;
+    const row = NpcCfg.instance.getCfgById(npcId);
+    if (row && row.model <= 0) return;
+    const role = makeRole(id, NPC, entry);
+    if (!role) return;
+    role.property.set("occ", npcId);
+    role.property.set("pos", cellOf(cell));
+    role.property.set("liveTime", end);
+    role.property.set("own", owner);
+    GameCenter.instance.enterRole(id);
+  }
+
+  private addFollower(entry: messages.Follower, kind: "partner" | "pet"): void {
+    const [id, occ, speed, life, maxLife, cell, target, angle, dead, owner] = entry;
+    const row = kind === "pet" ? DataCfg.getCfgById("pet", occ) : DataCfg.getCfgById("partner", occ);
+    const title = kind === "pet" ? "宠物" : "伙伴";
+    if (!row) throw new Error(`${title}类型${occ}不存在！`);
+    const roles = SceneRoleModel.instance;
+    const factor = roles.getUnitEntityWeightFactor(owner);
+    if (!factor) {
+      console.error(`${title}缺少玩家权重信息`, id, owner);
+      return;
+    }
+    if (!(kind === "pet" ? factor.isPetCreate() : factor.isPartnerCreate())) return;
+    const role = makeRole(id, kind === "pet" ? PET : PARTNER, entry);
+    if (!role) return;
+    const { property } = role;
+    property.set("name", row.name);
+    property.set("exterior", [Number(row.res), 0, 0, 0, 0, 0]);
+    property.set("groupType", row.groupType);
+    property.set("occ", occ);
+    property.set("hp", [life, maxLife]);
+    property.set("speed", speed);
+    property.set("pos", cellOf(cell));
+    property.set("desPos", cellOf(target));
+    property.set("direction", angle || anyAngle());
+    property.set("status", dead ? DEAD : IDLE);
+    if (dead) property.set("died", true);
+    property.set("own", owner);
+    if (kind === "pet") roles.addPlayerPet(owner, id);
+    else roles.addPlayerPartners(owner, id);
+    GameCenter.instance.enterRole(id);
+    if (kind === "pet" && owner === PlayerModel.instance.actorId) PlayerModel.instance.battlePetID = occ;
+  }
+
+  private onHumanShowReply([humans, partners, pets]: Replied<typeof messages.humansShown>): void {
+    for (const human of humans) this.addHuman(human);
+    SceneModel.instance.addHumans(humans);
+    GlobalData.dispatcher.event("SCENE_ADD_HUMANS");
+    for (const partner of partners) this.addFollower(partner, "partner");
+    for (const pet of pets) this.addFollower(pet, "pet");
+  }
+
+  private addHuman(human: messages.Human): void {
+    const [speed, life, maxLife, cell, target, show, angle, dead, source] = human;
+    const [id, career] = show;
+    const type = id === PlayerModel.instance.actorId ? MASTER : PLAYER;
+    const role = makeRole(id, type, human);
+    if (!role) return;
+    const { property } = role;
+    property.set("occ", DeviceInfoManager.isSn_shenhe() ? 1 : career);
+    property.set("sourObjId", source);
+    property.set("hp", [life, maxLife]);
+    property.set("speed", speed);
+    property.set("pos", cellOf(cell));
+    property.set("desPos", cellOf(target));
+    property.set("direction", angle);
+    property.set("moveType", numberOf(show, SHOWN.sprints) ? 2 : 0);
+    setLooks(property, show);
+    setIdentity(property, show);
+    const walks = cell[0] !== target[0] || cell[1] !== target[1];
+    property.set("status", dead ? DEAD : type === PLAYER && walks ? MOVE : IDLE);
+    if (dead) property.set("died", true);
+    GameCenter.instance.enterRole(id);
+  }
+
+  private onBroadcastWeightingFactor([list]: Replied<typeof messages.factorsChanged>): void {
+    SceneRoleModel.instance.addUnitWeightingFactor(list);
+    for (const [id] of list) {
+      const avatar = GameCenter.instance.getRoleAvatar(id);
+      avatar?.showModel(avatar.isShow());
+    }
+  }
+
+  // ---- going
+
+  broadcastLeaveScreen(record: readonly [ids: readonly number[]]): void {
+    const center = GameCenter.instance;
+    const own = center.getMyRole();
+    const { actorId } = PlayerModel.instance;
+    const isInGroup = SceneCfg.instance.belongGroup(SceneUtil.currSceneId) > 0;
+    for (const id of record[0]) {
+      if (id === actorId && isInGroup) continue;
+      if (own?.property.get("lastEnemy") === id) own.property.set("lastEnemy", 0);
+      const enemies = own?.property.get("listEnemy");
+      if (own && enemies?.includes(id))
+        own.property.set(
+          "listEnemy",
+          enemies.filter((enemy) => enemy !== id),
+        );
+      SceneRoleModel.instance.removeUnit(id);
+      DamageManager.instance.clearRoleData(id);
+    }
+    SceneModel.instance.leaveSceneHandler(record);
+    GlobalData.dispatcher.event("SCENE_REMOVE_UNITS", [record[0]]);
+  }
+
+  // ---- moving
+
+  private broadcastMove([id, speed, cell, target, sprints, rides, stops]: Replied<typeof messages.moved>): void {
+    const role = GameCenter.instance.getRole(id);
+    role?.property.set("speed", speed);
+    if (!role || role.isMaster()) return;
+    const { property } = role;
+    property.set("pos", cellOf(cell));
+    property.set("desPos", cellOf(target));
+    property.set("moveType", stops ? 4 : sprints ? 2 : 0);
+    property.set("isRide", rides === 1);
+    setStatusAgain(property, MOVE);
+  }
+
+  private transmitPos([id, [x, y]]: Replied<typeof messages.transmitted>): void {
+    GameCenter.instance.getRole(id)?.publish("transmit", x, y);
+  }
+
+  // ---- life
+
+  private broadcastHp([list]: Replied<typeof messages.lives>): void {
+    if (WITHOUT_LIVES.includes(SceneUtil.currScene)) return;
+    for (const hurt of list) this.changeLife(hurt);
+  }
+
+  private changeLife([targetId, maxLife, lifeAfter, amount, hitType, skill, sourceId]: messages.Hurt): void {
+    const player = PlayerModel.instance;
+    const center = GameCenter.instance;
+    const isOwnTarget = targetId === player.actorId;
+    const isOwnSource = sourceId === player.actorId;
+    if (isOwnTarget) {
+      SceneRoleModel.instance.recordAttackTime(sourceId);
+      player.hp = lifeAfter;
+      player.maxHp = maxLife;
+    }
+    if (isOwnSource) SceneRoleModel.instance.recordHitTime(targetId);
+    const target = center.getRole(targetId);
+    if (!target) return;
+    target.property.set("hp", [lifeAfter, maxLife]);
+    let skillId = 0;
+    if (skill > 0) {
+      const career = center.getRole(sourceId)?.property.get("occ") ?? 1;
+      const row = SkillEffectCfg.instance.getCfgClsByIdSex(skill * SKILL, career);
+      if (!row) console.error("不存在的技能：", skill * SKILL);
+      else if (row.lifeKind === 0 && !isOwnTarget && !isOwnSource) return;
+      skillId = row?.id ?? 0;
+    }
+    const flags = (HIT_BITS[hitType] ?? 0) | (isOwnSource ? FROM_OWN_ROLE : 0);
+    if (isOwnTarget && !isOwnSource) rememberEnemy(target.property, sourceId);
+    target.publish("hurt", sourceId, skillId, amount, flags);
+    target.publish("newhurt", sourceId, skillId, amount, flags, skill > 0 && SkillCfg.isNormalSkill(skill * SKILL + 1));
+  }
+
+  private updateHp([lifeNow, maxLife, id]: Replied<typeof messages.life>): void {
+    GameCenter.instance.getRole(id)?.property.set("hp", [lifeNow, maxLife]);
+    const player = PlayerModel.instance;
+    if (id !== player.actorId) return;
+    player.hp = lifeNow;
+    player.maxHp = maxLife;
+  }
+
+  private broadcastDead(record: messages.Dead): void {
+    const [id, killer, killerKind, , , , skill] = record;
+    if (id === PlayerModel.instance.actorId) this.myDeadInfo = record;
+    const role = GameCenter.instance.getRole(id);
+    if (!role) return;
+    role.property.set("died", true);
+    role.property.set("status", DEAD);
+    role.publish("death", killerKind, killer, skill > 0 ? skill * SKILL + 1 : 0);
+  }
+
+  private reqReviveReply([code]: Replied<typeof messages.revived>): void {
+    if (code !== 0) {
+      noticeError(code);
+      return;
+    }
+    const role = GameCenter.instance.getMyRole();
+    if (!role) return;
+    role.property.set("died", false);
+    role.publish("reviveReply", code, true);
+    role.property.set("status", IDLE);
+  }
+
+  private broadcastRevive([id]: Replied<typeof messages.someoneRevived>): void {
+    const role = GameCenter.instance.getRole(id);
+    if (!role) return;
+    role.property.set("died", false);
+    setStatusAgain(role.property, REVIVED);
+    role.publish("reviveReply", 1);
+    GlobalData.dispatcher.event("ROLE_REVIVE");
+  }
+
+  // ---- fighting
+
+  private broadcastReadySkill([id, skill, warmUp]: Replied<typeof messages.readiesSkill>): void {
+    GameCenter.instance.getRole(id)?.publish("readySkill", skill, warmUp);
+  }
+
+  private broadcastPlaySkill(record: messages.Cast): void {
+    const [caster, skill, target, byPet, cd, publicCd, publicCd2, fullSkill] = record;
+    const player = PlayerModel.instance;
+    let career = player.occ;
+    if (caster === player.actorId) {
+      if (SkillCfg.isPassiveSkill(fullSkill)) GameCenter.instance.getMyRoleAvatar()?.event("skill", skill);
+      player.setSkillCD(skill * SKILL, cd);
+      player.setPublicCD(publicCd, publicCd2);
+    } else {
+      const role = GameCenter.instance.getRole(caster);
+      const property = (byPet && role?.property.get("petContext")?.property) || role?.property;
+      property?.set("battle", [target, skill]);
+      if (property) setStatusAgain(property, ATTACK_STATUS);
+      career = property?.get("occ") ?? career;
+    }
+    GlobalData.dispatcher.event("BROAD_CAST_PLAY_SKILL", [record]);
+    SoundCtrl.instance.playSkillSound(skill, career);
+  }
+
+  /** The target that the server no longer sees goes here too. */
+  private playSkillReply([code, skill]: Replied<typeof messages.castAnswered>): void {
+    if (code === 0 || code === SKILL_DEAD) return;
+    const { selectTargetId } = PlayerModel.instance;
+    if (code === SKILL_GONE && GameCenter.instance.getRole(selectTargetId)) {
+      this.broadcastLeaveScreen([[selectTargetId]]);
+    } else if (code !== SKILL_GONE) {
+      console.warn("技能id", skill, "refused:", code);
+    }
+  }
+
+  private updateActorState([id, bits]: Replied<typeof messages.actorState>): void {
+    GameCenter.instance.getRole(id)?.property.set("actorState", bits);
+  }
+
+  private updatePKMode([mode]: Replied<typeof messages.pkMode>): void {
+    PlayerModel.instance.pkMode = mode;
+  }
+
+  // ---- looks, NPCs, drops
+
+  private broadcastActorShow([show]: Replied<typeof messages.looksChanged>): void {
+    const role = GameCenter.instance.getRole(show[0]);
+    if (role) setLooks(role.property, show);
+    if (show[0] === PlayerModel.instance.actorId) {
+      PlayerModel.instance.setTonglingEndtime(numberOf(show, SHOWN.psychicEndTime));
+    }
+  }
+
+  updateDropItem([[x, y], items, dropper]: Replied<typeof messages.dropped>): void {
+    const occ = GameCenter.instance.getRole(dropper)?.property.get("occ") ?? 0;
+    if (!items || (occ > 0 && items.length > 0 && MonsterCfg.instance.checkMonsterShowCoffin(occ))) {
+      heldDrops.items = items ?? [];
+      return;
+    }
+    GameCenter.instance.world.publish("updateDropItems", x, y, items);
+  }
+
+  private updateNpc([list]: Replied<typeof messages.npcsChanged>): void {
+    for (const [id, npcId, , end, cell, owner] of list) {
+      const role = GameCenter.instance.getRole(id);
+      if (!role) continue;
+      role.property.set("occ", npcId);
+      role.property.set("pos", cellOf(cell));
+      role.property.set("liveTime", end);
+      role.property.set("own", owner);
+      role.publish("setCoordinate", ...cell);
+    }
+    GlobalData.dispatcher.event("BOSS_OWNER_CHANGE");
+  }
+
+  private updateMonster([list]: Replied<typeof messages.monstersChanged>): void {
+    for (const [id, , , lifeNow, maxLife, , , , level, , owner] of list) {
+      const property = GameCenter.instance.getRole(id)?.property;
+      property?.set("hp", [lifeNow, maxLife]);
+      property?.set("level", level);
+      property?.set("own", owner);
+    }
+    GlobalData.dispatcher.event("BOSS_OWNER_CHANGE");
+  }
+}
+
+/** Drops that lie in a coffin until the copy opens it. */
+export const heldDrops: { items: readonly (readonly [id: number, count: number])[] } = { items: [] };
+
+function makeRole(id: number, type: number, entry: readonly unknown[]): Role | null {
+  if (!GameCenter.instance.getRole(id)) return GameCenter.instance.createRole(id, type);
+  TraceUtils.log("重复进入", id, entry[1]);
+  return null;
+}
+
+/** Tells the watchers even when the status is what it was: the walk or the blow is a new one. */
+function setStatusAgain(property: PropertyBag, status: number): void {
+  const isSame = property.get("status") === status;
+  property.set("status", status);
+  if (isSame) property.event("status", status);
+}
+
+function rememberEnemy(property: PropertyBag, enemy: number): void {
+  property.set("lastEnemy", enemy);
+  const list = property.get("listEnemy") ?? [];
+  if (!list.includes(enemy)) property.set("listEnemy", [...list, enemy]);
+}
+
+function setLooks(property: PropertyBag, show: messages.ShowRecord): void {
+  const { clothes, weapon, wing, mount, tattoo, aura } = SHOWN;
+  property.set(
+    "exterior",
+    [clothes, weapon, wing, mount, tattoo, aura].map((place) => numberOf(show, place)),
+  );
+  property.set("pet", [numberOf(show, SHOWN.pet), numberOf(show, SHOWN.skyEye)]);
+  property.set("desgnation", numberOf(show, SHOWN.title));
+  property.set("factionName", textOf(show, SHOWN.factionName));
+  property.set("factionId", numberOf(show, SHOWN.factionId));
+  property.set("rise", numberOf(show, SHOWN.rise));
+  property.set("coupleName", textOf(show, SHOWN.coupleName));
+  property.set("psychicId", numberOf(show, SHOWN.psychicId));
+  property.set("organizationId", numberOf(show, SHOWN.camp));
+}
+
+function setIdentity(property: PropertyBag, show: messages.ShowRecord): void {
+  property.set("name", textOf(show, SHOWN.name));
+  property.set("pgId", numberOf(show, SHOWN.pgId));
+  property.set("fight", numberOf(show, SHOWN.fight));
+  property.set("headIcon", numberOf(show, SHOWN.headIcon));
+  property.set("headShot", numberOf(show, SHOWN.headShot));
+  property.set("psychicEndTime", numberOf(show, SHOWN.psychicEndTime));
+  property.set("familyKeyId", textOf(show, SHOWN.familyKeyId));
+  property.set("familyName", textOf(show, SHOWN.familyName));
+  property.set("crossId", numberOf(show, SHOWN.crossId));
+}

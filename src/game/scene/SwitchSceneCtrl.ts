@@ -1,0 +1,69 @@
+import { timer } from "../../engine/time/Timer";
+import { BaseCtrl } from "../../modules/common/BaseCtrl";
+import { CustomClip } from "../../modules/common/CustomClip";
+import { LayerManager } from "../../modules/layer/LayerManager";
+import { LoadingCtrl } from "../../modules/loading/LoadingCtrl";
+import { Launcher } from "../../modules/login/Launcher";
+import { RoleComponent } from "../entity/RoleComponent";
+import { SceneUtil } from "./SceneUtil";
+
+const FRAMES = 15;
+const LONGEST_PAUSE_MS = 2000;
+
+/** A door that closes behind a scene and opens on the next one. The own role waits meanwhile. */
+export class SwitchSceneCtrl extends BaseCtrl {
+  static get instance(): SwitchSceneCtrl {
+    return BaseCtrl.single(SwitchSceneCtrl);
+  }
+
+  private closing: CustomClip | null = null;
+  private opening: CustomClip | null = null;
+
+  /** The door closes. */
+  tweenCloudEnter(): void {
+    this.closing?.destroy();
+    this.closing = this.show("closeDoor");
+    timer.afterFrames(FRAMES, this, this.closed);
+  }
+
+  /** The next scene is there: the door opens on it. */
+  tweenCloudLeave(): void {
+    this.closed();
+    RoleComponent.canExeAI = false;
+    timer.after(LONGEST_PAUSE_MS, this, this.onOpenDoorComplete);
+    const clip = this.show("openDoor");
+    this.opening = clip;
+    clip.once("complete", this, this.onOpenDoorComplete);
+    timer.afterFrames(FRAMES, this, this.opened);
+    if (Launcher.instance.isReconnecting) return;
+    const name = SceneUtil.sceneCfg?.name;
+    LoadingCtrl.instance.showInfoLoading(name ? `正在前往${name}` : "");
+  }
+
+  onOpenDoorComplete(): void {
+    timer.clear(this, this.onOpenDoorComplete);
+    RoleComponent.canExeAI = true;
+    this.opening?.destroy();
+    this.opening = null;
+  }
+
+  private show(name: string): CustomClip {
+    const clip = CustomClip.createClip(name, null, true, false);
+    clip.centerX = 0;
+    clip.centerY = 0;
+    LayerManager.instance.addToLoadingLayer(clip);
+    return clip;
+  }
+
+  private closed(): void {
+    LoadingCtrl.instance.hideInfoLoading();
+    this.closing?.destroy();
+    this.closing = null;
+  }
+
+  /** A door whose pictures have not come by now would only open later. */
+  private opened(): void {
+    LoadingCtrl.instance.hideInfoLoading();
+    if (this.opening && this.opening.frames.length === 0) this.onOpenDoorComplete();
+  }
+}

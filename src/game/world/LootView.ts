@@ -1,0 +1,72 @@
+import type { Effect2D } from "../../base/animation/Effect2D";
+import { Image3D } from "../../base/materials/Image3D";
+import { SceneNode } from "../../engine/scene/SceneNode";
+import { getIconById, getItemQualityById } from "../../modules/common/items";
+import { ParticlePool2D } from "../../modules/effect2d/ParticlePool2D";
+import { GameCenter } from "../GameCenter";
+
+const GLOW_LAYER = 12;
+const ICON_SCALE = 0.5;
+/** By quality; plain things don't glow. */
+const GLOWS: Readonly<Record<number, string>> = {
+  2: "dropblue/DropBlue",
+  3: "droppurple/DropPurple",
+  4: "droporange/DropOrange",
+  5: "dropred/DropRed",
+  6: "dropgolden/DropGolden",
+  7: "dropgreen/DropGreen",
+};
+
+interface Point {
+  readonly x: number;
+  readonly y: number;
+  readonly z: number;
+}
+
+const ORIGIN: Point = { x: 0, y: 0, z: 0 };
+
+/** One dropped thing. */
+export class LootView extends SceneNode {
+  startPos = ORIGIN;
+  dest = ORIGIN;
+  timeout = 0;
+  status = 0;
+  delta = 0;
+  private itemId = 0;
+  private readonly icon = new Image3D();
+  private glow: Effect2D | null = null;
+
+  constructor() {
+    super();
+    this.icon.scale(ICON_SCALE);
+    this.addChild(this.icon);
+  }
+
+  static getURLByocc(itemId: number): string | null {
+    const name = GLOWS[getItemQualityById(itemId)];
+    return name ? `resources/effect/${name}.atlas` : null;
+  }
+
+  setDataByID(itemId: number): void {
+    this.itemId = itemId;
+    this.icon.imgUrl = getIconById(itemId);
+  }
+
+  showEffect(x: number, y: number): void {
+    this.removePackageEff();
+    const url = this.itemId > 0 ? LootView.getURLByocc(this.itemId) : null;
+    if (!url) return;
+    this.glow = ParticlePool2D.instance.loadParticeNoDir(url, true);
+    GameCenter.instance.world.publish("addToLayer", GLOW_LAYER, this.glow);
+    this.glow.pos(x, -y);
+  }
+
+  removePackageEff(): void {
+    if (this.glow) ParticlePool2D.instance.removeByEffGUID(this.glow.guid);
+    this.glow = null;
+  }
+
+  protected override onDestroy(): void {
+    this.removePackageEff();
+  }
+}

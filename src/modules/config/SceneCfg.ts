@@ -1,0 +1,35 @@
+import type { RowOf } from "../../../content/table";
+import { accessor } from "./accessor";
+import { DataCfg } from "./DataCfg";
+
+/** The maps, and which of them lie side by side. */
+export class SceneCfg {
+  static get instance(): SceneCfg {
+    return accessor(SceneCfg);
+  }
+
+  getCfgById(mapId: number): RowOf<"scene"> | null {
+    return DataCfg.getCfgById("scene", mapId);
+  }
+
+  getSceneType(mapId: number): number {
+    return this.getCfgById(mapId)?.type ?? 0;
+  }
+
+  /** 0 for a map that stands alone. */
+  belongGroup(mapId: number): number {
+    return this.getGroupMapByID(mapId)?.groupId ?? 0;
+  }
+
+  getGroupMapByID(mapId: number): RowOf<"scene_group"> | null {
+    return DataCfg.getCfgById("scene_group", mapId);
+  }
+
+  getGroupMaps(groupId: number): readonly RowOf<"scene_group">[] {
+    return groupId === 0 ? [] : DataCfg.rows("scene_group").filter((row) => row.groupId === groupId);
+  }
+
+  getUnlockMapIdByNpc(npcId: number): number {
+    return npcId === 0 ? 0 : (DataCfg.rows("scene_group").find(({ unlockNpc }) => unlockNpc === npcId)?.mapId ?? 0);
+  }
+}
