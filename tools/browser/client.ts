@@ -153,6 +153,8 @@ export class Bench {
   async client(): Promise<Client> {
     const viewport = { width: 720, height: 1280 };
     const context = await this.browser.newContext({ viewport, timezoneId: "Asia/Shanghai", locale: "zh-CN" });
+    // Functions that are sent into the page call this helper of the compiler.
+    await context.addInitScript("globalThis.__name = (named) => named");
     return new Client(await context.newPage(), this.running.address);
   }
 
