@@ -1,3 +1,4 @@
+import { battleNumbers } from "../../content/battleNumbers";
 import { effectFolders } from "../../content/effects";
 import type { FramesJob } from "./jobs/frames";
 import type { ParticleJob } from "./jobs/particle";
@@ -10,6 +11,8 @@ export function worldRecipes(): Recipe[] {
       frames(`resources/effect/${folder}/2`, { kind: "effect", name }),
     ),
     ...(["glow", "streak", "smoke"] as const).flatMap(particle),
+    { job: "battleNumbers", data: null, files: [battleNumbers[0]] },
+    compressed(battleNumbers[0]),
   ];
 }
 

@@ -320,8 +320,8 @@ const font = "World Text";
 export const useFont = (file: string): void => { GlobalFonts.registerFromPath(file, font); };
 
 /** Digits or words that fly up from a blow: leaning, with a thick dark rim and light from above. */
-export function battleText(text: string, style: TextStyle): Sprite {
-  const { light, dark, rim, size } = textStyles[style];
+export function battleText(text: string, style: TextStyle, size: number = textStyles[style].size): Sprite {
+  const { light, dark, rim } = textStyles[style];
   const width = [...text].reduce((sum, letter) => sum + (letter.charCodeAt(0) > 255 ? size : size * 0.6), size * 0.6);
   const picture = draw(width, size * 1.4, (pen) => {
     pen.setTransform(1, 0, -0.16, 1, size * 0.36, size * 1.1);
