@@ -1,5 +1,6 @@
 // Every feature of the game server, a line each.
 import "./attributes";
+import "./bag";
 import "./equipment";
 import "./functions";
 import "./guide";

@@ -1,3 +1,4 @@
+import { BagCtrl } from "../modules/bag/BagCtrl";
 import type { BaseCtrl } from "../modules/common/BaseCtrl";
 import { commonWindows } from "../modules/common/windows";
 import type { WindowRow } from "../modules/core/WindowConfig";
@@ -15,6 +16,7 @@ export const controllers: readonly (() => BaseCtrl)[] = [
   () => RedPointCtrl.instance,
   () => FuncOpenCtrl.instance,
   () => GuideCtrl.instance,
+  () => BagCtrl.instance,
   () => RenameCtrl.instance,
   () => OnceRewardCtrl.instance,
   () => FirstPayCtrl.instance,

@@ -1,15 +1,36 @@
-import { getItemTypeById, getPartById } from "../common/itemIds";
+import { getItemSubTypeById, getItemTypeById, getPartById } from "../common/itemIds";
+import { BlendCfg } from "../config/BlendCfg";
 import { WindowManager } from "../core/WindowManager";
+import { ActiveTipSubTypeList } from "../item/ItemUtil";
+import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import type { ItemRecord } from "../player/messages";
 import { PlayerModel } from "../player/PlayerModel";
+import { featureFacts } from "../player/roleFacts";
+import { BagModel } from "./BagModel";
+import { capacityOf } from "./capacity";
+import { findFullBag } from "./room";
 
+const MATERIAL = 1;
+const GIFT = 3;
 const EQUIPMENT = 5;
 const BEAST_GEAR = 8;
+const CHOSEN_CONTENT = 18;
+const EQUIPMENT_BAG = 1;
+const CELLS_LEFT_FOR_SMELTING = 10007;
 
+const MISSING_ITEM = 106;
+const SMELTING = 108;
+const RECYCLE = 738;
 const ITEM_TIP = 1210;
+const MODEL_TIP = 1211;
 const EQUIP_TIP = 900802;
 const EQUIP_COMPARISON = 900803;
 const BEAST_TIP = 900804;
+
+/** Shows how to get what the player lacks. */
+export function openLackPropAlert(itemId: number, missing: number): void {
+  WindowManager.instance.openDialog(MISSING_ITEM, [itemId, missing]);
+}
 
 /** Opens the tip that fits an item; a piece of equipment is compared with what the player wears in its place. */
 export function openBagItemTip(item: ItemRecord): void {
@@ -24,7 +45,38 @@ function tipOf([id, , uid]: ItemRecord): number {
     }
     case BEAST_GEAR:
       return BEAST_TIP;
+    case MATERIAL:
+      return ActiveTipSubTypeList.includes(getItemSubTypeById(id)) ? MODEL_TIP : ITEM_TIP;
     default:
       return ITEM_TIP;
   }
 }
+
+/** All cells of a bag, taken or free. */
+export function getCapacity(bagId: number): number {
+  return capacityOf(bagId, featureFacts.vipLevel());
+}
+
+/** Whether rewards find room. The player has been told when they don't. */
+export function canAddItemsByBagIdCount(rewards: readonly ItemRecord[]): boolean {
+  const bag = BagModel.instance;
+  const full = findFullBag(rewards, (bagId) => bag.getItemsByBagId(bagId) ?? [], featureFacts.vipLevel());
+  if (full === null) return true;
+  if (full === EQUIPMENT_BAG) WindowManager.instance.openDialog(RECYCLE);
+  else SystemNoticeManager.instance.addNotice("背包空间不足", true);
+  return false;
+}
+
+/** Whether equipment should be smelted before the player wins more; he is asked to then. */
+export function checkNeedSmeltTip(): boolean {
+  const bag = BagModel.instance;
+  const least = BlendCfg.instance.getIntParam(CELLS_LEFT_FOR_SMELTING)?.[0] ?? 0;
+  if (bag.getBagEnoughById(EQUIPMENT_BAG) > least || bag.getSmeltRank().length === 0) return false;
+  const windows = WindowManager.instance;
+  if (!windows.isOpened(RECYCLE) && !windows.isOpened(SMELTING)) windows.openDialog(RECYCLE);
+  return true;
+}
+
+/** Whether the player chooses what a gift gives. */
+export const checkIsManualGift = (itemId: number): boolean =>
+  getItemTypeById(itemId) === GIFT && getItemSubTypeById(itemId) === CHOSEN_CONTENT;

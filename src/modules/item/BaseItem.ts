@@ -17,7 +17,7 @@ const ELEMENT = 6;
 const BEST_FRAME = 7;
 /** Effects up to this id are none. */
 const NO_EFFECT = 3;
-const STRENGTHEN_LEVEL = 5;
+const STRENGTHENED = 5;
 
 /** The item slot of the whole game: a square of 100 that shows an item record. */
 export class BaseItem extends BaseItemUI {
@@ -261,9 +261,9 @@ export class BaseItem extends BaseItemUI {
     this._numTxt.visible = count > 1;
   }
 
-  private showLevel([, , , extra]: ItemRecord): void {
+  private showLevel([, , , detail]: ItemRecord): void {
     const marked = this.valueDisplay && (this._itemType === EQUIPMENT || this._itemType === ELEMENT);
-    const level = marked ? (extra?.[STRENGTHEN_LEVEL] ?? 0) : 0;
+    const level = marked ? (detail?.[STRENGTHENED] ?? 0) : 0;
     this._levelTxt.visible = level > 0;
     this._levelTxt.text = `+${level}`;
   }

@@ -1,13 +1,24 @@
 import { none, reply, request } from "../../net/message";
 import type { AttrPair } from "../../utils/attr/attributes";
 
-/** [item id, count, unique id, extra] */
-export type ItemRecord = readonly [
-  itemId: number,
-  count: number,
-  uid: number,
-  extra: null | readonly (number | null)[],
+type BestAttr = readonly [poolId: number, ...rest: number[]];
+type RefinedAttr = readonly [attrId: number, value: number, grade: number];
+
+/** What makes one piece of equipment differ from others of its id. */
+export type EquipDetail = readonly [
+  best0: readonly BestAttr[],
+  best1: readonly BestAttr[],
+  best2: readonly BestAttr[],
+  refined: readonly (RefinedAttr | null)[],
+  /** Behind a 0 the gem in each pit, 0 for none. */
+  gems: readonly [number, readonly number[]],
+  strengthened: number,
+  basePower: number,
+  totalPower: number,
+  soulLevel: number,
 ];
+/** Held in a bag or worn when the unique id is above 1, else only shown. */
+export type ItemRecord = readonly [itemId: number, count: number, uid: number, extra: EquipDetail | null];
 /** A part of the body and what is worn there, null when it is empty now. */
 export type WornPart = readonly [part: number, record: ItemRecord | null];
 export type Income = readonly [type: number, amount: number, itemId: number];

@@ -1,0 +1,220 @@
+import {
+  askBags,
+  bagChanges,
+  bagContent,
+  itemsWorn,
+  itemUsed,
+  useItem,
+  wearItems,
+} from "../../src/modules/bag/messages";
+import { findFullBag, needsBag } from "../../src/modules/bag/room";
+import { getItemTypeById, getPartById } from "../../src/modules/common/itemIds";
+import { getBagIdById, getOverlapByItemId } from "../../src/modules/common/items";
+import { DataCfg } from "../../src/modules/config/DataCfg";
+import { ItemEquipCfg, ItemMaterialCfg } from "../../src/modules/config/itemTables";
+import type { ItemRecord, WornPart } from "../../src/modules/player/messages";
+import { type Player, rolePart } from "../game/Player";
+import { answer } from "../game/requests";
+import { rollDetail } from "./bestAttributes";
+import { wear, worn } from "./equipment";
+import { growth } from "./player";
+import { amountOf, earn, pay } from "./purse";
+
+type Amounts = readonly (readonly [itemId: number, count: number])[];
+type Change = readonly [bagId: number, record: ItemRecord];
+
+const BAGS = 12;
+const EQUIPMENT_BAG = 1;
+const EQUIPMENT = 5;
+const FIRST_UID = 1001;
+const USED = 5;
+/** Moves within the role are no gains. */
+const SILENT = 0;
+const LATE = 8;
+
+const REFUSED = 10001;
+const NO_ROOM = 12002;
+
+/** What every role begins with. */
+const SWORD = 50111011;
+const STARTER_GIFT = 20440001;
+
+/** What the role owns, by bag. Gains that found no room wait for it, counted by item. */
+const bags = rolePart("bag", () => ({
+  nextUid: FIRST_UID + 2,
+  items: {
+    0: [[STARTER_GIFT, 1, FIRST_UID, null]],
+    [EQUIPMENT_BAG]: [[SWORD, 1, FIRST_UID + 1, rollDetail(SWORD)]],
+  } as Record<number, ItemRecord[]>,
+  waiting: {} as Record<number, number>,
+}));
+
+/** What a VIP level adds to the bags counts from the day that there are VIP levels. */
+export const bagRights = { vipLevel: (_player: Player): number => 0 };
+
+export const itemsIn = (player: Player, bagId: number): readonly ItemRecord[] => bags(player).items[bagId] ?? [];
+
+/** How much of an item or a currency the player has. */
+export const countOf = (player: Player, itemId: number): number =>
+  needsBag(itemId)
+    ? itemsIn(player, getBagIdById(itemId)).reduce((sum, [id, count]) => (id === itemId ? sum + count : sum), 0)
+    : amountOf(player, itemId);
+
+export const hasRoom = (player: Player, items: Amounts): boolean =>
+  findFullBag(
+    items.map(([id, count]) => [id, count, 0, null]),
+    (bagId) => itemsIn(player, bagId),
+    bagRights.vipLevel(player),
+  ) === null;
+
+/**
+ * Gives items, currencies and experience. The source tells the client how to announce them. What finds no room comes
+ * as soon as there is some; who can refuse instead asks `hasRoom` first.
+ */
+export function give(player: Player, items: Amounts, source: number): void {
+  const changes: Change[] = [];
+  for (const [id, count] of items) {
+    if (!needsBag(id) || count <= 0) continue;
+    if (hasRoom(player, [[id, count]])) changes.push(...add(player, id, count));
+    else wait(player, id, count);
+  }
+  tell(player, changes, source);
+  const money = items.filter(([id]) => !needsBag(id));
+  if (money.length > 0) earn(player, money, source);
+}
+
+/** Takes everything, items and currencies, or nothing when something is short. */
+export function spend(player: Player, costs: Amounts): boolean {
+  const sums = new Map<number, number>();
+  for (const [id, count] of costs) if (needsBag(id)) sums.set(id, (sums.get(id) ?? 0) + count);
+  if ([...sums].some(([id, count]) => count < 0 || countOf(player, id) < count)) return false;
+  const money = costs.filter(([id]) => !needsBag(id));
+  if (money.length > 0 && !pay(player, money)) return false;
+  tell(
+    player,
+    [...sums].flatMap(([id, count]) => take(player, id, count)),
+    SILENT,
+  );
+  letIn(player);
+  return true;
+}
+
+/** Takes some of one held record; false when it isn't there or holds less. */
+export function takeHeld(player: Player, bagId: number, uid: number, count: number): ItemRecord | null {
+  const record = itemsIn(player, bagId).find((held) => held[2] === uid);
+  if (!record || count <= 0 || record[1] < count) return null;
+  tell(player, [put(player, bagId, [record[0], record[1] - count, uid, record[3]])], SILENT);
+  return record;
+}
+
+answer(askBags, (player) => {
+  for (let bagId = 0; bagId < BAGS; bagId++) player.send(bagContent, [bagId, itemsIn(player, bagId)]);
+});
+
+answer(useItem, (player, [itemId, uid, count]) => {
+  const refuse = (code: number): void => player.send(itemUsed, [code, itemId, count]);
+  const row = ItemMaterialCfg.instance.getItemCfgById(itemId);
+  const bagId = getBagIdById(itemId);
+  const held = itemsIn(player, bagId).find((record) => record[2] === uid && record[0] === itemId);
+  const content = row?.packages.flatMap((id) => DataCfg.getCfgById("package", id)?.rewards ?? []) ?? [];
+  const mayUse = row && growth(player).level >= row.needLevel && bagRights.vipLevel(player) >= row.needVip;
+  if (!held || !mayUse || content.length === 0 || count <= 0 || count > held[1]) return refuse(REFUSED);
+  const gains = content.map(([id, amount]) => [id, amount * count] as const);
+  if (!hasRoom(player, gains)) return refuse(NO_ROOM);
+  takeHeld(player, bagId, uid, count);
+  give(player, gains, USED);
+  letIn(player);
+  player.send(itemUsed, [0, itemId, count]);
+});
+
+answer(wearItems, (player, [uids]) => {
+  const pieces = uids.map((uid) => itemsIn(player, EQUIPMENT_BAG).find((record) => record[2] === uid));
+  const parts = new Set(pieces.map((piece) => piece && getPartById(piece[0])));
+  if (pieces.length === 0 || parts.size < pieces.length || !pieces.every((piece) => piece && canWear(player, piece))) {
+    player.send(itemsWorn, [REFUSED]);
+    return;
+  }
+  const changes: Change[] = [];
+  const puttingOn: WornPart[] = [];
+  for (const piece of pieces) {
+    if (!piece) continue;
+    const [id, , uid, detail] = piece;
+    const part = getPartById(id);
+    const old = worn(player)[part];
+    changes.push(put(player, EQUIPMENT_BAG, [id, 0, uid, detail]));
+    if (old) changes.push(put(player, EQUIPMENT_BAG, old));
+    puttingOn.push([part, piece]);
+  }
+  wear(player, puttingOn);
+  tell(player, changes, SILENT);
+  letIn(player);
+  player.send(itemsWorn, [0]);
+});
+
+function canWear(player: Player, [id]: ItemRecord): boolean {
+  const row = ItemEquipCfg.instance.getItemCfgById(id);
+  return !!row && row.era === 0 && row.level <= growth(player).level;
+}
+
+/** Fills held stacks, then takes new cells. */
+function add(player: Player, itemId: number, count: number): Change[] {
+  const bagId = getBagIdById(itemId);
+  const limit = Math.max(1, getOverlapByItemId(itemId));
+  const changes: Change[] = [];
+  let left = count;
+  for (const [id, held, uid, detail] of [...itemsIn(player, bagId)]) {
+    if (id !== itemId || held >= limit || left === 0) continue;
+    const added = Math.min(left, limit - held);
+    left -= added;
+    changes.push(put(player, bagId, [id, held + added, uid, detail]));
+  }
+  while (left > 0) {
+    const taken = Math.min(left, limit);
+    left -= taken;
+    const detail = getItemTypeById(itemId) === EQUIPMENT ? rollDetail(itemId) : null;
+    changes.push(put(player, bagId, [itemId, taken, bags(player).nextUid++, detail]));
+  }
+  return changes;
+}
+
+/** Takes from the smallest stacks first. */
+function take(player: Player, itemId: number, count: number): Change[] {
+  const bagId = getBagIdById(itemId);
+  const stacks = itemsIn(player, bagId).filter(([id]) => id === itemId);
+  let left = count;
+  return [...stacks]
+    .sort((a, b) => a[1] - b[1])
+    .flatMap(([id, held, uid, detail]) => {
+      const taken = Math.min(left, held);
+      left -= taken;
+      return taken > 0 ? [put(player, bagId, [id, held - taken, uid, detail])] : [];
+    });
+}
+
+/** Stores a record's new state; one with a count of 0 goes. */
+function put(player: Player, bagId: number, record: ItemRecord): Change {
+  const all = bags(player).items;
+  const bag = (all[bagId] ??= []);
+  const at = bag.findIndex((held) => held[2] === record[2]);
+  if (record[1] <= 0) bag.splice(at, at < 0 ? 0 : 1);
+  else if (at < 0) bag.push(record);
+  else bag[at] = record;
+  return [bagId, record];
+}
+
+function wait(player: Player, itemId: number, count: number): void {
+  const { waiting } = bags(player);
+  waiting[itemId] = (waiting[itemId] ?? 0) + count;
+}
+
+/** Room may have come free for what waits. */
+function letIn(player: Player): void {
+  const part = bags(player);
+  const late = Object.entries(part.waiting).map(([id, count]) => [Number(id), count] as const);
+  part.waiting = {};
+  if (late.length > 0) give(player, late, LATE);
+}
+
+function tell(player: Player, changes: readonly Change[], source: number): void {
+  if (changes.length > 0) player.send(bagChanges, [source, changes]);
+}

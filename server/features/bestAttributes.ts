@@ -1,0 +1,35 @@
+import { DataCfg } from "../../src/modules/config/DataCfg";
+import { ItemEquipCfg } from "../../src/modules/config/itemTables";
+import type { EquipDetail } from "../../src/modules/player/messages";
+import { Attr } from "../../src/utils/attr/Attr";
+import { strengthens } from "./attributes";
+import { worn } from "./equipment";
+
+/** From this quality on a piece brings extra attributes, one more with each step. */
+const PLAIN_QUALITY = 2;
+const MOST = 3;
+
+/** Rolls what makes a new piece of equipment differ from others of its kind. */
+export function rollDetail(itemId: number): EquipDetail {
+  const row = ItemEquipCfg.instance.getItemCfgById(itemId);
+  const quality = row?.quality ?? 0;
+  const pool = DataCfg.rows("item_attr_pool").filter((extra) => extra.quality <= quality);
+  const rolled: number[] = [];
+  for (let left = Math.min(MOST, quality - PLAIN_QUALITY); left > 0 && pool.length > 0; left--) {
+    const [extra] = pool.splice(Math.floor(Math.random() * pool.length), 1);
+    if (extra) rolled.push(extra.id);
+  }
+  const base = row?.score[0] ?? 0;
+  const extras = new Attr();
+  for (const id of rolled) for (const [attrId, value] of attrsOf(id)) extras.addAttrValue(attrId, value);
+  const power = base + extras.convertFight();
+  return [[], [], rolled.map((id) => [id] as const), [], [0, [0, 0, 0, 0, 0]], 0, power, power, 0];
+}
+
+const attrsOf = (poolId: number) => DataCfg.getCfgById("item_attr_pool", poolId)?.attrs ?? [];
+
+strengthens((player) =>
+  Object.values(worn(player)).flatMap(([, , , detail]) =>
+    detail ? [...detail[0], ...detail[1], ...detail[2]].flatMap(([poolId]) => attrsOf(poolId)) : [],
+  ),
+);

@@ -1,0 +1,23 @@
+import { SceneUtil } from "../../game/scene/SceneUtil";
+import { WindowManager } from "../core/WindowManager";
+import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
+import { getItemTipModelInfo } from "../item/ItemUtil";
+import type { TipModel } from "../item/tipModels";
+
+const ACTIVATION = 517;
+const ACTIVATION_TIP = 252;
+const STORY_WINDOW = 332;
+
+/** The main screen shows at its next entry what couldn't be shown at once. */
+export const parkedActivation: { model: TipModel | null } = { model: null };
+
+/** Offers to activate what an item unlocks, if it unlocks anything. */
+export function offerActivation(itemId: number): void {
+  const model = getItemTipModelInfo([itemId, 1, 0, null]);
+  if (!model) return;
+  const windows = WindowManager.instance;
+  const isGoodMoment =
+    FuncOpenModel.instance.getFuncIsOpen(ACTIVATION) && SceneUtil.isCommonScene && !windows.isOpened(STORY_WINDOW);
+  if (isGoodMoment) windows.openDialog(ACTIVATION_TIP, model);
+  else parkedActivation.model = model;
+}
