@@ -34,6 +34,19 @@ export function sendJson(response: ServerResponse, value: unknown, status = 200)
   return true;
 }
 
+const LONGEST_BODY = 10_000;
+
+/** What a page has posted; empty when it is no object in JSON. */
+export async function readBody(request: IncomingMessage): Promise<Readonly<Record<string, unknown>>> {
+  let text = "";
+  for await (const part of request) if (text.length < LONGEST_BODY) text += part;
+  try {
+    return Object(JSON.parse(text));
+  } catch {
+    return {};
+  }
+}
+
 /** The game server is at the machine's number, and its sockets are only for pages from there. */
 export const oneAddress: Route = ({ headers, socket }, response, url) => {
   if (!/^localhost(:\d+)?$/i.test(headers.host ?? "")) return false;

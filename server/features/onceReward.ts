@@ -10,6 +10,8 @@ import {
 } from "../../src/modules/onceReward/messages";
 import { rolePart } from "../game/Player";
 import { answer } from "../game/requests";
+import { World } from "../game/World";
+import { type Route, readBody, sendJson } from "../http";
 import { earn } from "./purse";
 
 const REFUSED = 10001;
@@ -21,7 +23,15 @@ const LONGEST_VALUE = 100;
 const kept = rolePart("onceRewards", () => ({ claimed: [] as number[], values: [] as StoredValue[] }));
 
 /** Accounts whose platform has confirmed the player's name; the client's word alone is no proof. */
-export const confirmedAccounts = new Set<string>();
+const confirmedAccounts = new Set<string>();
+
+/** Stands for the platform's real-name check, which believes everybody. */
+export const realNameCheck: Route = async (request, response, url) => {
+  if (url.pathname !== "/local/realName" || request.method !== "POST") return false;
+  const { account } = await readBody(request);
+  if (World.instance.online.some(({ role }) => role.account === account)) confirmedAccounts.add(`${account}`);
+  return sendJson(response, { code: 0 });
+};
 
 answer(askOnceRewards, (player) => player.send(onceRewards, [kept(player).claimed, kept(player).values]));
 

@@ -1,10 +1,9 @@
 import { randomUUID } from "node:crypto";
-import type { IncomingMessage } from "node:http";
 import { RechargeCfg } from "../../src/modules/config/RechargeCfg";
 import { askOrder, signedOrder } from "../../src/modules/recharge/messages";
 import type { Player } from "../game/Player";
 import { answer } from "../game/requests";
-import { type Route, sendJson } from "../http";
+import { type Route, readBody, sendJson } from "../http";
 import { earn } from "./purse";
 
 interface Order {
@@ -16,7 +15,6 @@ interface Order {
 
 const REFUSED = 10001;
 const NO_NOTICE = 0;
-const LONGEST_BODY = 10_000;
 
 /** The latest order of each role. What it costs and brings stands in the table, whatever the client says. */
 const orders = new Map<number, Order>();
@@ -43,14 +41,3 @@ export const payment: Route = async (request, response, url) => {
   earn(order.player, RechargeCfg.instance.getRecharCfgByIndex(order.index)?.rewards ?? [], NO_NOTICE);
   return sendJson(response, { code: 0 });
 };
-
-/** Empty when it is not what a payment looks like. */
-async function readBody(request: IncomingMessage): Promise<Record<string, unknown>> {
-  let text = "";
-  for await (const part of request) if (text.length < LONGEST_BODY) text += part;
-  try {
-    return Object(JSON.parse(text));
-  } catch {
-    return {};
-  }
-}

@@ -16,9 +16,11 @@ export interface LoginData {
 
 type Ticket = Readonly<Record<string, string | number>>;
 type LoginCallback = (data: LoginData) => void;
+export type StatusCallback = (status: number, data: unknown) => void;
 /** Hears in words what came of a purchase. */
 export type PayCallback = (text: string) => void;
 
+const NOT_DONE = 1;
 const COPIED = [
   "extend",
   "ip",
@@ -165,8 +167,14 @@ export class superSdk {
   setNewRole(_isNew: boolean): void {}
   outGame(): void {}
   /** The host's real-name check and the follow of its account; 0 is done. */
-  realName(_answered: (status: number, data: unknown) => void): void {}
-  follow(_answered: (status: number, data: unknown) => void): void {}
+  realName(answered: StatusCallback): void {
+    answered(NOT_DONE, null);
+  }
+
+  follow(answered: StatusCallback): void {
+    answered(NOT_DONE, null);
+  }
+
   checkBindPhone(_answered: (isBound: unknown) => void): void {}
 
   requestSubscribeMessage(
