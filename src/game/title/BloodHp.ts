@@ -1,0 +1,59 @@
+import { Sprite } from "../../engine/display/Sprite";
+import { loader } from "../../engine/loader/LoaderManager";
+import { Image } from "../../engine/ui/Image";
+import { PlayerModel } from "../../modules/player/PlayerModel";
+import type { PropertyBag } from "../entity/PropertyBag";
+import { GameCenter } from "../GameCenter";
+import { SceneModel } from "../scene/SceneModel";
+import { titleFacts } from "./titleFacts";
+
+const ATLAS = "res/atlas/zhujiemian.atlas";
+const WIDTH = 118;
+const HEIGHT = 10;
+const FILL_HEIGHT = 8;
+/** Here strangers have a bar of another colour. */
+const MAP_OF_STRANGERS = 2411;
+
+/** The life bar over a role. */
+export class BloodHp extends Sprite {
+  private fill: Image | null = null;
+  private share = 1;
+
+  constructor(private readonly property: PropertyBag) {
+    super();
+    this.size(WIDTH, HEIGHT);
+    loader.load(ATLAS, () => this.build());
+  }
+
+  setValue(value: number, maximum: number): void {
+    this.share = Math.max(0, Math.min(1, value / (maximum || 1)));
+    this.showShare();
+  }
+
+  /** Whether the role is the player, the player's spouse, or belongs to either. */
+  checkOwn(): boolean {
+    const owner = GameCenter.instance.getRole(this.property.get("own") ?? 0);
+    const names = [this.property.get("name"), owner?.property.get("name")];
+    const spouse = titleFacts.spouseName();
+    return names.includes(PlayerModel.instance.roleName) || (spouse !== "" && names.includes(spouse));
+  }
+
+  private build(): void {
+    if (this.destroyed) return;
+    const ground = this.addChild(new Image());
+    ground.size(WIDTH, HEIGHT);
+    ground.skin = "zhujiemian/pro_dl_jdtduanbg.png";
+    const isStranger = SceneModel.instance.enterScene?.[0] === MAP_OF_STRANGERS && !this.checkOwn();
+    this.fill = this.addChild(new Image());
+    this.fill.y = 1;
+    this.fill.height = FILL_HEIGHT;
+    this.fill.skin = isStranger ? "zhujiemian/pro_zhandou_xuetiao0.png" : "zhujiemian/pro_zhandou_xuetiaolv.png";
+    this.showShare();
+  }
+
+  private showShare(): void {
+    if (!this.fill) return;
+    this.fill.visible = this.share > 0;
+    this.fill.width = Math.max(1, Math.round(WIDTH * this.share));
+  }
+}

@@ -1,0 +1,129 @@
+import { Label } from "../../engine/text/Label";
+import type { Image } from "../../engine/ui/Image";
+import type { RoleAvatar } from "../avatar/RoleAvatar";
+import { RoleComponent } from "../entity/RoleComponent";
+import { GameCenter } from "../GameCenter";
+import type { BloodHp } from "./BloodHp";
+import { headOf } from "./headOf";
+import { TitleLayout } from "./TitleLayout";
+
+/** What can stand over a head. */
+interface Elements {
+  name: Label;
+  rise: Image;
+  partner: Image;
+  hp: BloodHp;
+  faction: Label;
+  factionIcon: Image;
+  couple: Label;
+  pay: Image;
+  payChapter: Label;
+  payGate: Label;
+  title: Image;
+  snake: Image;
+  bomb: Image;
+}
+
+type ElementName = keyof Elements;
+const PAY: readonly string[] = ["pay", "payChapter", "payGate"] satisfies readonly ElementName[];
+
+/** The layers of the world's HUD. */
+export const HUD = { top: 0, text: 2, picture: 3, own: 4 } as const;
+
+const RIM = { stroke: 3, strokeColor: "#0a0f18" };
+
+/** The elements over a role's head, in rows that go with the role. They move only when it does. */
+export abstract class TitleBlock extends RoleComponent {
+  protected readonly elements: Partial<Elements> = {};
+  protected avatar: RoleAvatar | undefined;
+  private isPayAllowed = true;
+  private isShown = true;
+  private layout: TitleLayout | null = null;
+  private x = Number.NaN;
+  private y = Number.NaN;
+
+  /** The element of this name, made at its first use. */
+  protected need<K extends ElementName>(name: K, hud: number, make: () => Elements[K]): Elements[K] {
+    const known = this.elements[name];
+    if (known) return known as Elements[K];
+    const node = make();
+    this.elements[name] = node as Partial<Elements>[K];
+    node.visible = this.shows(name);
+    node.on("resize", this, this.resized);
+    GameCenter.instance.world.publish("addToHUD", node, hud);
+    this.layout = null;
+    return node;
+  }
+
+  protected clearElement(...names: readonly ElementName[]): void {
+    for (const name of names) {
+      this.elements[name]?.destroy();
+      delete this.elements[name];
+    }
+    this.layout = null;
+  }
+
+  protected clearAll(): void {
+    this.clearElement(...(Object.keys(this.elements) as ElementName[]));
+  }
+
+  protected initLabel(fontSize: number, color: string, height: number): Label {
+    const label = new Label();
+    label.fontSize = fontSize;
+    label.bold = true;
+    label.color = color;
+    label.stroke = RIM.stroke;
+    label.strokeColor = RIM.strokeColor;
+    label.height = height;
+    label.mouseEnabled = false;
+    return label;
+  }
+
+  visible(value: boolean, force = false): void {
+    if (this.isShown === value && !force) return;
+    this.isShown = value;
+    for (const [name, node] of Object.entries(this.elements)) node.visible = this.shows(name);
+  }
+
+  /** What asks the player to pay goes with the main screen. */
+  protected allowPay(value: boolean): void {
+    this.isPayAllowed = value;
+    this.visible(this.isShown, true);
+  }
+
+  /** Follows the head. */
+  protected updateLayout(): void {
+    if (!this.avatar) return;
+    const { x, y } = headOf(this.avatar);
+    this.layout ??= this.resetLayout();
+    if (x === this.x && y === this.y && !this.layout.isStale) return;
+    this.x = x;
+    this.y = y;
+    this.layout.moveTo(x, y);
+  }
+
+  /** The rows from the name upwards. */
+  private resetLayout(): TitleLayout {
+    const { elements: all } = this;
+    const layout = new TitleLayout();
+    layout.pushLayout(12, [all.partner, 8], [all.rise, 8, 2], [all.name]);
+    // The bar lies at the foot of the name's row.
+    layout.pushLayout(-29, [all.hp]);
+    layout.pushLayout(33, [all.factionIcon, 8], [all.faction]);
+    layout.pushLayout(all.faction ? 8 : 33, [all.couple]);
+    if (all.payGate) layout.pushLayout(0, [all.payGate, -105, -4], [all.pay, -120], [all.payChapter, 0, -3]);
+    else layout.pushLayout(0, [all.pay]);
+    layout.pushLayout(24, [all.title]);
+    layout.pushLayout(24, [all.snake]);
+    layout.pushLayout(60, [all.bomb]);
+    return layout;
+  }
+
+  private shows(name: string): boolean {
+    return this.isShown && (this.isPayAllowed || !PAY.includes(name));
+  }
+
+  private resized(): void {
+    this.layout?.stale();
+  }
+}
