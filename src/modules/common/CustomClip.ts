@@ -6,15 +6,22 @@ import { FrameClip } from "../../engine/ui/FrameClip";
 
 const FRAME_MS = 1000 / 60;
 
+/** The numbers of the pictures that are shown. */
+type Range = readonly [first: number, last: number];
+
+const ALL: Range = [0, Number.POSITIVE_INFINITY];
+
 /** A named effect: all pictures of "resources/ui_effect/<name>.atlas" in the order of their numbers. */
 export class CustomClip extends FrameClip {
   /** Takes the clip off and ends it after its last picture. */
   autoRemove = false;
+  private range: Range = ALL;
   private atlas: string | null = null;
 
   /** Makes a clip by the name of its effect; it plays as soon as its pictures are there. */
-  static createClip(name: string, parent: Node | null = null, auto = true, loop = true): CustomClip {
+  static createClip(name: string, parent: Node | null = null, auto = true, loop = true, range = ALL): CustomClip {
     const clip = new CustomClip();
+    clip.range = range;
     clip.loop = loop;
     clip.durationFrame = 5;
     clip.setEffect(name);
@@ -46,7 +53,7 @@ export class CustomClip extends FrameClip {
     this.atlas = atlas;
     Loader.keepCache(this, atlas);
     loader.load(atlas, () => {
-      if (this.atlas === atlas && !this.destroyed) this.frames = picturesOf(atlas);
+      if (this.atlas === atlas && !this.destroyed) this.frames = picturesOf(atlas, this.range);
     });
   }
 
@@ -67,10 +74,10 @@ export class CustomClip extends FrameClip {
 }
 
 /** The numbered pictures of an atlas, whatever folder their names have inside. */
-function picturesOf(atlas: string): Texture[] {
+function picturesOf(atlas: string, [first, last]: Range): Texture[] {
   const numbered = (Loader.getAtlas(atlas) ?? [])
     .map((url) => ({ url, number: Number(/(\d+)\.\w+$/.exec(url)?.[1] ?? Number.NaN) }))
-    .filter(({ number }) => !Number.isNaN(number))
+    .filter(({ number }) => number >= first && number <= last)
     .sort((a, b) => a.number - b.number);
   return numbered.map(({ url }) => Loader.getRes(url)).filter((picture): picture is Texture => picture !== null);
 }

@@ -1,4 +1,5 @@
 import type { RowOf } from "../../../content/table";
+import type { Image } from "../../engine/ui/Image";
 import { LogUtils } from "../../utils/LogUtils";
 import { BlendCfg } from "../config/BlendCfg";
 import { ItemRuneCfg } from "../config/ItemRuneCfg";
@@ -123,3 +124,9 @@ export const formatItemData = (rewards: readonly (readonly number[])[], multipli
 
 export const processCfgItemsToItems = (rewards: readonly (readonly number[])[]): ItemRecord[] =>
   formatItemData(rewards);
+
+export function setItemIcon(image: Image, id: number, small = true): void {
+  image.skin = getIconById(id, small);
+}
+
+export const setCurrencyIconSmall = (image: Image, id: number): void => setItemIcon(image, id);

@@ -96,3 +96,9 @@ function fourDigits(value: number): string {
   }
   return text;
 }
+
+/** A random whole number, both ends included. */
+export const getRandomInt = (min: number, max: number): number => min + Math.floor(Math.random() * (max - min + 1));
+
+/** Sorts numbers in ascending order. */
+export const smallToBigSort = (a: number, b: number): number => a - b;

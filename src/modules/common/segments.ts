@@ -16,6 +16,3 @@ export function segmentsIntr(a: Point, b: Point, c: Point, d: Point): PointLike 
   const t = cda / (abd - abc);
   return { x: a.x + t * (b.x - a.x), y: a.y + t * (b.y - a.y) };
 }
-
-/** A random whole number, both ends included. */
-export const getRandomInt = (min: number, max: number): number => min + Math.floor(Math.random() * (max - min + 1));

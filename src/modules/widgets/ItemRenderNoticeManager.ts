@@ -1,0 +1,60 @@
+import { GlobalData } from "../../base/GlobalData";
+import { Easing, Tween, TweenGroup } from "../../engine/time/Tween";
+import type { ItemRender } from "../core/ItemRender";
+
+const HALF_MS = 300;
+const BEYOND = 70;
+
+/** Sends a row whose reward has been claimed out on the right and back in from the left; then the list refreshes. */
+export class ItemRenderNoticeManager {
+  private static _instance: ItemRenderNoticeManager | null = null;
+
+  static get instance(): ItemRenderNoticeManager {
+    ItemRenderNoticeManager._instance ??= new ItemRenderNoticeManager();
+    return ItemRenderNoticeManager._instance;
+  }
+
+  /** The row whose claim waits for its reply. */
+  index: number | null = null;
+  private group: TweenGroup | null = null;
+
+  get isPlaying(): boolean {
+    return this.group?.isPlaying ?? false;
+  }
+
+  /** Plays the row and then raises the event, at which the panel fills its list again. */
+  addNotice(row: ItemRender, eventType: string): void {
+    const start = row.x;
+    const end = start + row.width + BEYOND;
+    const group = new TweenGroup();
+    this.group = group;
+    const stopped = (): void => {
+      this.index = null;
+      row.x = start;
+      row.alpha = 1;
+    };
+    const back = new Tween(row, group)
+      .to({ x: start, alpha: 1 }, HALF_MS)
+      .easing(Easing.Circular.InOut)
+      .onStop(stopped)
+      .onComplete(() => {
+        this.index = null;
+        this.group = null;
+        GlobalData.dispatcher.event(eventType);
+      });
+    new Tween(row, group)
+      .to({ x: end, alpha: 0.5 }, HALF_MS)
+      .onStop(stopped)
+      .onComplete(() => {
+        row.x = BEYOND - end;
+        back.start();
+      })
+      .start();
+  }
+
+  stop(): void {
+    this.index = null;
+    this.group?.removeAll();
+    this.group = null;
+  }
+}
