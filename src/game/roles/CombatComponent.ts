@@ -1,4 +1,5 @@
 import type { RowOf } from "../../../content/table";
+import { timer } from "../../engine/time/Timer";
 import { SkillCfg } from "../../modules/config/SkillCfg";
 import { SkillEffectCfg } from "../../modules/config/SkillEffectCfg";
 import { WindowManager } from "../../modules/core/WindowManager";
@@ -75,7 +76,7 @@ export class CombatComponent extends RoleComponent {
   }
 
   isCooldown(): boolean {
-    return performance.now() < this.coolUntil;
+    return timer.now < this.coolUntil;
   }
 
   combat(skillId: number): void {
@@ -87,7 +88,7 @@ export class CombatComponent extends RoleComponent {
     const row = skillId === NO_SKILL ? null : SkillCfg.instance.getCfgClsByLV(skillId, 1);
     const isSkipped = this.isPlayer() && !this.isValidTarget() && (row?.freeCast ?? 0) <= 0;
     if (skillId === NO_SKILL || isSkipped) {
-      this.coolUntil = performance.now();
+      this.coolUntil = timer.now;
       this.completed();
       return;
     }
@@ -129,7 +130,7 @@ export class CombatComponent extends RoleComponent {
       ?.getActionTween(action)
       .onComplete(() => this.completed())
       .start();
-    this.coolUntil = performance.now() + COOLDOWN_MS;
+    this.coolUntil = timer.now + COOLDOWN_MS;
   }
 
   private actionOf({ action }: RowOf<"skill_effect">): number {

@@ -1,3 +1,4 @@
+import { HumanBrainComponent } from "../ai/brains/HumanBrainComponent";
 import type { Role } from "../entity/Role";
 import { AvatarComponent } from "./AvatarComponent";
 import { CombatComponent } from "./CombatComponent";
@@ -13,5 +14,6 @@ export function enterMaster(role: Role): void {
   role.addComponent(LocomotorComponent, true);
   role.addComponent(SkillComponent);
   role.addComponent(CombatComponent);
+  role.addComponent(HumanBrainComponent);
   role.addComponent(ShowCheckComponent);
 }

@@ -1,0 +1,126 @@
+import "./views";
+import { vi } from "vitest";
+import type { Content } from "../content/table";
+import { GlobalData } from "../src/base/GlobalData";
+import { timer } from "../src/engine/time/Timer";
+import type { RoleProperties } from "../src/game/entity/PropertyBag";
+import { MASTER, MONSTER, PLAYER, type Role } from "../src/game/entity/Role";
+import { GameCenter } from "../src/game/GameCenter";
+import { MapUtils } from "../src/game/map/MapUtils";
+import { SceneModel } from "../src/game/scene/SceneModel";
+import { ModulesUtil } from "../src/modules/common/ModulesUtil";
+import { PlayerModel } from "../src/modules/player/PlayerModel";
+import { ByteWriter } from "../tools/tables/ByteWriter";
+import { useTables } from "../tools/tables/useTables";
+
+export const OWN_ID = 100_000_001;
+export const FIELD = 1001;
+
+const CELL = { width: 32, height: 24 };
+const TILE = 512;
+const COLUMNS = 64;
+const ROWS = 64;
+const WALL = 0x70;
+
+export interface Sketch {
+  readonly type?: number;
+  /** [column, row, width, height] */
+  readonly walls?: readonly (readonly [number, number, number, number])[];
+  /** Spawn points: [id, column, row]. */
+  readonly spawns?: readonly (readonly [number, number, number])[];
+  readonly tables?: Content;
+}
+
+const SKILLS: Content = {
+  skill: [
+    { id: 90010001, skillType: 0 },
+    { id: 10100001, skillType: 1, kind: 2 },
+  ],
+  skill_effect: [{ id: 90010000 }, { id: 10100000, action: 2 }],
+  monster_res: [
+    { id: 1, reach: 120 },
+    { id: 2, reach: 200, kind: 1 },
+  ],
+};
+
+/** A scene of 64 × 64 cells with the player's own role on a cell; frames pass by `timer.advance`. */
+export async function enterWorld(at: readonly [column: number, row: number], sketch: Sketch = {}): Promise<Role> {
+  const { type = 0, tables = {} } = sketch;
+  await useTables({ scene: [{ id: FIELD, res: FIELD, type }] }, SKILLS, tables);
+  ModulesUtil.clearInstance(PlayerModel);
+  MapUtils.init(new Map([[`${FIELD}`, blockOf(sketch)]]));
+  MapUtils.setCurrentMap(FIELD);
+  SceneModel.instance.setEnterSceneInfo([FIELD, 0, 0, 1, 0, 0]);
+  vi.spyOn(GlobalData, "serverTime", "get").mockImplementation(() => timer.now);
+  GameCenter.instance.createWorld();
+  GameCenter.instance.enterScene();
+  const player = PlayerModel.instance;
+  player.actorId = OWN_ID;
+  player.skills = [
+    [9001, 1],
+    [1010, 1],
+  ];
+  return addRole(OWN_ID, MASTER, at, { occ: 1, speed: 300 });
+}
+
+export function leaveWorld(): void {
+  GameCenter.instance.leaveScene();
+}
+
+export const addMonster = (id: number, at: readonly [number, number], more: Partial<RoleProperties> = {}): Role =>
+  addRole(id, MONSTER, at, { occ: 1, ...more });
+
+export const addPlayer = (id: number, at: readonly [number, number], more: Partial<RoleProperties> = {}): Role =>
+  addRole(id, PLAYER, at, { occ: 1, ...more });
+
+function addRole(
+  id: number,
+  type: number,
+  [x, y]: readonly [number, number],
+  properties: Partial<RoleProperties>,
+): Role {
+  const role = GameCenter.instance.createRole(id, type);
+  const all = { pos: { x, y }, desPos: { x, y }, hp: [100, 100] as const, ...properties };
+  for (const [name, value] of Object.entries(all)) role.property.set(name as "id", value as number);
+  GameCenter.instance.enterRole(id);
+  return role;
+}
+
+/** The cell that a role stands on. */
+export function cellOf(role: Role): readonly [column: number, row: number] {
+  const { x = 0, y = 0 } = role.property.get("transform") ?? {};
+  const cell = MapUtils.getPosition(x, -y);
+  return [cell.x, cell.y];
+}
+
+/** Lets time pass until something has come true, at most for some seconds; tells how long it took. */
+export function passUntil(isTrue: () => boolean, mostMs = 20_000): number {
+  const start = timer.now;
+  while (!isTrue()) {
+    if (timer.now - start > mostMs) throw new Error("it has never come true");
+    timer.advance(16);
+  }
+  return timer.now - start;
+}
+
+function blockOf({ walls = [], spawns = [] }: Sketch): Uint8Array {
+  const bytes = new ByteWriter();
+  const [width, height] = [COLUMNS * CELL.width, ROWS * CELL.height];
+  for (const value of [FIELD, width, height, TILE, TILE]) bytes.u16(value);
+  for (let tile = 0; tile < (width / TILE) * (height / TILE); tile++) bytes.u8(0);
+  bytes.u8(CELL.width);
+  bytes.u8(CELL.height);
+  const cells = new Uint8Array(COLUMNS * ROWS);
+  for (const [x, y, across, down] of walls) {
+    for (let row = y; row < y + down; row++) cells.fill(WALL, row * COLUMNS + x, row * COLUMNS + x + across);
+  }
+  for (const cell of cells) bytes.u8(cell);
+  bytes.u8(spawns.length);
+  for (const [id, column, row] of spawns) {
+    bytes.u8(id);
+    bytes.u8(1);
+    bytes.u32(row * COLUMNS + column);
+  }
+  for (let section = 0; section < 3; section++) bytes.u8(0);
+  return bytes.done();
+}
