@@ -1,4 +1,5 @@
 import { BagCtrl } from "../modules/bag/BagCtrl";
+import { bagWindows } from "../modules/bag/windows";
 import type { BaseCtrl } from "../modules/common/BaseCtrl";
 import { commonWindows } from "../modules/common/windows";
 import type { WindowRow } from "../modules/core/WindowConfig";
@@ -22,4 +23,4 @@ export const controllers: readonly (() => BaseCtrl)[] = [
   () => FirstPayCtrl.instance,
 ];
 
-export const windows: readonly (readonly WindowRow[])[] = [commonWindows, guideWindows, noticeWindows];
+export const windows: readonly (readonly WindowRow[])[] = [bagWindows, commonWindows, guideWindows, noticeWindows];

@@ -52,15 +52,15 @@ export function dialog(pen: Pen, w: number, h: number, m: Material = lacquer): v
   mounts(pen, w, h, Math.min(50, h * 0.3));
 }
 
-/** The ground of a whole screen, with a beam for the title in the top 100 pixels. */
+/** The ground of a whole screen, with a beam for title and close button in the top 122 pixels. */
 export function page(pen: Pen, w: number, h: number, m: Material = lacquer): void {
   const all = box(0, 0, w, h);
   ground(pen, all, m);
   glow(pen, w / 2, h * 0.3, w * 0.7, m.light, 0.55);
   for (let y = 150; y < h; y += 46) fret(pen, -(y % 3) * 12, y, w + 50, 30, fade(m.light, 0.1), 2);
   paint(pen, box(0, h - 260, w, 260), [fade(ink, 0), fade(ink, 0.6)]);
-  paint(pen, box(0, 0, w, 84), [mix(m.dark, ink, 0.3), mix(m.light, bronze.base, 0.15)]);
-  belt(pen, 0, 82, w);
+  paint(pen, box(0, 0, w, 108), [mix(m.dark, ink, 0.3), mix(m.light, bronze.base, 0.15)]);
+  belt(pen, 0, 106, w);
 }
 
 /** A sunken field that carries lists and slots. */

@@ -1,0 +1,128 @@
+import { GlobalData } from "../../base/GlobalData";
+import type { Button } from "../../engine/ui/Button";
+import { PrivilegeCfg } from "../config/PrivilegeCfg";
+import { WindowManager } from "../core/WindowManager";
+import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
+import { featureFacts } from "../player/roleFacts";
+import { BagModel } from "./BagModel";
+import { getCapacity } from "./BagUtil";
+import { type BagTab, bagTabs } from "./bagTabs";
+import { BagViewUI } from "./ui/BagViewUI";
+
+const FORGING = 252;
+const RESOLVING = 28;
+const BEASTS_FUNCTION = 91030;
+const BEASTS_TAB = 4;
+const EQUIPMENT_TAB = 1;
+const TAB_WIDTH = 160;
+const MORE_CELLS = 59;
+const EQUIPMENT_CELLS = 2;
+
+/** The player's bags, a tab each. */
+export class BagPanel extends BagViewUI {
+  private tabToOpen = 0;
+
+  protected override setOpenParam(param: unknown): void {
+    const index = Math.floor(Number(param));
+    this.tabToOpen = index > 0 && index < bagTabs.length ? index : 0;
+  }
+
+  protected override addListeners(): void {
+    super.addListeners();
+    const { dispatcher } = GlobalData;
+    this.addAutoListener(this.tab, "change", this, this.showTab);
+    this.addAutoListener(dispatcher, "BAG_DATA_GOT", this, this.showItems);
+    this.addAutoListener(dispatcher, "BAG_UPDATE", this, this.bagChanged);
+    this.addAutoListener(this.addBtn, "click", this, this.addBagGrids);
+    this.addAutoListener(this.dzBtn, "click", this, this.dazaoHandler);
+    this.addAutoListener(this.fjBtn, "click", this, this.fenjieHandler);
+    const forging = ["forgeEquipRP", "redEquipComposeRP"];
+    this.addAutoRegisteRedPoint(this.itemRPImg, ["bagRP"]);
+    this.addAutoRegisteRedPoint(this.rpImg1, forging);
+    this.addAutoRegisteRedPoint(this.equipRpImg, forging);
+    this.addAutoRegisteRedPoint(this.rpImg2, ["forgeGreatBeastRP"]);
+    this.addAutoRegisteRedPoint(this.rpImg3, ["resolveRP"]);
+    this.addAutoRegisteRedPoint(this.beastRpImg, ["forgeGreatBeastRP", "resolveRP"]);
+  }
+
+  override onOpened(): void {
+    super.onOpened();
+    this.placeTabs();
+    this.tab.selectedIndex = this.tabToOpen;
+    this.showTab();
+  }
+
+  /** Shows what more cells cost. */
+  addBagGrids(): void {
+    WindowManager.instance.openDialog(MORE_CELLS, EQUIPMENT_CELLS);
+  }
+
+  dazaoHandler(): void {
+    WindowManager.instance.openByActionId(FORGING);
+  }
+
+  fenjieHandler(): void {
+    WindowManager.instance.openByActionId(RESOLVING, this.openTab.resolvePage);
+  }
+
+  private get openTab(): BagTab {
+    return bagTabs[this.tab.selectedIndex] ?? (bagTabs[0] as BagTab);
+  }
+
+  private get hasBeasts(): boolean {
+    return FuncOpenModel.instance.getFuncIsOpen(BEASTS_FUNCTION);
+  }
+
+  private placeTabs(): void {
+    for (const [i, button] of this.tab.items.entries()) button.x = TAB_WIDTH * this.placeOf(i);
+    (this.tab.items[BEASTS_TAB] as Button).visible = this.hasBeasts;
+  }
+
+  /** The tabs behind the beasts move up while there are none. */
+  private placeOf(index: number): number {
+    const place = bagTabs[index]?.place ?? 0;
+    return place >= 3 && !this.hasBeasts ? place - 1 : place;
+  }
+
+  private showTab(): void {
+    this.timerOnce(100, this, this.scrollToTab);
+    const { resolvePage } = this.openTab;
+    const open = FuncOpenModel.instance;
+    this.equipBox.visible = resolvePage !== undefined;
+    this.dzBtn.visible = open.getFuncIsOpen(FORGING);
+    this.fjBtn.visible = open.getFuncIsOpen(RESOLVING);
+    this.equipForgeDot.visible = this.tab.selectedIndex === EQUIPMENT_TAB;
+    this.beastForgeDot.visible = this.tab.selectedIndex === BEASTS_TAB;
+    this.list.selectedIndex = -1;
+    this.showItems();
+    this.list.scrollTo(0);
+  }
+
+  private scrollToTab(): void {
+    this.btnPanel.scrollTo(Math.max(TAB_WIDTH * this.placeOf(this.tab.selectedIndex) - 330, 0));
+  }
+
+  private bagChanged(bagId: number): void {
+    if (bagId === this.openTab.bagId) this.showItems();
+  }
+
+  private showItems(): void {
+    const { bagId, order } = this.openTab;
+    const records = [...(BagModel.instance.getItemsByBagId(bagId) ?? [])].sort(order);
+    const capacity = getCapacity(bagId);
+    const empty = Array.from({ length: Math.max(0, capacity - records.length) }, () => null);
+    this.list.array = [...records, ...empty];
+    this.countTxt.text = `${records.length}`;
+    this.capacityTxt.text = `/${capacity}`;
+    this.addBtn.visible = this.tab.selectedIndex === EQUIPMENT_TAB && canAddGrids();
+  }
+}
+
+/** Whether a higher VIP level brings more cells for equipment. */
+function canAddGrids(): boolean {
+  const cfg = PrivilegeCfg.instance;
+  const cellsAt = (level: number): number => (level > 0 ? (cfg.getCfgByType(level)?.nodes[0]?.[1] ?? 0) : 0);
+  const level = featureFacts.vipLevel();
+  const higher = Array.from({ length: Math.max(0, cfg.getVipMaxLevel() - level) }, (_, i) => level + i + 1);
+  return higher.some((next) => cellsAt(next) !== cellsAt(level));
+}
