@@ -2,7 +2,7 @@ import { Sprite } from "../../engine/display/Sprite";
 import { SceneQuad } from "../../engine/scene/SceneQuad";
 import type { Glyph } from "./cutGlyphs";
 
-const RISE = 96;
+const RISE = 64;
 const POP_MS = 130;
 /** How much larger it is at the first moment. */
 const POP = 0.7;

@@ -23,8 +23,8 @@ const SPECIAL = [
 
 const USUAL_MS = 900;
 const CRITICAL_MS = 1200;
-/** Numbers come from the body, whatever its height. */
-const BODY = 100;
+/** Numbers come from the middle of the body and fade before they reach the name. */
+const BODY = 66;
 
 /** Shows over a role what a blow has taken or a remedy has given. */
 export class HurtComponent extends RoleComponent {

@@ -10,7 +10,7 @@ import { titleFacts } from "./titleFacts";
 const ATLAS = "res/atlas/zhujiemian.atlas";
 const WIDTH = 118;
 const HEIGHT = 10;
-const FILL_HEIGHT = 8;
+const EDGE = 1;
 /** Here strangers have a bar of another colour. */
 const MAP_OF_STRANGERS = 2411;
 
@@ -45,8 +45,8 @@ export class BloodHp extends Sprite {
     ground.skin = "zhujiemian/pro_dl_jdtduanbg.png";
     const isStranger = SceneModel.instance.enterScene?.[0] === MAP_OF_STRANGERS && !this.checkOwn();
     this.fill = this.addChild(new Image());
-    this.fill.y = 1;
-    this.fill.height = FILL_HEIGHT;
+    this.fill.pos(EDGE, EDGE);
+    this.fill.height = HEIGHT - EDGE * 2;
     this.fill.skin = isStranger ? "zhujiemian/pro_zhandou_xuetiao0.png" : "zhujiemian/pro_zhandou_xuetiaolv.png";
     this.showShare();
   }
@@ -54,6 +54,6 @@ export class BloodHp extends Sprite {
   private showShare(): void {
     if (!this.fill) return;
     this.fill.visible = this.share > 0;
-    this.fill.width = Math.max(1, Math.round(WIDTH * this.share));
+    this.fill.width = Math.max(1, Math.round((WIDTH - EDGE * 2) * this.share));
   }
 }

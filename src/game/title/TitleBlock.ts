@@ -111,8 +111,10 @@ export abstract class TitleBlock extends RoleComponent {
     layout.pushLayout(-29, [all.hp]);
     layout.pushLayout(33, [all.factionIcon, 8], [all.faction]);
     layout.pushLayout(all.faction ? 8 : 33, [all.couple]);
-    if (all.payGate) layout.pushLayout(0, [all.payGate, -105, -4], [all.pay, -120], [all.payChapter, 0, -3]);
-    else layout.pushLayout(0, [all.pay]);
+    // Without rows between them it would cover the name.
+    const payGap = all.hp && !all.faction && !all.couple ? 24 : 0;
+    if (all.payGate) layout.pushLayout(payGap, [all.payGate, -105, -4], [all.pay, -120], [all.payChapter, 0, -3]);
+    else layout.pushLayout(payGap, [all.pay]);
     layout.pushLayout(24, [all.title]);
     layout.pushLayout(24, [all.snake]);
     layout.pushLayout(60, [all.bomb]);

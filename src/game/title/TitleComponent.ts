@@ -113,7 +113,12 @@ export class TitleComponent extends TitleBlock {
   // ---- the name
 
   updateName(): void {
-    const label = this.need("name", HUD.text, () => this.initLabel(19, COLOUR.others, 30));
+    const label = this.need("name", HUD.text, () => {
+      const made = this.initLabel(19, COLOUR.others, 30);
+      // Clear of the bar below.
+      made.pivotY = 3;
+      return made;
+    });
     const left = this.npcEnd > GlobalData.serverTime ? timeStampToMMSS(this.npcEnd) : "";
     label.text = `${this.getProp("name") ?? ""}${left}`;
     const rise = this.getProp("rise") ?? 0;
@@ -234,7 +239,9 @@ export class TitleComponent extends TitleBlock {
       const chapter = this.need("payChapter", HUD.own, () => this.initVipLabel(45));
       chapter.align = "right";
       chapter.text = `${i + FIRST_PAY_CHAPTER}`;
-      this.need("payGate", HUD.own, () => this.initVipLabel(40)).text = `${gates[i]}`;
+      const gate = this.need("payGate", HUD.own, () => this.initVipLabel(40));
+      gate.align = "center";
+      gate.text = `${gates[i]}`;
     } else {
       this.clearElement("pay", "payChapter", "payGate");
     }

@@ -1,4 +1,5 @@
 import { iconOfNumber } from "../../../content/itemIcons";
+import { titleWords } from "../../../content/titlePictures";
 import { filling, ring, track } from "./bars";
 import { arrow, back, button, close, medallion, plus, tab } from "./buttons";
 import { figure } from "./figures/named";
@@ -9,6 +10,7 @@ import { check, checkBox, duty, grade, honour, link, rank, redDot, ribbon, runni
 import { iconFor, placeFor, wordsOf } from "./names";
 import { at, box, type Canvas, disc, fade, hash, mix, type Pen, paint, picture } from "./paint";
 import { azure, cinnabar, cinnabarLacquer, dusk, gold, ink, jade, lacquer, type Material, steel, tintedQuality } from "./palette";
+import { buffTip, lifeFilling, lifeTrack, payOffer, stageBadge } from "./overhead";
 import { bubble, dialog, flourish, halo, inset, line, navigation, page, paper, plaque, result, row, strip } from "./panels";
 import { cloudBank, scene } from "./scenery";
 import { card, chosen, headFrame, skillFrame, slot } from "./slots";
@@ -38,8 +40,6 @@ const stepBy = (draw: (pen: Pen, w: number, h: number, step: number) => void, ad
 const lettered = (text: string, alphabet?: Alphabet): Draw => (pen, w, h) => banner(pen, w, h, text, alphabet);
 const strips = (glyphs: string, alphabet?: Alphabet): Draw => (pen, w, h) => glyphStrip(pen, w, h, glyphs, alphabet);
 const scenic: Draw = (pen, w, h, _, name) => scene(pen, w, h, placeFor(name));
-
-const itemIcon = (found: readonly string[], name: string): IconName => iconOfNumber[found[1] ?? ""] ?? pick(name, itemIcons);
 
 /** An icon on its round ground, for functions and activities. */
 export function functionIcon(pen: Pen, w: number, h: number, name: IconName): void {
@@ -88,6 +88,17 @@ function worded(pen: Pen, w: number, h: number, text: string, m: Material = gold
 
 /** What has a look of its own. The first pattern that a name fits decides. */
 const rules: readonly Rule[] = [
+  // over the heads of roles
+  [/zhujiemian\/pro_dl_jdtduanbg$/, lifeTrack],
+  [/zhujiemian\/pro_zhandou_xuetiao(0|lv)$/, (pen, w, h, found) => lifeFilling(pen, w, h, found[1] === "0")],
+  [/zhujiemian\/img_buff_(jiji|xiaoji)$/, (pen, w, h, found) => buffTip(pen, w, h, found[1] === "jiji")],
+  [/icon_partner_([123])$/, (pen, w, h, found) => duty(pen, w, h, (["attack", "defence", "support"] as const)[Number(found[1]) - 1] ?? "attack")],
+  [/fenghao\/(\d)01$/, stepBy(stageBadge)],
+  [/designation\/(10\d)$/, (pen, w, h, found) => honour(pen, w, h, titleWords[found[1] ?? ""] ?? "")],
+  [/txtbg_ch_bg$/, payOffer],
+  [/huobakuang$/, (pen, w, h) => medallion(pen, w, h)],
+  [/huobakuang2$/, (pen, w, h) => ring(pen, w, h)],
+
   // ranks, ticks, dots, stars
   [/icon_paihang_No(\d)$/, stepBy(rank)],
   [/zs_tongyong_([789])$/, stepBy(rank, -6)],
@@ -153,9 +164,7 @@ const rules: readonly Rule[] = [
   [/(?:icon\/)?skill\/|icon_xilian_jineng|img_zd_skill/, (pen, w, h, _, name) => skill(pen, w, h, name)],
   [/(?:^|\/)(?:head|half|card|body|touxiang|lihui|skin|role|npc|partner|hero|pet|mount|beast|boss|monster)s?\/(?:[\w-]+\/)*(?:\d[\w-]*|[a-z\d]+(?:-\w+)*)$/, (pen, w, h, _, name) => figure(pen, w, h, name)],
   [/touxiang$|_head$|_ren\d+$|renwu\d+$|lihui$/, (pen, w, h, _, name) => figure(pen, w, h, name)],
-  [/(?:item|lingbao)\/(\d+)_s$/, (pen, w, h, found, name) => icon(pen, w, h, itemIcon(found, name))],
-  // Large ones lie over the frame of their slot.
-  [/(?:item|lingbao)\/(\d+)$/, (pen, w, h, found, name) => at(pen, w * 0.11, h * 0.11, () => icon(pen, w * 0.78, h * 0.78, itemIcon(found, name)))],
+  [/(?:item|lingbao)\/(\d+)(?:_s)?$/, (pen, w, h, found, name) => icon(pen, w, h, iconOfNumber[found[1] ?? ""] ?? pick(name, itemIcons))],
   [/(?:item|lingbao|collection)\/\d/, (pen, w, h, _, name) => icon(pen, w, h, pick(name, itemIcons))],
   [/h5App$|window$/, (pen, w, h) => (scene(pen, w, h, "tomb"), seal(pen, w, h, "穹"))],
   [/share$/, (pen, w, h) => (scene(pen, w, h, "tomb"), logo(pen, w, h * 0.6))],
