@@ -41,6 +41,8 @@ const lettered = (text: string, alphabet?: Alphabet): Draw => (pen, w, h) => ban
 const strips = (glyphs: string, alphabet?: Alphabet): Draw => (pen, w, h) => glyphStrip(pen, w, h, glyphs, alphabet);
 const scenic: Draw = (pen, w, h, _, name) => scene(pen, w, h, placeFor(name));
 
+const itemIcon = (found: readonly string[], name: string): IconName => iconOfNumber[found[1] ?? ""] ?? pick(name, itemIcons);
+
 /** An icon on its round ground, for functions and activities. */
 export function functionIcon(pen: Pen, w: number, h: number, name: IconName): void {
   medallion(pen, w, h);
@@ -164,7 +166,9 @@ const rules: readonly Rule[] = [
   [/(?:icon\/)?skill\/|icon_xilian_jineng|img_zd_skill/, (pen, w, h, _, name) => skill(pen, w, h, name)],
   [/(?:^|\/)(?:head|half|card|body|touxiang|lihui|skin|role|npc|partner|hero|pet|mount|beast|boss|monster)s?\/(?:[\w-]+\/)*(?:\d[\w-]*|[a-z\d]+(?:-\w+)*)$/, (pen, w, h, _, name) => figure(pen, w, h, name)],
   [/touxiang$|_head$|_ren\d+$|renwu\d+$|lihui$/, (pen, w, h, _, name) => figure(pen, w, h, name)],
-  [/(?:item|lingbao)\/(\d+)(?:_s)?$/, (pen, w, h, found, name) => icon(pen, w, h, iconOfNumber[found[1] ?? ""] ?? pick(name, itemIcons))],
+  [/(?:item|lingbao)\/(\d+)_s$/, (pen, w, h, found, name) => icon(pen, w, h, itemIcon(found, name))],
+  // Large ones lie over the frame of their slot.
+  [/(?:item|lingbao)\/(\d+)$/, (pen, w, h, found, name) => at(pen, w * 0.11, h * 0.11, () => icon(pen, w * 0.78, h * 0.78, itemIcon(found, name)))],
   [/(?:item|lingbao|collection)\/\d/, (pen, w, h, _, name) => icon(pen, w, h, pick(name, itemIcons))],
   [/h5App$|window$/, (pen, w, h) => (scene(pen, w, h, "tomb"), seal(pen, w, h, "穹"))],
   [/share$/, (pen, w, h) => (scene(pen, w, h, "tomb"), logo(pen, w, h * 0.6))],
