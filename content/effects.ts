@@ -11,3 +11,13 @@ export const effectFolders: Readonly<Record<string, string>> = {
   portal: "portal",
   dust: "dust",
 };
+
+/** Effects without directions: the glow below what lies on the ground, by its quality. */
+export const effectAtlases: Readonly<Record<string, string>> = {
+  "dropblue/DropBlue": "drop_blue",
+  "droppurple/DropPurple": "drop_purple",
+  "droporange/DropOrange": "drop_orange",
+  "dropred/DropRed": "drop_red",
+  "dropgolden/DropGolden": "drop_white",
+  "dropgreen/DropGreen": "drop_green",
+};

@@ -1,3 +1,5 @@
+import { drawingOrders } from "../content/characters";
+import { maps } from "../content/maps";
 import { pictures as named } from "../content/pictures";
 import { words } from "../content/words";
 import { configStore } from "../src/base/config/ConfigStore";
@@ -5,9 +7,10 @@ import { ContentStore } from "../tools/content/ContentStore";
 import { collectPictures } from "../tools/content/collectPictures";
 import { loadLayouts } from "../tools/content/loadLayouts";
 import { soundFile } from "../tools/content/sounds";
-import { worldRecipes } from "../tools/content/worldRecipes";
+import { mapBlockFile, worldRecipes } from "../tools/content/worldRecipes";
 import { buildBundles } from "../tools/tables/build";
 import { particleFiles } from "./particleFiles";
+import { takeMaps } from "./scene/maps";
 import { shaderTexts, startFile } from "./startFile";
 import { versionOf, versionTable } from "./versions";
 
@@ -20,17 +23,26 @@ export interface GameFiles {
 /** What the login screen loads before the game's own version table is there. */
 const LOGIN_FILES = /^(datas|detail|login_\w+)\/|^atlas\//;
 
+async function mapBlocks(pictures: ContentStore): Promise<Map<number, Uint8Array>> {
+  const ids = Object.keys(maps).map(Number);
+  const blocks = await Promise.all(ids.map(async (id) => [id, await pictures.read(mapBlockFile(id))] as const));
+  return new Map(blocks.flatMap(([id, block]) => (block ? [[id, block] as const] : [])));
+}
+
 /** Everything that the game can load: tables, shaders, sounds and drawn pictures. */
 export async function openContent(): Promise<GameFiles> {
   const tables = await buildBundles();
   // The game server goes by the same rows as the client.
   for (const bundle of tables.values()) configStore.loadBundle(bundle);
   const ready = new Map([...tables].map(([name, bytes]) => [`datas/${name}`, bytes]));
-  ready.set("datas/all.obj", await startFile({ files: new Map(), maps: new Map(), sort: [], words }));
   for (const [path, text] of await shaderTexts()) ready.set(path, new TextEncoder().encode(text));
   for (const [path, bytes] of await particleFiles()) ready.set(path, bytes);
 
   const pictures = new ContentStore(await collectPictures(await loadLayouts(), named), worldRecipes());
+  const blocks = await mapBlocks(pictures);
+  // The game server walks on the same cells.
+  takeMaps(blocks);
+  ready.set("datas/all.obj", await startFile({ files: new Map(), maps: blocks, sort: drawingOrders, words }));
   void pictures.drawAll();
   const versions = [
     ...[...ready].map(([path, bytes]) => [path, versionOf(bytes)] as const),

@@ -62,6 +62,5 @@ export default {
     level,
     lifeLayers: boss ? 4 : 1,
     scale: 1,
-    dirs: [3],
   })),
 } satisfies Content;

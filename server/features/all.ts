@@ -9,4 +9,6 @@ import "./onceReward";
 import "./player";
 import "./purse";
 import "./recharge";
+import "./scene";
 import "./settings";
+import "./waves";

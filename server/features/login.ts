@@ -1,6 +1,5 @@
 import { isValidName } from "../../src/modules/createRole/nameRule";
 import {
-  askTime,
   authenticate,
   authenticated,
   createRole,
@@ -8,7 +7,6 @@ import {
   kick,
   LOGGED_IN_ELSEWHERE,
   roleCreated,
-  serverTime,
   visibility,
 } from "../../src/modules/login/messages";
 import type { Player } from "../game/Player";
@@ -77,7 +75,6 @@ answerAtGate(createRole, (session, [name, sex]) => {
   entered(player);
 });
 
-answerAtGate(askTime, (session) => session.send(serverTime, [Date.now()]));
 answerAtGate(heartbeat, () => {});
 answerAtGate(visibility, () => {});
 

@@ -82,7 +82,7 @@ describe("a login", () => {
     const other = await new Client().open();
     other.logIn("a");
     const [code, actorId, base] = (await other.next(authenticated)) ?? [];
-    expect([code, actorId, (base as readonly unknown[])[0]]).toEqual([0, 100_001, "云中拾玉"]);
+    expect([code, actorId, (base as readonly unknown[])[0]]).toEqual([0, 100_000_001, "云中拾玉"]);
     expect(await client.next(kick)).toEqual([9]);
     await vi.waitFor(() => expect(client.isOpen).toBe(false));
   });

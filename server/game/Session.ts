@@ -8,6 +8,8 @@ export class Session {
   player: Player | null = null;
   /** The account that has proved itself, before and after it has a role. */
   account: { readonly name: string; readonly serverId: number } | null = null;
+  /** The client has been told where it is. */
+  isInScene = false;
   lastHeard = Date.now();
 
   constructor(private readonly socket: WebSocket) {}

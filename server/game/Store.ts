@@ -16,7 +16,7 @@ export class Store {
 
   /** Without a file everything is forgotten at the end. */
   constructor(private readonly file: string | null) {
-    this.saved = this.read() ?? { nextId: 100_001, roles: [] };
+    this.saved = this.read() ?? { nextId: 100_000_001, roles: [] };
   }
 
   find(account: string, serverId: number): RoleData | null {

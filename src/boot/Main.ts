@@ -1,4 +1,3 @@
-import { HttpFileSystem } from "../base/background/HttpFileSystem";
 import { CommonConfig } from "../base/CommonConfig";
 import { GlobalData } from "../base/GlobalData";
 import { AppConfig } from "../base/platform/AppConfig";
@@ -18,7 +17,6 @@ import { Launcher } from "../modules/login/Launcher";
 import { LoginModel } from "../modules/login/LoginModel";
 import { visibility } from "../modules/login/messages";
 import { ReconnectManager } from "../modules/login/ReconnectManager";
-import { SystemNoticeManager } from "../modules/notice/SystemNoticeManager";
 import { Channel } from "../net/Channel";
 import { TraceUtils } from "../utils/TraceUtils";
 import { openFiles } from "./openFiles";
@@ -95,7 +93,6 @@ export class Main {
     timer.eachFrame(Channel.instance, Channel.instance.update);
     LayerManager.instance.init();
     GlobalData.dispatcher.once("LOGIN_SUCCESS", this, this.loginHandler);
-    GlobalData.dispatcher.on("LOGIN_SUCCESS", this, this.playBegins);
     Launcher.instance.init();
     PlatParams.recordStep(10110);
   }
@@ -130,13 +127,6 @@ export class Main {
 
   private loginHandler(): void {
     Object.assign(Text.defaults, { font: "SimHei", fontSize: 24, color: "#4C5E8A" });
-  }
-
-  private playBegins(): void {
-    pageGlobals.initgame?.closeLoading();
-    SystemNoticeManager.instance.isEnter = () => true;
-    HttpFileSystem.hasEntered = () => true;
-    document.documentElement.dataset.inGame = "";
   }
 }
 

@@ -9,6 +9,8 @@ import { MaterialInitializer } from "../base/materials/MaterialInitializer";
 import { PlatParams } from "../base/platform/PlatParams";
 import { Loader } from "../engine/loader/Loader";
 import { timer } from "../engine/time/Timer";
+import { AvatarConst } from "../game/avatar/AvatarConst";
+import { MapUtils } from "../game/map/MapUtils";
 import { StringUtils } from "../modules/common/StringUtils";
 import { resetAccessors } from "../modules/config/accessor";
 import { Launcher } from "../modules/login/Launcher";
@@ -42,6 +44,8 @@ export class PreloadResManager {
     ({ files }) => {
       for (const [path, value] of files) Loader.preLoadedMap.set(path, value);
     },
+    ({ maps }) => MapUtils.init(maps),
+    ({ avatars }) => AvatarConst.parseByConfig(avatars),
     ({ words }) => {
       GlobalData.wordsStatus = words ? 1 : -1;
       if (words) StringUtils.init(words);

@@ -4,9 +4,12 @@ import { HttpFileSystem } from "../base/background/HttpFileSystem";
 import { AppConfig } from "../base/platform/AppConfig";
 import { PlatParams } from "../base/platform/PlatParams";
 import { pageGlobals, tellHost } from "../base/platform/pageGlobals";
+import { SDKManager } from "../base/platform/SDKManager";
 import { shellCallbacks } from "../base/platform/sdk/creatSdk";
 import { plainRoad } from "../engine/loader/roads";
 import { Text } from "../engine/text/Text";
+import { GameCenter } from "../game/GameCenter";
+import { SceneCtrl } from "../game/scene/SceneCtrl";
 import { ModulesUtil } from "../modules/common/ModulesUtil";
 import { TextManager } from "../modules/config/TextManager";
 import { WindowConfig } from "../modules/core/WindowConfig";
@@ -14,7 +17,9 @@ import { WindowManager } from "../modules/core/WindowManager";
 import { CreateRoleCtrl } from "../modules/createRole/CreateRoleCtrl";
 import { Launcher } from "../modules/login/Launcher";
 import { LoginModel } from "../modules/login/LoginModel";
+import { SystemNoticeManager } from "../modules/notice/SystemNoticeManager";
 import { PlayerCtrl } from "../modules/player/PlayerCtrl";
+import { PlayerModel } from "../modules/player/PlayerModel";
 import { roleFacts } from "../modules/player/roleFacts";
 import { pay } from "../modules/recharge/pay";
 import { checkNeedPush, requestSubscribeMessage } from "../modules/rename/pushConsent";
@@ -34,11 +39,17 @@ export async function prepare(): Promise<void> {
   WindowConfig.register(...windows);
   ModulesUtil.setInitAry(controllers);
   ModulesUtil.loginReturn = loginReturn;
-  Launcher.instance.loginControllers = [() => CreateRoleCtrl.instance, () => PlayerCtrl.instance];
+  Launcher.instance.loginControllers = [
+    () => CreateRoleCtrl.instance,
+    () => PlayerCtrl.instance,
+    () => SceneCtrl.instance,
+  ];
   PlatParams.facts = roleFacts;
+  SystemNoticeManager.instance.isEnter = HttpFileSystem.hasEntered = () => GameCenter.isEnter;
   PlatParams.pay = pay;
   PlatParams.requestSubscribeMessage = requestSubscribeMessage;
   PlatParams.checkNeedPush = checkNeedPush;
+  SDKManager.player = () => `${PlayerModel.instance.serverPgId}_${PlayerModel.instance.actorId}`;
   Object.assign(globalThis, shellCallbacks(ModulesUtil.turnToLogin));
   if (!AppConfig.formal) {
     handle.open = (id, param) => WindowManager.instance.open(id, param);

@@ -1,20 +1,84 @@
 import { battleNumbers } from "../../content/battleNumbers";
-import { effectFolders } from "../../content/effects";
+import { type Character, characters, movements } from "../../content/characters";
+import { effectAtlases, effectFolders } from "../../content/effects";
+import { maps } from "../../content/maps";
+import { cellHeight, tileSize } from "../look/world/map";
 import type { FramesJob } from "./jobs/frames";
+import type { TilesJob } from "./jobs/mapTiles";
 import type { ParticleJob } from "./jobs/particle";
 import { compressed, type Recipe } from "./recipes";
+
+/** The west side is the east side mirrored. */
+const DIRECTIONS = [2, 3, 6, 9, 8] as const;
+const BACKGROUND = { columns: 4, rows: 3 };
 
 /** What makes the files of the world. */
 export function worldRecipes(): Recipe[] {
   return [
+    ...Object.keys(maps).flatMap((id) => mapFiles(Number(id))),
+    ...Object.entries(characters).flatMap(([folder, character]) => characterFiles(folder, character)),
     ...Object.entries(effectFolders).flatMap(([folder, name]) =>
-      frames(`resources/effect/${folder}/2`, { kind: "effect", name }),
+      frames(`resources/effect/${folder}/2`, { kind: "effect", name, image: "2.png" }),
+    ),
+    ...Object.entries(effectAtlases).flatMap(([path, name]) =>
+      frames(`resources/effect/${path}`, { kind: "effect", name, image: `${path.split("/")[1]}.png` }),
     ),
     ...(["glow", "streak", "smoke"] as const).flatMap(particle),
     { job: "battleNumbers", data: null, files: [battleNumbers[0]] },
     compressed(battleNumbers[0]),
+    ...(["shadow", "cloud"] as const).map((name) => ({
+      job: "ground",
+      data: { name },
+      files: [`resources/batch_image/${name}.png`],
+    })),
   ];
 }
+
+/** The block of a map is no file of the game: it comes with the start-up file. */
+export const mapBlockFile = (id: number): string => `maps/${id}.block`;
+
+function mapFiles(id: number): Recipe[] {
+  const { columns = 0, rows = 0 } = maps[id] ?? {};
+  const [across, down] = [(columns * 32) / tileSize, (rows * cellHeight) / tileSize];
+  const folder = `resources/map/${id}`;
+  const numbered = (count: number): number[] => Array.from({ length: count }, (_, i) => i);
+  const tiles = (row: TilesJob["row"], files: readonly string[]): Recipe => ({
+    job: "mapTiles",
+    data: { id, row },
+    files,
+  });
+  return [
+    { job: "mapBlock", data: { id }, files: [mapBlockFile(id)] },
+    ...numbered(down).map((row) =>
+      tiles(
+        row,
+        numbered(across).map((column) => `${folder}/main/${row}_${column}.jpg`),
+      ),
+    ),
+    tiles("small", [`${folder}/small.jpg`]),
+    {
+      job: "mapBackground",
+      data: null,
+      files: numbered(BACKGROUND.rows).flatMap((row) =>
+        numbered(BACKGROUND.columns).map((column) => `${folder}/bg/${row}_${column}.jpg`),
+      ),
+    },
+  ];
+}
+
+const characterFiles = (folder: string, character: Character): Recipe[] =>
+  Object.keys(movements[character.kind]).flatMap((file) =>
+    DIRECTIONS.flatMap((direction) => {
+      const image = `${file}_${direction}.png`;
+      return frames(`resources/charactor/${folder}/${file}/${file}_${direction}`, {
+        kind: "character",
+        character,
+        file,
+        direction,
+        image,
+      });
+    }),
+  );
 
 const particle = (name: ParticleJob["name"]): Recipe[] => {
   const picture = `resources/particle/${name}.png`;

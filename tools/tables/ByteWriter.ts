@@ -30,6 +30,11 @@ export class ByteWriter {
     this.parts.push(bytes);
   }
 
+  /** Without a length before them. */
+  bytes(bytes: Uint8Array): void {
+    this.parts.push(bytes);
+  }
+
   done(): Uint8Array {
     return new Uint8Array(Buffer.concat(this.parts));
   }

@@ -30,6 +30,8 @@ export interface AnimationInfo {
   readonly rotate?: number;
   /** Where a rider sits, up from the ground. */
   readonly seat?: readonly [x: number, y: number];
+  /** Pixels that the ground passes in one run of all frames. */
+  readonly stride?: number;
 }
 
 interface AtlasFile {
@@ -53,6 +55,7 @@ interface AtlasFile {
     readonly offsetY?: number;
     readonly rotate?: number;
     readonly seat?: readonly [x: number, y: number];
+    readonly stride?: number;
   };
 }
 
@@ -180,7 +183,7 @@ function suffixOf({ isastc, iszlib, isPCNeed }: NonNullable<AtlasFile["meta"]>):
 }
 
 function getAnimationInfo({ frames, meta = {} }: AtlasFile, png: string, { width, height }: Bitmap): AnimationInfo {
-  const { interval, offsetX, offsetY, rotate, seat } = meta;
+  const { interval, offsetX, offsetY, rotate, seat, stride } = meta;
   return {
     png,
     status: 1,
@@ -188,6 +191,7 @@ function getAnimationInfo({ frames, meta = {} }: AtlasFile, png: string, { width
     ...((offsetX !== undefined || offsetY !== undefined) && { offsetX: offsetX ?? 0, offsetY: offsetY ?? 0 }),
     ...(rotate !== undefined && { rotate }),
     ...(seat && { seat }),
+    ...(stride && { stride }),
     frames: Object.values(frames).map(({ frame, spriteSourceSize, sourceSize }) => ({
       width: frame.w,
       height: frame.h,

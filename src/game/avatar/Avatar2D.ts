@@ -11,6 +11,8 @@ const RUN = 1;
 /** One part of a model: the frames of its action in its direction. */
 export class Avatar2D extends Animation {
   isMoto = false;
+  /** Pixels a second: feet that run must not slide. */
+  speed = 0;
   /** Directions in which the part has no pictures. */
   noResDirs: readonly number[] = [];
   private folder = "";
@@ -91,6 +93,8 @@ export class Avatar2D extends Animation {
     this.shownUrl = this.wantedUrl;
     const { index, isPlaying } = this;
     super.framesArrived();
+    const { stride, frames } = this.info ?? { frames: [] };
+    if (stride && this.speed > 0) this.interval = (stride / this.speed / frames.length) * 1000;
     this.flip();
     if (!Number.isNaN(this._progress)) this.progress = this._progress;
     else if (isPlaying && index < this.count) this.index = index;

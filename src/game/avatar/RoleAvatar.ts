@@ -259,6 +259,11 @@ export class RoleAvatar extends SceneNode {
 
   // ---- actions
 
+  /** How fast the role walks: its feet keep pace. */
+  set speed(value: number) {
+    for (const part of this.parts) part.speed = value;
+  }
+
   playAction(action: number): void {
     this.tween.stop();
     this.requested = action;

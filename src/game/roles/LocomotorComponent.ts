@@ -274,7 +274,9 @@ export class LocomotorComponent extends RoleComponent {
 
   private playRun(): void {
     const { avatar } = this;
-    if (avatar) avatar.playAction(avatar.getRunAction() || RUN);
+    if (!avatar) return;
+    avatar.speed = this.baseSpeed;
+    avatar.playAction(avatar.getRunAction() || RUN);
   }
 
   private readSpeed(): void {

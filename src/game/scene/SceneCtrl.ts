@@ -138,7 +138,7 @@ export class SceneCtrl extends BaseCtrl {
       if (--left === 0) this.onReadyComplete();
     };
     MaterialInitializer.setup(() => done("MaterialInitializer"));
-    loader.load(FIRST_ATLASES, () => done("atlas"));
+    loader.load(FIRST_ATLASES.filter(HttpFileSystem.hasVersion), () => done("atlas"));
   }
 
   private onReadyComplete(): void {

@@ -2,9 +2,11 @@ import { EngineTexture2D } from "../../base/assets/EngineTexture2D";
 import { ResoucePriority } from "../../base/assets/ResourcePool";
 import { showProgress } from "../../base/platform/pageGlobals";
 import { SceneNode } from "../../engine/scene/SceneNode";
+import { Stage } from "../../engine/stage/Stage";
 import { SceneCfg } from "../../modules/config/SceneCfg";
 import type { Entity } from "../entity/Entity";
 import { EntityComponent } from "../entity/EntityComponent";
+import { cellOf } from "../map/cells";
 import { MapUtils } from "../map/MapUtils";
 import { type MapInfo, TileMap } from "../map/TileMap";
 import type { CameraComponent } from "./CameraComponent";
@@ -26,6 +28,7 @@ export class LayerComponent extends EntityComponent {
     super(owner);
     this.foregroundLayer.z = FOREGROUND;
     camera.sprite.addChild(this.foregroundLayer);
+    Stage.instance.addChildAt(camera.sprite, 0);
   }
 
   override setup(): void {
@@ -100,8 +103,10 @@ export class LayerComponent extends EntityComponent {
 
   private lookAtStart(mapId: number): void {
     const starts = SceneCfg.instance.getCfgById(mapId)?.starts ?? [];
-    const [column = 0, row = 0] = starts[Math.floor(Math.random() * starts.length)] ?? [];
-    const { x, y } = MapUtils.getRealPosition(column, row);
+    const start = starts[Math.floor(Math.random() * starts.length)];
+    const [first = { x: 0, y: 0 }] = MapUtils.pathNodes.values();
+    const cell = start ? cellOf(start) : first;
+    const { x, y } = MapUtils.getRealPosition(cell.x, cell.y);
     this.camera.view.updateOffset(x, -y);
   }
 

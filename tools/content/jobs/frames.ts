@@ -1,28 +1,46 @@
-import type { Atlas } from "../../look/world/atlas";
-import { pack } from "../../look/world/atlas";
+import { type Character, movements } from "../../../content/characters";
+import type { Atlas, Direction } from "../../look/world/atlas";
+import { pack, packClip } from "../../look/world/atlas";
 import { effects, frameOf } from "../../look/world/effects";
+import { monsters } from "../../look/world/monsters";
+import type { Figure } from "../../look/world/motion";
+import { mounts } from "../../look/world/mounts";
+import { npcs } from "../../look/world/npcs";
+import { explorer } from "../../look/world/role";
 
-export interface FramesJob {
-  readonly kind: "effect";
-  readonly name: string;
-}
+export type FramesJob =
+  | { readonly kind: "effect"; readonly name: string; readonly image: string }
+  | {
+      readonly kind: "character";
+      readonly character: Character;
+      readonly file: string;
+      readonly direction: Direction;
+      readonly image: string;
+    };
+
+/** The frame stands in a picture whose middle is the point that it is put on. */
+const ROOM = 2048;
 
 /** A frame atlas: the description, then its page. */
 export default function frames(job: FramesJob): Uint8Array[] {
-  const { picture, sheet } = draw(job);
+  const { picture, sheet } = job.kind === "effect" ? drawEffect(job.name) : drawCharacter(job);
   const described = Object.fromEntries(
     sheet.frames.map(({ x, y, width, height, offsetX, offsetY }, i) => {
-      // The frame stands in a picture whose middle is the point that it is put on.
-      const sourceSize = { w: 2048, h: 2048 };
-      const spriteSourceSize = { x: 1024 + offsetX, y: 1024 + offsetY };
-      return [`${i}`, { frame: { x, y, w: width, h: height }, spriteSourceSize, sourceSize }];
+      const spriteSourceSize = { x: ROOM / 2 + offsetX, y: ROOM / 2 + offsetY };
+      return [`${i}`, { frame: { x, y, w: width, h: height }, spriteSourceSize, sourceSize: { w: ROOM, h: ROOM } }];
     }),
   );
-  const meta = { image: "2.png", interval: Math.round(1000 / sheet.perSecond) };
+  const [x, y] = sheet.frames[0]?.seat ?? [0, 0];
+  const meta = {
+    image: job.image,
+    interval: Math.round(1000 / sheet.perSecond),
+    ...(sheet.stride && { stride: Math.round(sheet.stride) }),
+    ...(sheet.frames[0]?.seat && { seat: [x, -y] }),
+  };
   return [new TextEncoder().encode(JSON.stringify({ frames: described, meta })), picture.encodeSync("png")];
 }
 
-function draw({ name }: FramesJob): Atlas {
+function drawEffect(name: string): Atlas {
   const effect = effects[name];
   if (!effect) throw new Error(`there is no effect ${name}`);
   const moments = Array.from(
@@ -33,4 +51,17 @@ function draw({ name }: FramesJob): Atlas {
     moments.map((t) => frameOf(effect, t)),
     effect,
   );
+}
+
+function drawCharacter({ character, file, direction }: Extract<FramesJob, { kind: "character" }>): Atlas {
+  const clip = figureOf(character)[movements[character.kind][file] ?? ""];
+  if (!clip) throw new Error(`${character.name} has no movement for ${file}`);
+  return packClip(clip, direction, character.layer);
+}
+
+function figureOf({ kind, name, weapon = "sword", layer }: Character): Figure {
+  if (kind === "explorer") return explorer(name as "male" | "female", { weapon, wings: layer === "wings" });
+  const make = { monster: monsters, npc: npcs, mount: mounts }[kind][name];
+  if (!make) throw new Error(`there is no ${kind} ${name}`);
+  return make();
 }

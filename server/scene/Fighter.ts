@@ -1,0 +1,49 @@
+import { fightAttributes } from "../features/attributes";
+import { growth } from "../features/player";
+import type { Player } from "../game/Player";
+import type { Grid } from "./Grid";
+import { Unit } from "./Unit";
+
+const ATTACK = 1;
+const LIFE = 2;
+const DEFENCE = 3;
+const SPEED = 300;
+
+/** A player's role in a room. */
+export class Fighter extends Unit {
+  readonly coolDowns = new Map<number, number>();
+  lastCast = 0;
+  lastFight = 0;
+  diedAt = 0;
+
+  constructor(
+    readonly player: Player,
+    grid: Grid,
+  ) {
+    super(player.id, grid, grid.start, 1, SPEED);
+    this.refresh();
+    this.life = this.maxLife;
+  }
+
+  /** The role may have grown stronger. */
+  refresh(): void {
+    this.maxLife = Math.max(1, Math.round(this.attribute(LIFE)));
+    this.life = Math.min(this.life, this.maxLife);
+  }
+
+  get attack(): number {
+    return this.attribute(ATTACK);
+  }
+
+  get defence(): number {
+    return this.attribute(DEFENCE);
+  }
+
+  get level(): number {
+    return growth(this.player).level;
+  }
+
+  private attribute(id: number): number {
+    return fightAttributes(this.player).getAttrValue(id);
+  }
+}

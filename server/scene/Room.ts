@@ -1,0 +1,289 @@
+import type { Cell } from "../../src/game/map/cells";
+import * as messages from "../../src/game/scene/messages";
+import { MonsterCfg } from "../../src/modules/config/MonsterCfg";
+import { MonsterResCfg } from "../../src/modules/config/MonsterResCfg";
+import { SceneCfg } from "../../src/modules/config/SceneCfg";
+import { SkillCfg } from "../../src/modules/config/SkillCfg";
+import type { Body } from "../../src/net/codec";
+import type { MessageId } from "../../src/net/message";
+import { earn } from "../features/purse";
+import type { Player } from "../game/Player";
+import { Beast } from "./Beast";
+import type { Fighter } from "./Fighter";
+import type { Grid } from "./Grid";
+import { gridOf } from "./maps";
+import { showRecord } from "./showRecord";
+import type { Unit } from "./Unit";
+
+const TICK_MS = 100;
+const LIE_MS = 2500;
+const NOTICES = 600;
+const GIVES_UP = 1000;
+const BITE_MS = 2000;
+const CAST_MS = 400;
+const GRACE_MS = 200;
+const PLAYER_REACH = 250;
+const TOLERANCE = 200;
+const RECOVER_AFTER_MS = 5000;
+const RECOVERS = 0.02;
+const CRITICAL_CHANCE = 0.1;
+
+const NORMAL_ATTACK = 9001;
+const BITE = 9101;
+const GONE = 11033;
+const DEAD = 11034;
+const REFUSED = 11035;
+const BY_PLAYER = 1;
+const BY_MONSTER = 2;
+const PLAIN = 0;
+const CRITICAL = 1;
+const KILL = 13;
+const EXPERIENCE = 90430001;
+const COPPER = 90330001;
+
+type At = readonly [number, number];
+const at = ({ x, y }: Cell): At => [x, y];
+
+/** What else happens in a room; features add themselves. */
+export interface RoomGuest {
+  entered?(room: Room, fighter: Fighter): void;
+  left?(room: Room, fighter: Fighter): void;
+  killed?(room: Room, beast: Beast, killer: Fighter): void;
+  /** Called ten times a second while somebody is there. */
+  tick?(room: Room): void;
+}
+
+/** One map with everybody on it. */
+export class Room {
+  static readonly guests: RoomGuest[] = [];
+  readonly grid: Grid;
+  readonly fighters = new Map<number, Fighter>();
+  readonly beasts = new Map<number, Beast>();
+  private timer: NodeJS.Timeout | null = null;
+  private lastRecovery = 0;
+
+  constructor(readonly sceneId: number) {
+    this.grid = gridOf(sceneId);
+  }
+
+  // ---- coming and going
+
+  /** The client has loaded the map: now it can take in who is there. */
+  enter(fighter: Fighter): void {
+    const known = this.fighters.has(fighter.id);
+    this.fighters.set(fighter.id, fighter);
+    this.timer ??= setInterval(() => this.tick(), TICK_MS).unref();
+    const all = [...this.fighters.values()];
+    const { player } = fighter;
+    const monsters = [...this.beasts.values()].filter(({ isDead }) => !isDead).map(({ record }) => record);
+    const factors = all.map(({ id }) => [id, 1, 0, 0, 0] as const);
+    player.send(messages.enterView, [0, monsters, factors, this.npcs, [], []]);
+    player.send(messages.humansShown, [all.map(humanOf), [], []]);
+    if (known) return;
+    this.tellOthers(fighter, messages.enterView, [0, [], [[fighter.id, 1, 0, 0, 0]], [], [], []]);
+    this.tellOthers(fighter, messages.humansShown, [[humanOf(fighter)], [], []]);
+    for (const guest of Room.guests) guest.entered?.(this, fighter);
+  }
+
+  leave(fighter: Fighter): void {
+    if (!this.fighters.delete(fighter.id)) return;
+    for (const beast of this.beasts.values()) if (beast.prey === fighter) beast.prey = null;
+    this.tell(messages.leaveView, [[fighter.id]]);
+    for (const guest of Room.guests) guest.left?.(this, fighter);
+    if (this.fighters.size > 0 || !this.timer) return;
+    clearInterval(this.timer);
+    this.timer = null;
+    this.beasts.clear();
+  }
+
+  spawn(monsterId: number, cell: Cell, wave: Fighter | null = null): Beast | null {
+    const row = MonsterCfg.instance.getCfgById(monsterId);
+    if (!row) return null;
+    const reach = MonsterResCfg.instance.getCfgById(monsterId)?.reach ?? PLAYER_REACH;
+    const beast = new Beast(row, reach, this.grid, cell, wave);
+    this.beasts.set(beast.id, beast);
+    this.tell(messages.enterView, [0, [beast.record], [], [], [], []]);
+    return beast;
+  }
+
+  /** Takes monsters away without a fight. */
+  remove(beasts: readonly Beast[]): void {
+    for (const { id } of beasts) this.beasts.delete(id);
+    if (beasts.length > 0) this.tell(messages.leaveView, [beasts.map(({ id }) => id)]);
+  }
+
+  private get npcs(): messages.Npc[] {
+    const list = SceneCfg.instance.getCfgById(this.sceneId)?.npcs ?? [];
+    return list.flatMap(([npcId, [x, y], clientOnly], i): messages.Npc[] => {
+      if (clientOnly === 1) return [];
+      const cell = x === 0 && y === 0 ? this.grid.around(this.grid.start, 120, 260) : this.grid.nearestFree({ x, y });
+      return [[100_000_000 - 1000 * this.sceneId - i, npcId, 1, 0, at(cell), 0]];
+    });
+  }
+
+  // ---- telling
+
+  tell<T extends Body>(id: MessageId<T>, body: T): void {
+    for (const { player } of this.fighters.values()) if (player.session) player.send(id, body);
+  }
+
+  private tellOthers<T extends Body>(but: Unit, id: MessageId<T>, body: T): void {
+    for (const fighter of this.fighters.values())
+      if (fighter !== but && fighter.player.session) fighter.player.send(id, body);
+  }
+
+  moved(unit: Unit, stops = false): void {
+    const body = [unit.id, unit.speed, at(unit.cell), at(unit.target), 0, 0, stops ? 1 : 0] as const;
+    this.tellOthers(unit, messages.moved, body);
+  }
+
+  // ---- fighting
+
+  /** A player strikes. Answers with the code that the client gets. */
+  strike(fighter: Fighter, skill: number, targetId: number): number {
+    const now = Date.now();
+    const row = SkillCfg.instance.getCfgClsByLV(skill, skillLevel(fighter.player, skill));
+    const ready = (fighter.coolDowns.get(skill) ?? 0) - GRACE_MS <= now && now - fighter.lastCast >= CAST_MS;
+    if (!row || fighter.isDead || !ready) return REFUSED;
+    const target = this.beasts.get(targetId);
+    if (!target && targetId !== 0) return GONE;
+    if (target?.isDead) return DEAD;
+    const targets = target ? [target] : this.near(fighter, PLAYER_REACH);
+    const first = targets[0];
+    if (first && fighter.distanceTo(first) > first.reach + PLAYER_REACH + TOLERANCE) return REFUSED;
+    fighter.lastCast = fighter.lastFight = now;
+    const cd = skill === NORMAL_ATTACK ? 0 : row.cd;
+    fighter.coolDowns.set(skill, now + cd);
+    this.tell(messages.cast, [fighter.id, skill, targetId, 0, cd, 0, 0, row.id]);
+    const hits = targets.map((beast) => {
+      const critical = Math.random() < CRITICAL_CHANCE;
+      const power = Math.max(1, fighter.attack * (row.damage / 100) - beast.row.defence);
+      return { beast, critical, amount: Math.round(power * (0.9 + Math.random() * 0.2) * (critical ? 2 : 1)) };
+    });
+    for (const { beast, amount } of hits) {
+      beast.life = Math.max(0, beast.life - amount);
+      beast.prey ??= fighter;
+    }
+    if (hits.length > 0) {
+      const list = hits.map(({ beast, critical, amount }) =>
+        hurt(beast, amount, critical ? CRITICAL : PLAIN, skill, fighter),
+      );
+      this.tell(messages.lives, [list]);
+    }
+    for (const { beast } of hits) if (beast.isDead) this.kill(beast, fighter, skill);
+    return 0;
+  }
+
+  revive(fighter: Fighter, cell: Cell | null): void {
+    fighter.life = fighter.maxLife;
+    fighter.diedAt = 0;
+    if (cell) {
+      fighter.cell = cell;
+      this.tell(messages.transmitted, [fighter.id, at(cell)]);
+    }
+    fighter.player.send(messages.revived, [0]);
+    this.tell(messages.someoneRevived, [fighter.id]);
+    this.tell(messages.life, [fighter.maxLife, fighter.maxLife, fighter.id]);
+  }
+
+  private kill(beast: Beast, killer: Fighter, skill: number): void {
+    const { row } = beast;
+    const { player } = killer;
+    this.tell(messages.died, [beast.id, killer.id, BY_PLAYER, player.role.name, row.id, 0, skill]);
+    const drops = row.drops.flatMap(([item = 0, count = 0, chance = 0]): At[] =>
+      Math.random() * 10_000 < chance ? [[item, count]] : [],
+    );
+    player.send(messages.dropped, [at(beast.cell), [[COPPER, row.copper], ...drops], beast.id]);
+    rewards.give(player, [[EXPERIENCE, row.exp], [COPPER, row.copper], ...drops], KILL);
+    killer.refresh();
+    for (const guest of Room.guests) guest.killed?.(this, beast, killer);
+    setTimeout(() => this.remove([beast]), LIE_MS).unref();
+  }
+
+  private near(unit: Unit, radius: number): Beast[] {
+    return [...this.beasts.values()].filter((beast) => !beast.isDead && unit.distanceTo(beast) <= radius);
+  }
+
+  // ---- what happens by itself
+
+  private tick(): void {
+    const now = Date.now();
+    for (const beast of this.beasts.values()) if (!beast.isDead) this.act(beast, now);
+    if (now - this.lastRecovery >= 1000) {
+      this.lastRecovery = now;
+      for (const fighter of this.fighters.values()) this.recover(fighter, now);
+    }
+    for (const guest of Room.guests) guest.tick?.(this);
+  }
+
+  /** A monster goes for who comes near or hits it, and home when it was led too far away. */
+  private act(beast: Beast, now: number): void {
+    if (this.grid.distance(beast.cell, beast.home) > GIVES_UP) {
+      beast.prey = null;
+      beast.life = beast.maxLife;
+      beast.walkTo(beast.home);
+      this.moved(beast);
+    }
+    if (beast.prey?.isDead) beast.prey = null;
+    beast.prey ??=
+      [...this.fighters.values()].find((fighter) => !fighter.isDead && fighter.distanceTo(beast) < NOTICES) ?? null;
+    const { prey } = beast;
+    if (!prey || beast.isWalking) return;
+    if (beast.distanceTo(prey) > beast.reach) {
+      const beside = this.grid.around(prey.cell, 40, beast.reach * 0.8);
+      if (beside.x === beast.cell.x && beside.y === beast.cell.y) return;
+      beast.walkTo(beside);
+      this.moved(beast);
+    } else if (now >= beast.nextAttack) {
+      beast.nextAttack = now + BITE_MS;
+      this.bite(beast, prey);
+    }
+  }
+
+  private bite(beast: Beast, prey: Fighter): void {
+    const amount = Math.max(1, Math.round(beast.row.attack * (0.9 + Math.random() * 0.2) - prey.defence));
+    prey.life = Math.max(0, prey.life - amount);
+    prey.lastFight = Date.now();
+    this.tell(messages.cast, [beast.id, BITE, prey.id, 0, BITE_MS, 0, 0, BITE * 10_000 + 1]);
+    this.tell(messages.lives, [[hurt(prey, amount, PLAIN, BITE, beast)]]);
+    if (!prey.isDead) return;
+    prey.diedAt = Date.now();
+    this.tell(messages.died, [prey.id, beast.id, BY_MONSTER, beast.row.name, 0, 0, BITE]);
+    prey.player.send(messages.allDead, [prey.id, 0]);
+  }
+
+  private recover(fighter: Fighter, now: number): void {
+    if (fighter.isDead || fighter.life >= fighter.maxLife || now - fighter.lastFight < RECOVER_AFTER_MS) return;
+    fighter.life = Math.min(fighter.maxLife, fighter.life + Math.ceil(fighter.maxLife * RECOVERS));
+    this.tell(messages.life, [fighter.life, fighter.maxLife, fighter.id]);
+  }
+}
+
+/** Gives what was won; the bag takes this over from the purse. */
+export const rewards = { give: earn };
+
+/** The level of a skill that the role has learnt. */
+const skillLevel = (_player: Player, _skill: number): number => 1;
+
+const hurt = ({ id, maxLife, life }: Unit, amount: number, type: number, skill: number, from: Unit): messages.Hurt => [
+  id,
+  maxLife,
+  life,
+  amount,
+  type,
+  skill,
+  from.id,
+  0,
+];
+
+const humanOf = (fighter: Fighter): messages.Human => [
+  fighter.speed,
+  fighter.life,
+  fighter.maxLife,
+  at(fighter.cell),
+  at(fighter.target),
+  showRecord(fighter.player),
+  90,
+  fighter.isDead ? 1 : 0,
+  0,
+];

@@ -1,0 +1,69 @@
+import type { Cell } from "../../src/game/map/cells";
+import type { Grid } from "./Grid";
+
+interface Walk {
+  readonly from: Cell;
+  readonly to: Cell;
+  readonly start: number;
+  readonly ms: number;
+}
+
+/** Something in a room that has a place and a life. */
+export abstract class Unit {
+  life: number;
+  private place: Cell;
+  private way: Walk | null = null;
+
+  constructor(
+    readonly id: number,
+    readonly grid: Grid,
+    place: Cell,
+    public maxLife: number,
+    public speed: number,
+  ) {
+    this.place = place;
+    this.life = maxLife;
+  }
+
+  get isDead(): boolean {
+    return this.life <= 0;
+  }
+
+  /** Where the unit is now; on its way that follows from the time. */
+  get cell(): Cell {
+    const { way } = this;
+    if (!way) return this.place;
+    const share = (Date.now() - way.start) / way.ms;
+    if (share >= 1) {
+      this.place = way.to;
+      this.way = null;
+      return this.place;
+    }
+    const between = (a: number, b: number): number => Math.round(a + (b - a) * share);
+    return { x: between(way.from.x, way.to.x), y: between(way.from.y, way.to.y) };
+  }
+
+  set cell(value: Cell) {
+    this.place = value;
+    this.way = null;
+  }
+
+  get target(): Cell {
+    return this.way?.to ?? this.place;
+  }
+
+  get isWalking(): boolean {
+    return this.cell !== this.target;
+  }
+
+  walkTo(to: Cell): void {
+    const from = this.cell;
+    const ms = (this.grid.distance(from, to) / this.speed) * 1000;
+    this.place = from;
+    this.way = ms > 0 ? { from, to, start: Date.now(), ms } : null;
+  }
+
+  distanceTo(other: Unit): number {
+    return this.grid.distance(this.cell, other.cell);
+  }
+}

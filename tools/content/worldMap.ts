@@ -1,0 +1,62 @@
+import { type MapSketch, maps } from "../../content/maps";
+import { cellHeight, cellWidth, covered, createMap, free, tileSize, type WorldMap } from "../look/world/map";
+import { inventPlan } from "../look/world/plan";
+import { ByteWriter } from "../tables/ByteWriter";
+
+const drawn = new Map<number, WorldMap>();
+
+/** The map behind a folder; the work is done once. */
+export function worldMapOf(id: number): WorldMap {
+  let map = drawn.get(id);
+  if (!map) drawn.set(id, (map = createMap(planOf(sketchOf(id)))));
+  return map;
+}
+
+export function sketchOf(id: number): MapSketch {
+  const sketch = maps[id];
+  if (!sketch) throw new Error(`there is no map ${id}`);
+  return sketch;
+}
+
+const planOf = ({ theme, seed, columns, rows }: MapSketch) => inventPlan(theme, seed, columns, rows);
+
+const WALL = 0x70;
+const COVERED = 0x80;
+const JPEG = 2;
+
+/** What the game must know of a map: its tiles, where one can walk, and its named places. */
+export function mapBlock(id: number): Uint8Array {
+  const { width, height, walk, spawns } = worldMapOf(id);
+  const { clouds = [], gates = [] } = sketchOf(id);
+  const columns = width / cellWidth;
+  const writer = new ByteWriter();
+  for (const value of [id, width, height, tileSize, tileSize]) writer.u16(value);
+  writer.bytes(new Uint8Array((width / tileSize) * (height / tileSize)).fill(JPEG));
+  writer.u8(cellWidth);
+  writer.u8(cellHeight);
+  writer.bytes(walk.map((cell) => (cell === free ? 0 : cell === covered ? COVERED : WALL)));
+  const places = spawns.map(([x, y]) => Math.floor(y) * columns + Math.floor(x));
+  for (const [first, list] of [
+    [1, places],
+    [101, places.slice(0, 3)],
+  ] as const) {
+    writer.u8(list.length);
+    for (const [i, place] of list.entries()) {
+      writer.u8(first + i);
+      writer.u8(1);
+      writer.u32(place);
+    }
+  }
+  writer.u8(gates.length);
+  for (const [target, x, y, size] of gates) {
+    for (const value of [target, x, y]) writer.u32(value);
+    writer.u8(size);
+  }
+  writer.u8(clouds.length);
+  for (const [x, y, size] of clouds) {
+    writer.u32(x);
+    writer.u32(y);
+    writer.u8(size);
+  }
+  return writer.done();
+}
