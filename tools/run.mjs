@@ -43,4 +43,7 @@ const child = spawn(process.execPath, [...starter, `tools/${command}.ts`, ...res
   env: { ...process.env, TZ: "Asia/Shanghai" },
 });
 for (const signal of ["SIGINT", "SIGTERM"]) process.on(signal, () => child.kill(signal));
+// When npm is ended, only the shell between npm and this program hears of it.
+const parent = process.ppid;
+if (process.env.npm_lifecycle_event) setInterval(() => process.ppid !== parent && child.kill(), 500);
 child.on("exit", (code, signal) => process.exit(signal ? 1 : (code ?? 1)));
