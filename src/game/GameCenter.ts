@@ -4,6 +4,7 @@ import { timer } from "../engine/time/Timer";
 import { NpcCfg } from "../modules/config/NpcCfg";
 import { PlayerModel } from "../modules/player/PlayerModel";
 import { TraceUtils } from "../utils/TraceUtils";
+import { FamilyBrainComponentPlayer } from "./ai/brains/FamilyBrainComponentPlayer";
 import { ModelType } from "./avatar/AvatarConst";
 import type { RoleAvatar } from "./avatar/RoleAvatar";
 import { isEnemy } from "./enemies";
@@ -20,6 +21,7 @@ import { MonsterAvatarComponent } from "./roles/MonsterAvatarComponent";
 import { NpcAvatarComponent } from "./roles/NpcAvatarComponent";
 import { PartnerAvatarComponent } from "./roles/PartnerAvatarComponent";
 import { ShowCheckComponent } from "./roles/ShowCheckComponent";
+import { SwimsuitAvatarComponent } from "./roles/SwimsuitAvatarComponent";
 import { SceneModel } from "./scene/SceneModel";
 import { SceneRoleModel } from "./scene/SceneRoleModel";
 import { SceneUtil } from "./scene/SceneUtil";
@@ -330,10 +332,10 @@ export class GameCenter {
   }
 
   private enterPlayer(role: Role): void {
-    role.addComponent(AvatarComponent, 6);
+    role.addComponent(SceneUtil.isBathingParty ? SwimsuitAvatarComponent : AvatarComponent, 6);
     role.addComponent(LocomotorComponent, false);
     role.addComponent(CombatComponent);
-    role.addComponent(CommonBrainComponent, true);
+    role.addComponent(SceneUtil.isBombGame ? FamilyBrainComponentPlayer : CommonBrainComponent, true);
     role.addComponent(ShowCheckComponent);
   }
 

@@ -1,11 +1,7 @@
-/** What the player does with his own finger. */
-export interface Steering {
-  isMoving(): boolean;
-  forbid(value: boolean): void;
-}
+type At = readonly [column: number, row: number];
 
 /** The task that the player is at. */
-export interface Tasks {
+interface Tasks {
   /** The player is being shown how to walk. */
   readonly showJoyStick: boolean;
   /** The task asks the player to walk to a place. */
@@ -15,35 +11,49 @@ export interface Tasks {
 }
 
 /** The copy that the player is in. */
-export interface Dungeon {
-  readyMoveToNextFloor: boolean;
+interface Dungeon {
+  readonly readyMoveToNextFloor: boolean;
   reqEnterNextLevel(): void;
-  /** The boss itself when it lives, without an id any living boss; -1 when there is none. */
+  /** The boss itself while it lives, without an id any living boss; -1 when there is none. */
   getLiveBoss(id?: number): number;
-  getBossCell(id: number): readonly [x: number, y: number] | null;
+  getBossCell(id: number): At | null;
 }
 
-/** The bosses of the field and of their homes. */
-export interface Bosses {
+/** The scenes where players meet over bosses. */
+interface Bosses {
   /** Above 0 the role strikes back at players. */
   autoAtk(): number;
+  /** The role leaves bosses to themselves while it looks for monsters. */
   autoAtkPlayer(): boolean;
-  palyerPos(playerId: number): readonly [x: number, y: number] | null;
+  palyerPos(playerId: number): At | null;
+  /** Where the chosen boss is. */
+  selectTargetPos(): At | null;
   selectLastBoss: number;
-  /** 1 for a monster that is met anywhere; others live in an area of their own. */
-  getHomeKind(monsterId: number): number;
-  /** The path node of a monster's area; 0 for none. */
-  getArea(monsterId: number): number;
-  /** Makes a boss or a player the target in the scenes of that type; false where the usual selection serves. */
-  setSelectTarget(sceneType: number, id: number, isBoss: boolean): boolean;
+}
+
+interface Neighbours {
+  tasks: Tasks;
+  dungeon: Dungeon;
+  bosses: Bosses;
+  /** Scene types that choose targets in a way of their own. */
+  readonly targetChoosers: Map<number, (id: number, isBoss: boolean) => void>;
+  /** The arrow at the edge of the screen. */
+  guideArrow: { Enter(target: { readonly x: number; readonly y: number }): void; Over(): void };
+  forbidJoystick(value: boolean): void;
+  isGathering(): boolean;
+  /** The path node of the area where a kind of monster is hunted; 0 for none. */
+  huntingArea(monsterId: number): number;
+  /** The path node where something goes on in the estate; -1 for none. */
+  estateArea(): number;
+  /** The skill whose warning marks who carries the bomb. */
+  bombSkill(): number;
 }
 
 /**
- * Features that the role's own mind asks. Each puts itself here when it is set up; a feature that isn't there has
- * nothing to say.
+ * What the minds of roles ask of other features, and tell them. Each feature puts itself here when it is set up; one
+ * that isn't there has nothing to say.
  */
-export const neighbours: { steering: Steering; tasks: Tasks; dungeon: Dungeon; bosses: Bosses } = {
-  steering: { isMoving: () => false, forbid: () => {} },
+export const neighbours: Neighbours = {
   tasks: {
     showJoyStick: false,
     moveToCoor: false,
@@ -60,9 +70,14 @@ export const neighbours: { steering: Steering; tasks: Tasks; dungeon: Dungeon; b
     autoAtk: () => 0,
     autoAtkPlayer: () => false,
     palyerPos: () => null,
+    selectTargetPos: () => null,
     selectLastBoss: -1,
-    getHomeKind: () => 1,
-    getArea: () => 0,
-    setSelectTarget: () => false,
   },
+  targetChoosers: new Map(),
+  guideArrow: { Enter: () => {}, Over: () => {} },
+  forbidJoystick: () => {},
+  isGathering: () => false,
+  huntingArea: () => 0,
+  estateArea: () => -1,
+  bombSkill: () => 0,
 };

@@ -33,7 +33,8 @@ export class CommonBrainComponent extends RoleComponent {
   private readonly mover = this.owner.getComponent(LocomotorComponent);
   private readonly fighter = this.owner.getComponent(CombatComponent);
   private attacks: (readonly [targetId: number, skillId: number])[] = [];
-  private warning: WarningEffect | null = null;
+  /** Marks the ground that the role is about to hit. */
+  protected warning: WarningEffect | null = null;
   private readonly states: Readonly<Record<number, State>>;
 
   constructor(
@@ -75,7 +76,7 @@ export class CommonBrainComponent extends RoleComponent {
   override teardown(): void {
     this.property.off("status", this, this.updateStatus);
     this.property.off("actorState", this, this.updateAbnormal);
-    this.warning?.destroy();
+    this.removeWarning();
     this.goToState(NO_STATUS, true);
   }
 
@@ -207,8 +208,7 @@ export class CommonBrainComponent extends RoleComponent {
   private executeDeadShow(killerId: number, isRepelled: boolean): void {
     const { owner } = this;
     const avatar = this.getProp("avatar");
-    this.warning?.destroy();
-    this.warning = null;
+    this.removeWarning();
     const killer = GameCenter.instance.getRole(killerId)?.property.get("transform");
     if (isRepelled && killer) owner.publish("repelDead", killer);
     GlobalData.dispatcher.event("unit_dead", [[owner.id, this.getOcc(), this.getProp("pos")]]);
@@ -224,14 +224,20 @@ export class CommonBrainComponent extends RoleComponent {
     GameCenter.instance.world.publish("castShadow", false, this.getProp("shadow"));
   }
 
-  private readySkill(skillId: number, leadTime = 0): void {
+  /** Without a time the warning stays until it is removed. */
+  protected readySkill(skillId: number, leadTime = 0): void {
     const avatar = this.getProp("avatar");
     const row = SkillCfg.instance.getCfgClsById(skillId);
     if (!avatar || !row) return;
-    this.warning?.destroy();
+    this.removeWarning();
     this.warning = WarningEffect.forSkill(row, avatar.direction, leadTime);
     this.warning.pos(avatar.x, avatar.y);
     GameCenter.instance.world.publish("addToLayer", WARNINGS, this.warning);
+  }
+
+  protected removeWarning(): void {
+    this.warning?.destroy();
+    this.warning = null;
   }
 
   private updateAbnormal(value: number): void {

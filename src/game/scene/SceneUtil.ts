@@ -6,6 +6,8 @@ import { MapUtils } from "../map/MapUtils";
 import { SceneModel } from "./SceneModel";
 
 const FIELD = 0;
+const BATHING_PARTY = 22;
+const BOMB_GAME = 61;
 
 interface ClientSpawn {
   readonly npcId: number;
@@ -29,6 +31,16 @@ export class SceneUtil {
 
   static get isCommonScene(): boolean {
     return SceneUtil.currScene === FIELD;
+  }
+
+  /** Players wear bathing clothes and dance. */
+  static get isBathingParty(): boolean {
+    return SceneUtil.currScene === BATHING_PARTY;
+  }
+
+  /** The guild league's game: players carry a bomb. */
+  static get isBombGame(): boolean {
+    return SceneUtil.currScene === BOMB_GAME;
   }
 
   static get currSceneId(): number {

@@ -31,14 +31,21 @@ export abstract class Action extends BehaviorNode {
     return status;
   }
 
+  /** Looks idle; a role that still walks keeps its feet moving. */
   protected stand(): void {
-    this.owner.property.get("avatar")?.playAction(STAND);
+    const avatar = this.owner.property.get("avatar");
+    if (avatar && avatar.action !== STAND && !this.mover.running) avatar.playAction(STAND);
   }
 
-  /** Whether the role is that near to the middle of a cell. */
+  /** Whether the role is that near to the middle of a cell, in pixels. */
   protected isNear(cell: Cell, radius: number): boolean {
+    const { x, y } = MapUtils.getRealPosition(cell.x, cell.y);
+    return this.isNearPoint({ x, y: -y }, radius);
+  }
+
+  /** The same for a point whose y runs up. */
+  protected isNearPoint(point: { readonly x: number; readonly y: number }, radius: number): boolean {
     const { x, y } = this.mover.transform;
-    const middle = MapUtils.getRealPosition(cell.x, cell.y);
-    return MapUtils.testDistance(x, -y, middle.x, middle.y, radius);
+    return MapUtils.testDistance(x, y, point.x, point.y, radius);
   }
 }

@@ -1,22 +1,47 @@
+import { GlobalData } from "../../../base/GlobalData";
 import type { Role } from "../../entity/Role";
 import { RoleComponent } from "../../entity/RoleComponent";
+import { GameCenter } from "../../GameCenter";
 import { CONTROLLED } from "../../roles/status";
+import { SceneUtil } from "../../scene/SceneUtil";
+import { titleFacts } from "../../title/titleFacts";
 import { AbnormalAction } from "../actions/AbnormalAction";
+import { AssistAction } from "../actions/AssistAction";
 import { ChaseAndAttack } from "../actions/ChaseAndAttack";
 import { DeathAction } from "../actions/DeathAction";
-import { neighbours } from "../neighbours";
+import { KillMonster } from "../actions/KillMonster";
+import { GUIDE_BOSS, MoveToGuideBoss } from "../actions/MoveToGuideBoss";
+import { MoveToMonster } from "../actions/MoveToMonster";
+import { MoveToNextFloorPoint } from "../actions/MoveToNextFloorPoint";
+import { NpcTriggerAction } from "../actions/NpcTriggerAction";
+import { PlayerChaseAndAttack } from "../actions/PlayerChaseAndAttack";
+import { RevengeAction } from "../actions/RevengeAction";
+import { TaskMoveCoorAction } from "../actions/TaskMoveCoorAction";
 import { switches } from "../switches";
-import { CONTROL, DEATH, RoleSceneAIComponent } from "./RoleSceneAIComponent";
+import { CONTROL, DEATH, RoleSceneAIComponent, SELECTION } from "./RoleSceneAIComponent";
 
 const SIGHT = 1000;
+const REST_MS = 1000;
+/** Scenes where bosses come before all monsters. */
+const BOSS_SCENES = [4, 10, 12, 21, 31, 44, 48, 52, 53, 54, 55, 64, 66, 67, 68, 69, 70];
 
 /** The mind of the player's role wherever no scene brings its own: it finds its way and its enemies. */
 export class HumanBrainComponent extends RoleSceneAIComponent {
+  private wasEnabled: boolean | null = null;
+
   constructor(owner: Role) {
     super(owner, (when) => [
       when(DEATH, new DeathAction(owner)),
       when(CONTROL, new AbnormalAction(owner)),
-      new ChaseAndAttack(owner, SIGHT),
+      when(SELECTION, new NpcTriggerAction(owner)),
+      new FirstMeeting(owner),
+      new AssistAction(owner),
+      new MoveToNextFloorPoint(owner),
+      new TaskMoveCoorAction(owner),
+      new MoveToMonster(owner, SIGHT),
+      new PlayerChaseAndAttack(owner),
+      BOSS_SCENES.includes(SceneUtil.currScene) ? new KillMonster(owner, SIGHT) : new ChaseAndAttack(owner, SIGHT),
+      new RevengeAction(owner, REST_MS),
     ]);
   }
 
@@ -37,8 +62,8 @@ export class HumanBrainComponent extends RoleSceneAIComponent {
   }
 
   override update(): void {
-    if (!RoleComponent.canExeAI || !switches.execute || this.isSteered) return;
-    this.tree.run();
+    this.tellSwitch();
+    if (switches.execute && !this.isSteered) super.update();
   }
 
   /** Something else takes the role over. */
@@ -46,9 +71,29 @@ export class HumanBrainComponent extends RoleSceneAIComponent {
     this.tree.abort();
   }
 
+  /** The common switch is set in many places; whoever shows it is told here. */
+  private tellSwitch(): void {
+    const { canExeAI } = RoleComponent;
+    if (this.wasEnabled === canExeAI) return;
+    this.wasEnabled = canExeAI;
+    GlobalData.dispatcher.event("HUMAN_BRAIN_AI_ENABLE");
+  }
+
   /** The player's finger leads, as long as the role can walk at all. */
   private get isSteered(): boolean {
     const isHeld = ((this.getProp("actorState") ?? 0) & CONTROLLED) !== 0;
-    return neighbours.steering.isMoving() && !this.owner.isDeath() && !isHeld;
+    return titleFacts.isSteering() && !this.owner.isDeath() && !isHeld;
+  }
+}
+
+/** The guide's boss makes its entrance once, where the scene has kept it hidden until then. */
+class FirstMeeting extends MoveToGuideBoss {
+  private isOver = false;
+
+  protected override onEnter(): boolean {
+    const { instance } = GameCenter;
+    if (this.isOver || instance.checkUnitVisibleByOcc(GUIDE_BOSS) || !instance.getRoleByOcc(GUIDE_BOSS)) return false;
+    this.isOver = true;
+    return super.onEnter();
   }
 }

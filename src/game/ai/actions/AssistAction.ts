@@ -1,0 +1,45 @@
+import type { Role } from "../../entity/Role";
+import { GameCenter } from "../../GameCenter";
+import { SceneUtil } from "../../scene/SceneUtil";
+import { FAILURE, RUNNING, type Status, SUCCESS } from "../core/BehaviorNode";
+import { neighbours } from "../neighbours";
+import { FightAction, MONSTERS, PLAYERS } from "./FightAction";
+
+/** Answers a cry for help: walks to where it came from and makes the enemy the chosen target. */
+export class AssistAction extends FightAction {
+  private hasWalked = false;
+
+  constructor(owner: Role) {
+    super("AssistAction", owner);
+  }
+
+  protected override onEnter(): boolean {
+    return this.player.assistTargetId > 0;
+  }
+
+  protected override onUpdate(): Status {
+    const { assistTargetId, assistTargetPos } = this.player;
+    const role = GameCenter.instance.getRole(assistTargetId);
+    if (role) {
+      choose(role, this.player);
+      return SUCCESS;
+    }
+    if (this.mover.running) return RUNNING;
+    if (this.hasWalked || !assistTargetPos) return FAILURE;
+    this.hasWalked = true;
+    this.mover.moveToCoordinate(assistTargetPos);
+    return RUNNING;
+  }
+
+  protected override onExit(): void {
+    this.player.selectAssist(0);
+  }
+}
+
+function choose(role: Role, player: { selectTarget(kind: number, id: number): void }): void {
+  const isPlayer = role.isPlayer();
+  const id = isPlayer ? role.id : (role.property.get("occ") ?? 0);
+  const chooser = neighbours.targetChoosers.get(SceneUtil.currScene);
+  if (chooser) chooser(id, !isPlayer);
+  else player.selectTarget(isPlayer ? PLAYERS : MONSTERS, id);
+}

@@ -1,0 +1,63 @@
+import { timer } from "../../../engine/time/Timer";
+import { NpcCfg } from "../../../modules/config/NpcCfg";
+import { PlayerModel } from "../../../modules/player/PlayerModel";
+import { NPC, type Role } from "../../entity/Role";
+import { GameCenter } from "../../GameCenter";
+import { FAILURE, RUNNING, type Status, SUCCESS } from "../core/BehaviorNode";
+import { neighbours } from "../neighbours";
+import { Action } from "./Action";
+import { NPCS } from "./FightAction";
+
+const REACH = 100;
+/** Gathering begins when the server has agreed. */
+const ANSWER_MS = 1000;
+
+/** Walks to the chosen NPC and sets off what it does. */
+export class NpcTriggerAction extends Action {
+  private waitsUntil = 0;
+
+  constructor(
+    owner: Role,
+    /** Goes on to the next one of the same kind until the player chooses something else. */
+    private readonly goesOn = false,
+  ) {
+    super("NpcTriggerAction", owner);
+  }
+
+  protected override onEnter(): boolean {
+    this.waitsUntil = 0;
+    return PlayerModel.instance.selectTargetType === NPCS && (this.goesOn || this.findNpc() !== undefined);
+  }
+
+  protected override onUpdate(): Status {
+    if (timer.now < this.waitsUntil || neighbours.isGathering()) return RUNNING;
+    const npc = this.findNpc();
+    const place = npc?.property.get("transform");
+    if (!npc || !place) return this.goesOn ? RUNNING : FAILURE;
+    if (!this.isNearPoint(place, reachOf(npc))) {
+      if (!this.mover.running) this.mover.moveToAndRun(place.x, place.y);
+      return RUNNING;
+    }
+    this.mover.stop();
+    npc.publish("trigger");
+    this.waitsUntil = timer.now + ANSWER_MS;
+    return this.goesOn ? RUNNING : SUCCESS;
+  }
+
+  protected override onExit(): void {
+    this.mover.stop();
+  }
+
+  private findNpc(): Role | undefined {
+    const { x, y } = this.mover.transform;
+    const { selectTargetId } = PlayerModel.instance;
+    return GameCenter.instance.filterNearbyRole(x, y, Number.POSITIVE_INFINITY, NPC, (role) => {
+      return role.property.get("occ") === selectTargetId;
+    });
+  }
+}
+
+function reachOf(npc: Role): number {
+  const { distance = 0 } = NpcCfg.instance.getCfgById(npc.property.get("occ") ?? 0) ?? {};
+  return Math.min(distance || REACH, REACH);
+}
