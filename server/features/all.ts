@@ -11,4 +11,5 @@ import "./purse";
 import "./recharge";
 import "./scene";
 import "./settings";
+import "./skills";
 import "./waves";

@@ -6,7 +6,9 @@ import { SceneCfg } from "../../src/modules/config/SceneCfg";
 import { SkillCfg } from "../../src/modules/config/SkillCfg";
 import type { Body } from "../../src/net/codec";
 import type { MessageId } from "../../src/net/message";
+import { growth } from "../features/player";
 import { earn } from "../features/purse";
+import { skillsOf, tellSkills } from "../features/skills";
 import type { Player } from "../game/Player";
 import { Beast } from "./Beast";
 import type { Fighter } from "./Fighter";
@@ -194,8 +196,12 @@ export class Room {
       Math.random() * 10_000 < chance ? [[item, count]] : [],
     );
     player.send(messages.dropped, [at(beast.cell), [[COPPER, row.copper], ...drops], beast.id]);
+    const { level } = growth(player);
     rewards.give(player, [[EXPERIENCE, row.exp], [COPPER, row.copper], ...drops], KILL);
-    killer.refresh();
+    if (growth(player).level > level) {
+      killer.refresh();
+      tellSkills(player);
+    }
     for (const guest of Room.guests) guest.killed?.(this, beast, killer);
     setTimeout(() => this.remove([beast]), LIE_MS).unref();
   }
@@ -262,8 +268,9 @@ export class Room {
 /** Gives what was won; the bag takes this over from the purse. */
 export const rewards = { give: earn };
 
-/** The level of a skill that the role has learnt. */
-const skillLevel = (_player: Player, _skill: number): number => 1;
+/** 0 for a skill that the role has not learnt. */
+const skillLevel = (player: Player, skill: number): number =>
+  skillsOf(player).find(([known]) => known === skill)?.[1] ?? 0;
 
 const hurt = ({ id, maxLife, life }: Unit, amount: number, type: number, skill: number, from: Unit): messages.Hurt => [
   id,

@@ -11,6 +11,7 @@ import { noticeWindows } from "../modules/notice/windows";
 import { OnceRewardCtrl } from "../modules/onceReward/OnceRewardCtrl";
 import { RedPointCtrl } from "../modules/redPoint/RedPointCtrl";
 import { RenameCtrl } from "../modules/rename/RenameCtrl";
+import { SkillCtrl } from "../modules/skill/SkillCtrl";
 
 /** Every feature of the game, a line each: first its controller, in the order of their set-up, then its windows. */
 export const controllers: readonly (() => BaseCtrl)[] = [
@@ -19,8 +20,14 @@ export const controllers: readonly (() => BaseCtrl)[] = [
   () => GuideCtrl.instance,
   () => BagCtrl.instance,
   () => RenameCtrl.instance,
+  () => SkillCtrl.instance,
   () => OnceRewardCtrl.instance,
   () => FirstPayCtrl.instance,
 ];
 
-export const windows: readonly (readonly WindowRow[])[] = [bagWindows, commonWindows, guideWindows, noticeWindows];
+export const windows: readonly (readonly WindowRow[])[] = [
+  bagWindows,
+  commonWindows,
+  guideWindows,
+  noticeWindows,
+];
