@@ -5,7 +5,7 @@ import type { Glyph } from "./cutGlyphs";
 const RISE = 64;
 const POP_MS = 130;
 /** How much larger it is at the first moment. */
-const POP = 0.7;
+const POP = 0.45;
 const FADE_FROM = 0.65;
 
 /** A word, a number or both: it pops up from a blow, rises and fades. Used again and again. */
