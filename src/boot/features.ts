@@ -7,6 +7,7 @@ import { FirstPayCtrl } from "../modules/firstPay/FirstPayCtrl";
 import { FuncOpenCtrl } from "../modules/funcOpen/FuncOpenCtrl";
 import { GuideCtrl } from "../modules/guide/GuideCtrl";
 import { guideWindows } from "../modules/guide/windows";
+import { itemTipWindows } from "../modules/itemTip/windows";
 import { noticeWindows } from "../modules/notice/windows";
 import { OnceRewardCtrl } from "../modules/onceReward/OnceRewardCtrl";
 import { RedPointCtrl } from "../modules/redPoint/RedPointCtrl";
@@ -29,5 +30,6 @@ export const windows: readonly (readonly WindowRow[])[] = [
   bagWindows,
   commonWindows,
   guideWindows,
+  itemTipWindows,
   noticeWindows,
 ];

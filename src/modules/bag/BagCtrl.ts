@@ -20,6 +20,9 @@ export class BagCtrl extends BaseCtrl {
     return BaseCtrl.single(BagCtrl);
   }
 
+  /** Items that a feature uses with a request of its own. */
+  readonly ownUses = new Map<number, (itemId: number, count: number) => void>();
+
   private get model(): BagModel {
     return BagModel.instance;
   }

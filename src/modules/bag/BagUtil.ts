@@ -32,7 +32,7 @@ export function openLackPropAlert(itemId: number, missing: number): void {
   WindowManager.instance.openDialog(MISSING_ITEM, [itemId, missing]);
 }
 
-/** Opens the tip that fits an item; a piece of equipment is compared with what the player wears in its place. */
+/** Opens the tip that fits an item; equipment that the player doesn't own is shown beside what he wears in its place. */
 export function openBagItemTip(item: ItemRecord): void {
   WindowManager.instance.openDialog(tipOf(item), item);
 }
@@ -41,7 +41,7 @@ function tipOf([id, , uid]: ItemRecord): number {
   switch (getItemTypeById(id)) {
     case EQUIPMENT: {
       const worn = PlayerModel.instance.getEquipByPart(getPartById(id));
-      return worn && worn[2] !== uid ? EQUIP_COMPARISON : EQUIP_TIP;
+      return worn && uid <= 1 ? EQUIP_COMPARISON : EQUIP_TIP;
     }
     case BEAST_GEAR:
       return BEAST_TIP;

@@ -11,7 +11,7 @@ import { iconFor, placeFor, wordsOf } from "./names";
 import { at, box, type Canvas, disc, fade, hash, mix, type Pen, paint, picture } from "./paint";
 import { azure, cinnabar, cinnabarLacquer, dusk, gold, ink, jade, lacquer, type Material, steel, tintedQuality } from "./palette";
 import { buffTip, lifeFilling, lifeTrack, payOffer, stageBadge } from "./overhead";
-import { bubble, dialog, flourish, halo, inset, line, navigation, page, paper, plaque, result, row, strip } from "./panels";
+import { bubble, dialog, flourish, halo, inset, line, navigation, page, paper, plaque, result, row, strip, tipHead } from "./panels";
 import { cloudBank, scene } from "./scenery";
 import { card, chosen, headFrame, skillFrame, slot } from "./slots";
 
@@ -178,6 +178,7 @@ const rules: readonly Rule[] = [
   [/immortal\/img_hb_([a-z]+)$/, (pen, w, h, found) => card(pen, w, h, ["", "", "r", "sr", "ssr", "sssr", "ur", "sp"].indexOf(found[1] ?? "r"))],
   [/dt_tongyong(?:_old)?_([0-5])$/, stepBy((pen, w, h, step) => card(pen, w, h, Math.min(7, step + 2)))],
   [/headquality(?:0(\d))?$/, (pen, w, h, found) => headFrame(pen, w, h, found[1] ? Number(found[1]) + 2 : 0)],
+  [/tips_common_quality(\d)$/, stepBy(tipHead)],
   [/quality0?(\d)$/, stepBy(slot)],
   [/corner(\d)$/, (pen, w, h, found) => ribbon(pen, w, h, "", tintedQuality(Number(found[1])))],
   [/quality_|jiaobiao/, (pen, w, h, _, name) => ribbon(pen, w, h, wordsOf(name))],

@@ -76,6 +76,7 @@ export function usualSize(name: string): readonly [width: number, height: number
 }
 
 const sizes: readonly (readonly [pattern: RegExp, width: number, height: number])[] = [
+  [/tips_common_quality/, 608, 194],
   [/\$bar/, 44, 44],
   [/hongdian/, 28, 28],
   [/btn_light|btn_common_duan|btn_shangye_|btn_zhandou|qianwang/, 180, 66],

@@ -1,5 +1,5 @@
 import { at, body, bothSides, box, edgeLight, fade, fret, glow, grain, mix, ovalGlow, type Pen, paint, rhomb, rim, type Shape, shape, stepped, trace } from "./paint";
-import { bronze, cinnabar, gold, ink, lacquer, type Material, parchment, well } from "./palette";
+import { bronze, cinnabar, gold, ink, lacquer, type Material, parchment, tintedQuality, well } from "./palette";
 
 /** Ornaments stay within this distance of the corners, so frames can be cut in nine. */
 export const corner = 56;
@@ -80,6 +80,18 @@ export function row(pen: Pen, w: number, h: number, m: Material = lacquer): void
   edgeLight(pen, path, fade(mix(m.light, "#ffffff", 0.4), 0.6), 1.5, 1.5);
   trace(pen, path, mix(m.dark, ink, 0.6), 2);
   trace(pen, stepped(6.5, 6.5, w - 13, h - 14, 4), [fade(bronze.light, 0.55), fade(bronze.base, 0.3)], 1);
+}
+
+/** The head of an item's tip, lit in the colour of its quality from where the item lies. */
+export function tipHead(pen: Pen, w: number, h: number, grade = 1): void {
+  const m = tintedQuality(grade);
+  const path = box(1, 1, w - 2, h - 2, 8);
+  paint(pen, path, [mix(m.base, ink, 0.62), mix(m.base, ink, 0.82)]);
+  glow(pen, 80, h / 2, h, m.base, 0.6);
+  grain(pen, path, 0.14);
+  fret(pen, w * 0.5, h - 42, w * 0.5 - 16, 28, fade(m.light, 0.1), 2);
+  paint(pen, box(1, h - 5, w - 2, 4), [m.light, m.dark]);
+  paint(pen, box(1, 1, w - 2, 2), fade(m.light, 0.7));
 }
 
 /** A dark strip behind words, fading out at both ends. */

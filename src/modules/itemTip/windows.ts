@@ -1,0 +1,8 @@
+import { DIALOG, type WindowRow } from "../core/WindowConfig";
+
+const ATLASES = ["res/atlas/common.atlas", "res/atlas/common_sg.atlas", "res/atlas/item.atlas", "res/atlas/tips.atlas"];
+
+export const itemTipWindows: readonly WindowRow[] = [
+  [1210, DIALOG, () => import("./ItemTipMat"), ATLASES, 0, 0],
+  [900802, DIALOG, () => import("./ItemTipEquip"), ATLASES, 0, 0],
+];
