@@ -7,8 +7,8 @@ import { If, IfElse } from "./If";
 import { Interrupt } from "./Interrupt";
 import { ParallelSelector, Paraller } from "./Paraller";
 import { PrioritySelector } from "./PrioritySelector";
-import { SelectorMonitor } from "./SelectorMonitor";
 import { Selector } from "./Selector";
+import { SelectorMonitor } from "./SelectorMonitor";
 import { RandomSequence, Sequence } from "./Sequence";
 
 const ANSWERS: Readonly<Record<string, Status>> = { y: SUCCESS, n: FAILURE, ".": RUNNING };
