@@ -1,8 +1,9 @@
 import { GlobalData } from "../../base/GlobalData";
+import { DataCfg } from "../config/DataCfg";
 import { WindowManager } from "../core/WindowManager";
 
 const CONFIRM_DIALOG = 12;
-const RULE_DIALOG = 900302;
+const RULE_DIALOG = 900301;
 
 type Action = (() => void) | null | undefined;
 export type OkInfo = readonly [action?: Action, label?: string | null];
@@ -52,4 +53,11 @@ export type RuleParam = readonly [title: string, html: string];
 
 export function ruleAlert(title: string, html: string): void {
   WindowManager.instance.openDialog(RULE_DIALOG, [title, html] satisfies RuleParam);
+}
+
+/** Explains a feature; a rule that no table knows is logged. */
+export function ruleHelp(id: number): void {
+  const rule = DataCfg.getCfgById("rule_help", id);
+  if (rule) ruleAlert(rule.title || "规则说明", rule.text);
+  else console.error(`there is no rule ${id}`);
 }

@@ -1,5 +1,10 @@
-import { DIALOG, type WindowRow } from "../core/WindowConfig";
+import { DIALOG, PANEL, type WindowRow } from "../core/WindowConfig";
 
 const COMMON = "res/atlas/common.atlas";
 
-export const commonWindows: readonly WindowRow[] = [[12, DIALOG, () => import("./ConfirmDialog"), COMMON, 0, 0]];
+export const commonWindows: readonly WindowRow[] = [
+  [12, DIALOG, () => import("./ConfirmDialog"), COMMON, 0, 0],
+  [900301, DIALOG, () => import("./RuleDialog"), COMMON, 0, 0],
+  [900302, PANEL, () => import("./SuccessEffect"), null, 0, 0],
+  [2662, DIALOG, () => import("./TopUpDialog"), COMMON, 0, 0],
+];

@@ -5,6 +5,7 @@ import type { ItemRecord } from "../player/messages";
 import { DropNoticeManager } from "./DropNoticeManager";
 import { DropNoticePanel } from "./DropNoticePanel";
 
+const HEIGHT = 42;
 const NEXT_MS = 300;
 const RISE = 110;
 const RISE_MS = 700;
@@ -16,12 +17,13 @@ const NOTICE_LAYER = 5;
 /** Gains that the player need not look at: one line after the other floats up above the bottom of the screen. */
 export class BottomGainPanel extends layout(
   BaseView,
-  { width: 400, height: 42, centerX: 0, bottom: 360, mouseEnabled: false },
+  { width: 400, height: HEIGHT, centerX: 0, bottom: 360, mouseEnabled: false },
   [],
 ) {
   private readonly waiting: ItemRecord[] = [];
   private readonly spare: DropNoticePanel[] = [];
   private readonly floating = new TweenGroup();
+  private newest: DropNoticePanel | null = null;
 
   protected override initialize(): void {
     super.initialize();
@@ -48,6 +50,8 @@ export class BottomGainPanel extends layout(
   }
 
   private showNext(): void {
+    // On slow devices the last line may still be in the way.
+    if (this.newest?.parent && this.newest.y > -HEIGHT) return;
     const item = this.waiting.shift();
     if (item) this.float(item);
     else if (!this.floating.isPlaying) this.close();
@@ -57,7 +61,7 @@ export class BottomGainPanel extends layout(
     const line = this.spare.pop() ?? new DropNoticePanel();
     line.setItem(item);
     line.pos(0, 0).alpha = 1;
-    this.addChild(line);
+    this.newest = this.addChild(line);
     const fade = new Tween(line, this.floating).to({ y: -RISE - FADE, alpha: FADED }, FADE_MS).onComplete(() => {
       line.removeSelf();
       this.spare.push(line);

@@ -2,9 +2,9 @@ import { CommonConfig } from "../../base/CommonConfig";
 import { Tween } from "../../engine/time/Tween";
 import { centerChainArr } from "../common/arrange";
 import { TweenUtil } from "../common/TweenUtil";
+import { BaseItem } from "../item/BaseItem";
 import type { ItemRecord } from "../player/messages";
 import { DropNoticeManager } from "./DropNoticeManager";
-import { GainItem } from "./GainItem";
 import { GainPanelUI } from "./ui/GainPanelUI";
 
 type GainParam = readonly [items?: readonly ItemRecord[] | null, title?: string | null, showMs?: number];
@@ -12,7 +12,7 @@ type GainParam = readonly [items?: readonly ItemRecord[] | null, title?: string 
 const PER_ROW = 5;
 const MOST_ROWS = 2;
 const ROW_HEIGHT = 150;
-const GAP = 16;
+const GAP = 26;
 const ABOVE_ROWS = 206;
 const BELOW_ROWS = 40;
 const STEP_MS = 50;
@@ -24,7 +24,7 @@ const NOTICE_LAYER = 5;
 /** Shows what the player has gained in the middle of the screen, as many as fit at a time, and floats away. */
 export class GainPanel extends GainPanelUI {
   private readonly waiting: ItemRecord[] = [];
-  private readonly cells: GainItem[] = [];
+  private readonly cells: BaseItem[] = [];
   private showMs = SHOW_MS;
   private leaving: Tween<GainPanel> | null = null;
 
@@ -68,7 +68,8 @@ export class GainPanel extends GainPanelUI {
     this.alpha = 1;
     this.itemBox.removeChildren();
     for (const [i, item] of items.entries()) {
-      const cell = (this.cells[i] ??= GainItem.create());
+      const cell = (this.cells[i] ??= BaseItem.create());
+      cell.nameVisible = true;
       cell.data = item;
       cell.y = Math.floor(i / PER_ROW) * ROW_HEIGHT;
       this.itemBox.addChild(cell);

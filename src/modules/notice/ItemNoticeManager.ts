@@ -2,9 +2,9 @@ import { CommonConfig } from "../../base/CommonConfig";
 import { Sprite } from "../../engine/display/Sprite";
 import { Tween } from "../../engine/time/Tween";
 import { Image } from "../../engine/ui/Image";
+import { BaseItem } from "../item/BaseItem";
 import { LayerManager } from "../layer/LayerManager";
 import type { ItemRecord } from "../player/messages";
-import { GainItem } from "./GainItem";
 
 const MOST = 4;
 const WIDTH = 600;
@@ -17,7 +17,7 @@ const HOLD_MS = 400;
 export class ItemNoticeManager {
   private readonly strip = new Sprite();
   private readonly queue: ItemRecord[] = [];
-  private readonly slots: GainItem[] = [];
+  private readonly slots: BaseItem[] = [];
   private isPlaying = false;
 
   constructor() {
@@ -44,8 +44,7 @@ export class ItemNoticeManager {
     if (!this.isPlaying) return;
     const left = (WIDTH + 10 - items.length * STEP) >> 1;
     for (const [i, item] of items.entries()) {
-      const slot = (this.slots[i] ??= GainItem.create());
-      slot.nameTxt.visible = false;
+      const slot = (this.slots[i] ??= BaseItem.create());
       slot.data = item;
       this.strip.addChild(slot.pos(left + i * STEP, 32));
     }

@@ -30,12 +30,8 @@ export class ServerBroadcastPanel extends Component {
     style.fontSize = 24;
     style.color = "#FFFFFF";
     this.text.pos(46, 12).height = 24;
-    const mask = new Image();
-    mask.skin = "common/mask_dl_zhezhao.png";
-    mask.sizeGrid = "1,1,1,1";
-    mask.size(WIDTH, HEIGHT);
     this.addChildren(ground, this.text);
-    this.mask = mask;
+    this.scrollRect = { x: 0, y: 0, width: WIDTH, height: HEIGHT };
   }
 
   addBroadcast(html: string): void {

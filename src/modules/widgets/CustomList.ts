@@ -56,7 +56,7 @@ export class CustomList<T = unknown> extends Component {
     y = 0,
     width = 0,
     height = 0,
-    itemRender: Make<ItemRender<never>> | null = null,
+    itemRender: Make<ItemRender> | null = null,
     gap = 0,
     perLine = 1,
   ): L {

@@ -1,0 +1,20 @@
+import type { RowOf } from "../../../content/table";
+import { accessor } from "./accessor";
+import { DataCfg } from "./DataCfg";
+
+export type PreviewRow = RowOf<"action_preview">;
+
+/** The functions that are announced before they open. */
+export class AcitonPreviewCfg {
+  static get instance(): AcitonPreviewCfg {
+    return accessor(AcitonPreviewCfg);
+  }
+
+  get_arr(): readonly PreviewRow[] {
+    return DataCfg.rows("action_preview");
+  }
+
+  getCfgById(funcId: number): PreviewRow | null {
+    return DataCfg.getCfgById("action_preview", funcId);
+  }
+}

@@ -1,0 +1,105 @@
+import { GlobalData } from "../../base/GlobalData";
+import { Easing, Tween } from "../../engine/time/Tween";
+import { WindowManager } from "../core/WindowManager";
+import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
+import { featureFacts } from "../player/roleFacts";
+import { LAST_GATE, PREVIEW_LIST, previewPicture } from "./actionPreviewCtrl";
+import { actionPreviewModel } from "./actionPreviewModel";
+import { mainScreen } from "./mainScreen";
+import { ActionPreviewViewUI } from "./ui/ActionPreviewViewUI";
+
+const MAIN_UI = 3;
+const BOTTOM = 675;
+const BOTTOM_ABOVE_RANK = 735;
+/** Off the top of the screen. */
+const AWAY = 1695;
+const MOVE_MS = 100;
+const SIDE = 20;
+
+/** The main screen's small entry that announces the next function. */
+export class ActionPreviewPanel extends ActionPreviewViewUI {
+  private isWanted = true;
+  private moving: Tween<ActionPreviewPanel> | null = null;
+
+  protected override initialize(): void {
+    super.initialize();
+    this.layer = MAIN_UI;
+    this.closeByOthers = false;
+    this.needOpenOrCloseAnim = false;
+    this.right = 5;
+    this.on("click", this, this.openList);
+  }
+
+  protected override addListeners(): void {
+    super.addListeners();
+    const { dispatcher } = GlobalData;
+    for (const event of ["ACTION_PREVIEW_UPDATE", "MISSION_UPDATE_LV", "PLAYER_UPDATE_LEVEL"]) {
+      this.addAutoListener(dispatcher, event, this, this.updateState);
+    }
+    this.addAutoListener(dispatcher, "TASK_HIDEMAINUI", this, this.updateVisible);
+    this.addAutoListener(dispatcher, "ACTION_LEFTTOP_SHOW_ALL_BTN", this, this.follow);
+    this.addAutoListener(dispatcher, "RIGHT_TOP_RANK_SHOW", this, this.updatePlace);
+    this.addAutoRegisteRedPoint(this.RpImg, ["actionPreviewEnterRP"]);
+  }
+
+  override onOpened(): void {
+    super.onOpened();
+    this.updatePlace();
+    this.updateState();
+    this.updateVisible();
+    GlobalData.dispatcher.event("ActionPreviewPanelSHOW");
+  }
+
+  protected override onDestroy(): void {
+    this.moving?.stop();
+    super.onDestroy();
+    GlobalData.dispatcher.event("ActionPreviewPanelSHOW");
+  }
+
+  private get restPlace(): number {
+    return mainScreen.isShowOpenRank() ? BOTTOM_ABOVE_RANK : BOTTOM;
+  }
+
+  private openList(): void {
+    WindowManager.instance.open(PREVIEW_LIST);
+  }
+
+  private updateState(): void {
+    const model = actionPreviewModel.instance;
+    if (model.isNotAward() || featureFacts.currentLayer() >= LAST_GATE) {
+      this.close();
+      return;
+    }
+    model.showRp();
+    const row = model.getNotActionDate();
+    if (!row) return;
+    this.timeTxt.text = FuncOpenModel.instance.getFuncPreviewTipById(row.funcId);
+    this.bgImg.width = this.timeTxt.textWidth + SIDE;
+    this.iconImg.skin = previewPicture(row.entryIcon);
+  }
+
+  private updateVisible(): void {
+    this.visible = this.isWanted && !mainScreen.isTaskHideMainUI();
+  }
+
+  private updatePlace(): void {
+    this.bottom = this.restPlace;
+  }
+
+  /** Comes and goes with the buttons of the upper left corner. */
+  private follow(areShown: boolean): void {
+    this.moving?.stop();
+    if (areShown) {
+      this.isWanted = true;
+      this.updateVisible();
+    }
+    this.moving = new Tween<ActionPreviewPanel>(this)
+      .to({ bottom: areShown ? this.restPlace : AWAY, alpha: areShown ? 1 : 0 }, MOVE_MS)
+      .easing(Easing.Circular.InOut)
+      .onComplete(() => {
+        this.isWanted = areShown;
+        this.updateVisible();
+      })
+      .start();
+  }
+}
