@@ -7,6 +7,7 @@ import "./guide";
 import "./login";
 import "./onceReward";
 import "./player";
+import "./preview";
 import "./purse";
 import "./recharge";
 import "./scene";

@@ -10,6 +10,8 @@ import { guideWindows } from "../modules/guide/windows";
 import { itemTipWindows } from "../modules/itemTip/windows";
 import { noticeWindows } from "../modules/notice/windows";
 import { OnceRewardCtrl } from "../modules/onceReward/OnceRewardCtrl";
+import { actionPreviewCtrl } from "../modules/preview/actionPreviewCtrl";
+import { previewWindows } from "../modules/preview/windows";
 import { RedPointCtrl } from "../modules/redPoint/RedPointCtrl";
 import { RenameCtrl } from "../modules/rename/RenameCtrl";
 import { SkillCtrl } from "../modules/skill/SkillCtrl";
@@ -19,6 +21,7 @@ export const controllers: readonly (() => BaseCtrl)[] = [
   () => RedPointCtrl.instance,
   () => FuncOpenCtrl.instance,
   () => GuideCtrl.instance,
+  () => actionPreviewCtrl.instance,
   () => BagCtrl.instance,
   () => RenameCtrl.instance,
   () => SkillCtrl.instance,
@@ -32,4 +35,5 @@ export const windows: readonly (readonly WindowRow[])[] = [
   guideWindows,
   itemTipWindows,
   noticeWindows,
+  previewWindows,
 ];
