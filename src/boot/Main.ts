@@ -12,6 +12,7 @@ import { Platform } from "../engine/platform/Platform";
 import { Stage } from "../engine/stage/Stage";
 import { Text } from "../engine/text/Text";
 import { timer } from "../engine/time/Timer";
+import { WindowManager } from "../modules/core/WindowManager";
 import { LayerManager } from "../modules/layer/LayerManager";
 import { Launcher } from "../modules/login/Launcher";
 import { LoginModel } from "../modules/login/LoginModel";
@@ -127,6 +128,7 @@ export class Main {
 
   private loginHandler(): void {
     Object.assign(Text.defaults, { font: "SimHei", fontSize: 24, color: "#4C5E8A" });
+    WindowManager.instance.loadKeptAtlases();
   }
 }
 

@@ -326,8 +326,10 @@ export class Sprite extends Node {
     if (!value.parent) this._view.addChild(value._view);
     this._view.mask = value._view;
     // A picture masks by its alpha as it is drawn, with its own size.
-    for (const effect of this._view.effects ?? [])
+    for (const effect of this._view.effects ?? []) {
       if ("renderMaskToTexture" in effect) effect.renderMaskToTexture = true;
+      if ("channel" in effect) effect.channel = "alpha";
+    }
   }
 
   /** Shows only this part of the content, moved to the node's origin. */

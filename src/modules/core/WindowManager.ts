@@ -231,6 +231,11 @@ export class WindowManager {
     return list;
   }
 
+  /** Brings the pictures that all windows share, so that they are there before the first one opens. */
+  loadKeptAtlases(): void {
+    loader.load([...KEPT_ATLASES]);
+  }
+
   /** Keeps a resource for good. */
   addCacheRes(url: string): void {
     if (this.cacheRes.has(url)) return;
