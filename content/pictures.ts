@@ -2,6 +2,7 @@ import type { PictureWish } from "../tools/content/PictureWish";
 import { itemPictures } from "./itemIcons";
 import { previewPictures } from "./previewPictures";
 import { titlePictures } from "./titlePictures";
+import { wayPictures } from "./wayPictures";
 
 /** Pictures whose names the game puts together while it runs, and what no layout tells of the others. */
 export const pictures: readonly PictureWish[] = [
@@ -9,6 +10,7 @@ export const pictures: readonly PictureWish[] = [
   { skin: "login_jichuan/Login_dl_logo.png", width: 660, height: 284, alone: true },
   { skin: "common/checkbox_common.png", width: 40, height: 40, stateNum: 2 },
   ...itemPictures,
+  ...wayPictures,
   ...previewPictures,
   ...titlePictures,
 ];

@@ -1,6 +1,9 @@
 import { itemIcon } from "../itemIcons";
 import type { Content } from "../table";
 
+/** Won at the gates. */
+const FROM_GATES = [90330001, 90430001];
+
 type Currency = readonly [id: number, name: string, icon: Parameters<typeof itemIcon>[0], desc: string];
 
 /** Currencies are items; the fourth digit of the id is the quality. */
@@ -46,5 +49,6 @@ export default {
     desc,
     icon: itemIcon(icon),
     quality: Math.floor(id / 10_000) % 10,
+    getWays: FROM_GATES.includes(id) ? [1] : [],
   })),
 } satisfies Content;

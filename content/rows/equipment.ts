@@ -63,6 +63,7 @@ export default {
           attrs,
           score: [score],
           quality: q + 1,
+          getWays: [1],
         };
       }),
     ),

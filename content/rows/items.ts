@@ -8,6 +8,11 @@ const BOUND_INGOT = 90240001;
 const COPPER = 90330001;
 const EXPERIENCE = 90430001;
 
+/** What the shop sells, under the id of the item, and what drops from the lords of the gates. */
+const SOLD = [10120001, 10240001, 10250001, 10260001, 13240001];
+const FROM_GATES = 1;
+const FROM_EVENTS = 500;
+
 const qualityOf = (id: number): number => Math.floor(id / 10_000) % 10;
 const material = ([id, name, icon, desc]: Item) => ({
   id,
@@ -16,6 +21,8 @@ const material = ([id, name, icon, desc]: Item) => ({
   stack: 9999,
   icon: itemIcon(icon),
   quality: qualityOf(id),
+  getWays: [FROM_GATES, FROM_EVENTS],
+  mallId: SOLD.includes(id) ? id : 0,
 });
 
 const materials: readonly Item[] = [
@@ -91,9 +98,10 @@ export default {
     GEM_LEVELS.map((level, i) => {
       const gain = value * 2 ** i;
       const quality = i + 1;
+      // 4, two digits of kind, quality, serial
+      const id = 40_000_001 + (kind + 1) * 100_000 + quality * 10_000;
       return {
-        // 4, two digits of kind, quality, serial
-        id: 40_000_001 + (kind + 1) * 100_000 + quality * 10_000,
+        id,
         name: `${level}级${name}`,
         stack: 999,
         desc: `镶嵌于装备，${attribute}+${gain}。`,
@@ -101,6 +109,8 @@ export default {
         power: [quality, gain * 5],
         attrs: [[attrId, gain] as const],
         quality,
+        getWays: [FROM_EVENTS],
+        mallId: i === 0 ? id : 0,
       };
     }),
   ),

@@ -12,5 +12,6 @@ import "./purse";
 import "./recharge";
 import "./scene";
 import "./settings";
+import "./store";
 import "./skills";
 import "./waves";

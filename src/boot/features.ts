@@ -15,6 +15,7 @@ import { previewWindows } from "../modules/preview/windows";
 import { RedPointCtrl } from "../modules/redPoint/RedPointCtrl";
 import { RenameCtrl } from "../modules/rename/RenameCtrl";
 import { SkillCtrl } from "../modules/skill/SkillCtrl";
+import { StoreCtrl } from "../modules/store/StoreCtrl";
 
 /** Every feature of the game, a line each: first its controller, in the order of their set-up, then its windows. */
 export const controllers: readonly (() => BaseCtrl)[] = [
@@ -23,6 +24,7 @@ export const controllers: readonly (() => BaseCtrl)[] = [
   () => GuideCtrl.instance,
   () => actionPreviewCtrl.instance,
   () => BagCtrl.instance,
+  () => StoreCtrl.instance,
   () => RenameCtrl.instance,
   () => SkillCtrl.instance,
   () => OnceRewardCtrl.instance,

@@ -178,6 +178,8 @@ const rules: readonly Rule[] = [
   [/immortal\/img_hb_([a-z]+)$/, (pen, w, h, found) => card(pen, w, h, ["", "", "r", "sr", "ssr", "sssr", "ur", "sp"].indexOf(found[1] ?? "r"))],
   [/dt_tongyong(?:_old)?_([0-5])$/, stepBy((pen, w, h, step) => card(pen, w, h, Math.min(7, step + 2)))],
   [/headquality(?:0(\d))?$/, (pen, w, h, found) => headFrame(pen, w, h, found[1] ? Number(found[1]) + 2 : 0)],
+  [/huishoubg$/, (pen, w, h) => (dialog(pen, w, h), at(pen, w / 2 - 120, 12, () => banner(pen, 240, 54, "背包将满")))],
+  [/icon\/tab\//, (pen, w, h, _, name) => at(pen, w * 0.1, h * 0.08, () => functionIcon(pen, w * 0.8, h * 0.8, shownIcon(name)))],
   [/tips_common_quality(\d)$/, stepBy(tipHead)],
   [/quality0?(\d)$/, stepBy(slot)],
   [/corner(\d)$/, (pen, w, h, found) => ribbon(pen, w, h, "", tintedQuality(Number(found[1])))],

@@ -3,7 +3,7 @@ import { ItemRender } from "../../core/ItemRender";
 import { tipTitle } from "./tipNodes";
 
 export class GetWayCell extends layout(ItemRender<number>, { width: 120, height: 116 }, [
-  { type: "Image", var: "iconImg", x: 22, width: 76, height: 76 },
+  { type: "Image", var: "iconImg", x: 14, y: -8, width: 92, height: 92 },
   { type: "Text", var: "nameTxt", y: 82, width: 120, align: "center", fontSize: 20, color: "#b8bfc9" },
 ]) {}
 

@@ -1,0 +1,10 @@
+import type { PictureWish } from "../tools/content/PictureWish";
+
+/** The pictures of the places where things can be got, by name. */
+export const wayIcons = { gates: "btn_tianguan", events: "btn_fuli" } as const;
+
+export const wayPictures: readonly PictureWish[] = Object.values(wayIcons).map((name) => ({
+  skin: `resources/icon/tab/${name}.png`,
+  width: 128,
+  height: 128,
+}));
