@@ -1,7 +1,10 @@
+import { battleNumbers } from "../../content/battleNumbers";
 import { CommonConfig } from "../base/CommonConfig";
 import { GlobalData } from "../base/GlobalData";
 import { timer } from "../engine/time/Timer";
+import { MonsterResCfg } from "../modules/config/MonsterResCfg";
 import { NpcCfg } from "../modules/config/NpcCfg";
+import { SceneCfg } from "../modules/config/SceneCfg";
 import { PlayerModel } from "../modules/player/PlayerModel";
 import { TraceUtils } from "../utils/TraceUtils";
 import { FamilyBrainComponentPlayer } from "./ai/brains/FamilyBrainComponentPlayer";
@@ -10,21 +13,29 @@ import type { RoleAvatar } from "./avatar/RoleAvatar";
 import { isEnemy } from "./enemies";
 import { Entity } from "./entity/Entity";
 import { MASTER, MONSTER, NPC, PARTNER, PET, PLAYER, Role } from "./entity/Role";
+import { HurtComponent } from "./hurt/HurtComponent";
+import { LiteralComponent } from "./hurt/LiteralComponent";
 import type { Cell } from "./map/cells";
 import { MapUtils } from "./map/MapUtils";
 import { AvatarComponent } from "./roles/AvatarComponent";
 import { CombatComponent } from "./roles/CombatComponent";
 import { CommonBrainComponent } from "./roles/CommonBrainComponent";
 import { enterMaster } from "./roles/enterMaster";
+import { FeatureComponent } from "./roles/FeatureComponent";
 import { LocomotorComponent } from "./roles/LocomotorComponent";
 import { MonsterAvatarComponent } from "./roles/MonsterAvatarComponent";
 import { NpcAvatarComponent } from "./roles/NpcAvatarComponent";
 import { PartnerAvatarComponent } from "./roles/PartnerAvatarComponent";
+import { PetProxyComponent } from "./roles/PetProxyComponent";
 import { ShowCheckComponent } from "./roles/ShowCheckComponent";
 import { SwimsuitAvatarComponent } from "./roles/SwimsuitAvatarComponent";
 import { SceneModel } from "./scene/SceneModel";
 import { SceneRoleModel } from "./scene/SceneRoleModel";
 import { SceneUtil } from "./scene/SceneUtil";
+import { BuffTipComponet } from "./title/BuffTipComponet";
+import { MonsterBubbleComponent } from "./title/MonsterBubbleComponent";
+import { NpcBubbleComponent } from "./title/NpcBubbleComponent";
+import { TitleComponent } from "./title/TitleComponent";
 import { CameraComponent } from "./world/CameraComponent";
 import { CloudComponent } from "./world/CloudComponent";
 import { EffectComponent } from "./world/EffectComponent";
@@ -82,6 +93,7 @@ export class GameCenter {
     world.addComponent(ShadowComponent, "resources/batch_image/shadow.png");
     world.addComponent(CloudComponent, "resources/batch_image/cloud.png");
     world.addComponent(PackageComponent);
+    world.addComponent(LiteralComponent, battleNumbers);
     world.addComponent(HUDComponent, camera);
     world.addComponent(EffectComponent, camera);
     world.enter();
@@ -332,15 +344,24 @@ export class GameCenter {
   }
 
   private enterPlayer(role: Role): void {
+    const { type_name_pk, type_title, type_hp_bar } = TitleComponent;
     role.addComponent(SceneUtil.isBathingParty ? SwimsuitAvatarComponent : AvatarComponent, 6);
+    role.addComponent(TitleComponent, type_name_pk + type_title + type_hp_bar);
+    role.addComponent(HurtComponent);
+    role.addComponent(BuffTipComponet);
     role.addComponent(LocomotorComponent, false);
     role.addComponent(CombatComponent);
     role.addComponent(SceneUtil.isBombGame ? FamilyBrainComponentPlayer : CommonBrainComponent, true);
+    if (!SceneUtil.isBathingParty) role.addComponent(PetProxyComponent);
     role.addComponent(ShowCheckComponent);
   }
 
   private enterMonster(role: Role): void {
     role.addComponent(MonsterAvatarComponent, 5);
+    role.addComponent(HurtComponent);
+    role.addComponent(BuffTipComponet);
+    if (MonsterResCfg.instance.getCfgById(role.property.get("occ") ?? 0)?.kind)
+      role.addComponent(MonsterBubbleComponent);
     role.addComponent(LocomotorComponent, false);
     role.addComponent(CombatComponent);
     role.addComponent(CommonBrainComponent);
@@ -353,11 +374,19 @@ export class GameCenter {
     const occ = role.property.get("occ") ?? 0;
     const row = NpcCfg.instance.getCfgById(occ);
     if (!row) throw new Error(`NPC类型${occ}不存在！`);
-    if (row.name) role.property.set("name", row.name);
+    if (row.name) {
+      role.property.set("name", row.name);
+      role.addComponent(TitleComponent, TitleComponent.type_name_pk);
+      role.addComponent(HurtComponent);
+      role.addComponent(BuffTipComponet);
+    }
+    if (SceneCfg.instance.getUnlockMapIdByNpc(row.id) > 0) role.addComponent(NpcBubbleComponent);
+    if (row.funcId) role.addComponent(FeatureComponent);
     role.addComponent(ShowCheckComponent);
   }
 
   private enterFollower(role: Role): boolean {
+    const { type_name_pk, type_hp_bar, type_parter_type } = TitleComponent;
     const owner = this.roles.get(role.getOwnID());
     if (!owner) {
       this.addOwnerCache(role.getOwnID(), role.id);
@@ -367,6 +396,9 @@ export class GameCenter {
     role.addComponent(LocomotorComponent, false);
     role.addComponent(CombatComponent);
     role.addComponent(CommonBrainComponent, false, false);
+    role.addComponent(TitleComponent, type_name_pk + type_hp_bar + type_parter_type);
+    role.addComponent(HurtComponent);
+    role.addComponent(BuffTipComponet);
     role.addComponent(ShowCheckComponent);
     this.addGroupRole(owner.id, role);
     return true;

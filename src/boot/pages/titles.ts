@@ -1,4 +1,3 @@
-import { battleNumbers } from "../../../content/battleNumbers";
 import { ResourcePool } from "../../base/assets/ResourcePool";
 import { CommonConfig } from "../../base/CommonConfig";
 import { configStore } from "../../base/config/ConfigStore";
@@ -12,7 +11,6 @@ import type { RoleProperties } from "../../game/entity/PropertyBag";
 import type { Role } from "../../game/entity/Role";
 import { GameCenter } from "../../game/GameCenter";
 import { HurtComponent } from "../../game/hurt/HurtComponent";
-import { LiteralComponent } from "../../game/hurt/LiteralComponent";
 import { MapUtils } from "../../game/map/MapUtils";
 import { BuffTipComponet } from "../../game/title/BuffTipComponet";
 import { MonsterBubbleComponent } from "../../game/title/MonsterBubbleComponent";
@@ -67,7 +65,6 @@ export default async function titles(stage: Sprite): Promise<void> {
   for (const [i, colour] of GROUNDS.entries()) stage.graphics.drawRect(0, i * 320, 720, 320, colour);
   GameCenter.instance.createWorld();
   const { world } = GameCenter.instance;
-  if (!world.getComponent(LiteralComponent)) world.addComponent(LiteralComponent, battleNumbers);
   LayerManager.instance.init();
   timer.eachFrame(world, world.update);
 

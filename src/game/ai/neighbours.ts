@@ -31,10 +31,19 @@ interface Bosses {
   selectLastBoss: number;
 }
 
+/** The player's estate. */
+interface Estate {
+  /** The estate is shown with its animals. */
+  isShown(): boolean;
+  /** [exterior id, is at home] */
+  animals(): readonly (readonly [exterior: number, isHome: boolean])[];
+}
+
 interface Neighbours {
   tasks: Tasks;
   dungeon: Dungeon;
   bosses: Bosses;
+  estate: Estate;
   /** Scene types that choose targets in a way of their own. */
   readonly targetChoosers: Map<number, (id: number, isBoss: boolean) => void>;
   /** The arrow at the edge of the screen. */
@@ -73,6 +82,7 @@ export const neighbours: Neighbours = {
     selectTargetPos: () => null,
     selectLastBoss: -1,
   },
+  estate: { isShown: () => false, animals: () => [] },
   targetChoosers: new Map(),
   guideArrow: { Enter: () => {}, Over: () => {} },
   forbidJoystick: () => {},

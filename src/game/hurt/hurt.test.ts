@@ -12,7 +12,6 @@ import { RoleAvatar } from "../avatar/RoleAvatar";
 import { Role } from "../entity/Role";
 import { GameCenter } from "../GameCenter";
 import { HurtComponent } from "./HurtComponent";
-import { LiteralComponent } from "./LiteralComponent";
 
 it("holds every word and digit in a place of its own", () => {
   const [, [width, height], words, fonts, digits] = battleNumbers;
@@ -33,8 +32,6 @@ it("writes what a blow took over the role, until it has faded or the scene ends"
   vi.spyOn(EngineTexture2D, "load").mockReturnValue({ texture, once } as unknown as EngineTexture2D);
   GameCenter.instance.createWorld();
   const { world } = GameCenter.instance;
-  world.removeComponent(LiteralComponent);
-  world.addComponent(LiteralComponent, battleNumbers);
   let layer = new Sprite();
   world.on("addToHUD", null, (node: Sprite) => {
     layer = node;
