@@ -1,0 +1,92 @@
+import "../../../test/views";
+import { beforeEach, expect, it, vi } from "vitest";
+import { GameLine } from "../../../test/GameLine";
+import { tap } from "../../../test/views";
+import { useTables } from "../../../tools/tables/useTables";
+import { GlobalData } from "../../base/GlobalData";
+import { Stage } from "../../engine/stage/Stage";
+import { timer } from "../../engine/time/Timer";
+import { ModulesUtil } from "../common/ModulesUtil";
+import { WindowManager } from "../core/WindowManager";
+import { authenticated, type BaseTuple } from "../login/messages";
+import { PlayerModel } from "../player/PlayerModel";
+import { featureFacts } from "../player/roleFacts";
+import { RedPointCtrl } from "../redPoint/RedPointCtrl";
+import { ActionPreviewList } from "./ActionPreviewList";
+import { ActionPreviewNewAlert } from "./ActionPreviewNewAlert";
+import { ActionPreviewPanel } from "./ActionPreviewPanel";
+import { actionPreviewCtrl, type NewFunction } from "./actionPreviewCtrl";
+import { actionPreviewModel } from "./actionPreviewModel";
+import { claimPreviewReward, previewRewardClaimed, previewRewards } from "./messages";
+
+const ROLE: BaseTuple = ["霁月", 2, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, "", 0, 0, 0];
+const fromLevel = (level: number) => [[[1, level]]];
+let line: GameLine;
+let level = 1;
+const open = vi.spyOn(WindowManager.instance, "open");
+
+beforeEach(async () => {
+  await useTables({
+    action_open: [
+      { id: 46, name: "闯关", openCond: fromLevel(2) },
+      { id: 47, name: "灵宠", openCond: fromLevel(5) },
+    ],
+    action_preview: [
+      { funcId: 46, entryIcon: "gate" },
+      { funcId: 47, entryIcon: "pet" },
+    ],
+  });
+  ModulesUtil.clearInstance(actionPreviewModel);
+  Stage.instance.removeChildren();
+  open.mockReset().mockImplementation(() => {});
+  vi.spyOn(PlayerModel.instance, "level", "get").mockImplementation(() => level);
+  level = 1;
+  line = new GameLine();
+  line.say(authenticated, [0, 1, ROLE, null, 0, 0, 0]);
+  actionPreviewCtrl.instance.setup();
+  line.say(previewRewards, [[]]);
+});
+
+function reach(newLevel: number): void {
+  level = newLevel;
+  GlobalData.dispatcher.event("PLAYER_UPDATE_LEVEL");
+  GlobalData.dispatcher.event("FUNC_OPEN_UPDATE", [[46, 47]]);
+}
+
+it("announces the next function until all are open and rewarded", () => {
+  expect(open).toHaveBeenCalledWith(2498);
+  const entry = Stage.instance.addChild(ActionPreviewPanel.create());
+  const shown = [entry.timeTxt.text];
+  reach(2);
+  shown.push(entry.timeTxt.text);
+  expect(shown).toEqual(["2级开启", "5级开启"]);
+  expect(RedPointCtrl.instance.getRPProperty("actionPreviewEnterRP")).toBe(true);
+  line.say(previewRewardClaimed, [0, 46]);
+  expect([RedPointCtrl.instance.getRPProperty("actionPreviewEnterRP"), entry.displayedInStage]).toEqual([false, true]);
+  vi.spyOn(featureFacts, "currentLayer").mockReturnValue(60);
+  GlobalData.dispatcher.event("MISSION_UPDATE_LV");
+  expect(entry.displayedInStage).toBe(false);
+});
+
+it("claims the reward of the function that the player has chosen", () => {
+  reach(2);
+  const list = Stage.instance.addChild(ActionPreviewList.create());
+  list.onOpened();
+  tap(list.claimBtn);
+  expect(line.askedFor(claimPreviewReward)).toEqual([[46]]);
+  line.say(previewRewardClaimed, [0, 46]);
+  expect(list.claimBtn.visible).toBe(false);
+});
+
+it("shows one new function after the other and hands on where its icon stood", () => {
+  reach(5);
+  const alert = Stage.instance.addChild(ActionPreviewNewAlert.create());
+  const names: (string | undefined)[] = [];
+  for (let i = 0; i < 2; i++) {
+    const content = open.mock.lastCall?.[1] as NewFunction;
+    names.push(content.nameText);
+    alert.setOpenParamInterface(content);
+    timer.advance(1600);
+  }
+  expect([names, open.mock.calls.filter(([id]) => id === 257).length]).toEqual([["闯关", "灵宠"], 2]);
+});
