@@ -4,11 +4,12 @@ import type { Content } from "../content/table";
 import { GlobalData } from "../src/base/GlobalData";
 import { timer } from "../src/engine/time/Timer";
 import type { RoleProperties } from "../src/game/entity/PropertyBag";
-import { MASTER, MONSTER, PLAYER, type Role } from "../src/game/entity/Role";
+import { MASTER, MONSTER, NPC, PLAYER, type Role } from "../src/game/entity/Role";
 import { GameCenter } from "../src/game/GameCenter";
 import { MapUtils } from "../src/game/map/MapUtils";
 import { SceneModel } from "../src/game/scene/SceneModel";
 import { ModulesUtil } from "../src/modules/common/ModulesUtil";
+import { WindowManager } from "../src/modules/core/WindowManager";
 import { PlayerModel } from "../src/modules/player/PlayerModel";
 import { ByteWriter } from "../tools/tables/ByteWriter";
 import { useTables } from "../tools/tables/useTables";
@@ -23,7 +24,8 @@ const ROWS = 64;
 const WALL = 0x70;
 
 export interface Sketch {
-  readonly type?: number;
+  /** More of the scene's row, as its type. */
+  readonly scene?: object;
   /** [column, row, width, height] */
   readonly walls?: readonly (readonly [number, number, number, number])[];
   /** Spawn points: [id, column, row]. */
@@ -45,12 +47,14 @@ const SKILLS: Content = {
 
 /** A scene of 64 × 64 cells with the player's own role on a cell; frames pass by `timer.advance`. */
 export async function enterWorld(at: readonly [column: number, row: number], sketch: Sketch = {}): Promise<Role> {
-  const { type = 0, tables = {} } = sketch;
-  await useTables({ scene: [{ id: FIELD, res: FIELD, type }] }, SKILLS, tables);
+  const { scene = {}, tables = {} } = sketch;
+  await useTables({ scene: [{ id: FIELD, res: FIELD, ...scene }] }, SKILLS, tables);
   ModulesUtil.clearInstance(PlayerModel);
   MapUtils.init(new Map([[`${FIELD}`, blockOf(sketch)]]));
   MapUtils.setCurrentMap(FIELD);
   SceneModel.instance.setEnterSceneInfo([FIELD, 0, 0, 1, 0, 0]);
+  // The windows over a fight are features of their own.
+  vi.spyOn(WindowManager.instance, "open").mockImplementation((() => {}) as never);
   vi.spyOn(GlobalData, "serverTime", "get").mockImplementation(() => timer.now);
   GameCenter.instance.createWorld();
   GameCenter.instance.enterScene();
@@ -72,6 +76,9 @@ export const addMonster = (id: number, at: readonly [number, number], more: Part
 
 export const addPlayer = (id: number, at: readonly [number, number], more: Partial<RoleProperties> = {}): Role =>
   addRole(id, PLAYER, at, { occ: 1, ...more });
+
+/** Needs a row in the table of NPCs. */
+export const addNpc = (id: number, at: readonly [number, number], occ: number): Role => addRole(id, NPC, at, { occ });
 
 function addRole(
   id: number,

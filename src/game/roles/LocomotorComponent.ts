@@ -3,6 +3,8 @@ import { timer } from "../../engine/time/Timer";
 import { MonsterResCfg } from "../../modules/config/MonsterResCfg";
 import { PlayerModel } from "../../modules/player/PlayerModel";
 import { Channel } from "../../net/Channel";
+import { RoleSceneAIComponent } from "../ai/brains/RoleSceneAIComponent";
+import { switches } from "../ai/switches";
 import { RUN, STAND } from "../avatar/AvatarConst";
 import type { Place } from "../avatar/Place";
 import type { RoleAvatar } from "../avatar/RoleAvatar";
@@ -19,6 +21,7 @@ import { PathComponent } from "./PathComponent";
 
 const OWN_SPEED = 300;
 const IDLE_CHECK_MS = 4000;
+const REPORT_MS = 100;
 const FAR = 500;
 const KEEP_DISTANCE = 250;
 const BOSS_RADIUS = 100;
@@ -46,6 +49,9 @@ export class LocomotorComponent extends RoleComponent {
   private rides = false;
   private boss: Place | null = null;
   private readonly cell: Cell = { x: 0, y: 0 };
+  /** Where the walk goes next, until the server knows it. */
+  private unsent: Cell | null = null;
+  private sent = "";
 
   constructor(
     owner: Role,
@@ -183,7 +189,7 @@ export class LocomotorComponent extends RoleComponent {
     this.path = [];
     if (!wasWalking) return;
     this.avatar?.playAction(STAND);
-    if (this.needSync) Channel.instance.publish(messages.stop, [this.cellForServer()]);
+    this.tellStop();
   }
 
   directionTo(x: number, y: number): void {
@@ -221,12 +227,12 @@ export class LocomotorComponent extends RoleComponent {
       this.moveStatus = STILL;
       this.isByJoystick = false;
       this.avatar?.playAction(STAND);
-      if (this.needSync) Channel.instance.publish(messages.stop, [this.cellForServer()]);
+      this.tellStop();
       this.owner.publish("moveOver");
       return false;
     }
     const aim = this.path.length === 0 ? this.besideBoss(cell) : cell;
-    if (this.needSync) this.tellServer(aim);
+    if (this.needSync) this.tellWalk(aim);
     const { x, y } = MapUtils.getRealPosition(aim.x, aim.y);
     this.next.x = x;
     this.next.y = -y;
@@ -289,8 +295,27 @@ export class LocomotorComponent extends RoleComponent {
     this.setCoordinate(x, y);
   }
 
-  private tellServer({ x, y }: Cell): void {
-    Channel.instance.publish(messages.walk, [this.cellForServer(), [x, y]]);
+  /** Chases and the joystick take a new way on every frame; the server hears the newest, ten times a second. */
+  private tellWalk(next: Cell): void {
+    this.unsent = next;
+    if (!timer.has(this, this.sendWalk)) this.sendWalk();
+  }
+
+  private sendWalk(): void {
+    const { unsent } = this;
+    if (!unsent) return;
+    this.unsent = null;
+    const step = [this.cellForServer(), [unsent.x, unsent.y]] as const;
+    if (this.sent === `${step}`) return;
+    this.sent = `${step}`;
+    Channel.instance.publish(messages.walk, step);
+    timer.after(REPORT_MS, this, this.sendWalk);
+  }
+
+  private tellStop(): void {
+    this.unsent = null;
+    this.sent = "";
+    if (this.needSync) Channel.instance.publish(messages.stop, [this.cellForServer()]);
   }
 
   private cellForServer(): readonly [number, number] {
@@ -308,7 +333,7 @@ export class LocomotorComponent extends RoleComponent {
     const { selectTargetType, selectTargetId } = PlayerModel.instance;
     const players = center.findRoleCountByType(PLAYER) + center.findRoleCountByType(MASTER);
     const text = [
-      `${RoleComponent.canExeAI}`,
+      `${switches.execute}#${RoleComponent.canExeAI}`,
       `${SceneUtil.currSceneId}#${SceneUtil.currSceneLevel}`,
       SceneUtil.lastSceneId,
       `${x}#${y}`,
@@ -317,6 +342,7 @@ export class LocomotorComponent extends RoleComponent {
       `${players}#${center.findRoleCountByType(MONSTER)}*${this.owner.isDeath() ? 1 : 0}`,
       SceneModel.instance.isInMission,
       this.getProp("status"),
+      this.owner.getComponentByCls(RoleSceneAIComponent)?.getStateStr() ?? "",
     ].join("_");
     console.warn("stop master idle ", text);
     PlatParams.recordStep(30060, text);

@@ -1,20 +1,222 @@
-import { afterEach, expect, it } from "vitest";
-import { addMonster, cellOf, enterWorld, leaveWorld, passUntil } from "../../../../test/world";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import {
+  addMonster,
+  addNpc,
+  addPlayer,
+  cellOf,
+  enterWorld,
+  leaveWorld,
+  OWN_ID,
+  passUntil,
+  type Sketch,
+} from "../../../../test/world";
+import { timer } from "../../../engine/time/Timer";
+import { PlayerModel } from "../../../modules/player/PlayerModel";
+import type { Role } from "../../entity/Role";
+import { GameCenter } from "../../GameCenter";
 import { CombatComponent } from "../../roles/CombatComponent";
+import { LocomotorComponent } from "../../roles/LocomotorComponent";
+import { CONTROLLED, DEAD, IDLE } from "../../roles/status";
+import { titleFacts } from "../../title/titleFacts";
+import { neighbours } from "../neighbours";
+import { HumanBrainComponent } from "./HumanBrainComponent";
 
-afterEach(leaveWorld);
+const unregistered = { ...neighbours };
+const BOSSES = 12;
+let own: Role;
+let casts: number[];
+
+async function enter(at: readonly [number, number], sketch?: Sketch): Promise<void> {
+  own = await enterWorld(at, sketch);
+  own.on("useSkill", null, (target: number) => casts.push(target));
+}
+
+const target = (): number | undefined => own.getComponent(CombatComponent)?.target?.id;
+const doing = (): string | undefined => own.getComponent(HumanBrainComponent)?.getStateStr().split(":")[0];
+
+beforeEach(() => {
+  casts = [];
+});
+afterEach(() => {
+  leaveWorld();
+  Object.assign(neighbours, unregistered);
+  titleFacts.isSteering = () => false;
+});
 
 it("finds the nearest monster, walks round the wall to it and casts", async () => {
-  const own = await enterWorld([10, 10], { walls: [[15, 0, 2, 20]] });
-  const casts: unknown[] = [];
-  own.on("useSkill", null, (...cast: unknown[]) => casts.push(cast));
+  await enter([10, 10], { walls: [[15, 0, 2, 20]] });
+  const skills: unknown[] = [];
+  own.on("useSkill", null, (_: number, skill: number) => skills.push(skill));
   addMonster(7, [35, 10]);
-  const near = addMonster(8, [22, 10]);
+  addMonster(8, [22, 10]);
   passUntil(() => casts.length > 1);
-  expect(own.getComponent(CombatComponent)?.target).toBe(near);
-  expect(casts).toEqual([
-    [8, 1010],
-    [8, 9001],
+  expect([casts, skills]).toEqual([
+    [8, 8],
+    [1010, 9001],
   ]);
   expect(cellOf(own)[0]).toBeGreaterThan(16);
+});
+
+it("lies still while dead or held, leaves the lead to the player's finger, and goes on afterwards", async () => {
+  await enter([10, 10]);
+  addMonster(8, [14, 10]);
+  const castsIn = (ms: number): number => {
+    casts = [];
+    timer.advance(ms);
+    return casts.length;
+  };
+  expect(castsIn(1900)).toBe(4);
+  own.property.set("died", true);
+  own.property.set("status", DEAD);
+  expect([castsIn(1900), doing()]).toEqual([0, "DeathAction"]);
+  own.property.set("died", false);
+  own.property.set("status", IDLE);
+  expect(castsIn(1900)).toBeGreaterThan(1);
+  own.property.set("actorState", CONTROLLED);
+  expect([castsIn(1900), doing()]).toEqual([0, "AbnormalAction"]);
+  own.property.set("actorState", 0);
+  expect(castsIn(1900)).toBeGreaterThan(1);
+  titleFacts.isSteering = () => true;
+  const mover = own.getComponent(LocomotorComponent);
+  mover?.moveByJoystick(1, 0);
+  expect([castsIn(1000), cellOf(own)[0] > 17]).toEqual([0, true]);
+  titleFacts.isSteering = () => false;
+  mover?.stop();
+  expect(castsIn(1900)).toBeGreaterThan(1);
+});
+
+it("lies still when it comes into the scene dead", async () => {
+  await enter([10, 10]);
+  GameCenter.instance.leaveRole(OWN_ID);
+  const role = GameCenter.instance.createRole(OWN_ID, 4);
+  role.property.set("pos", { x: 10, y: 10 });
+  role.property.set("died", true);
+  role.property.set("status", DEAD);
+  GameCenter.instance.enterRole(OWN_ID);
+  addMonster(8, [20, 10]);
+  timer.advance(1000);
+  expect(cellOf(role)).toEqual([10, 10]);
+});
+
+it("goes after what the player has chosen", async () => {
+  await enter([10, 10], {
+    spawns: [[3, 40, 40]],
+    tables: { npc: [{ id: 50, distance: 300 }], monster_res: [{ id: 3, reach: 120 }] },
+  });
+  neighbours.huntingArea = () => 3;
+  addMonster(8, [14, 10]);
+  addPlayer(20, [12, 12]);
+  addPlayer(21, [50, 10]);
+  const npc = addNpc(30, [10, 30], 50);
+  const triggered = vi.fn();
+  npc.on("trigger", null, triggered);
+  const player = PlayerModel.instance;
+  player.pkMode = 1;
+  const choose = (kind: number, id: number): void => {
+    player.selectTarget(kind, id);
+    casts = [];
+  };
+
+  choose(2, -1);
+  passUntil(() => casts.length > 0);
+  choose(2, 21);
+  passUntil(() => casts.includes(21));
+  choose(3, 50);
+  passUntil(() => triggered.mock.calls.length > 0);
+  expect(cellOf(own)[1]).toBeGreaterThan(25);
+  timer.advance(2000);
+  expect([triggered.mock.calls.length, casts]).toEqual([1, []]);
+  // No monster of that kind is in sight: the role goes to where they live.
+  choose(1, 3);
+  passUntil(() => `${cellOf(own)}` === "40,40");
+  addMonster(9, [43, 43]);
+  addMonster(10, [52, 52], { occ: 3 });
+  passUntil(() => casts.length > 0);
+  expect(casts).toEqual([10]);
+});
+
+it("fights the living boss first and strikes back at players in between", async () => {
+  await enter([5, 5], { scene: { type: BOSSES } });
+  let alive = 2;
+  neighbours.dungeon = {
+    ...neighbours.dungeon,
+    getLiveBoss: (id = alive) => (id === alive ? id : -1),
+    getBossCell: () => [50, 50],
+  };
+  neighbours.bosses = { ...neighbours.bosses, autoAtk: () => 1 };
+  addMonster(8, [9, 5]);
+  const boss = addMonster(9, [50, 50], { occ: 2, bossType: 1 });
+  const attacker = addPlayer(20, [48, 44]);
+  passUntil(() => casts.length > 0);
+  expect([casts, neighbours.bosses.selectLastBoss]).toEqual([[9], 2]);
+  own.publish("hurt", 20, 0, 5, 0);
+  passUntil(() => casts.at(-1) === 20);
+  attacker.publish("death", 1, OWN_ID, 0);
+  attacker.property.set("visible", false);
+  passUntil(() => casts.at(-1) === 9);
+  alive = -1;
+  boss.publish("death", 1, OWN_ID, 0);
+  boss.property.set("visible", false);
+  passUntil(() => casts.at(-1) === 8);
+});
+
+it("strikes back at who hurt it last, and lets the dead lie", async () => {
+  await enter([10, 10]);
+  PlayerModel.instance.selectTarget(0, -1);
+  const attacker = addPlayer(20, [14, 14]);
+  own.property.set("lastEnemy", 20);
+  passUntil(() => casts.length > 0);
+  expect(target()).toBe(20);
+  attacker.property.set("died", true);
+  attacker.publish("death", 1, OWN_ID, 0);
+  timer.advance(700);
+  casts = [];
+  timer.advance(3000);
+  expect([casts, target()]).toEqual([[], undefined]);
+});
+
+it("walks to the next floor and asks for it once a second at most", async () => {
+  await enter([10, 10], { scene: { nextFloor: [[20, 20]] } });
+  const asks: (readonly number[])[] = [];
+  neighbours.dungeon = {
+    ...neighbours.dungeon,
+    readyMoveToNextFloor: true,
+    reqEnterNextLevel: () => asks.push(cellOf(own)),
+  };
+  passUntil(() => asks.length > 0);
+  expect(asks).toEqual([[20, 20]]);
+  timer.advance(2900);
+  expect(asks).toHaveLength(3);
+});
+
+it("points to where the task wants the player, and reports it while he stands there", async () => {
+  await enter([10, 10]);
+  const [finishTask, over] = [vi.fn(), vi.fn()];
+  neighbours.guideArrow = { Enter: vi.fn(), Over: over };
+  neighbours.tasks = {
+    showJoyStick: false,
+    moveToCoor: true,
+    checkClientTask: () => [true, 0, [0, 12, 10, 100], 0],
+    finishTask,
+  };
+  timer.advance(3500);
+  expect(finishTask.mock.calls).toEqual([[3], [3], [3], [3]]);
+  expect(neighbours.guideArrow.Enter).toHaveBeenCalledExactlyOnceWith({ x: 400, y: 252 });
+  leaveWorld();
+  timer.advance(3000);
+  expect([finishTask.mock.calls.length, over.mock.calls.length]).toEqual([4, 1]);
+});
+
+it("lets the guide's boss make an entrance: it pushes the role away, which then walks back to fight", async () => {
+  await enter([20, 20]);
+  GameCenter.instance.hideUnitOccIds([110001]);
+  addMonster(9, [20, 12], { occ: 110001, direction: 90 });
+  timer.advance(200);
+  let farthest = 0;
+  passUntil(() => {
+    farthest = Math.max(farthest, cellOf(own)[1]);
+    return casts.length > 0;
+  });
+  expect([casts, farthest > 30]).toEqual([[9], true]);
+  expect(cellOf(own)[1]).toBeLessThan(22);
 });

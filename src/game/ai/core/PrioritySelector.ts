@@ -6,6 +6,8 @@ const NONE = -1;
 
 /** Keeps to the child that runs; when it fails, tries all of them again from the first. */
 export class PrioritySelector extends Composite {
+  protected override active = NONE;
+
   constructor(name = "PrioritySelector") {
     super(name);
   }
