@@ -34,21 +34,23 @@ export function openLackPropAlert(itemId: number, missing: number): void {
 
 /** Opens the tip that fits an item; equipment that the player doesn't own is shown beside what he wears in its place. */
 export function openBagItemTip(item: ItemRecord): void {
-  WindowManager.instance.openDialog(tipOf(item), item);
+  const [windowId, param] = tipOf(item);
+  WindowManager.instance.openDialog(windowId, param);
 }
 
-function tipOf([id, , uid]: ItemRecord): number {
+function tipOf(item: ItemRecord): readonly [windowId: number, param: unknown] {
+  const [id, , uid] = item;
   switch (getItemTypeById(id)) {
     case EQUIPMENT: {
-      const worn = PlayerModel.instance.getEquipByPart(getPartById(id));
-      return worn && uid <= 1 ? EQUIP_COMPARISON : EQUIP_TIP;
+      const isCompared = uid <= 1 && PlayerModel.instance.getEquipByPart(getPartById(id)) !== null;
+      return isCompared ? [EQUIP_COMPARISON, [item]] : [EQUIP_TIP, item];
     }
     case BEAST_GEAR:
-      return BEAST_TIP;
+      return [BEAST_TIP, [item, 0]];
     case MATERIAL:
-      return ActiveTipSubTypeList.includes(getItemSubTypeById(id)) ? MODEL_TIP : ITEM_TIP;
+      return [ActiveTipSubTypeList.includes(getItemSubTypeById(id)) ? MODEL_TIP : ITEM_TIP, item];
     default:
-      return ITEM_TIP;
+      return [ITEM_TIP, item];
   }
 }
 

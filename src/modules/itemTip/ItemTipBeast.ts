@@ -1,0 +1,45 @@
+import { ItemBeastCfg } from "../config/itemTables";
+import { getAttriStr, getBaseAtt } from "../item/ItemUtil";
+import type { ItemRecord } from "../player/messages";
+import { beastSlots } from "./beastSlots";
+import { TipCompAttri } from "./comp/TipCompAttri";
+import { TipCompGetWay } from "./comp/TipCompGetWay";
+import { TipCompItemTopBeast } from "./comp/TipCompItemTopBeast";
+import { ItemTip } from "./ItemTip";
+
+/** The tip of beast gear, in a bag or in a beast's slot. */
+export class ItemTipBeast extends ItemTip {
+  private readonly head = TipCompItemTopBeast.create();
+  private readonly attriBase = TipCompAttri.create();
+  private readonly attriStrong = TipCompAttri.create();
+  private readonly compGetWay = TipCompGetWay.create();
+
+  protected override initialize(): void {
+    super.initialize();
+    this.attriBase.setTitleLbl("基础属性");
+    this.attriStrong.setTitleLbl("强化属性");
+    for (const part of [this.attriBase, this.attriStrong]) part.showTitle(true);
+  }
+
+  protected override setOpenParam(param: readonly [record: ItemRecord, slotId: number] | null): void {
+    if (!param) return;
+    const [record, slotId] = param;
+    const [id] = record;
+    this.head.setBeastData(record, slotId);
+    const [hasAttributes, names, values] = getBaseAtt(record);
+    this.attriBase.visible = hasAttributes;
+    this.attriBase.setDesc(names, values);
+    const part = ItemBeastCfg.instance.getItemCfgById(id)?.inlayNumber ?? 0;
+    const strong = slotId > 0 ? beastSlots.strongAttrs(slotId, part) : [];
+    this.attriStrong.visible = strong.length > 0;
+    this.attriStrong.setDesc(...getAttriStr(strong));
+    this.compGetWay.setData(id);
+    this.show(this.head, [this.attriBase, this.attriStrong, this.compGetWay]);
+  }
+
+  /** Parts that don't show now stand in no tree that would end them. */
+  protected override onDestroy(): void {
+    for (const part of [this.head, this.attriBase, this.attriStrong, this.compGetWay]) part.destroy();
+    super.onDestroy();
+  }
+}

@@ -1,0 +1,113 @@
+import { afterAll, beforeAll, beforeEach, expect, it, vi } from "vitest";
+import "../../../test/views";
+import { useTables } from "../../../tools/tables/useTables";
+import { BagCtrl } from "../bag/BagCtrl";
+import { ModulesUtil } from "../common/ModulesUtil";
+import { WindowManager } from "../core/WindowManager";
+import type { ItemRecord } from "../player/messages";
+import { PlayerModel } from "../player/PlayerModel";
+import { TipCompGo } from "./comp/TipCompGo";
+import { TipCompItemTopEquip } from "./comp/TipCompItemTopEquip";
+import { TipCompItemTopMat } from "./comp/TipCompItemTopMat";
+import { TipCompitemList } from "./comp/TipCompitemList";
+import { TipCompUse } from "./comp/TipCompUse";
+
+const [STONE, STRONG_STONE, TALENT, GUILD_ITEM] = [10120001, 10120002, 94650001, 10120003];
+const RUNE = 71030012;
+const [SWORD, WEAK_SWORD, LATE_SWORD] = [50121011, 50111011, 50411011];
+
+beforeAll(() =>
+  useTables({
+    item_material: [
+      { id: STONE, name: "石" },
+      { id: STRONG_STONE, params: [0, 500] },
+      { id: TALENT },
+      { id: GUILD_ITEM, funcId: 457 },
+    ],
+    item_rune: [{ id: 71030000, name: "破军" }],
+    rune_refine: [{ id: RUNE }],
+    item_equip: [
+      { id: SWORD, name: "剑", level: 1, score: [300] },
+      { id: WEAK_SWORD, name: "旧剑", score: [120] },
+      { id: LATE_SWORD, name: "神剑", era: 2, level: 150, score: [900] },
+    ],
+    action_open: [{ id: 457 }, { id: 471 }],
+  }),
+);
+afterAll(() => useTables({}));
+beforeEach(() => ModulesUtil.reInstance(PlayerModel));
+
+const of = (id: number, uid = 0): ItemRecord => [id, 1, uid, null];
+
+it("heads a tip with name, power, level and what the player owns, without holes between them", () => {
+  const top = TipCompItemTopMat.create();
+  const shown = (id: number): unknown[] => {
+    top.setData(of(id));
+    const rows = [top.txtLabel1, top.txtValue1, top.txtLabel2, top.txtValue2].map(({ text }) => text).join("");
+    return [top.nameTxt.text, top.goPower.visible, rows];
+  };
+  expect(shown(RUNE)).toEqual(["破军", false, "使用等级：12拥有数量：0"]);
+  expect(shown(TALENT)).toEqual(["", false, ""]);
+  expect(shown(STRONG_STONE)).toEqual(["", true, "拥有数量：0"]);
+  const below = top.goLabel1.y;
+  expect(shown(STONE)).toEqual(["石", false, "拥有数量：0"]);
+  expect(below - top.goLabel1.y).toBe(45);
+});
+
+it("weighs equipment against another piece, and adds it up only where it is worn", () => {
+  const worn = of(SWORD, 9);
+  PlayerModel.instance.setEquips([[1, worn]]);
+  const top = TipCompItemTopEquip.create();
+  const shown = (record: ItemRecord, compared: ItemRecord | null): unknown[] => {
+    top.setData(record, compared);
+    return [
+      top.lvTxt.text,
+      top.goPowerTotal.visible,
+      top.goUpBase.visible && [top.txtUpBase.text, top.txtUpBase.color],
+    ];
+  };
+  expect(shown(worn, null)).toEqual(["[无级别]", true, false]);
+  expect(shown([...worn], worn)).toEqual(["[无级别]", false, ["0", "#2be45e"]]);
+  expect(shown(of(LATE_SWORD), worn)).toEqual(["[2转150级]", false, ["600", "#2be45e"]]);
+  expect(shown(of(WEAK_SWORD), worn)).toEqual(["[无级别]", false, ["180", "#ef432c"]]);
+});
+
+it("lays rewards out in rows of five", () => {
+  const list = TipCompitemList.create();
+  const size = (count: number): number[] => {
+    list.setData(Array.from({ length: count }, () => of(STONE)));
+    return [list.list.width, list.list.height, list.height];
+  };
+  expect([size(3), size(7)]).toEqual([
+    [324, 100, 120],
+    [548, 212, 232],
+  ]);
+  list.setData([]);
+  expect(list.visible).toBe(false);
+});
+
+it("uses the whole stack unless the player wants less, and leaves special items to their features", () => {
+  const use = vi.spyOn(BagCtrl.instance, "useBagItemByIdUid").mockImplementation(() => {});
+  const ownUse = vi.fn();
+  BagCtrl.instance.ownUses.set(STRONG_STONE, ownUse);
+  const part = TipCompUse.create();
+  const press = (record: ItemRecord): void => {
+    part.setData(record);
+    part.btnUse.event("click");
+  };
+  part.event("display");
+  press([STONE, 7, 33, null]);
+  press([STRONG_STONE, 3, 34, null]);
+  expect([use.mock.calls, ownUse.mock.calls]).toEqual([[[STONE, 33, 7]], [[STRONG_STONE, 3]]]);
+});
+
+it("leads who has no guild to the list of guilds", () => {
+  const open = vi.spyOn(WindowManager.instance, "openByActionId").mockImplementation(() => {});
+  const part = TipCompGo.create();
+  part.event("display");
+  part.setData(of(GUILD_ITEM));
+  part.btnUse.event("click");
+  part.setData(of(STONE));
+  part.btnUse.event("click");
+  expect(open.mock.calls).toEqual([[471, null]]);
+});
