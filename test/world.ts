@@ -1,7 +1,8 @@
-import "./views";
-import { vi } from "vitest";
+import "../src/engine/all";
 import type { Content } from "../content/table";
 import { GlobalData } from "../src/base/GlobalData";
+import { loader } from "../src/engine/loader/LoaderManager";
+import { Stage } from "../src/engine/stage/Stage";
 import { timer } from "../src/engine/time/Timer";
 import type { RoleProperties } from "../src/game/entity/PropertyBag";
 import { MASTER, MONSTER, NPC, PLAYER, type Role } from "../src/game/entity/Role";
@@ -13,6 +14,12 @@ import { WindowManager } from "../src/modules/core/WindowManager";
 import { PlayerModel } from "../src/modules/player/PlayerModel";
 import { ByteWriter } from "../tools/tables/ByteWriter";
 import { useTables } from "../tools/tables/useTables";
+
+// Nothing is drawn here, the windows over a fight are features of their own, and the server's clock is the scene's.
+loader.load = () => {};
+WindowManager.instance.open = () => {};
+Object.defineProperty(GlobalData, "serverTime", { get: () => timer.now, set: () => {} });
+Stage.instance.size(720, 1280);
 
 export const OWN_ID = 100_000_001;
 export const FIELD = 1001;
@@ -53,9 +60,6 @@ export async function enterWorld(at: readonly [column: number, row: number], ske
   MapUtils.init(new Map([[`${FIELD}`, blockOf(sketch)]]));
   MapUtils.setCurrentMap(FIELD);
   SceneModel.instance.setEnterSceneInfo([FIELD, 0, 0, 1, 0, 0]);
-  // The windows over a fight are features of their own.
-  vi.spyOn(WindowManager.instance, "open").mockImplementation((() => {}) as never);
-  vi.spyOn(GlobalData, "serverTime", "get").mockImplementation(() => timer.now);
   GameCenter.instance.createWorld();
   GameCenter.instance.enterScene();
   const player = PlayerModel.instance;
@@ -80,7 +84,7 @@ export const addPlayer = (id: number, at: readonly [number, number], more: Parti
 /** Needs a row in the table of NPCs. */
 export const addNpc = (id: number, at: readonly [number, number], occ: number): Role => addRole(id, NPC, at, { occ });
 
-function addRole(
+export function addRole(
   id: number,
   type: number,
   [x, y]: readonly [number, number],
