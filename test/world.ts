@@ -31,6 +31,7 @@ const ROWS = 64;
 const WALL = 0x70;
 
 export interface Sketch {
+  readonly mapId?: number;
   /** More of the scene's row, as its type. */
   readonly scene?: object;
   /** [column, row, width, height] */
@@ -54,12 +55,12 @@ const SKILLS: Content = {
 
 /** A scene of 64 × 64 cells with the player's own role on a cell; frames pass by `timer.advance`. */
 export async function enterWorld(at: readonly [column: number, row: number], sketch: Sketch = {}): Promise<Role> {
-  const { scene = {}, tables = {} } = sketch;
-  await useTables({ scene: [{ id: FIELD, res: FIELD, ...scene }] }, SKILLS, tables);
+  const { mapId = FIELD, scene = {}, tables = {} } = sketch;
+  await useTables({ scene: [{ id: mapId, res: FIELD, ...scene }] }, SKILLS, tables);
   ModulesUtil.clearInstance(PlayerModel);
   MapUtils.init(new Map([[`${FIELD}`, blockOf(sketch)]]));
-  MapUtils.setCurrentMap(FIELD);
-  SceneModel.instance.setEnterSceneInfo([FIELD, 0, 0, 1, 0, 0]);
+  MapUtils.setCurrentMap(mapId);
+  SceneModel.instance.setEnterSceneInfo([mapId, 0, 0, 1, 0, 0]);
   GameCenter.instance.createWorld();
   GameCenter.instance.enterScene();
   const player = PlayerModel.instance;

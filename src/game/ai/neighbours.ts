@@ -49,6 +49,8 @@ interface Neighbours {
   /** The arrow at the edge of the screen. */
   guideArrow: { Enter(target: { readonly x: number; readonly y: number }): void; Over(): void };
   forbidJoystick(value: boolean): void;
+  /** The role is on its way to where the player has tapped. */
+  isSentByPlayer(): boolean;
   isGathering(): boolean;
   /** The path node of the area where a kind of monster is hunted; 0 for none. */
   huntingArea(monsterId: number): number;
@@ -86,6 +88,7 @@ export const neighbours: Neighbours = {
   targetChoosers: new Map(),
   guideArrow: { Enter: () => {}, Over: () => {} },
   forbidJoystick: () => {},
+  isSentByPlayer: () => false,
   isGathering: () => false,
   huntingArea: () => 0,
   estateArea: () => -1,

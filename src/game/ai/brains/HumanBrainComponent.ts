@@ -17,6 +17,7 @@ import { NpcTriggerAction } from "../actions/NpcTriggerAction";
 import { PlayerChaseAndAttack } from "../actions/PlayerChaseAndAttack";
 import { RevengeAction } from "../actions/RevengeAction";
 import { TaskMoveCoorAction } from "../actions/TaskMoveCoorAction";
+import { neighbours } from "../neighbours";
 import { switches } from "../switches";
 import { CONTROL, DEATH, RoleSceneAIComponent, SELECTION } from "./RoleSceneAIComponent";
 
@@ -82,7 +83,8 @@ export class HumanBrainComponent extends RoleSceneAIComponent {
   /** The player's finger leads, as long as the role can walk at all. */
   private get isSteered(): boolean {
     const isHeld = ((this.getProp("actorState") ?? 0) & CONTROLLED) !== 0;
-    return titleFacts.isSteering() && !this.owner.isDeath() && !isHeld;
+    const isLed = titleFacts.isSteering() || neighbours.isSentByPlayer();
+    return isLed && !this.owner.isDeath() && !isHeld;
   }
 }
 
