@@ -4,6 +4,7 @@ const COMMON = "res/atlas/common.atlas";
 
 export const commonWindows: readonly WindowRow[] = [
   [12, DIALOG, () => import("./ConfirmDialog"), COMMON, 0, 0],
+  [422, DIALOG, () => import("./CommonMagicPosition"), COMMON, 0, 0],
   [900301, DIALOG, () => import("./RuleDialog"), COMMON, 0, 0],
   [900302, PANEL, () => import("./SuccessEffect"), null, 0, 0],
   [2662, DIALOG, () => import("./TopUpDialog"), COMMON, 0, 0],
