@@ -11,6 +11,7 @@ export interface Character {
 export const movements: Readonly<Record<Character["kind"], Readonly<Record<string, string>>>> = {
   explorer: {
     std: "stand",
+    show1: "stand",
     run: "run",
     die: "die",
     skill1: "strike1",
@@ -21,9 +22,9 @@ export const movements: Readonly<Record<Character["kind"], Readonly<Record<strin
     jumpup1: "sit",
     riderun: "sit",
   },
-  monster: { std: "stand", run: "run", die: "die", skill1: "strike" },
-  npc: { std: "stand" },
-  mount: { std: "stand", run: "run" },
+  monster: { std: "stand", show1: "stand", run: "run", die: "die", skill1: "strike" },
+  npc: { std: "stand", show1: "stand" },
+  mount: { std: "stand", show1: "stand", run: "run" },
 };
 
 const explorer = (name: "male" | "female", more: Partial<Character> = {}): Character => ({

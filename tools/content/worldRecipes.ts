@@ -10,6 +10,7 @@ import { compressed, type Recipe } from "./recipes";
 
 /** The west side is the east side mirrored. */
 const DIRECTIONS = [2, 3, 6, 9, 8] as const;
+const IN_WINDOWS = [3] as const;
 const BACKGROUND = { columns: 4, rows: 3 };
 
 /** What makes the files of the world. */
@@ -68,7 +69,7 @@ function mapFiles(id: number): Recipe[] {
 
 const characterFiles = (folder: string, character: Character): Recipe[] =>
   Object.keys(movements[character.kind]).flatMap((file) =>
-    DIRECTIONS.flatMap((direction) => {
+    (file.startsWith("show") ? IN_WINDOWS : DIRECTIONS).flatMap((direction) => {
       const image = `${file}_${direction}.png`;
       return frames(`resources/charactor/${folder}/${file}/${file}_${direction}`, {
         kind: "character",

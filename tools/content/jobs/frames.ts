@@ -3,10 +3,11 @@ import type { Atlas, Direction } from "../../look/world/atlas";
 import { pack, packClip } from "../../look/world/atlas";
 import { effects, frameOf } from "../../look/world/effects";
 import { monsters } from "../../look/world/monsters";
-import type { Figure } from "../../look/world/motion";
+import type { Clip, Figure } from "../../look/world/motion";
 import { mounts } from "../../look/world/mounts";
 import { npcs } from "../../look/world/npcs";
 import { explorer } from "../../look/world/role";
+import { join, size } from "../../look/world/shapes";
 
 export type FramesJob =
   | { readonly kind: "effect"; readonly name: string; readonly image: string }
@@ -20,6 +21,7 @@ export type FramesJob =
 
 /** The frame stands in a picture whose middle is the point that it is put on. */
 const ROOM = 2048;
+const IN_WINDOWS = 3;
 
 /** A frame atlas: the description, then its page. */
 export default function frames(job: FramesJob): Uint8Array[] {
@@ -56,8 +58,14 @@ function drawEffect(name: string): Atlas {
 function drawCharacter({ character, file, direction }: Extract<FramesJob, { kind: "character" }>): Atlas {
   const clip = figureOf(character)[movements[character.kind][file] ?? ""];
   if (!clip) throw new Error(`${character.name} has no movement for ${file}`);
-  return packClip(clip, direction, character.layer);
+  return packClip(file.startsWith("show") ? larger(clip) : clip, direction, character.layer);
 }
+
+/** Windows show models larger than the world does. */
+const larger = (clip: Clip): Clip => ({
+  ...clip,
+  solids: (t) => clip.solids(t).map((solid) => ({ ...solid, place: join(size(IN_WINDOWS), solid.place) })),
+});
 
 function figureOf({ kind, name, weapon = "sword", layer }: Character): Figure {
   if (kind === "explorer") return explorer(name as "male" | "female", { weapon, wings: layer === "wings" });
