@@ -1,6 +1,7 @@
 import type { PictureWish } from "../tools/content/PictureWish";
 import { itemPictures } from "./itemIcons";
 import { previewPictures } from "./previewPictures";
+import { screenEffects } from "./screenEffects";
 import { titlePictures } from "./titlePictures";
 import { wayPictures } from "./wayPictures";
 
@@ -12,5 +13,6 @@ export const pictures: readonly PictureWish[] = [
   ...itemPictures,
   ...wayPictures,
   ...previewPictures,
+  ...screenEffects,
   ...titlePictures,
 ];

@@ -16,6 +16,11 @@ const otherPlaces: Readonly<Record<string, string>> = {
   login: "atlas/login",
   detail: "atlas/detail",
   btn_light: "resources/ui_effect/btnLight",
+  commonClick: "resources/ui_effect/commonClick",
+  eggClick: "resources/ui_effect/eggClick",
+  Success: "resources/ui_effect/Success",
+  loadingBlack: "resources/ui_effect/loadingBlack",
+  loadingWhite: "resources/ui_effect/loadingWhite",
 };
 
 /** Two pages of 2048 x 2048, with some room for what can't be filled. */

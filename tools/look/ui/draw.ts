@@ -13,6 +13,7 @@ import { azure, cinnabar, cinnabarLacquer, dusk, gold, ink, jade, lacquer, type 
 import { buffTip, lifeFilling, lifeTrack, payOffer, stageBadge } from "./overhead";
 import { bubble, dialog, flourish, halo, inset, line, navigation, page, paper, plaque, result, row, strip, tipHead } from "./panels";
 import { cloudBank, scene } from "./scenery";
+import { beckon, spinner, tapRing, triumph } from "./signals";
 import { card, chosen, headFrame, skillFrame, slot } from "./slots";
 
 /** Draws one picture; `found` holds what the rule's pattern caught of its name. */
@@ -90,6 +91,12 @@ function worded(pen: Pen, w: number, h: number, text: string, m: Material = gold
 
 /** What has a look of its own. The first pattern that a name fits decides. */
 const rules: readonly Rule[] = [
+  // effects of the screen itself
+  [/^commonClick\/(\d+)$/, (pen, w, h, found) => tapRing(pen, w, h, Number(found[1]) / 5)],
+  [/^eggClick\/(\d+)$/, (pen, w, h, found) => beckon(pen, w, h, Number(found[1]) / 9)],
+  [/^Success\/(\d+)$/, (pen, w, h, found) => triumph(pen, w, h, Number(found[1]) / 11)],
+  [/^loading(?:Black|White)\/(\d+)$/, (pen, w, h, found) => spinner(pen, w, h, Number(found[1]) / 12)],
+
   // over the heads of roles
   [/zhujiemian\/pro_dl_jdtduanbg$/, lifeTrack],
   [/zhujiemian\/pro_zhandou_xuetiao(0|lv)$/, (pen, w, h, found) => lifeFilling(pen, w, h, found[1] === "0")],
@@ -291,4 +298,3 @@ export function drawPicture(name: string, width: number, height: number): Canvas
     habit(pen, width, height, [], key);
   });
 }
-

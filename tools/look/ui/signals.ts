@@ -1,0 +1,97 @@
+import { apart, at, disc, fade, glow, mix, ovalGlow, type Pen, rhomb, trace } from "./paint";
+import { bronze, gold, ink } from "./palette";
+
+/** Effects of the screen itself. Each paints the moment t, from 0 to 1. */
+
+const easeOut = (t: number): number => 1 - (1 - t) ** 3;
+
+/** Where a finger has tapped: a ring that opens and fades. */
+export function tapRing(pen: Pen, w: number, h: number, t: number): void {
+  const [x, y, r] = [w / 2, h / 2, Math.min(w, h) / 2 - 8];
+  const [open, rest] = [easeOut(t), 1 - t];
+  glow(pen, x, y, r * 0.7 * rest, gold.light, 0.8 * rest);
+  for (const [share, width, colour] of [[1, 6, gold.base], [0.96, 2.4, "#ffffff"], [0.62, 2, gold.light]] as const) {
+    trace(pen, disc(x, y, r * open * share), fade(colour, 0.85 * rest), width * rest + 0.6);
+  }
+  for (let i = 0; i < 6; i++) {
+    const angle = (i * Math.PI) / 3 + 0.4;
+    const away = r * (0.35 + 0.6 * open);
+    pen.fillStyle = fade(gold.light, rest);
+    pen.fill(rhomb(x + Math.cos(angle) * away, y + Math.sin(angle) * away, 5 * rest + 1, 8 * rest + 1));
+  }
+}
+
+/** What the tutorial wants tapped: rings that run together on it, again and again. */
+export function beckon(pen: Pen, w: number, h: number, t: number): void {
+  const [x, y, r] = [w / 2, h / 2, Math.min(w, h) / 2 - 8];
+  glow(pen, x, y, r * 0.8, gold.base, 0.35);
+  for (const shift of [0, 0.5]) {
+    const part = (t + shift) % 1;
+    const near = 1 - easeOut(part);
+    const alpha = Math.min(1, part * 4) * Math.min(1, (1 - part) * 3);
+    trace(pen, disc(x, y, r * (0.35 + 0.65 * near)), fade(gold.dark, 0.5 * alpha), 9);
+    trace(pen, disc(x, y, r * (0.35 + 0.65 * near)), fade(gold.light, alpha), 5);
+  }
+}
+
+/** Something is under way: the needle of a compass sweeps around its ring. */
+export function spinner(pen: Pen, w: number, h: number, t: number): void {
+  const [x, y, r] = [w / 2, h / 2, Math.min(w, h) / 2 - 4];
+  trace(pen, disc(x, y, r), fade(ink, 0.7), 6);
+  trace(pen, disc(x, y, r), bronze.dark, 3.6);
+  for (let i = 0; i < 12; i++) {
+    const angle = t * Math.PI * 2 - i * 0.16;
+    apart(pen, () => {
+      pen.strokeStyle = fade(mix(gold.light, gold.base, i / 12), (1 - i / 12) ** 1.5);
+      pen.lineWidth = 3.6;
+      pen.lineCap = "round";
+      pen.beginPath();
+      pen.arc(x, y, r, angle - 0.17, angle);
+      pen.stroke();
+    });
+  }
+  at(pen, x, y, () => {
+    pen.rotate(t * Math.PI * 2);
+    for (const [turn, colour] of [[0, gold.light], [Math.PI, bronze.dark]] as const) {
+      pen.rotate(turn);
+      pen.fillStyle = colour;
+      pen.beginPath();
+      pen.moveTo(r * 0.62, 0);
+      pen.lineTo(0, r * 0.17);
+      pen.lineTo(0, -r * 0.17);
+      pen.fill();
+    }
+  });
+}
+
+/** Something has succeeded: a band of lamplight opens for the words that follow. */
+export function triumph(pen: Pen, w: number, h: number, t: number): void {
+  const [x, y] = [w / 2, h / 2];
+  const open = easeOut(Math.min(1, t * 2.4));
+  const rest = Math.min(1, (1 - t) * 4 + 0.15);
+  const reach = (w / 2 - 10) * open;
+  const half = h * 0.24;
+  apart(pen, () => {
+    pen.globalAlpha = rest;
+    const band = pen.createLinearGradient(x - reach, 0, x + reach, 0);
+    for (const [place, alpha] of [[0, 0], [0.25, 0.85], [0.75, 0.85], [1, 0]] as const) band.addColorStop(place, fade("#2a0d0a", alpha));
+    pen.fillStyle = band;
+    pen.fillRect(x - reach, y - half, reach * 2, half * 2);
+    ovalGlow(pen, x, y, Math.max(1, reach * 0.8), half * 1.6, gold.base, 0.5);
+    for (const side of [-1, 1]) {
+      const line = pen.createLinearGradient(x - reach, 0, x + reach, 0);
+      for (const [place, alpha] of [[0, 0], [0.5, 1], [1, 0]] as const) line.addColorStop(place, fade(gold.light, alpha));
+      pen.fillStyle = line;
+      pen.fillRect(x - reach, y + side * half - 1.5, reach * 2, 3);
+    }
+    for (let i = 0; i < 18; i++) {
+      const angle = (i * Math.PI) / 9 + 0.15;
+      const away = 0.35 + open * (0.45 + (i % 3) * 0.2);
+      const size = (i % 4) + 3;
+      pen.fillStyle = fade(i % 2 ? gold.light : "#ffffff", Math.max(0, 1 - t * 1.1));
+      pen.fill(rhomb(x + Math.cos(angle) * away * w * 0.34, y + Math.sin(angle) * away * h * 0.5, size, size * 1.6));
+    }
+    const flash = Math.max(0, 1 - t * 3);
+    glow(pen, x, y, h * 0.5 * (0.4 + open), "#fff6d8", flash);
+  });
+}
