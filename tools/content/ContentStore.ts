@@ -55,7 +55,7 @@ export class ContentStore {
     return readFile(this.fileOf(entry));
   }
 
-  /** Draws what is still missing. What is asked for meanwhile goes first. */
+  /** Draws what is still missing, quietly: the game is being played meanwhile, and what it asks for goes first. */
   async drawAll(): Promise<void> {
     const rest = [...this.entries.values()].filter(({ index }) => index === 0);
     const drawOn = async (): Promise<void> => {
@@ -64,7 +64,7 @@ export class ContentStore {
         await this.make(entry).catch((error) => this.closed || console.error(error));
       }
     };
-    await Promise.all(Array.from({ length: this.workers.count - 1 }, drawOn));
+    await Promise.all(Array.from({ length: Math.ceil(this.workers.count / 4) }, drawOn));
     await this.workers.rest();
     await this.forget();
   }
