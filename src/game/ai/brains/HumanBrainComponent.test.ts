@@ -10,9 +10,11 @@ import {
   passUntil,
   type Sketch,
 } from "../../../../test/world";
+import { GlobalData } from "../../../base/GlobalData";
 import { timer } from "../../../engine/time/Timer";
 import { PlayerModel } from "../../../modules/player/PlayerModel";
 import type { Role } from "../../entity/Role";
+import { RoleComponent } from "../../entity/RoleComponent";
 import { GameCenter } from "../../GameCenter";
 import { CombatComponent } from "../../roles/CombatComponent";
 import { LocomotorComponent } from "../../roles/LocomotorComponent";
@@ -158,6 +160,32 @@ it("fights the living boss first and strikes back at players in between", async 
   boss.publish("death", 1, OWN_ID, 0);
   boss.property.set("visible", false);
   passUntil(() => casts.at(-1) === 8);
+});
+
+it("answers a cry for help: it walks to the place and fights whom it finds there", async () => {
+  await enter([10, 10]);
+  const player = PlayerModel.instance;
+  player.pkMode = 1;
+  player.selectAssist(20, { x: 40, y: 10 });
+  passUntil(() => cellOf(own)[0] > 25);
+  addPlayer(20, [45, 10]);
+  passUntil(() => casts.length > 0);
+  expect([casts, player.selectTargetType, player.assistTargetId]).toEqual([[20], 2, 0]);
+});
+
+it("tells when the player switches it off and on", async () => {
+  const told: boolean[] = [];
+  const hear = (): unknown => told.push(RoleComponent.canExeAI);
+  GlobalData.dispatcher.on("HUMAN_BRAIN_AI_ENABLE", null, hear);
+  await enter([10, 10]);
+  addMonster(8, [14, 10]);
+  timer.advance(100);
+  RoleComponent.canExeAI = false;
+  timer.advance(3000);
+  RoleComponent.canExeAI = true;
+  timer.advance(100);
+  expect([told, casts.length]).toEqual([[true, false, true], 2]);
+  GlobalData.dispatcher.off("HUMAN_BRAIN_AI_ENABLE", null, hear);
 });
 
 it("strikes back at who hurt it last, and lets the dead lie", async () => {
