@@ -36,12 +36,14 @@ import { BuffTipComponet } from "./title/BuffTipComponet";
 import { MonsterBubbleComponent } from "./title/MonsterBubbleComponent";
 import { NpcBubbleComponent } from "./title/NpcBubbleComponent";
 import { TitleComponent } from "./title/TitleComponent";
+import { BulletComponent } from "./world/BulletComponent";
 import { CameraComponent } from "./world/CameraComponent";
 import { CloudComponent } from "./world/CloudComponent";
 import { EffectComponent } from "./world/EffectComponent";
 import { HUDComponent } from "./world/HUDComponent";
 import { LayerComponent } from "./world/LayerComponent";
 import { PackageComponent } from "./world/PackageComponent";
+import { PhysicsComponent } from "./world/PhysicsComponent";
 import { ShadowComponent } from "./world/ShadowComponent";
 
 const LONGEST_STEP = 1000;
@@ -96,6 +98,8 @@ export class GameCenter {
     world.addComponent(LiteralComponent, battleNumbers);
     world.addComponent(HUDComponent, camera);
     world.addComponent(EffectComponent, camera);
+    world.addComponent(BulletComponent);
+    world.addComponent(PhysicsComponent);
     world.enter();
     this._world = world;
   }
