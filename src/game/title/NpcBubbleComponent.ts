@@ -9,6 +9,7 @@ import { SystemNoticeManager } from "../../modules/notice/SystemNoticeManager";
 import { PlayerModel } from "../../modules/player/PlayerModel";
 import { featureFacts } from "../../modules/player/roleFacts";
 import { Channel } from "../../net/Channel";
+import { neighbours } from "../ai/neighbours";
 import { RoleComponent } from "../entity/RoleComponent";
 import { GameCenter } from "../GameCenter";
 import { MapUtils } from "../map/MapUtils";
@@ -85,7 +86,7 @@ export class NpcBubbleComponent extends RoleComponent {
     bubble.tick.visible = this.missing() === "";
     LayerManager.instance.addToMidUILayer(bubble);
     this.update();
-    if (!titleFacts.isSteering()) return;
+    if (!titleFacts.isSteering() && !neighbours.isSentByPlayer()) return;
     // Else the role would run on to its next fight as soon as the finger lifts.
     this.isHolding = true;
     PlayerModel.instance.selectTarget(NPCS, this.getOcc());

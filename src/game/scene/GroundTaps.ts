@@ -1,0 +1,79 @@
+import type { PointerInfo } from "../../engine/stage/PointerInfo";
+import { Stage } from "../../engine/stage/Stage";
+import { BaseCtrl } from "../../modules/common/BaseCtrl";
+import { PlayerModel } from "../../modules/player/PlayerModel";
+import { neighbours } from "../ai/neighbours";
+import { NPC, type Role } from "../entity/Role";
+import { GameCenter } from "../GameCenter";
+import type { Cell } from "../map/cells";
+import { MapUtils } from "../map/MapUtils";
+import { LocomotorComponent } from "../roles/LocomotorComponent";
+import { CONTROLLED } from "../roles/status";
+import { CameraComponent } from "../world/CameraComponent";
+
+/** Kinds of the player's selection. */
+const MONSTERS = 1;
+const NPCS = 3;
+const HALF_A_BODY = 45;
+
+/** Taps that no window took go to the world: to whoever stands there, else the player's role walks to the place. */
+export class GroundTaps extends BaseCtrl {
+  static get instance(): GroundTaps {
+    return BaseCtrl.single(GroundTaps);
+  }
+
+  private goal: Readonly<Cell> | null = null;
+
+  override setup(): void {
+    this.goal = null;
+    neighbours.isSentByPlayer = () => this.aim !== null;
+    Stage.instance.off("click", this, this.tapped);
+    Stage.instance.on("click", this, this.tapped);
+  }
+
+  /** Where the role is on its way to, in pixels of the world; null when it goes nowhere that the player has tapped. */
+  get aim(): Readonly<Cell> | null {
+    const mover = GameCenter.instance.getMyRole()?.getComponent(LocomotorComponent);
+    return mover?.running ? this.goal : null;
+  }
+
+  /** Walks as near to a point as the map allows. */
+  walkTo(point: Readonly<Cell>): void {
+    const role = GameCenter.instance.getMyRole();
+    const mover = role?.getComponent(LocomotorComponent);
+    if (!role || !mover || !canWalk(role)) return;
+    const { x, y } = mover.transform;
+    const end = MapUtils.getCanMovePos(x, y, point.x, -point.y);
+    if (!end) return;
+    mover.stop();
+    mover.moveToAndRun(end.x, end.y, true, true);
+    this.goal = point;
+  }
+
+  private tapped({ target, stageX, stageY }: PointerInfo): void {
+    if (target !== Stage.instance || !GameCenter.isLoadScene || !GameCenter.hasWorld()) return;
+    const point = GameCenter.instance.world.getComponent(CameraComponent)?.toWorld(stageX, stageY);
+    if (!point) return;
+    this.goal = null;
+    const npc = npcAt(point);
+    if (npc) {
+      npc.publish("click");
+      PlayerModel.instance.selectTarget(NPCS, npc.property.get("occ") ?? 0);
+      return;
+    }
+    if (PlayerModel.instance.selectTargetType === NPCS) PlayerModel.instance.selectTarget(MONSTERS, -1);
+    this.walkTo(point);
+  }
+}
+
+const canWalk = (role: Role): boolean =>
+  !role.isDeath() && ((role.property.get("actorState") ?? 0) & CONTROLLED) === 0 && !neighbours.isGathering();
+
+/** The foremost NPC whose body lies under a point. */
+function npcAt({ x, y }: Readonly<Cell>): Role | undefined {
+  return GameCenter.instance.filterNearbyRole(x, -y, Number.POSITIVE_INFINITY, NPC, (role) => {
+    const avatar = role.property.get("avatar");
+    if (!avatar?.visible) return false;
+    return Math.abs(avatar.x - x) < HALF_A_BODY && y <= avatar.y && y >= avatar.y + avatar.title.y;
+  });
+}
