@@ -1,6 +1,6 @@
 /** What is drawn for the folders of "resources/charactor/". */
 export interface Character {
-  readonly kind: "explorer" | "monster" | "npc" | "mount";
+  readonly kind: "explorer" | "monster" | "npc" | "mount" | "thing" | "light";
   readonly name: string;
   /** Only this part of the figure. */
   readonly layer?: "body" | "weapon" | "wings" | "front";
@@ -25,6 +25,8 @@ export const movements: Readonly<Record<Character["kind"], Readonly<Record<strin
   monster: { std: "stand", show1: "stand", run: "run", die: "die", skill1: "strike" },
   npc: { std: "stand", show1: "stand" },
   mount: { std: "stand", show1: "stand", run: "run" },
+  thing: { std: "stand", show1: "stand" },
+  light: { std: "stand", show1: "stand" },
 };
 
 const explorer = (name: "male" | "female", more: Partial<Character> = {}): Character => ({
@@ -62,6 +64,8 @@ export const characters: Readonly<Record<string, Character>> = {
   "partner/4001": npc("merchant"),
   "partner/4002": npc("scholar"),
   "partner/4003": npc("gateKeeper"),
+  "partner/4011": { kind: "thing", name: "jar" },
+  "partner/4012": { kind: "light", name: "portal" },
 };
 
 /** From back to front; the mount's halves lie around its rider. */

@@ -5,23 +5,38 @@ export interface MapSketch {
   /** Cells of 32 x 24 pixels; whole tiles of 512. */
   readonly columns: number;
   readonly rows: number;
-  /** What lies under clouds until the map is unlocked: [column, row, size]. */
-  readonly clouds?: readonly (readonly [number, number, number])[];
-  /** Where one crosses to other maps of the group: [map id, column, row, size]. */
-  readonly gates?: readonly (readonly [number, number, number, number])[];
+  /** The map shows only a part of a wider land: [columns of the land, first column of the part]. */
+  readonly partOf?: readonly [columns: number, first: number];
+  /** What lies under clouds until the map is unlocked. */
+  readonly clouds?: readonly CellSquare[];
+  /** Where one crosses to other maps of the group. */
+  readonly gates?: readonly (readonly [mapId: number, ...square: CellSquare])[];
 }
+
+/** The middle one of its cells (the right and lower one of two) and how many cells wide it is. */
+type CellSquare = readonly [column: number, row: number, size: number];
+
+const EAST = 10032;
+const WEST = 10031;
+const SIDE = 64;
+
+/** Two columns of gates from top to bottom. */
+const border = (mapId: number, column: number): (readonly [number, ...CellSquare])[] =>
+  Array.from({ length: SIDE / 2 }, (_, i) => [mapId, column, i * 2 + 1, 2]);
+
+/** One land, drawn in two halves that share four columns: who steps through a gate stands on both maps. */
+const highland = { theme: "highland", seed: 5, columns: SIDE, rows: SIDE } as const;
+const LAND = SIDE * 2 - 4;
 
 /** By the number that names the map's folder. */
 export const maps: Readonly<Record<number, MapSketch>> = {
   1001: { theme: "valley", seed: 7, columns: 64, rows: 128 },
   1002: { theme: "tomb", seed: 3, columns: 64, rows: 64 },
-  1003: { theme: "highland", seed: 5, columns: 64, rows: 64, gates: [[10032, 52, 32, 5]] },
+  1003: { ...highland, partOf: [LAND, 0], gates: border(EAST, SIDE - 1) },
   1004: {
-    theme: "highland",
-    seed: 11,
-    columns: 64,
-    rows: 64,
-    clouds: [[32, 32, 56]],
-    gates: [[10031, 11, 32, 5]],
+    ...highland,
+    partOf: [LAND, LAND - SIDE],
+    gates: border(WEST, 1),
+    clouds: Array.from({ length: 16 }, (_, i) => [8 + 16 * (i % 4), 8 + 16 * Math.floor(i / 4), 16]),
   },
 };

@@ -1,19 +1,25 @@
+import type { Cell } from "../../src/game/map/cells";
 import * as messages from "../../src/game/scene/messages";
 import { SceneCfg } from "../../src/modules/config/SceneCfg";
 import { askTime, clientReady, mapLoaded, serverTime } from "../../src/modules/login/messages";
+import { BOUND_INGOT } from "../../src/modules/player/currencies";
 import { type Player, rolePart } from "../game/Player";
 import { answer, answerAtGate } from "../game/requests";
 import { Fighter } from "../scene/Fighter";
-import { Room } from "../scene/Room";
+import { REVIVE_PRICE, Room } from "../scene/Room";
+import { pay } from "./purse";
 
 const FIELD = 1001;
 const FARTHEST_STEP = 700;
+const ON_THE_SPOT = 1;
+const NOT_ENOUGH_INGOTS = 12016;
+const CLOCK_GRACE_MS = 1000;
 
 const rooms = new Map<string, Room>();
-/** The field to which the role comes back from everywhere else. */
+/** The field on which the role was last, to which it comes back from everywhere else. */
 const places = rolePart("place", () => ({ field: FIELD }));
 
-interface Visit {
+export interface Visit {
   readonly room: Room;
   readonly fighter: Fighter;
 }
@@ -34,12 +40,53 @@ function roomFor(sceneId: number, player: Player): Room {
 
 /** Sends the player to a map; who is there comes when his client has loaded it. */
 export function enterScene(player: Player, sceneId: number): void {
+  const room = roomFor(sceneId, player);
+  move(player, room, new Fighter(player, room.grid));
+}
+
+/** Lets the player walk on to a map that lies beside his own: his role stays as it is. */
+export function crossTo(player: Player, sceneId: number, cell: Cell): void {
+  const old = visits.get(player.id);
+  if (!old) return;
+  const room = roomFor(sceneId, player);
+  const fighter = new Fighter(player, room.grid);
+  fighter.cell = cell;
+  fighter.life = old.fighter.life;
+  fighter.isShown = true;
+  old.room.hideFrom(old.fighter);
+  move(player, room, fighter);
+}
+
+function move(player: Player, room: Room, fighter: Fighter): void {
+  const { sceneId } = room;
   const old = visits.get(player.id);
   old?.room.leave(old.fighter);
-  const room = roomFor(sceneId, player);
   if (old) player.send(messages.leaveScene, [old.room.sceneId, 0, sceneId]);
-  visits.set(player.id, { room, fighter: new Fighter(player, room.grid) });
+  visits.set(player.id, { room, fighter });
+  if ((SceneCfg.instance.getCfgById(sceneId)?.type ?? 0) === 0) places(player).field = sceneId;
   player.send(messages.enterScene, [sceneId, 0, 0, 1, 0, 0]);
+}
+
+/** Puts the player among others while his map stays, as gates do. He is full of life again. */
+export function changeInPlace(player: Player, room: Room): Fighter {
+  const old = visits.get(player.id);
+  const fighter = new Fighter(player, room.grid);
+  if (old) {
+    fighter.cell = old.fighter.cell;
+    fighter.isShown = true;
+    old.room.hideFrom(old.fighter);
+    old.room.leave(old.fighter);
+  }
+  visits.set(player.id, { room, fighter });
+  player.send(messages.mapChanged, [room.sceneId]);
+  room.enter(fighter);
+  return fighter;
+}
+
+/** Where the player is, once his client has told that it is there too. */
+function presence(player: Player): Visit | undefined {
+  const visit = visits.get(player.id);
+  return visit?.room.fighters.has(player.id) ? visit : undefined;
 }
 
 /** The first question of every login: the client is ready to hear where it is. */
@@ -60,14 +107,17 @@ answerAtGate(mapLoaded, (session) => {
 });
 answerAtGate(clientReady, () => {});
 
-answer(messages.goTo, (player, [mapId]) => {
-  const row = SceneCfg.instance.getCfgById(mapId);
-  if (mapId === 0) enterScene(player, places(player).field);
-  else if (row) enterScene(player, mapId);
+/** Ways to a map that have rules of their own. One that answers true has dealt with the wish. */
+export const doors: ((player: Player, mapId: number, cell: Cell) => boolean)[] = [];
+
+answer(messages.goTo, (player, [mapId, , , [x, y]]) => {
+  const target = mapId || places(player).field;
+  if (!SceneCfg.instance.getCfgById(target)) return;
+  if (!doors.some((door) => door(player, target, { x, y }))) enterScene(player, target);
 });
 
 answer(messages.walk, (player, [[x, y], next]) => {
-  const visit = visits.get(player.id);
+  const visit = presence(player);
   if (!visit || visit.fighter.isDead) return;
   const { room, fighter } = visit;
   const cell = { x, y };
@@ -84,7 +134,7 @@ answer(messages.walk, (player, [[x, y], next]) => {
 });
 
 answer(messages.stop, (player, [[x, y]]) => {
-  const visit = visits.get(player.id);
+  const visit = presence(player);
   if (!visit?.room.grid.isFree({ x, y }) || visit.room.grid.distance(visit.fighter.cell, { x, y }) > FARTHEST_STEP)
     return;
   visit.fighter.cell = { x, y };
@@ -98,10 +148,15 @@ answer(messages.useSkill, (player, [skill, targetId]) => {
 
 answer(messages.stopFight, () => {});
 
-/** Free of charge once the time is over: at the start of the map. */
-answer(messages.revive, (player) => {
+/** On the spot for a price; free of charge, once the time is over, at the start of the map. */
+answer(messages.revive, (player, [kind]) => {
   const visit = visits.get(player.id);
-  if (visit?.fighter.isDead) visit.room.revive(visit.fighter, visit.room.grid.start);
+  if (!visit?.fighter.isDead) return;
+  const { room, fighter } = visit;
+  if (kind !== ON_THE_SPOT) {
+    if (Date.now() - fighter.diedAt >= reviveMs(room) - CLOCK_GRACE_MS) room.revive(fighter, room.grid.start);
+  } else if (pay(player, [[BOUND_INGOT, REVIVE_PRICE]])) room.revive(fighter, null);
+  else player.send(messages.revived, [NOT_ENOUGH_INGOTS]);
 });
 
 answer(messages.knockedBack, (player, [list]) => {

@@ -15,6 +15,8 @@ export class Fighter extends Unit {
   lastCast = 0;
   lastFight = 0;
   diedAt = 0;
+  /** The player's own client has the role already. */
+  isShown = false;
 
   constructor(
     readonly player: Player,

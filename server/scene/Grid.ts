@@ -1,4 +1,5 @@
 import type { Cell } from "../../src/game/map/cells";
+import { areaOf, contains } from "../../src/game/map/clouds";
 import { type MapBlock, placeOf } from "../../src/game/map/mapBlock";
 
 const WALKABLE = 5;
@@ -23,6 +24,16 @@ export class Grid {
   /** Pixels. */
   distance(a: Cell, b: Cell): number {
     return Math.hypot((a.x - b.x) * this.block.cellWidth, (a.y - b.y) * this.block.cellHeight);
+  }
+
+  /** Whether one steps on to that map from this cell. */
+  isGate({ x, y }: Cell, mapId: number): boolean {
+    return this.block.gates.some((gate) => gate.mapId === mapId && contains(areaOf(gate), x, y));
+  }
+
+  /** The same place counted from so many pixels further right and down. */
+  shifted({ x, y }: Cell, right: number, down: number): Cell {
+    return { x: x - Math.round(right / this.block.cellWidth), y: y - Math.round(down / this.block.cellHeight) };
   }
 
   /** Where players come in. */

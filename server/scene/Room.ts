@@ -55,17 +55,23 @@ export interface RoomGuest {
   tick?(room: Room): void;
 }
 
+/** Bound ingots for a new life on the spot. */
+export const REVIVE_PRICE = 20;
+
 /** One map with everybody on it. */
 export class Room {
   static readonly guests: RoomGuest[] = [];
-  readonly grid: Grid;
   readonly fighters = new Map<number, Fighter>();
   readonly beasts = new Map<number, Beast>();
+  readonly npcs: Map<number, messages.Npc>;
   private timer: NodeJS.Timeout | null = null;
   private lastRecovery = 0;
 
-  constructor(readonly sceneId: number) {
-    this.grid = gridOf(sceneId);
+  constructor(
+    readonly sceneId: number,
+    readonly grid: Grid = gridOf(sceneId),
+  ) {
+    this.npcs = new Map(this.standing().map((npc) => [npc[0], npc]));
   }
 
   // ---- coming and going
@@ -79,8 +85,12 @@ export class Room {
     const { player } = fighter;
     const monsters = [...this.beasts.values()].filter(({ isDead }) => !isDead).map(({ record }) => record);
     const factors = all.map(({ id }) => [id, 1, 0, 0, 0] as const);
-    player.send(messages.enterView, [0, monsters, factors, this.npcs, [], []]);
-    player.send(messages.humansShown, [all.map(humanOf), [], []]);
+    player.send(messages.enterView, [0, monsters, factors, [...this.npcs.values()], [], []]);
+    player.send(messages.humansShown, [
+      all.filter((other) => other !== fighter || !fighter.isShown).map(humanOf),
+      [],
+      [],
+    ]);
     if (known) return;
     this.tellOthers(fighter, messages.enterView, [0, [], [[fighter.id, 1, 0, 0, 0]], [], [], []]);
     this.tellOthers(fighter, messages.humansShown, [[humanOf(fighter)], [], []]);
@@ -96,6 +106,12 @@ export class Room {
     clearInterval(this.timer);
     this.timer = null;
     this.beasts.clear();
+  }
+
+  /** Takes everybody else out of the view of a player who walks on to the next map. */
+  hideFrom({ id: ownId, player }: Fighter): void {
+    const ids = [...this.fighters.keys(), ...this.beasts.keys(), ...this.npcs.keys()];
+    player.send(messages.leaveView, [ids.filter((id) => id !== ownId)]);
   }
 
   spawn(monsterId: number, cell: Cell, wave: Fighter | null = null): Beast | null {
@@ -114,7 +130,16 @@ export class Room {
     if (beasts.length > 0) this.tell(messages.leaveView, [beasts.map(({ id }) => id)]);
   }
 
-  private get npcs(): messages.Npc[] {
+  /** Puts an NPC on the map, or takes it away. */
+  showNpc(npc: messages.Npc, shown: boolean): void {
+    const [id] = npc;
+    if (shown) {
+      this.npcs.set(id, npc);
+      this.tell(messages.enterView, [0, [], [], [npc], [], []]);
+    } else if (this.npcs.delete(id)) this.tell(messages.leaveView, [[id]]);
+  }
+
+  private standing(): messages.Npc[] {
     const list = SceneCfg.instance.getCfgById(this.sceneId)?.npcs ?? [];
     return list.flatMap(([npcId, [x, y], clientOnly], i): messages.Npc[] => {
       if (clientOnly === 1) return [];
@@ -255,7 +280,7 @@ export class Room {
     if (!prey.isDead) return;
     prey.diedAt = Date.now();
     this.tell(messages.died, [prey.id, beast.id, BY_MONSTER, beast.row.name, 0, 0, BITE]);
-    prey.player.send(messages.allDead, [prey.id, 0]);
+    prey.player.send(messages.allDead, [prey.id, REVIVE_PRICE]);
   }
 
   private recover(fighter: Fighter, now: number): void {

@@ -8,7 +8,7 @@ const drawn = new Map<number, WorldMap>();
 /** The map behind a folder; the work is done once. */
 export function worldMapOf(id: number): WorldMap {
   let map = drawn.get(id);
-  if (!map) drawn.set(id, (map = createMap(planOf(sketchOf(id)))));
+  if (!map) drawn.set(id, (map = draw(sketchOf(id))));
   return map;
 }
 
@@ -18,7 +18,18 @@ export function sketchOf(id: number): MapSketch {
   return sketch;
 }
 
-const planOf = ({ theme, seed, columns, rows }: MapSketch) => inventPlan(theme, seed, columns, rows);
+function draw({ theme, seed, columns, rows, partOf: [wide, first] = [columns, 0] }: MapSketch): WorldMap {
+  const land = createMap(inventPlan(theme, seed, wide, rows));
+  return {
+    width: columns * cellWidth,
+    height: land.height,
+    walk: Uint8Array.from({ length: columns * rows }, (_, i) => {
+      return land.walk[Math.floor(i / columns) * wide + first + (i % columns)] ?? 0;
+    }),
+    spawns: land.spawns.flatMap(([x, y]) => (x > first && x < first + columns ? [[x - first, y] as const] : [])),
+    tile: (column, row) => land.tile(column + (first * cellWidth) / tileSize, row),
+  };
+}
 
 const WALL = 0x70;
 const COVERED = 0x80;

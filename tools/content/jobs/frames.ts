@@ -6,8 +6,10 @@ import { monsters } from "../../look/world/monsters";
 import type { Clip, Figure } from "../../look/world/motion";
 import { mounts } from "../../look/world/mounts";
 import { npcs } from "../../look/world/npcs";
+import { drawProp, type PropName } from "../../look/world/props";
 import { explorer } from "../../look/world/role";
 import { join, size } from "../../look/world/shapes";
+import { themes } from "../../look/world/themes";
 
 export type FramesJob =
   | { readonly kind: "effect"; readonly name: string; readonly image: string }
@@ -18,6 +20,8 @@ export type FramesJob =
       readonly direction: Direction;
       readonly image: string;
     };
+
+const STILL = { perSecond: 1, loop: true };
 
 /** The frame stands in a picture whose middle is the point that it is put on. */
 const ROOM = 2048;
@@ -56,6 +60,8 @@ function drawEffect(name: string): Atlas {
 }
 
 function drawCharacter({ character, file, direction }: Extract<FramesJob, { kind: "character" }>): Atlas {
+  if (character.kind === "light") return drawEffect(character.name);
+  if (character.kind === "thing") return pack([drawProp(character.name as PropName, themes.valley.dress, 1)], STILL);
   const clip = figureOf(character)[movements[character.kind][file] ?? ""];
   if (!clip) throw new Error(`${character.name} has no movement for ${file}`);
   return packClip(file.startsWith("show") ? larger(clip) : clip, direction, character.layer);
@@ -67,9 +73,15 @@ const larger = (clip: Clip): Clip => ({
   solids: (t) => clip.solids(t).map((solid) => ({ ...solid, place: join(size(IN_WINDOWS), solid.place) })),
 });
 
+const moving: Readonly<Record<string, Readonly<Record<string, () => Figure>>>> = {
+  monster: monsters,
+  npc: npcs,
+  mount: mounts,
+};
+
 function figureOf({ kind, name, weapon = "sword", layer }: Character): Figure {
   if (kind === "explorer") return explorer(name as "male" | "female", { weapon, wings: layer === "wings" });
-  const make = { monster: monsters, npc: npcs, mount: mounts }[kind][name];
+  const make = moving[kind]?.[name];
   if (!make) throw new Error(`there is no ${kind} ${name}`);
   return make();
 }
