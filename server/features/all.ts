@@ -4,7 +4,6 @@ import "./bag";
 import "./equipment";
 import "./functions";
 import "./gathering";
-import "./gates";
 import "./guide";
 import "./login";
 import "./mapGroups";
