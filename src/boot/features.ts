@@ -1,3 +1,8 @@
+import { NpcCtrl } from "../game/npc/NpcCtrl";
+import { npcWindows } from "../game/npc/windows";
+import { GroundTaps } from "../game/scene/GroundTaps";
+import { GuideArrowCtrl } from "../game/scene/GuideArrowCtrl";
+import { SceneGroupCtrl } from "../game/scene/SceneGroupCtrl";
 import { BagCtrl } from "../modules/bag/BagCtrl";
 import { bagWindows } from "../modules/bag/windows";
 import type { BaseCtrl } from "../modules/common/BaseCtrl";
@@ -29,6 +34,10 @@ export const controllers: readonly (() => BaseCtrl)[] = [
   () => SkillCtrl.instance,
   () => OnceRewardCtrl.instance,
   () => FirstPayCtrl.instance,
+  () => SceneGroupCtrl.instance,
+  () => GroundTaps.instance,
+  () => NpcCtrl.instance,
+  () => GuideArrowCtrl.instance,
 ];
 
 export const windows: readonly (readonly WindowRow[])[] = [
