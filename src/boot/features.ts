@@ -48,3 +48,5 @@ export const windows: readonly (readonly WindowRow[])[] = [
   noticeWindows,
   previewWindows,
 ];
+  npcWindows,
+  playerWindows,
