@@ -17,6 +17,8 @@ import { versionOf, versionTable } from "./versions";
 /** Answers the game's files by their paths. */
 export interface GameFiles {
   read(path: string): Promise<Uint8Array | undefined>;
+  /** Makes what nobody has asked for yet, so that it is there at once when somebody does. */
+  makeAhead(): void;
   close(): Promise<void>;
 }
 
@@ -43,7 +45,6 @@ export async function openContent(): Promise<GameFiles> {
   // The game server walks on the same cells.
   takeMaps(blocks);
   ready.set("datas/all.obj", await startFile({ files: new Map(), maps: blocks, sort: drawingOrders, words }));
-  void pictures.drawAll();
   const versions = [
     ...[...ready].map(([path, bytes]) => [path, versionOf(bytes)] as const),
     ...pictures.files().map(({ path, version }) => [path, version] as const),
@@ -55,6 +56,7 @@ export async function openContent(): Promise<GameFiles> {
   ready.set("files/version.bin", table);
   return {
     read: async (path) => ready.get(path) ?? soundFile(path) ?? pictures.read(path),
+    makeAhead: () => void pictures.drawAll(),
     close: () => pictures.close(),
   };
 }

@@ -12,6 +12,8 @@ import { answerWith, oneAddress, type Route } from "./http";
 export interface Running {
   readonly address: string;
   readonly http: Server;
+  /** For those who come to play; whoever works on the game looks at few pictures between two starts. */
+  makeAhead(): void;
   close(): Promise<void>;
 }
 
@@ -41,6 +43,7 @@ export async function startServer(options: Options): Promise<Running> {
   return {
     address,
     http,
+    makeAhead: () => content.makeAhead(),
     async close() {
       game.close();
       await content.close();

@@ -10,6 +10,7 @@ const server = await startServer({ port, players: ".cache/server/players.json" }
   process.exit(1);
 });
 console.log(server.address);
+server.makeAhead();
 for (const signal of ["SIGINT", "SIGTERM"]) {
   process.on(signal, () => void server.close().then(() => process.exit(0)));
 }
