@@ -46,7 +46,6 @@ export const windows: readonly (readonly WindowRow[])[] = [
   guideWindows,
   itemTipWindows,
   noticeWindows,
+  npcWindows,
   previewWindows,
 ];
-  npcWindows,
-  playerWindows,
