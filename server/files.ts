@@ -14,7 +14,7 @@ const CDN = /^\/(?:(?:cdn|bak)\/[\w.-]+|dev)\/(?:wx_login\/)?(.+)$/;
 
 /** Game files, from the CDN's address and from beside the page. */
 export const gameFiles =
-  (content: GameFiles): Route =>
+  (content: Pick<GameFiles, "read">): Route =>
   async (_, response, url) => {
     const path = decodeURIComponent(CDN.exec(url.pathname)?.[1] ?? url.pathname.slice(1));
     const bytes = await content.read(path);

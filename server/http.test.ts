@@ -5,7 +5,7 @@ import { gameFiles, packageFiles } from "./files";
 import { answerWith, oneAddress } from "./http";
 
 const files = new Map([["res/atlas/common.atlas", new TextEncoder().encode("{}")]]);
-const content = { read: async (path: string) => files.get(path), close: async () => {} };
+const content = { read: async (path: string) => files.get(path) };
 const server = createServer(answerWith([oneAddress, packageFiles, gameFiles(content)]));
 
 beforeAll(() => new Promise<void>((ready) => server.listen(0, "127.0.0.1", ready)));
