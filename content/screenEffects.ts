@@ -8,6 +8,8 @@ export const screenEffects: readonly PictureWish[] = [
   ...frames("commonClick", 6, 180, 180),
   ...frames("eggClick", 9, 284, 284),
   ...frames("Success", 12, 860, 240),
+  ...frames("closeDoor", 8, 340, 740),
+  ...frames("openDoor", 8, 340, 740),
   ...frames("loadingBlack", 12, 64, 64),
   ...frames("loadingWhite", 12, 64, 64),
 ];

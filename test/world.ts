@@ -38,6 +38,8 @@ export interface Sketch {
   readonly walls?: readonly (readonly [number, number, number, number])[];
   /** Spawn points: [id, column, row]. */
   readonly spawns?: readonly (readonly [number, number, number])[];
+  /** Ways to the next map: [map id, column, row, size]. */
+  readonly gates?: readonly (readonly [number, number, number, number])[];
   readonly tables?: Content;
 }
 
@@ -115,7 +117,7 @@ export function passUntil(isTrue: () => boolean, mostMs = 20_000): number {
   return timer.now - start;
 }
 
-function blockOf({ walls = [], spawns = [] }: Sketch): Uint8Array {
+function blockOf({ walls = [], spawns = [], gates = [] }: Sketch): Uint8Array {
   const bytes = new ByteWriter();
   const [width, height] = [COLUMNS * CELL.width, ROWS * CELL.height];
   for (const value of [FIELD, width, height, TILE, TILE]) bytes.u16(value);
@@ -133,6 +135,12 @@ function blockOf({ walls = [], spawns = [] }: Sketch): Uint8Array {
     bytes.u8(1);
     bytes.u32(row * COLUMNS + column);
   }
-  for (let section = 0; section < 3; section++) bytes.u8(0);
+  bytes.u8(0);
+  bytes.u8(gates.length);
+  for (const [mapId, column, row, size] of gates) {
+    for (const value of [mapId, column, row]) bytes.u32(value);
+    bytes.u8(size);
+  }
+  bytes.u8(0);
   return bytes.done();
 }

@@ -19,6 +19,8 @@ const otherPlaces: Readonly<Record<string, string>> = {
   commonClick: "resources/ui_effect/commonClick",
   eggClick: "resources/ui_effect/eggClick",
   Success: "resources/ui_effect/Success",
+  closeDoor: "resources/ui_effect/closeDoor",
+  openDoor: "resources/ui_effect/openDoor",
   loadingBlack: "resources/ui_effect/loadingBlack",
   loadingWhite: "resources/ui_effect/loadingWhite",
 };

@@ -191,6 +191,7 @@ export class SceneCtrl extends BaseCtrl {
     tellHost("firstEnterGameScene");
     PlatParams.playerEnter();
     PlatParams.recordStep(10280);
+    SwitchSceneCtrl.instance.prepare();
     Channel.instance.publish(clientReady);
     GlobalData.dispatcher.event("PLAYER_CLIENT_READY");
     if (this._isReconnect) {

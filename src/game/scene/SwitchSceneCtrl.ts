@@ -1,3 +1,6 @@
+import { CommonConfig } from "../../base/CommonConfig";
+import { Loader } from "../../engine/loader/Loader";
+import { loader } from "../../engine/loader/LoaderManager";
 import { timer } from "../../engine/time/Timer";
 import { BaseCtrl } from "../../modules/common/BaseCtrl";
 import { CustomClip } from "../../modules/common/CustomClip";
@@ -8,6 +11,9 @@ import { RoleComponent } from "../entity/RoleComponent";
 import { SceneUtil } from "./SceneUtil";
 
 const FRAMES = 15;
+/** The door's pictures. They cover the view, whatever its shape. */
+const DOOR = { width: 340, height: 740 };
+const FRAMES_A_PICTURE = 2;
 const LONGEST_PAUSE_MS = 2000;
 
 /** A door that closes behind a scene and opens on the next one. The own role waits meanwhile. */
@@ -18,6 +24,15 @@ export class SwitchSceneCtrl extends BaseCtrl {
 
   private closing: CustomClip | null = null;
   private opening: CustomClip | null = null;
+
+  /** Fetches the door while the first scene is played, so that it is there when that one is left. */
+  prepare(): void {
+    for (const name of ["closeDoor", "openDoor"]) {
+      const atlas = `resources/ui_effect/${name}.atlas`;
+      Loader.keepCache(this, atlas);
+      loader.load(atlas);
+    }
+  }
 
   /** The door closes. */
   tweenCloudEnter(): void {
@@ -49,8 +64,11 @@ export class SwitchSceneCtrl extends BaseCtrl {
 
   private show(name: string): CustomClip {
     const clip = CustomClip.createClip(name, null, true, false);
-    clip.centerX = 0;
-    clip.centerY = 0;
+    clip.durationFrame = FRAMES_A_PICTURE;
+    const { viewWidth, viewHeight } = CommonConfig;
+    const scale = Math.max(viewWidth / DOOR.width, viewHeight / DOOR.height);
+    clip.scale(scale);
+    clip.pos((viewWidth - DOOR.width * scale) / 2, (viewHeight - DOOR.height * scale) / 2);
     LayerManager.instance.addToLoadingLayer(clip);
     return clip;
   }

@@ -10,6 +10,7 @@ import { check, checkBox, duty, grade, honour, link, rank, redDot, ribbon, runni
 import { iconFor, placeFor, wordsOf } from "./names";
 import { at, box, type Canvas, disc, fade, hash, mix, type Pen, paint, picture } from "./paint";
 import { azure, cinnabar, cinnabarLacquer, dusk, gold, ink, jade, lacquer, type Material, steel, tintedQuality } from "./palette";
+import { tombDoors } from "./doors";
 import { buffTip, lifeFilling, lifeTrack, payOffer, stageBadge } from "./overhead";
 import { bubble, dialog, flourish, halo, inset, line, navigation, page, paper, plaque, result, row, strip, tipHead } from "./panels";
 import { cloudBank, scene } from "./scenery";
@@ -96,6 +97,7 @@ const rules: readonly Rule[] = [
   [/^eggClick\/(\d+)$/, (pen, w, h, found) => beckon(pen, w, h, Number(found[1]) / 9)],
   [/^Success\/(\d+)$/, (pen, w, h, found) => triumph(pen, w, h, Number(found[1]) / 11)],
   [/^loading(?:Black|White)\/(\d+)$/, (pen, w, h, found) => spinner(pen, w, h, Number(found[1]) / 12)],
+  [/^(close|open)Door\/(\d+)$/, (pen, w, h, [, way, frame]) => tombDoors(pen, w, h, way === "close" ? (Number(frame) + 1) / 8 : 1 - Number(frame) / 8)],
 
   // over the heads of roles
   [/zhujiemian\/pro_dl_jdtduanbg$/, lifeTrack],
