@@ -15,6 +15,7 @@ import { guideWindows } from "../modules/guide/windows";
 import { itemTipWindows } from "../modules/itemTip/windows";
 import { noticeWindows } from "../modules/notice/windows";
 import { OnceRewardCtrl } from "../modules/onceReward/OnceRewardCtrl";
+import { playerWindows } from "../modules/player/windows";
 import { actionPreviewCtrl } from "../modules/preview/actionPreviewCtrl";
 import { previewWindows } from "../modules/preview/windows";
 import { RedPointCtrl } from "../modules/redPoint/RedPointCtrl";
@@ -47,5 +48,6 @@ export const windows: readonly (readonly WindowRow[])[] = [
   itemTipWindows,
   noticeWindows,
   npcWindows,
+  playerWindows,
   previewWindows,
 ];

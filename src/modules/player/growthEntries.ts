@@ -1,0 +1,41 @@
+import { GlobalData } from "../../base/GlobalData";
+import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
+import { WindowManager } from "../core/WindowManager";
+import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
+import { growthFacts } from "./growthFacts";
+
+/** A way from the role panel into a system that makes the role stronger. */
+export interface GrowthEntry {
+  readonly windowId?: number;
+  readonly funcId?: number;
+  /** Grey until the player has bought it. */
+  readonly isOwned?: () => boolean;
+  readonly hiddenInReview?: boolean;
+}
+
+export const growthEntries = {
+  fuwenImg: { windowId: 135 },
+  immortalsBtn: { windowId: 83 },
+  wingBtn: { windowId: 91 },
+  artifactBtn: { funcId: 123 },
+  tattooBtn: { funcId: 323 },
+  RideBtn: { funcId: 100 },
+  suitImg: { windowId: 304 },
+  fasionImg: { windowId: 442 },
+  fightTalismanImg: { windowId: 379, isOwned: () => growthFacts.hasFightTalisman(), hiddenInReview: true },
+  moneyCatImg: { windowId: 381, isOwned: () => growthFacts.hasMoneyCat(), hiddenInReview: true },
+  glovesBtn: { windowId: 387, isOwned: () => growthFacts.hasGauntlet(), hiddenInReview: true },
+  zhizunBtn: { windowId: 351, isOwned: () => growthFacts.hasSupremePrivilege(), hiddenInReview: true },
+} satisfies Readonly<Record<string, GrowthEntry>>;
+
+/** Whether the entry leads anywhere for this player now. */
+export function isEntryShown({ windowId = 0, funcId = 0, hiddenInReview }: GrowthEntry): boolean {
+  if (hiddenInReview && DeviceInfoManager.isIOSShenhe()) return false;
+  const row = WindowManager.instance.getWindowConfigById(windowId || GlobalData.getPanelIDByFuncID(funcId));
+  return !!row && FuncOpenModel.instance.getFuncIsOpen(funcId || row[5]);
+}
+
+export function openEntry({ windowId, funcId = 0 }: GrowthEntry): void {
+  if (windowId) WindowManager.instance.open(windowId);
+  else WindowManager.instance.openByActionId(funcId);
+}

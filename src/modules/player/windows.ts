@@ -1,0 +1,8 @@
+import { DIALOG, PANEL, type WindowRow } from "../core/WindowConfig";
+
+const COMMON = "res/atlas/common.atlas";
+
+export const playerWindows: readonly WindowRow[] = [
+  [7, PANEL, () => import("./PlayerPanel"), [COMMON, "res/atlas/item.atlas", "res/atlas/player.atlas"], 1, 101],
+  [900810, DIALOG, () => import("./PlayerWealthAlert"), COMMON, 0, 0],
+];
