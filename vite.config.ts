@@ -10,6 +10,8 @@ export default defineConfig({
   plugins: [backgroundWorker("_webres/routine.js")],
   // Found late, they would make the page load again in the middle of the game.
   optimizeDeps: { include: ["fflate", "idb", "jpeg-js", "@msgpack/msgpack", "@tweenjs/tween.js", "pixi.js"] },
+  // Thousands of drawn pictures come and go in there.
+  server: { watch: { ignored: ["**/.cache/**", "**/dist/**"] } },
   build: {
     target: "es2022",
     chunkSizeWarningLimit: 2000,
