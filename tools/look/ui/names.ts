@@ -15,7 +15,7 @@ const words = new Map(
   tuijian:推荐 wancheng:完成 wangcheng:完成 wei:未 wode:我的 xiangmodahui:降魔大会 xiexia:卸下 xianshu:仙术 tianguan:天关 jifen:积分
   beilvs:倍率 you:优 liang:良 yueliang:月亮 xin:新 xinfu:新服 xinjilu:新纪录 xinjuance:新卷册 xinqiwen:新奇闻 xunbao:寻宝 yi:已
   yonghuxieyi:用户协议 yulan:预览 zaixian:在线 zhandou:战斗 zhanli:战力 zhanling:占领 zhuangbei:装备 zhuripai:逐日牌 zonghe:综合 zuiqiang:最强
-  zuzhang:族长 ylq:已领取 wdc:未达成 ygm:已购买 zl:战力`
+  zuzhang:族长 shenjia:身价 ylq:已领取 wdc:未达成 ygm:已购买 zl:战力`
     .split(/\s+/)
     .map((entry) => entry.split(":") as [string, string]),
 );
@@ -51,7 +51,7 @@ const signs: Partial<Record<IconName, RegExp>> = {
   incense: /qingchuhuancun/, hourglass: /refresh/, magnifier: /detail|sousuo/, heart: /dianzan/, peach: /zaoshenguo/, herb: /paicaopu/,
   map: /shanlin|yequ/, compass: /nuhai|xunbao|xunfang/, gate: /gucheng|fuben|tianguan/, shovel: /digou/, flame: /faxiang|zengyi/, lightning: /shanghai/,
   pickaxe: /lilian/, banner: /qizhi/, friends: /haoyou|friend/, bag: /beibao|bag|jinnang/, anvil: /dazao|duanzao/, furnace: /ronglian|huishou|fenjie/,
-  house: /home|zhijia|xf_/, letter: /youjian|mail/, spirit: /tianfu|juexing/, woman: /nv$/, man: /nan$/, crown: /vip/, talisman: /fabao|talisman/,
+  house: /home|zhijia|xf_/, armour: /taozhuang/, ring: /jiezhi/, coin: /zhaocai/, ingots: /shenjia/, letter: /youjian|mail/, spirit: /tianfu|juexing/, woman: /nv$/, man: /nan$/, crown: /vip|zhizun/, talisman: /fabao|talisman/,
 };
 const signed = Object.entries(signs) as [IconName, RegExp][];
 

@@ -229,9 +229,9 @@ export class PlayerViewUI extends layout(BaseView, { width: 720, height: 1280 },
           {
             ...entryButton,
             var: "glovesBtn",
-            skin: "player/btn_juese_shoutao.png",
+            skin: "player/btn_juese_jiezhi.png",
             child: [
-              { ...entryName, text: "手套" },
+              { ...entryName, text: "鬼玺" },
               { ...entryDot, var: "glovesRP" },
             ],
           },

@@ -6,8 +6,8 @@ export class PlayerWealthAlertUI extends layout(BaseDialog, { width: 608, height
   { ...dialogFrame, width: 608, height: 754 },
   { ...dialogTitle, x: 104, width: 400, text: "身价" },
   { type: "Image", skin: "common/img_common_shenjia_heidi.png", x: 54, y: 86, width: 500, height: 76 },
-  { type: "Image", skin: "common/icon_common_ingots.png", x: 120, y: 92, width: 64, height: 64 },
-  { type: "Image", skin: "common/icon_common_ingots.png", x: 424, y: 92, width: 64, height: 64 },
+  { type: "Image", skin: "common/icon_common_shenjia.png", x: 120, y: 92, width: 64, height: 64 },
+  { type: "Image", skin: "common/icon_common_shenjia.png", x: 424, y: 92, width: 64, height: 64 },
   {
     type: "FontClip",
     var: "score",
