@@ -8,11 +8,15 @@ import { bagWindows } from "../modules/bag/windows";
 import type { BaseCtrl } from "../modules/common/BaseCtrl";
 import { commonWindows } from "../modules/common/windows";
 import type { WindowRow } from "../modules/core/WindowConfig";
+import { DungeonCtrl } from "../modules/dungeon/DungeonCtrl";
 import { FirstPayCtrl } from "../modules/firstPay/FirstPayCtrl";
 import { FuncOpenCtrl } from "../modules/funcOpen/FuncOpenCtrl";
 import { GuideCtrl } from "../modules/guide/GuideCtrl";
 import { guideWindows } from "../modules/guide/windows";
 import { itemTipWindows } from "../modules/itemTip/windows";
+import { MainCtrl } from "../modules/main/MainCtrl";
+import { mainWindows } from "../modules/main/windows";
+import { MissionCtrl } from "../modules/mission/MissionCtrl";
 import { noticeWindows } from "../modules/notice/windows";
 import { OnceRewardCtrl } from "../modules/onceReward/OnceRewardCtrl";
 import { playerWindows } from "../modules/player/windows";
@@ -22,6 +26,7 @@ import { RedPointCtrl } from "../modules/redPoint/RedPointCtrl";
 import { RenameCtrl } from "../modules/rename/RenameCtrl";
 import { SkillCtrl } from "../modules/skill/SkillCtrl";
 import { StoreCtrl } from "../modules/store/StoreCtrl";
+import { TaskCtrl } from "../modules/task/TaskCtrl";
 
 /** Every feature of the game, a line each: first its controller, in the order of their set-up, then its windows. */
 export const controllers: readonly (() => BaseCtrl)[] = [
@@ -30,6 +35,10 @@ export const controllers: readonly (() => BaseCtrl)[] = [
   () => GuideCtrl.instance,
   () => actionPreviewCtrl.instance,
   () => BagCtrl.instance,
+  () => MainCtrl.instance,
+  () => DungeonCtrl.instance,
+  () => MissionCtrl.instance,
+  () => TaskCtrl.instance,
   () => StoreCtrl.instance,
   () => RenameCtrl.instance,
   () => SkillCtrl.instance,
@@ -46,6 +55,7 @@ export const windows: readonly (readonly WindowRow[])[] = [
   commonWindows,
   guideWindows,
   itemTipWindows,
+  mainWindows,
   noticeWindows,
   npcWindows,
   playerWindows,

@@ -7,6 +7,7 @@ import { type IconName, icon, itemIcons, pick, skillIcons } from "./icons";
 import { type Alphabet, banner, engraved, glyphStrip, say } from "./lettering";
 import { logo } from "./logo";
 import { check, checkBox, duty, grade, honour, link, rank, redDot, ribbon, runningLight, seal, shadow, stamp, starMark } from "./marks";
+import { challenge, openGate, purse, runner, signboard, stickGround, stickKnob, topShade } from "./mainScreen";
 import { iconFor, placeFor, wordsOf } from "./names";
 import { at, box, type Canvas, disc, fade, hash, mix, type Pen, paint, picture } from "./paint";
 import { azure, cinnabar, cinnabarLacquer, dusk, gold, ink, jade, lacquer, type Material, steel, tintedQuality } from "./palette";
@@ -92,6 +93,15 @@ function worded(pen: Pen, w: number, h: number, text: string, m: Material = gold
 
 /** What has a look of its own. The first pattern that a name fits decides. */
 const rules: readonly Rule[] = [
+  // the main screen
+  [/zjm_yinying$/, topShade],
+  [/zjm_qiandai$/, purse],
+  [/zjm_paizi$/, signboard],
+  [/zjm_tiaozhan$/, challenge],
+  [/zjm_menkai$/, openGate],
+  [/zjm_yaogandi$/, stickGround],
+  [/zjm_yaogan$/, stickKnob],
+  [/zjm_kaiguan([01])$/, (pen, w, h, found) => runner(pen, w, h, found[1] === "1")],
   // effects of the screen itself
   [/^commonClick\/(\d+)$/, (pen, w, h, found) => tapRing(pen, w, h, Number(found[1]) / 5)],
   [/^eggClick\/(\d+)$/, (pen, w, h, found) => beckon(pen, w, h, Number(found[1]) / 9)],

@@ -1,0 +1,108 @@
+import type { Content } from "../table";
+
+const GATES = 120;
+const CHAPTER = 10;
+const MAP = 1002;
+
+const EXPERIENCE = 90430001;
+const COPPER = 90330001;
+const BOUND_INGOT = 90240001;
+const STONE = 10120001;
+
+/** Chapter by chapter deeper into the tomb. */
+const CHAPTERS = [
+  "沙海之门",
+  "青铜甬道",
+  "悬魂梯",
+  "水银暗河",
+  "万俑坑",
+  "锁龙井",
+  "玉棺殿",
+  "星图穹顶",
+  "长明灯阵",
+  "九重回廊",
+  "帝陵前殿",
+  "归墟深处",
+];
+const BOSSES = [
+  { name: "守陵兽", model: 3101, lines: ["擅闯陵寝者，死！", "把东西放下！"] },
+  { name: "青铜将军", model: 3102, lines: ["千年了，终于有人来了。", "此门之后，不归活人。"] },
+];
+
+/** Equipment for every part of the body in turn, better from chapter to chapter. */
+function pieceFor(gate: number): number {
+  const stage = gate <= 40 ? 1 : gate <= 80 ? 2 : 3;
+  const quality = Math.min(5, 1 + Math.floor(((gate - 1) % 40) / 10));
+  const part = ((gate - 1) % 8) + 1;
+  return 50_000_000 + stage * 100_000 + quality * 10_000 + 1000 + part * 10 + 1;
+}
+
+const gates = Array.from({ length: GATES }, (_, before) => {
+  const level = before + 1;
+  const chapter = Math.ceil(level / CHAPTER);
+  const boss = { id: 10_300_000 + level, ...(BOSSES[before % BOSSES.length] as (typeof BOSSES)[number]) };
+  const isLast = level % CHAPTER === 0;
+  return {
+    level,
+    boss,
+    waves: level < 3 ? 1 : level < 10 ? 2 : 3,
+    chapter,
+    name: CHAPTERS[chapter - 1] ?? "",
+    rewards: [
+      [EXPERIENCE, Math.round(30 + 14 * level ** 1.9)],
+      [COPPER, 800 + 200 * level],
+      [STONE, 1 + Math.floor(level / 10)],
+      [pieceFor(level), 1],
+    ] as [number, number][],
+    bigReward: (level % 5 === 0 ? [[BOUND_INGOT, 20 + 2 * level]] : []) as [number, number][],
+    chapterReward: (isLast ? [[BOUND_INGOT, 50 * chapter]] : []) as [number, number][],
+  };
+});
+
+/** Gates and levels of the tomb are one ladder, which two features read in tables of their own. */
+export default {
+  scene_copy_tianguan: gates.map(({ level, waves, boss }) => ({ mapId: MAP, level, waves, boss: boss.id })),
+  scene_copy_lanyuanchuangguan: gates.map(
+    ({ level, waves, rewards, bigReward, chapter, name: chapterName, chapterReward }) => ({
+      mapId: MAP,
+      level,
+      waves,
+      rewards,
+      bigReward,
+      chapter,
+      chapterName,
+      chapterReward,
+      chapterMap: "1001",
+    }),
+  ),
+  monster: gates.map(({ level, boss: { id, name } }) => ({
+    id,
+    name,
+    level,
+    bossType: 1,
+    life: 180 + 90 * level,
+    attack: 34 + 9 * level,
+    defence: 2 * level,
+    speed: 120,
+    exp: 0,
+    copper: 50 + 10 * level,
+  })),
+  monster_res: gates.map(({ level, boss: { id, name, model, lines } }) => ({
+    id,
+    kind: 1,
+    name,
+    reach: 200,
+    model,
+    lines,
+    icon: model,
+    level,
+    lifeLayers: 4,
+    scale: 1,
+  })),
+  erorr_code: [{ code: 11041, text: "击败足够的怪物后，关卡才会开启" }],
+  blend: [
+    { id: 32001, note: "可在主界面直接挑战的最高关卡", numbers: [GATES + 1] },
+    { id: 32002, note: "显示闯关进度的关卡", numbers: [1] },
+    { id: 10303, note: "副本结算自动离开的时间（毫秒）", numbers: [5000] },
+  ],
+} satisfies Content;

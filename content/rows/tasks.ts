@@ -1,0 +1,67 @@
+import type { Content } from "../table";
+
+const [LEVEL, GATE, KILLS, CLIENT] = [1, 2, 33, 1000];
+const EXPERIENCE = 90430001;
+const COPPER = 90330001;
+const BOUND_INGOT = 90240001;
+const STONE = 10120001;
+const GATES = 46;
+const MOVE = 1;
+
+interface Task {
+  readonly name: string;
+  readonly desc: string;
+  readonly asks: readonly [kind: number, ...params: number[]];
+  readonly funcId?: number;
+}
+
+const kill = (count: number, name: string): Task => ({ name, desc: `击败${count}只墓中凶物`, asks: [KILLS, count] });
+const pass = (gate: number, name: string): Task => ({
+  name,
+  desc: `通关第${gate}关`,
+  asks: [GATE, gate],
+  funcId: GATES,
+});
+const rise = (level: number, name: string): Task => ({ name, desc: `角色达到${level}级`, asks: [LEVEL, level] });
+
+const story: readonly Task[] = [
+  { name: "初入青铜谷", desc: "在地面上拖动，四处走走", asks: [CLIENT, MOVE] },
+  kill(3, "小试身手"),
+  pass(1, "沙海之门"),
+  kill(10, "墓道清扫"),
+  pass(3, "门后的回声"),
+  rise(6, "磨砺筋骨"),
+  pass(5, "守陵兽的秘密"),
+  kill(30, "再清墓道"),
+  rise(10, "小有所成"),
+  pass(10, "青铜甬道"),
+  kill(60, "夜探墓穴"),
+  pass(15, "甬道尽头"),
+  rise(18, "名动倒斗行"),
+  pass(20, "悬魂梯"),
+  pass(30, "水银暗河"),
+  rise(32, "一方豪侠"),
+  pass(40, "万俑坑"),
+  pass(60, "玉棺殿"),
+  pass(80, "长明灯阵"),
+  pass(100, "帝陵前殿"),
+];
+
+const daily: Task = { name: "每日巡墓", desc: "击败100只墓中凶物", asks: [KILLS, 100] };
+
+export default {
+  erorr_code: [{ code: 11042, text: "任务尚未完成" }],
+  task: [...story, daily].map(({ name, desc, asks: [kind, ...params], funcId = 0 }, before) => ({
+    id: `m${1000010 + 10 * before}`,
+    name: `【${before < story.length ? "主线" : "日常"}】${name}`,
+    desc,
+    conditions: [[kind, params]] as [number, number[]][],
+    funcId,
+    rewards: [
+      [EXPERIENCE, 40 + 30 * before ** 2],
+      [COPPER, 1000 + 500 * before],
+      [STONE, 2 + before],
+      ...(before % 3 === 2 ? [[BOUND_INGOT, 10 + 5 * before] as const] : []),
+    ] as [number, number][],
+  })),
+} satisfies Content;

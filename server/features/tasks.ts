@@ -1,0 +1,109 @@
+import type { RowOf } from "../../content/table";
+import { DataCfg } from "../../src/modules/config/DataCfg";
+import { dayNumber } from "../../src/modules/player/dayNumber";
+import {
+  ADDED,
+  askTasks,
+  CHANGED,
+  claimTask,
+  clientTaskAnswered,
+  clientTaskDone,
+  DONE,
+  REMOVED,
+  type TaskRecord,
+  taskClaimed,
+  tasks,
+  tasksChanged,
+  UNDER_WAY,
+} from "../../src/modules/task/messages";
+import { type Player, rolePart } from "../game/Player";
+import { answer } from "../game/requests";
+import { Room } from "../scene/Room";
+import { give, hasRoom } from "./bag";
+import { onGate, passedGates } from "./gates";
+import { growth } from "./player";
+
+const LEVEL = 1;
+const GATES = 2;
+const KILLS = 33;
+const CLIENT = 1000;
+const GAINED_BY_TASK = 4;
+const NO_ROOM = 12002;
+const NOT_DONE = 11042;
+const RESTING = 3;
+const DAY_STARTS_AT = 5;
+
+const progress = rolePart("tasks", () => ({ place: 0, count: 0, claimedOn: 0 }));
+
+const today = ({ role }: Player): number => dayNumber(role.createdAt, Date.now(), DAY_STARTS_AT);
+
+const rowOf = (player: Player): RowOf<"task"> | undefined => DataCfg.rows("task")[progress(player).place];
+const isLast = (player: Player): boolean => progress(player).place === DataCfg.rows("task").length - 1;
+
+/** The task as it stands now. The last one rests from its reward until the next morning. */
+function recordOf(player: Player): TaskRecord | null {
+  const row = rowOf(player);
+  const [kind = 0, params = []] = row?.conditions[0] ?? [];
+  if (!row) return null;
+  const goal = kind === CLIENT ? 1 : (params[0] ?? 0);
+  const reached = { [LEVEL]: growth(player).level, [GATES]: passedGates(player) }[kind] ?? progress(player).count;
+  const count = Math.min(goal, reached);
+  const rests = isLast(player) && progress(player).claimedOn === today(player);
+  return [row.id, rests ? RESTING : count >= goal ? DONE : UNDER_WAY, [[kind, count, goal]]];
+}
+
+const told = new WeakMap<Player, string>();
+
+/** The client hears of the task whenever something about it has changed. */
+function tell(player: Player): void {
+  const task = recordOf(player);
+  const news = JSON.stringify(task);
+  if (!task || told.get(player) === news) return;
+  told.set(player, news);
+  player.send(tasksChanged, [[[CHANGED, task]]]);
+}
+
+answer(askTasks, (player) => {
+  const task = recordOf(player);
+  told.set(player, JSON.stringify(task));
+  player.send(tasks, [task ? [task] : []]);
+});
+
+answer(claimTask, (player, [id]) => {
+  const task = recordOf(player);
+  const rewards = rowOf(player)?.rewards ?? [];
+  if (!task || task[0] !== id || task[1] !== DONE) return player.send(taskClaimed, [NOT_DONE]);
+  if (!hasRoom(player, rewards)) return player.send(taskClaimed, [NO_ROOM]);
+  const role = progress(player);
+  if (isLast(player)) role.claimedOn = today(player);
+  else role.place++;
+  role.count = 0;
+  player.send(taskClaimed, [0]);
+  give(player, rewards, GAINED_BY_TASK);
+  const next = recordOf(player);
+  if (!next) return;
+  told.set(player, JSON.stringify(next));
+  player.send(tasksChanged, [
+    [
+      [REMOVED, task],
+      [ADDED, next],
+    ],
+  ]);
+});
+
+answer(clientTaskDone, (player, [id]) => {
+  const task = recordOf(player);
+  const isAsked = task?.[0] === id && task[1] === UNDER_WAY && task[2][0]?.[0] === CLIENT;
+  player.send(clientTaskAnswered, [isAsked ? 0 : NOT_DONE]);
+  if (!isAsked) return;
+  progress(player).count = 1;
+  tell(player);
+});
+
+Room.guests.push({
+  killed: (_room, _beast, { player }) => {
+    if (rowOf(player)?.conditions[0]?.[0] === KILLS) progress(player).count++;
+    tell(player);
+  },
+});
+onGate.push(tell);

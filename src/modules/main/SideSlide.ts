@@ -1,0 +1,38 @@
+import { Tween } from "../../engine/time/Tween";
+import type { Component } from "../../engine/ui/Component";
+
+/** How long the main screen's corners take to come and go. */
+export const PANEL_TWEEN_MS = 300;
+
+/** Brings a panel in from the left edge of the screen and takes it back there. */
+export class SideSlide {
+  private tween: Tween<Component> | null = null;
+
+  constructor(
+    private readonly panel: Component,
+    private readonly away: number,
+  ) {}
+
+  in(then?: () => void): void {
+    this.panel.left = this.away;
+    this.run(0, then);
+  }
+
+  /** A panel that comes back while it leaves stays. */
+  out(then: () => void): void {
+    this.run(this.away, then);
+  }
+
+  stop(): void {
+    this.tween?.stop();
+    this.tween = null;
+  }
+
+  private run(left: number, then?: () => void): void {
+    this.stop();
+    this.tween = new Tween<Component>(this.panel)
+      .to({ left }, PANEL_TWEEN_MS)
+      .onComplete(then ?? null)
+      .start();
+  }
+}

@@ -1,0 +1,111 @@
+import { layout } from "../../../engine/layout/layout";
+import { MainPanel } from "../MainPanel";
+
+const outlined = { stroke: 3, strokeColor: "#0a1416" } as const;
+const mark = { type: "Image", skin: "zhujiemian/line_zjm_ge.png", y: 0, width: 4, height: 18, visible: false } as const;
+const runner = {
+  type: "Button",
+  x: 18,
+  y: 84,
+  width: 130,
+  height: 40,
+  labelSize: 20,
+  labelBold: true,
+  labelColors: "#ffffff",
+  labelStroke: 3,
+  labelStrokeColor: "#0a1416",
+} as const;
+
+export class LeftBottomViewUI extends layout(MainPanel, { width: 300, height: 190, bottom: 206 }, [
+  {
+    type: "Box",
+    var: "missonBox",
+    x: 10,
+    width: 290,
+    height: 130,
+    child: [
+      {
+        type: "Image",
+        var: "levelBg",
+        skin: "zhujiemian/floor_zjm_paizi.png",
+        sizeGrid: "20,20,20,20",
+        y: 6,
+        width: 200,
+        height: 78,
+      },
+      {
+        type: "Text",
+        var: "levelTxt",
+        x: 16,
+        y: 14,
+        width: 140,
+        height: 30,
+        valign: "middle",
+        fontSize: 24,
+        bold: true,
+        color: "#ffd592",
+        ...outlined,
+      },
+      {
+        type: "Box",
+        x: 16,
+        y: 52,
+        width: 98,
+        height: 18,
+        child: [
+          {
+            type: "Image",
+            skin: "zhujiemian/pro_zjm_bobg.png",
+            sizeGrid: "0,9,0,9",
+            x: -3,
+            y: -2,
+            width: 104,
+            height: 22,
+          },
+          {
+            type: "Image",
+            var: "proBar",
+            skin: "zhujiemian/pro_zjm_xuetiaobo.png",
+            sizeGrid: "0,7,0,7",
+            y: 1,
+            width: 98,
+            height: 16,
+          },
+          { ...mark, var: "splitImg1" },
+          { ...mark, var: "splitImg2" },
+        ],
+      },
+      {
+        type: "Image",
+        var: "openImg",
+        skin: "zhujiemian/img_zjm_menkai.png",
+        x: 122,
+        y: -22,
+        width: 140,
+        height: 140,
+        visible: false,
+        mouseEnabled: false,
+      },
+      {
+        type: "Button",
+        var: "panelBtn",
+        skin: "zhujiemian/btn_zjm_tiaozhan.png",
+        x: 142,
+        y: -6,
+        width: 100,
+        height: 104,
+      },
+      {
+        type: "Image",
+        var: "missionRP",
+        skin: "common/icon_common_hongdian.png",
+        x: 216,
+        y: -4,
+        visible: false,
+        mouseEnabled: false,
+      },
+      { ...runner, var: "onAutoBtn", skin: "zhujiemian/btn_zjm_kaiguan0.png", label: "自动闯关" },
+      { ...runner, var: "offAutoBtn", skin: "zhujiemian/btn_zjm_kaiguan1.png", label: "停止自动" },
+    ],
+  },
+]) {}

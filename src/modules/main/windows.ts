@@ -1,0 +1,14 @@
+import { PANEL, type WindowRow } from "../core/WindowConfig";
+
+const ATLASES = [
+  "res/atlas/common.atlas",
+  "res/atlas/bottom_tab.atlas",
+  "res/atlas/zhujiemian.atlas",
+  "res/atlas/top.atlas",
+];
+
+export const mainWindows: readonly WindowRow[] = [
+  [1, PANEL, () => import("./TopPanel"), ATLASES, 0, 0],
+  [2, PANEL, () => import("./BottomPanel"), ATLASES, 0, 0],
+  [6, PANEL, () => import("./LeftBottomPanel"), ATLASES, 0, 0],
+];

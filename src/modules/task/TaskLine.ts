@@ -1,0 +1,121 @@
+import { GlobalData } from "../../base/GlobalData";
+import { Tween } from "../../engine/time/Tween";
+import { openLackPropAlert } from "../bag/BagUtil";
+import { TimeUtil } from "../common/TimeUtil";
+import { timeStampToHHMMSS } from "../common/timeFormats";
+import { TaskCfg } from "../config/TaskCfg";
+import { WindowManager } from "../core/WindowManager";
+import { GuideCtrl } from "../guide/GuideCtrl";
+import { MissionCtrl } from "../mission/MissionCtrl";
+import { SystemNoticeManager } from "../notice/SystemNoticeManager";
+import { EXPERIENCE } from "../player/currencies";
+import { DONE, UNDER_WAY } from "./messages";
+import { TaskCtrl } from "./TaskCtrl";
+import { TaskModel } from "./TaskModel";
+import { TaskLineUI } from "./ui/TaskLineUI";
+
+const LEVEL = 1;
+const KILL = 33;
+const GATE = 46;
+/** More than anybody ever needs: the alert shows all ways to experience. */
+const MUCH_EXPERIENCE = 9_999_999;
+const RESET_HOUR = 5;
+const SECOND = 1000;
+const PULSE_MS = 700;
+
+const inColour = (colour: string, text: string): string => `<span style="color:${colour}">&nbsp;${text}</span>`;
+
+/** What the player is to do next; a tap leads there, or brings the reward. */
+export class TaskLine extends TaskLineUI {
+  private pulse: Tween | null = null;
+
+  protected override initialize(): void {
+    super.initialize();
+    const { style } = this.txtTaskName;
+    style.fontSize = 22;
+    style.leading = 6;
+    style.color = "#ffd592";
+  }
+
+  protected override addListeners(): void {
+    super.addListeners();
+    this.addAutoListener(GlobalData.dispatcher, "TASK_UPDATED", this, this.taskUpdatedHandler);
+    this.addAutoListener(this, "click", this, this.clickTaskHandler);
+  }
+
+  override onOpened(): void {
+    super.onOpened();
+    this.taskUpdatedHandler();
+  }
+
+  protected override removeListeners(): void {
+    super.removeListeners();
+    this.clearTimer(this, this.showCountdown);
+    this.stopPulse();
+  }
+
+  private taskUpdatedHandler(): void {
+    const task = TaskModel.instance.taskInfo;
+    const row = task && TaskCfg.instance.getTaskCfgById(task[0]);
+    this.visible = !!row;
+    if (!task || !row) return;
+    this.clearTimer(this, this.showCountdown);
+    const [id, state, [node]] = task;
+    this.stopPulse();
+    this.doneImg.visible = state === DONE;
+    if (state === DONE) {
+      this.pulse = new Tween(this.doneImg)
+        .to({ alpha: 0.25 }, PULSE_MS)
+        .repeat(Number.POSITIVE_INFINITY)
+        .yoyo()
+        .start();
+      this.show(row.name + inColour("#AEFF00", "(已完成)"), row.desc);
+    } else if (state !== UNDER_WAY) {
+      this.show("", row.desc);
+    } else if (TaskCfg.instance.isDaily(id)) {
+      this.showCountdown();
+      this.timerLoop(SECOND, this, this.showCountdown);
+    } else {
+      const [, count = 0, goal = 0] = node ?? [];
+      this.show(row.name + inColour("#FF3E3E", `(${Math.max(0, count)}/${goal})`), row.desc);
+    }
+  }
+
+  private showCountdown(): void {
+    const row = TaskCfg.instance.getTaskCfgById(TaskModel.instance.currentTaskId);
+    if (!row) return;
+    const today = TimeUtil.getZeroTimeStampByTimeStamp(GlobalData.serverTime, RESET_HOUR);
+    const reset = today > GlobalData.serverTime ? today : TimeUtil.getNextDay(RESET_HOUR);
+    this.show(row.name + inColour("#FF3E3E", `重置时间：${timeStampToHHMMSS(reset)}`), row.desc);
+  }
+
+  private show(first: string, second: string): void {
+    this.txtTaskName.innerHTML = `${first}<br/><span style="color:#fffffe;font-size:20px">${second}</span>`;
+  }
+
+  private stopPulse(): void {
+    this.pulse?.stop();
+    this.pulse = null;
+    this.doneImg.alpha = 1;
+  }
+
+  private clickTaskHandler(): void {
+    const task = TaskModel.instance.taskInfo;
+    if (!task) return;
+    const [id, state] = task;
+    if (state === DONE) {
+      TaskCtrl.instance.getTaskAward(id);
+      return;
+    }
+    const row = TaskCfg.instance.getTaskCfgById(id);
+    if (!row) return;
+    if (row.conditions.some(([kind]) => kind === LEVEL)) {
+      openLackPropAlert(EXPERIENCE, MUCH_EXPERIENCE);
+      return;
+    }
+    if (row.conditions[0]?.[0] === KILL) SystemNoticeManager.instance.addNotice("正在寻路扫荡怪物中", true);
+    if (row.guideId > 0) GuideCtrl.instance.forceTriggerrGuide(row.guideId);
+    if (row.funcId === GATE) MissionCtrl.instance.challengeIfOpen();
+    else if (row.funcId > 0) WindowManager.instance.openByActionId(row.funcId, row.funcParam || null);
+  }
+}
