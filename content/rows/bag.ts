@@ -18,6 +18,8 @@ const EXTRAS = [
   [8, "韧性", 6],
 ] as const;
 
+const FURNACE_LEVELS = 100;
+
 export default {
   blend: [
     { id: 10000, note: "外观背包容量", numbers: [100] },
@@ -36,6 +38,13 @@ export default {
     { id: 150021, note: "自动分解异兽装备的间隔（秒），0为关闭", numbers: [0] },
     { id: 900301, note: "放入外观背包的材料子类型", numbers: [51, 54, 55, 56, 57, 58, 59, 61, 64] },
   ],
+  item_smelt: Array.from({ length: FURNACE_LEVELS }, (_, before) => ({
+    level: before + 1,
+    exp: 40 + 30 * before,
+    power: before * 45,
+    attack: before * 4,
+    life: before * 100,
+  })),
   item_attr_pool: EXTRAS.flatMap(([attrId, name, value]) =>
     GRADES.map(({ quality, strength }) => {
       const amount = Math.round(value * strength);

@@ -1,4 +1,5 @@
 import { convertScore } from "../../src/utils/attr/convertScore";
+import { PRECIOUS } from "../itemEffects";
 import { itemIcon } from "../itemIcons";
 import type { Content } from "../table";
 
@@ -41,6 +42,8 @@ const origins = [
 /** Attack and defence count in both schools. */
 const GENERAL: Readonly<Record<number, number>> = { 200: ATTACK, 201: ATTACK, 202: DEFENCE, 203: DEFENCE };
 
+const PRECIOUS_QUALITY = 5;
+
 const scoreOf = (attrs: readonly Pair[]): number =>
   convertScore({ getAttrValue: (id) => attrs.find(([attrId]) => attrId === (GENERAL[id] ?? id))?.[1] ?? 0 });
 
@@ -63,6 +66,8 @@ export default {
           attrs,
           score: [score],
           quality: q + 1,
+          clipId: q + 1 < PRECIOUS_QUALITY ? 0 : PRECIOUS,
+          clipLayer: 1,
           getWays: [1],
         };
       }),

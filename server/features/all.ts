@@ -15,6 +15,7 @@ import "./purse";
 import "./recharge";
 import "./scene";
 import "./settings";
+import "./smelting";
 import "./store";
 import "./skills";
 import "./tasks";

@@ -24,7 +24,7 @@ type Amounts = readonly (readonly [itemId: number, count: number])[];
 type Change = readonly [bagId: number, record: ItemRecord];
 
 const BAGS = 12;
-const EQUIPMENT_BAG = 1;
+export const EQUIPMENT_BAG = 1;
 const EQUIPMENT = 5;
 const FIRST_UID = 1001;
 const USED = 5;
@@ -99,12 +99,22 @@ export function spend(player: Player, costs: Amounts): boolean {
   return true;
 }
 
-/** Takes some of one held record; false when it isn't there or holds less. */
-export function takeHeld(player: Player, bagId: number, uid: number, count: number): ItemRecord | null {
-  const record = itemsIn(player, bagId).find((held) => held[2] === uid);
-  if (!record || count <= 0 || record[1] < count) return null;
-  tell(player, [put(player, bagId, [record[0], record[1] - count, uid, record[3]])], SILENT);
-  return record;
+/** Takes whole records out of a bag; null, and nothing taken, when one isn't there or isn't fit for it. */
+export function takeHeld(
+  player: Player,
+  bagId: number,
+  uids: readonly number[],
+  isFit: (record: ItemRecord) => boolean,
+): ItemRecord[] | null {
+  const taken = itemsIn(player, bagId).filter((record) => uids.includes(record[2]) && isFit(record));
+  if (taken.length === 0 || taken.length < uids.length) return null;
+  tell(
+    player,
+    taken.map(([id, , uid, detail]) => put(player, bagId, [id, 0, uid, detail])),
+    SILENT,
+  );
+  letIn(player);
+  return taken;
 }
 
 answer(askBags, (player) => {
@@ -121,7 +131,7 @@ answer(useItem, (player, [itemId, uid, count]) => {
   if (!held || !mayUse || content.length === 0 || count <= 0 || count > held[1]) return refuse(REFUSED);
   const gains = content.map(([id, amount]) => [id, amount * count] as const);
   if (!hasRoom(player, gains)) return refuse(NO_ROOM);
-  takeHeld(player, bagId, uid, count);
+  tell(player, [put(player, bagId, [itemId, held[1] - count, uid, held[3]])], SILENT);
   give(player, gains, USED);
   letIn(player);
   player.send(itemUsed, [0, itemId, count]);

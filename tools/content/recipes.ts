@@ -23,6 +23,9 @@ const otherPlaces: Readonly<Record<string, string>> = {
   openDoor: "resources/ui_effect/openDoor",
   loadingBlack: "resources/ui_effect/loadingBlack",
   loadingWhite: "resources/ui_effect/loadingWhite",
+  ef101: "res/atlas/item/ef101",
+  equipBoom: "resources/ui_effect/equipBoom",
+  equipDrop: "resources/ui_effect/equipDrop",
 };
 
 /** Two pages of 2048 x 2048, with some room for what can't be filled. */

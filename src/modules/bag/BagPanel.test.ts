@@ -4,6 +4,7 @@ import { useTables } from "../../../tools/tables/useTables";
 import { GlobalData } from "../../base/GlobalData";
 import { Stage } from "../../engine/stage/Stage";
 import { ModulesUtil } from "../common/ModulesUtil";
+import { DIALOG, WindowConfig } from "../core/WindowConfig";
 import type { ItemRecord } from "../player/messages";
 import { featureFacts } from "../player/roleFacts";
 import { BagModel } from "./BagModel";
@@ -63,6 +64,7 @@ it("follows the bag that it shows, and no other", () => {
 });
 
 it("offers more cells for equipment as long as a VIP level has more", () => {
+  WindowConfig.register([[59, DIALOG, async () => ({}), null, 0, 0]]);
   const offered = [0, 1, 3].map((level) => {
     featureFacts.vipLevel = () => level;
     open(1);

@@ -17,6 +17,7 @@ import { bubble, dialog, flourish, halo, inset, line, navigation, page, paper, p
 import { cloudBank, scene } from "./scenery";
 import { beckon, spinner, tapRing, triumph } from "./signals";
 import { card, chosen, headFrame, skillFrame, slot } from "./slots";
+import { boom, coins } from "./smelting";
 
 /** Draws one picture; `found` holds what the rule's pattern caught of its name. */
 type Draw = (pen: Pen, w: number, h: number, found: readonly string[], name: string) => void;
@@ -198,6 +199,9 @@ const rules: readonly Rule[] = [
   [/dt_tongyong(?:_old)?_([0-5])$/, stepBy((pen, w, h, step) => card(pen, w, h, Math.min(7, step + 2)))],
   [/headquality(?:0(\d))?$/, (pen, w, h, found) => headFrame(pen, w, h, found[1] ? Number(found[1]) + 2 : 0)],
   [/huishoubg$/, (pen, w, h) => (dialog(pen, w, h), at(pen, w / 2 - 120, 12, () => banner(pen, 240, 54, "背包将满")))],
+  [/^equipBoom\/(\d+)$/, (pen, w, h, found) => boom(pen, w, h, Number(found[1]))],
+  [/^equipDrop\/(\d+)$/, (pen, w, h, found) => coins(pen, w, h, Number(found[1]))],
+  [/^ef\d+\/(\d+)$/, (pen, _w, _h, found) => at(pen, 39, 39, () => runningLight(pen, 102, 103, (Number(found[1]) * 16) / 12))],
   [/icon\/tab\//, (pen, w, h, _, name) => at(pen, w * 0.1, h * 0.08, () => functionIcon(pen, w * 0.8, h * 0.8, shownIcon(name)))],
   [/tips_common_quality(\d)$/, stepBy(tipHead)],
   [/quality0?(\d)$/, stepBy(slot)],

@@ -1,0 +1,222 @@
+import { GlobalData } from "../../base/GlobalData";
+import { Tween } from "../../engine/time/Tween";
+import { CustomClip } from "../common/CustomClip";
+import { SuccessEffectCtrl } from "../common/SuccessEffectCtrl";
+import { ItemSmeltCfg } from "../config/ItemSmeltCfg";
+import { BaseItem } from "../item/BaseItem";
+import { ProgressBarCtrl } from "../widgets/ProgressBarCtrl";
+import { BagCtrl } from "./BagCtrl";
+import { BagModel } from "./BagModel";
+import { SmeltPanelUI } from "./ui/SmeltPanelUI";
+
+const EQUIPMENT_BAG = 1;
+const ROW = 5;
+const ROW_MS = 200;
+const BAR_WIDTH = 549;
+const BAR_MS = 500;
+const LOCK_MS = 3000;
+const SUCCESS = "resources/icon/title/font_huishouchenggong.png";
+
+/** The furnace: smelts what the player doesn't need, a page at a time. */
+export class SmeltPanel extends SmeltPanelUI {
+  private readonly _showNum = 20;
+  private readonly _showItem: BaseItem[] = [];
+  private readonly _smeltClip: CustomClip[] = [];
+  /** The unique ids of what lies in the slots. */
+  private _smeltId: number[] = [];
+  private _onePage = true;
+  private _effectPlayNum = 0;
+  private _effectNum = 0;
+  private _effectStop = true;
+  /** Goes on until nothing is left. */
+  private _hasClick = false;
+  private _smeltLevel = -1;
+  private _forwardWid = -1;
+  private isAsking = false;
+  private bar!: ProgressBarCtrl;
+  private filling: Tween<ProgressBarCtrl> | null = null;
+
+  private get bag(): BagModel {
+    return BagModel.instance;
+  }
+
+  protected override initialize(): void {
+    super.initialize();
+    this.bar = new ProgressBarCtrl(this.progressBar, BAR_WIDTH, this.progressTxt);
+    this.compPower.setShowBtnAtt(false);
+    this.addSmeltGridBgs();
+  }
+
+  protected override addListeners(): void {
+    super.addListeners();
+    const { dispatcher } = GlobalData;
+    this.addAutoListener(this.smeltBtn, "click", this, this.smeltHandler);
+    this.addAutoListener(dispatcher, "BAG_UPDATE", this, this.updateHandler);
+    this.addAutoListener(dispatcher, "SMELT_UPDATE", this, this.updateSmeltShow);
+    this.addAutoListener(dispatcher, "PLAYER_EQUIPS_INITED", this, this.selectSmeltEquips);
+    this.addAutoListener(dispatcher, "SMELT_SUCCEED", this, this.starEffect);
+    this.addAutoRegisteRedPoint(this.smeltRpImg, ["smeltRP"]);
+  }
+
+  override onOpened(): void {
+    super.onOpened();
+    this.selectSmeltEquips();
+    this.updateSmeltShow();
+  }
+
+  /** What was smelted while nobody looks to the end is shown now. */
+  protected override onCloseed(): void {
+    this.clearTimer(this, this.starEffect);
+    this.unlock();
+    for (const clip of this._smeltClip) this.hide(clip);
+    this.endEffects();
+    this._hasClick = false;
+    this.showYields();
+    super.onCloseed();
+  }
+
+  private addSmeltGridBgs(): void {
+    for (let i = 0; i < this._showNum; i++) {
+      const slot = BaseItem.create();
+      slot.needTip = false;
+      slot.pos((i % ROW) * 112 + 81, Math.floor(i / ROW) * 110 + 197);
+      this._showItem.push(slot);
+    }
+    this.slotBox.addChildren(...this._showItem);
+    for (const slot of this._showItem) {
+      const clip = CustomClip.createClip("equipBoom", this.slotBox, false, false);
+      clip.pos(slot.x - 130, slot.y - 143);
+      clip.visible = false;
+      clip.mouseEnabled = false;
+      this._smeltClip.push(clip);
+    }
+  }
+
+  private selectSmeltEquips(): void {
+    if (!this._effectStop) return;
+    const candidates = this.bag.getSmeltRank();
+    this._onePage = candidates.length <= this._showNum;
+    if (!this._onePage) this.bag.oneKeySmelt = true;
+    const shown = candidates.slice(0, this._showNum);
+    this._smeltId = shown.map(([, , uid]) => uid);
+    for (const [i, slot] of this._showItem.entries()) slot.dataSource = shown[i] ?? null;
+    this.smeltBtn.disabled = shown.length === 0;
+    this.hintTxt.visible = shown.length === 0;
+    GlobalData.dispatcher.event("SELECT_SMELT_UPDATE");
+  }
+
+  private smeltHandler(): void {
+    if (!this._effectStop || this.isAsking || this._smeltId.length === 0) return;
+    this._hasClick = !this._onePage;
+    this.isAsking = true;
+    this.timerOnce(LOCK_MS, this, this.unlock);
+    BagCtrl.instance.smelt(this._smeltId);
+  }
+
+  private unlock(): void {
+    this.clearTimer(this, this.unlock);
+    this.isAsking = false;
+  }
+
+  /** While equipment is being smelted, its slots are emptied by the explosions. */
+  private updateHandler(bagId: number): void {
+    if (bagId === EQUIPMENT_BAG && !this.isAsking) this.selectSmeltEquips();
+  }
+
+  /** Explodes one row and then the next. */
+  private starEffect(): void {
+    this.unlock();
+    this._effectStop = false;
+    const first = this._effectPlayNum * ROW;
+    for (let i = first; i < first + ROW; i++) {
+      const [slot, clip] = [this._showItem[i], this._smeltClip[i]];
+      if (!slot || !clip || !this._smeltId[i]) {
+        SuccessEffectCtrl.instance.play(SUCCESS);
+        return;
+      }
+      clip.visible = true;
+      clip.play(0);
+      slot.dataSource = null;
+      if (i > first) continue;
+      clip.once("complete", this, this.effectHandler, [first]);
+      const drop = CustomClip.createClip("equipDrop", this.slotBox, true, false);
+      drop.autoRemove = true;
+      drop.pos(slot.x - 70, slot.y - 300);
+    }
+    if (!this._smeltId[first + ROW]) return;
+    this._effectPlayNum++;
+    this.timerOnce(ROW_MS, this, this.starEffect);
+  }
+
+  /** The explosions of a row have ended. */
+  private effectHandler(first: number): void {
+    for (const clip of this._smeltClip.slice(first, first + ROW)) this.hide(clip);
+    this._effectNum++;
+    if (this._smeltId[this._effectNum * ROW]) return;
+    this.endEffects();
+    this.selectSmeltEquips();
+    if (this._hasClick && this._smeltId.length > 0) this.smeltHandler();
+    else this.showYields();
+  }
+
+  private endEffects(): void {
+    this._effectStop = true;
+    this._effectPlayNum = this._effectNum = 0;
+  }
+
+  private hide(clip: CustomClip): void {
+    clip.off("complete", this, this.effectHandler);
+    clip.stop();
+    clip.visible = false;
+  }
+
+  private showYields(): void {
+    this.bag.oneKeySmelt = false;
+    this.bag.showGetAlert();
+  }
+
+  private updateSmeltShow(): void {
+    const { smeltLevel: level, smeltExp: exp } = this.bag;
+    const row = ItemSmeltCfg.instance.getItemCfgByLevel(level);
+    if (!row) return;
+    const next = ItemSmeltCfg.instance.getItemCfgByLevel(level + 1);
+    this.levelTxt.text = `熔炉 ${level}级`;
+    this.compPower.setValue(row.power);
+    this.attrTxt1.text = `${row.life}`;
+    this.attrTxt2.text = `${row.attack}`;
+    this.attrIncreaseTxt1.text = next ? `+${next.life - row.life}` : "";
+    this.attrIncreaseTxt2.text = next ? `+${next.attack - row.attack}` : "";
+    this.fill(exp, next ? row.exp : exp, level > this._smeltLevel);
+    this._smeltLevel = level;
+    this._forwardWid = Math.floor((exp / row.exp) * BAR_WIDTH);
+  }
+
+  /** The bar runs on; when the furnace has risen, first to its end and then anew. */
+  private fill(exp: number, full: number, hasRisen: boolean): void {
+    this.filling?.stop();
+    const { bar } = this;
+    if (this._smeltLevel < 0 || full === exp) {
+      bar.setProgress(exp, full);
+      return;
+    }
+    const run = (to: number, ms: number): Tween<ProgressBarCtrl> => new Tween(bar).to({ value: to }, ms).start();
+    const runOn = (): void => {
+      this.filling = run(exp, Math.floor((exp / full) * BAR_MS));
+    };
+    if (!hasRisen) {
+      runOn();
+      return;
+    }
+    const rest = ((BAR_WIDTH - this._forwardWid) / BAR_WIDTH) * BAR_MS;
+    this.filling = run(bar.maxValue, rest).onComplete(() => {
+      bar.setProgress(0, full);
+      if (exp > 0) runOn();
+    });
+  }
+
+  protected override onDestroy(): void {
+    this.filling?.stop();
+    this.bar.destroy();
+    super.onDestroy();
+  }
+}
