@@ -1,4 +1,5 @@
 import type { PictureWish } from "../tools/content/PictureWish";
+import { buttonLights } from "./buttonLights";
 import { itemEffects } from "./itemEffects";
 import { itemPictures } from "./itemIcons";
 import { previewPictures } from "./previewPictures";
@@ -11,6 +12,7 @@ export const pictures: readonly PictureWish[] = [
   { skin: "login_jichuan/image_xfy_bg2.jpg", width: 720, height: 1280, alone: true },
   { skin: "login_jichuan/Login_dl_logo.png", width: 660, height: 284, alone: true },
   { skin: "common/checkbox_common.png", width: 40, height: 40, stateNum: 2 },
+  ...buttonLights,
   ...itemPictures,
   ...itemEffects,
   ...wayPictures,

@@ -22,6 +22,8 @@ import { OnceRewardCtrl } from "../modules/onceReward/OnceRewardCtrl";
 import { playerWindows } from "../modules/player/windows";
 import { actionPreviewCtrl } from "../modules/preview/actionPreviewCtrl";
 import { previewWindows } from "../modules/preview/windows";
+import { RealNameCtrl } from "../modules/realName/RealNameCtrl";
+import { realNameWindows } from "../modules/realName/windows";
 import { RedPointCtrl } from "../modules/redPoint/RedPointCtrl";
 import { RenameCtrl } from "../modules/rename/RenameCtrl";
 import { SkillCtrl } from "../modules/skill/SkillCtrl";
@@ -42,6 +44,7 @@ export const controllers: readonly (() => BaseCtrl)[] = [
   () => StoreCtrl.instance,
   () => RenameCtrl.instance,
   () => SkillCtrl.instance,
+  () => RealNameCtrl.instance,
   () => OnceRewardCtrl.instance,
   () => FirstPayCtrl.instance,
   () => SceneGroupCtrl.instance,
@@ -60,4 +63,5 @@ export const windows: readonly (readonly WindowRow[])[] = [
   npcWindows,
   playerWindows,
   previewWindows,
+  realNameWindows,
 ];

@@ -14,6 +14,7 @@ import { azure, cinnabar, cinnabarLacquer, dusk, gold, ink, jade, lacquer, type 
 import { tombDoors } from "./doors";
 import { buffTip, lifeFilling, lifeTrack, payOffer, stageBadge } from "./overhead";
 import { bubble, dialog, flourish, halo, inset, line, navigation, page, paper, plaque, result, row, strip, tipHead } from "./panels";
+import { realNameOffer } from "./realName";
 import { cloudBank, scene } from "./scenery";
 import { beckon, spinner, tapRing, triumph } from "./signals";
 import { card, chosen, headFrame, skillFrame, slot } from "./slots";
@@ -203,6 +204,7 @@ const rules: readonly Rule[] = [
   [/^equipDrop\/(\d+)$/, (pen, w, h, found) => coins(pen, w, h, Number(found[1]))],
   [/^ef\d+\/(\d+)$/, (pen, _w, _h, found) => at(pen, 39, 39, () => runningLight(pen, 102, 103, (Number(found[1]) * 16) / 12))],
   [/icon\/tab\//, (pen, w, h, _, name) => at(pen, w * 0.1, h * 0.08, () => functionIcon(pen, w * 0.8, h * 0.8, shownIcon(name)))],
+  [/image_smrz_bg$/, realNameOffer],
   [/tips_common_quality(\d)$/, stepBy(tipHead)],
   [/quality0?(\d)$/, stepBy(slot)],
   [/corner(\d)$/, (pen, w, h, found) => ribbon(pen, w, h, "", tintedQuality(Number(found[1])))],

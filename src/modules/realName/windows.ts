@@ -1,0 +1,5 @@
+import { DIALOG, type WindowRow } from "../core/WindowConfig";
+
+export const realNameWindows: readonly WindowRow[] = [
+  [364, DIALOG, () => import("./RealNameAlert"), "res/atlas/common.atlas", 0, 228],
+];
