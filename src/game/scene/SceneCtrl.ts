@@ -209,6 +209,11 @@ export class SceneCtrl extends BaseCtrl {
     document.documentElement.dataset.inGame = "";
   }
 
+  /** Asks for a new life: 1 pays for it on the spot. */
+  reqRevive(kind = 0): void {
+    Channel.instance.publish(messages.revive, [kind]);
+  }
+
   // ---- leaving
 
   leaveScene([left, , next]: messages.LeaveScene): void {
