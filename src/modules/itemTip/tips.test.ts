@@ -6,10 +6,13 @@ import { ModulesUtil } from "../common/ModulesUtil";
 import { WindowManager } from "../core/WindowManager";
 import type { ItemRecord } from "../player/messages";
 import { PlayerModel } from "../player/PlayerModel";
+import { TipCompAttTypeList } from "./comp/TipCompAttTypeList";
+import { TipCompDescGroupList } from "./comp/TipCompDescGroupList";
 import { TipCompGo } from "./comp/TipCompGo";
 import { TipCompItemTopEquip } from "./comp/TipCompItemTopEquip";
 import { TipCompItemTopMat } from "./comp/TipCompItemTopMat";
 import { TipCompitemList } from "./comp/TipCompitemList";
+import { TipCompSkillTop } from "./comp/TipCompSkillTop";
 import { TipCompUse } from "./comp/TipCompUse";
 
 const [STONE, STRONG_STONE, TALENT, GUILD_ITEM] = [10120001, 10120002, 94650001, 10120003];
@@ -31,6 +34,7 @@ beforeAll(() =>
       { id: WEAK_SWORD, name: "旧剑", score: [120] },
       { id: LATE_SWORD, name: "神剑", era: 2, level: 150, score: [900] },
     ],
+    skill: [1, 2, 0].map((kind) => ({ id: 10_000 + kind, name: `${kind}`, icon: "a", kind })),
     action_open: [{ id: 457 }, { id: 471 }],
   }),
 );
@@ -110,4 +114,19 @@ it("leads who has no guild to the list of guilds", () => {
   part.setData(of(STONE));
   part.btnUse.event("click");
   expect(open.mock.calls).toEqual([[471, null]]);
+});
+
+it("tells of a skill what it is, does and needs", () => {
+  const top = TipCompSkillTop.create();
+  const badges = [10_001, 10_000, 10_002].map((id) => {
+    top.setData([id, 1, 0]);
+    return top.txtSkillType.text;
+  });
+  expect(badges).toEqual(["被动技能", "被动技能", "主动技能"]);
+  const group = TipCompDescGroupList.create();
+  group.setData(Array.from({ length: 6 }, (_, i) => ({ desc: `${i}`, isActive: i === 0 })));
+  expect([group.con.numChildren, group.height]).toEqual([5, 70 + group.con.height]);
+  const tiles = TipCompAttTypeList.create();
+  tiles.setData([1, 2, 3, 4].map((id) => [id, 1] as const));
+  expect(tiles.height).toBe(216);
 });
