@@ -26,6 +26,8 @@ import { RealNameCtrl } from "../modules/realName/RealNameCtrl";
 import { realNameWindows } from "../modules/realName/windows";
 import { RedPointCtrl } from "../modules/redPoint/RedPointCtrl";
 import { RenameCtrl } from "../modules/rename/RenameCtrl";
+import { ReviveCtrl } from "../modules/revive/ReviveCtrl";
+import { reviveWindows } from "../modules/revive/windows";
 import { SkillCtrl } from "../modules/skill/SkillCtrl";
 import { StoreCtrl } from "../modules/store/StoreCtrl";
 import { TaskCtrl } from "../modules/task/TaskCtrl";
@@ -44,6 +46,7 @@ export const controllers: readonly (() => BaseCtrl)[] = [
   () => StoreCtrl.instance,
   () => RenameCtrl.instance,
   () => SkillCtrl.instance,
+  () => ReviveCtrl.instance,
   () => RealNameCtrl.instance,
   () => OnceRewardCtrl.instance,
   () => FirstPayCtrl.instance,
@@ -64,4 +67,5 @@ export const windows: readonly (readonly WindowRow[])[] = [
   playerWindows,
   previewWindows,
   realNameWindows,
+  reviveWindows,
 ];

@@ -145,6 +145,7 @@ const rules: readonly Rule[] = [
   [/img_ren$/, (pen, w, h) => seal(pen, w, h, "我", jade)],
   [/img_qlds_sheng$/, (pen, w, h) => seal(pen, w, h, "胜")],
   [/img_qlds_bai$/, (pen, w, h) => seal(pen, w, h, "败", dusk)],
+  [/_shouqi$/, (pen, w, h) => (medallion(pen, w, h), at(pen, w * 0.25, h * 0.25, () => arrow(pen, w * 0.5, h * 0.5)))],
   [/jiahao$/, (pen, w, h) => plus(pen, w, h)],
   [/jiantougreen$|zs_tongyong_3$|buff_jiji$/, (pen, w, h) => arrow(pen, w, h, -90, jade)],
   [/jiantoured$|buff_xiaoji$/, (pen, w, h) => arrow(pen, w, h, 90, cinnabar)],
