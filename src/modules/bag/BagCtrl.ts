@@ -10,8 +10,9 @@ import { PlayerModel } from "../player/PlayerModel";
 import { BagModel } from "./BagModel";
 import * as messages from "./messages";
 
+const ITEMS = 0;
 const EQUIPMENT_BAG = 1;
-/** Changes of the player that make other equipment the best. */
+/** Changes of the player that let him use other things. */
 const GROWTH_EVENTS = ["PLAYER_EQUIPS_INITED", "PLAYER_WEAR_EQUIPS", "PLAYER_UPDATE_LEVEL", "PLAYER_BORN_LEV"];
 
 /** Speaks with the server about the player's items. */
@@ -100,11 +101,11 @@ export class BagCtrl extends BaseCtrl {
 
   private playerGrew(): void {
     this.model.setMaxStage(PlayerModel.instance.bornLev);
-    timer.callLater(this, this.sortEquipment);
+    timer.callLater(this, this.lookAgain);
   }
 
-  private sortEquipment(): void {
-    this.model.bagChanged(EQUIPMENT_BAG);
+  private lookAgain(): void {
+    for (const bagId of [ITEMS, EQUIPMENT_BAG]) this.model.bagChanged(bagId);
   }
 
   /** Each further bag raises the event again. */

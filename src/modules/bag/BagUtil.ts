@@ -54,6 +54,12 @@ function tipOf(item: ItemRecord): readonly [windowId: number, param: unknown] {
   }
 }
 
+/** A draw's animation has ended: the player is told what it has brought. */
+export function delayedPutInBag(): void {
+  const bag = BagModel.instance;
+  for (const [bagId, source, record] of bag.clearDelayedItems()) bag.enterBagTip(bagId, source, record, true);
+}
+
 /** All cells of a bag, taken or free. */
 export function getCapacity(bagId: number): number {
   return capacityOf(bagId, featureFacts.vipLevel());
