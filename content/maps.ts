@@ -24,6 +24,10 @@ const SIDE = 64;
 const border = (mapId: number, column: number): (readonly [number, ...CellSquare])[] =>
   Array.from({ length: SIDE / 2 }, (_, i) => [mapId, column, i * 2 + 1, 2]);
 
+/** Clouds in rows; those of the next bank lie over the gaps between them. */
+const bank = (first: number, count: number): CellSquare[] =>
+  Array.from({ length: count ** 2 }, (_, i) => [first + 16 * (i % count), first + 16 * Math.floor(i / count), 16]);
+
 /** One land, drawn in two halves that share four columns: who steps through a gate stands on both maps. */
 const highland = { theme: "highland", seed: 5, columns: SIDE, rows: SIDE } as const;
 const LAND = SIDE * 2 - 4;
@@ -37,6 +41,6 @@ export const maps: Readonly<Record<number, MapSketch>> = {
     ...highland,
     partOf: [LAND, LAND - SIDE],
     gates: border(WEST, 1),
-    clouds: Array.from({ length: 16 }, (_, i) => [8 + 16 * (i % 4), 8 + 16 * Math.floor(i / 4), 16]),
+    clouds: [...bank(8, 4), ...bank(16, 3)],
   },
 };

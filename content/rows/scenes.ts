@@ -5,6 +5,8 @@ const GATE_KEEPER = 5003;
 const WAY_UP = 5004;
 const WAY_DOWN = 5005;
 const JAR = 5006;
+const WAY_IN = 5007;
+const WAY_OUT = 5008;
 const GATHERING = 8;
 const PORTAL = 13;
 
@@ -20,12 +22,21 @@ export default {
       npcs: [
         [VILLAGER, [0, 0], 0],
         [WAY_UP, [17, 24], 0],
+        [WAY_IN, [32, 19], 0],
         [JAR, [31, 30], 0],
         [JAR, [14, 33], 0],
       ],
     },
     { id: 1002, name: "沙海之门", res: 1001, type: 1, reviveMs: 5000 },
-    { id: 1101, name: "幽冥地宫", res: 1002, music: "scene_tomb", type: 10, reviveMs: 5000 },
+    {
+      id: 1101,
+      name: "幽冥地宫",
+      res: 1002,
+      music: "scene_tomb",
+      type: 10,
+      reviveMs: 5000,
+      npcs: [[WAY_OUT, [0, 0], 0]],
+    },
     {
       id: 10031,
       name: "云顶西原",
@@ -53,6 +64,8 @@ export default {
     { id: GATE_KEEPER, model: 4003, cell: [55, 38], name: "守关人", scale: 1, distance: 300 },
     { id: WAY_UP, model: 4012, name: "通往云顶", scale: 1, funcId: PORTAL, distance: 120, portal: [10031] },
     { id: WAY_DOWN, model: 4012, name: "返回青铜谷", scale: 1, funcId: PORTAL, distance: 120, portal: [1001] },
+    { id: WAY_IN, model: 4012, name: "幽冥地宫", scale: 1, funcId: PORTAL, distance: 120, portal: [1101] },
+    { id: WAY_OUT, model: 4012, name: "离开地宫", scale: 1, funcId: PORTAL, distance: 120, portal: [0] },
     { id: JAR, model: 4011, name: "古陶罐", scale: 1, funcId: GATHERING, distance: 120, gatherMs: 3000 },
   ],
 } satisfies Content;

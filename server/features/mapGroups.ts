@@ -16,7 +16,7 @@ const USUAL_DISTANCE = 300;
 const unlocked = rolePart("openMaps", (): number[] => []);
 const tell = (player: Player): void => player.send(messages.unlockedMaps, [[...unlocked(player)]]);
 
-const isOpen = (player: Player, mapId: number): boolean =>
+export const isMapOpen = (player: Player, mapId: number): boolean =>
   !SceneCfg.instance.getGroupMapByID(mapId)?.unlockNpc || unlocked(player).includes(mapId);
 
 onEntry(tell);
@@ -42,7 +42,7 @@ answer(messages.unlockMap, (player, [mapId]) => {
 doors.push((player, mapId, cell) => {
   const group = SceneCfg.instance.belongGroup(mapId);
   if (group === 0) return false;
-  if (!isOpen(player, mapId)) return true;
+  if (!isMapOpen(player, mapId)) return true;
   const visit = visitOf(player);
   if (!visit || SceneCfg.instance.belongGroup(visit.room.sceneId) !== group) return false;
   if (!visit.fighter.isDead && isThroughGate(visit, mapId, cell)) crossTo(player, mapId, cell);

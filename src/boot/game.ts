@@ -29,6 +29,7 @@ import { handle, watchTraffic } from "./handle";
 import type { LaunchParams } from "./login/LoginUI";
 import { loginReturn } from "./loginReturn";
 import { Main } from "./Main";
+import { sceneHandle } from "./sceneHandle";
 
 let isPrepared = false;
 
@@ -54,6 +55,7 @@ export async function prepare(): Promise<void> {
   if (!AppConfig.formal) {
     handle.open = (id, param) => WindowManager.instance.open(id, param);
     handle.profiler = ProfilerManager;
+    Object.assign(handle, sceneHandle);
     Channel.instance.watch = watchTraffic;
   }
 }

@@ -21,6 +21,10 @@ export interface GameHandle {
   /** Where the field "Class.field" of the topmost shown view of that class stands on the page; "Class" for the view. */
   rect(name: string): PageRect | null;
   open(windowId: number, param?: unknown): void;
+  /** The map that is played on, and who is in view there. */
+  scene?(): { readonly mapId: number; readonly roles: readonly number[] };
+  /** Where the middle of a cell of that map shows on the page. */
+  cellOnPage?(column: number, row: number): { readonly x: number; readonly y: number };
   /** The last messages to and from the game server. */
   readonly messages: readonly Traffic[];
   /** Tells which textures the GPU holds. */

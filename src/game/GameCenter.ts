@@ -182,6 +182,10 @@ export class GameCenter {
 
   // ---- who is there
 
+  get roleIds(): number[] {
+    return [...this.roles.keys()];
+  }
+
   getRole(id: number): Role | undefined {
     return this.roles.get(id);
   }

@@ -1,0 +1,15 @@
+import { Stage } from "../engine/stage/Stage";
+import { GameCenter } from "../game/GameCenter";
+import { MapUtils } from "../game/map/MapUtils";
+import { CameraComponent } from "../game/world/CameraComponent";
+import type { GameHandle } from "./handle";
+
+/** What browser checks ask of the world. */
+export const sceneHandle: Required<Pick<GameHandle, "scene" | "cellOnPage">> = {
+  scene: () => ({ mapId: MapUtils.currentID, roles: GameCenter.instance.roleIds }),
+  cellOnPage: (column, row) => {
+    const { x, y } = MapUtils.getRealPosition(column, row);
+    const point = GameCenter.instance.world.getComponent(CameraComponent)?.getUIPos({ x, y: -y }) ?? { x, y };
+    return Stage.instance.toPage(point.x, point.y);
+  },
+};
