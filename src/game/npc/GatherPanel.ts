@@ -6,10 +6,10 @@ import { BlendCfg } from "../../modules/config/BlendCfg";
 import { DataCfg } from "../../modules/config/DataCfg";
 import { NpcCfg } from "../../modules/config/NpcCfg";
 import { WindowManager } from "../../modules/core/WindowManager";
+import { DungeonCtrl } from "../../modules/dungeon/DungeonCtrl";
 import { PlayerModel } from "../../modules/player/PlayerModel";
 import { CDDown } from "../../modules/widgets/CDDown";
 import { GameCenter } from "../GameCenter";
-import { goToMap } from "../scene/goToMap";
 import { SceneUtil } from "../scene/SceneUtil";
 import { gatherFacts } from "./gatherFacts";
 import { NpcCtrl } from "./NpcCtrl";
@@ -135,13 +135,13 @@ export class GatherPanel extends GatherViewUI {
   }
 
   startEnterScene(): void {
-    const [mapId = 0, x = 0, y = 0] = NpcCfg.instance.getCfgById(this._occ)?.portal ?? [];
-    if (mapId === 0) return;
+    const [mapId, x = 0, y = 0] = NpcCfg.instance.getCfgById(this._occ)?.portal ?? [];
+    if (mapId === undefined) return;
     if (TOWERS.includes(mapId)) {
       WindowManager.instance.open(TOWER_WINDOW, mapId);
       return;
     }
-    goToMap(mapId, [x, y]);
+    void DungeonCtrl.instance.reqEnterScene(mapId, 1, [], true, [x, y], false);
     this.setDescTxt("切换中");
     if (this._totalTime > 0) this.runRing();
     else timer.clear(this, this.loopHandler);
@@ -167,7 +167,7 @@ export class GatherPanel extends GatherViewUI {
   }
 
   private outVipBoss(): void {
-    goToMap(0);
+    void DungeonCtrl.instance.reqEnterScene();
   }
 
   /** Learns whose button this is. False when the NPC has gone. */

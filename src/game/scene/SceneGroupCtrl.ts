@@ -1,6 +1,7 @@
 import { timer } from "../../engine/time/Timer";
 import { BaseCtrl } from "../../modules/common/BaseCtrl";
 import { SceneCfg } from "../../modules/config/SceneCfg";
+import { DungeonCtrl } from "../../modules/dungeon/DungeonCtrl";
 import { noticeError } from "../../modules/notice/noticeError";
 import { Channel } from "../../net/Channel";
 import { GameCenter } from "../GameCenter";
@@ -9,7 +10,6 @@ import { areaOf, contains } from "../map/clouds";
 import { MapUtils } from "../map/MapUtils";
 import { LocomotorComponent } from "../roles/LocomotorComponent";
 import { GroundTaps } from "./GroundTaps";
-import { goToMap } from "./goToMap";
 import * as messages from "./messages";
 import { SceneCtrl } from "./SceneCtrl";
 import { UnlockSceneCtrl } from "./UnlockSceneCtrl";
@@ -26,7 +26,7 @@ export class SceneGroupCtrl extends BaseCtrl {
 
   /** Null until the server has told them after the login. */
   private unlocked: ReadonlySet<number> | null = null;
-  private asked = 0;
+  private waitsUntil = 0;
 
   override setup(): void {
     this.unlocked = null;
@@ -60,7 +60,7 @@ export class SceneGroupCtrl extends BaseCtrl {
   }
 
   private watch(): void {
-    this.asked = 0;
+    this.waitsUntil = 0;
     if (MapUtils.currentGroupID > 0) timer.every(WATCH_MS, this, this.testGate);
     else timer.clear(this, this.testGate);
   }
@@ -69,14 +69,14 @@ export class SceneGroupCtrl extends BaseCtrl {
   private testGate(): void {
     const role = GameCenter.instance.getMyRole();
     const cell = role?.getComponent(LocomotorComponent)?.currentCell();
-    if (!cell || role?.isDeath() || timer.now < this.asked + ANSWER_MS) return;
+    if (!cell || role?.isDeath() || timer.now < this.waitsUntil) return;
     const gate = MapUtils.blockOf(MapUtils.currentID)?.gates.find((square) => {
       return contains(areaOf(square), cell.x, cell.y) && this.isUnlockMap(square.mapId);
     });
     if (!gate) return;
-    this.asked = timer.now;
+    this.waitsUntil = timer.now + ANSWER_MS;
     const { x, y } = cellOn(gate.mapId, cell);
-    goToMap(gate.mapId, [x, y]);
+    void DungeonCtrl.instance.reqEnterScene(gate.mapId, 1, [], false, [x, y], false);
   }
 
   private updateUnlockedMaps([ids]: readonly [ids: readonly number[]]): void {

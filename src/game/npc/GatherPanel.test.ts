@@ -1,0 +1,74 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { addNpc, enterWorld, leaveWorld } from "../../../test/world";
+import { GlobalData } from "../../base/GlobalData";
+import { Stage } from "../../engine/stage/Stage";
+import { timer } from "../../engine/time/Timer";
+import { DungeonCtrl } from "../../modules/dungeon/DungeonCtrl";
+import { PlayerModel } from "../../modules/player/PlayerModel";
+import { Channel } from "../../net/Channel";
+import { gather } from "../scene/messages";
+import { GatherPanel } from "./GatherPanel";
+import { NpcModel } from "./NpcModel";
+
+const [JAR, PORTAL] = [6, 7];
+const [JAR_ROLE, PORTAL_ROLE] = [901, 902];
+
+let panel: GatherPanel;
+
+beforeEach(async () => {
+  await enterWorld([10, 20], {
+    tables: {
+      npc: [
+        { id: JAR, model: 1, funcId: 8, gatherMs: 3000 },
+        { id: PORTAL, model: 1, funcId: 13, portal: [88, 4, 5] },
+      ],
+    },
+  });
+  addNpc(JAR_ROLE, [12, 20], JAR);
+  addNpc(PORTAL_ROLE, [14, 20], PORTAL);
+  Object.assign(NpcModel.instance, { isTriggerNew: false, isGathering: false });
+  panel = GatherPanel.create();
+});
+afterEach(() => {
+  panel.destroy();
+  leaveWorld();
+  vi.restoreAllMocks();
+});
+
+function show(roleId: number): void {
+  panel.setOpenParamInterface(roleId);
+  Stage.instance.addChild(panel);
+  panel.onOpened();
+}
+
+function trigger(roleId: number): void {
+  Object.assign(NpcModel.instance, { triggeredNpcId: roleId, isTriggerNew: true });
+  GlobalData.dispatcher.event("SCENE_TRIGGERED_NPC_UPDATE");
+}
+
+test("nearness only shows the button, a tap sends the role, and gathering begins when it has arrived", () => {
+  const sent = vi.spyOn(Channel.instance, "publish").mockReturnValue();
+  const gatherings = (): unknown[] => sent.mock.calls.flatMap(([id, body]) => (id === gather ? [body] : []));
+  show(JAR_ROLE);
+  panel.event("click");
+  expect([PlayerModel.instance.selectTargetType, PlayerModel.instance.selectTargetId]).toEqual([3, JAR]);
+  expect(gatherings()).toEqual([]);
+  trigger(JAR_ROLE);
+  expect(gatherings()).toEqual([[JAR_ROLE, 0]]);
+});
+
+test("a portal takes the player away; an NPC that has gone leaves nothing to tap", () => {
+  const enter = vi.spyOn(DungeonCtrl.instance, "reqEnterScene").mockResolvedValue();
+  show(PORTAL_ROLE);
+  expect(panel.descTxt.text).toBe("点击传送");
+  trigger(PORTAL_ROLE);
+  expect(enter).toHaveBeenCalledWith(88, 1, [], true, [4, 5], false);
+  expect(panel.visible).toBe(false);
+
+  trigger(999);
+  expect(panel.parent).toBeNull();
+  PlayerModel.instance.selectTarget(1, -1);
+  panel.event("click");
+  timer.advance(16);
+  expect(PlayerModel.instance.selectTargetType).toBe(1);
+});

@@ -1,0 +1,82 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { addNpc, cellOf, enterWorld, leaveWorld, passUntil } from "../../../test/world";
+import { Stage } from "../../engine/stage/Stage";
+import { timer } from "../../engine/time/Timer";
+import { PlayerModel } from "../../modules/player/PlayerModel";
+import { Channel } from "../../net/Channel";
+import { neighbours } from "../ai/neighbours";
+import { GameCenter } from "../GameCenter";
+import { MapUtils } from "../map/MapUtils";
+import { LocomotorComponent } from "../roles/LocomotorComponent";
+import { CameraComponent } from "../world/CameraComponent";
+import { GroundTaps } from "./GroundTaps";
+import * as messages from "./messages";
+import { SceneGroupCtrl } from "./SceneGroupCtrl";
+
+const WEST = 77;
+const EAST = 78;
+const KEEPER = 6;
+
+const group = {
+  scene: [{ id: EAST }],
+  npc: [{ id: KEEPER, model: 1 }],
+  scene_group: [
+    { mapId: WEST, groupId: 1 },
+    { mapId: EAST, groupId: 1, offsetX: 1920, unlockNpc: KEEPER },
+  ],
+};
+
+/** Taps a cell of the world on the screen. */
+function tapCell(column: number, row: number, up = 0): void {
+  const { x, y } = MapUtils.getRealPosition(column, row);
+  const point = GameCenter.instance.world.getComponent(CameraComponent)?.getUIPos({ x, y: -y + up });
+  if (!point) throw new Error();
+  Stage.instance.pointers.down(point.x, point.y);
+  Stage.instance.pointers.up(point.x, point.y);
+}
+
+afterEach(() => {
+  leaveWorld();
+  vi.restoreAllMocks();
+});
+
+test("the role walks round a wall to where the player taps, speaks to whom he taps, and goes on by itself later", async () => {
+  const role = await enterWorld([10, 20], { walls: [[14, 12, 2, 16]], tables: group });
+  GameCenter.isLoadScene = true;
+  GroundTaps.instance.setup();
+  timer.advance(16);
+  tapCell(18, 20);
+  expect(neighbours.isSentByPlayer()).toBe(true);
+  const rows = new Set<number>();
+  passUntil(() => {
+    rows.add(cellOf(role)[1]);
+    return !neighbours.isSentByPlayer();
+  });
+  expect(cellOf(role)).toEqual([18, 20]);
+  expect(Math.min(...rows) < 12 || Math.max(...rows) > 27).toBe(true);
+
+  const click = vi.fn();
+  addNpc(900, [20, 24], KEEPER).on("click", null, click);
+  tapCell(20, 24, 40);
+  expect(click).toHaveBeenCalledOnce();
+  expect([PlayerModel.instance.selectTargetType, PlayerModel.instance.selectTargetId]).toEqual([3, KEEPER]);
+  tapCell(22, 20);
+  expect(PlayerModel.instance.selectTargetType).toBe(1);
+});
+
+test("a step into a gate leads to the next map once that is open", async () => {
+  const sent = vi.spyOn(Channel.instance, "publish").mockReturnValue();
+  const role = await enterWorld([58, 20], { mapId: WEST, gates: [[EAST, 63, 21, 4]], tables: group });
+  SceneGroupCtrl.instance.setup();
+  SceneGroupCtrl.instance.enterScene();
+  const crossings = (): unknown[] => sent.mock.calls.flatMap(([id, body]) => (id === messages.goTo ? [body] : []));
+  const mover = role.getComponent(LocomotorComponent);
+  mover?.moveToCoordinate({ x: 62, y: 20 });
+  passUntil(() => mover?.running === false);
+  timer.advance(200);
+  expect(crossings()).toEqual([]);
+
+  vi.spyOn(SceneGroupCtrl.instance, "isUnlockMap").mockReturnValue(true);
+  timer.advance(200);
+  expect(crossings()).toEqual([[EAST, 1, [], [2, 20]]]);
+});
