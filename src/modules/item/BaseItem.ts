@@ -232,12 +232,18 @@ export class BaseItem extends BaseItemUI {
     }
     this._itemType = getItemTypeById(id);
     this._nameTxt.text = getNameById(id);
-    this._icon.skin = getIconById(id, false, this.occ);
+    this.showIcon(getIconById(id, false, this.occ));
     this._icon.pos(0, 0).size(100, 100);
     const { clipId, layer, badges } = shownEffectOf(id);
     this.updateItemDisplay(badges);
     this.isbtnClipIsPlayer = this.setCustomClip(clipId, layer);
     this.showLevel(item);
+  }
+
+  /** The picture of the last item must not stay until the new one has come. */
+  private showIcon(skin: string): void {
+    if (skin !== this._icon.skin) this._icon.skin = "";
+    this._icon.skin = skin;
   }
 
   private showNothing(): void {
