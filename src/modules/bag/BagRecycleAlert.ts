@@ -1,3 +1,4 @@
+import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
 import { WindowManager } from "../core/WindowManager";
 import { BagRecycleAlertUI } from "./ui/BagRecycleAlertUI";
 
@@ -28,6 +29,6 @@ export class BagRecycleAlert extends BagRecycleAlertUI {
 
   private leaveFor(windowId: number): void {
     WindowManager.instance.close(RECYCLE_ALERT);
-    WindowManager.instance.open(windowId);
+    BottomTabCtrl.instance.openTabByPanel(windowId);
   }
 }

@@ -36,7 +36,6 @@ const ItemReward: SubTypes = { 1: [84, 85, 86, 31], 3: [19] };
 const ItemCompImage: SubTypes = { 1: [TITLE, HEAD, 89] };
 /** Materials that activate something. */
 export const ActiveTipSubTypeList: readonly number[] = [51, 54, 55, 56, 57, 58, 59, 61, 64, 88];
-const ItemCompAttr: SubTypes = { 1: [38, 72, 73, 74, 75, 76, 77, 83, 63] };
 
 const isListed = (list: SubTypes, id: number): boolean =>
   list[getItemTypeById(id)]?.includes(getItemSubTypeById(id)) ?? false;
@@ -57,8 +56,6 @@ export const checkItemShowGo = (item: ItemRecord): boolean =>
   checkItemInPackage(item) && (ItemMaterialCfg.instance.getItemCfgById(item[0])?.funcId ?? 0) > 0;
 
 export const checkItemRewardList = ([id]: ItemRecord): boolean => isListed(ItemReward, id);
-
-export const checkItemShowAttr = ([id]: ItemRecord): boolean => isListed(ItemCompAttr, id);
 
 export const getItemRewardCfg = (id: number): RowOf<"item_reward_show"> | null =>
   DataCfg.getCfgById("item_reward_show", id);

@@ -5,6 +5,7 @@ import { TipCompAttri } from "./comp/TipCompAttri";
 import { TipCompDesc } from "./comp/TipCompDesc";
 import { TipCompGetWay } from "./comp/TipCompGetWay";
 import { TipCompGo } from "./comp/TipCompGo";
+import { TipCompImage } from "./comp/TipCompImage";
 import { TipCompItemTopMat } from "./comp/TipCompItemTopMat";
 import { TipCompitemList } from "./comp/TipCompitemList";
 import { TipCompUse } from "./comp/TipCompUse";
@@ -14,6 +15,7 @@ import { ItemTip } from "./ItemTip";
 export class ItemTipMat extends ItemTip {
   private readonly head = TipCompItemTopMat.create();
   private readonly attri = TipCompAttri.create();
+  private readonly image = TipCompImage.create();
   private readonly desc = TipCompDesc.create();
   private readonly rewards = TipCompitemList.create();
   private readonly getWay = TipCompGetWay.create();
@@ -34,6 +36,7 @@ export class ItemTipMat extends ItemTip {
     const [hasAttributes, names, values] = getBaseAtt(record);
     this.attri.visible = hasAttributes;
     this.attri.setDesc(names, values);
+    this.image.setData(record);
     const row = getItemCfgById(record[0]);
     const text = row && "desc" in row ? row.desc : "";
     this.desc.visible = text !== "";
@@ -44,12 +47,13 @@ export class ItemTipMat extends ItemTip {
     this.use.setData(record);
     this.go.visible = checkItemShowGo(record);
     this.go.setData(record);
-    this.show(this.head, [this.attri, this.desc, this.rewards, this.getWay], [this.use, this.go]);
+    this.show(this.head, [this.image, this.attri, this.desc, this.rewards, this.getWay], [this.use, this.go]);
   }
 
   /** Parts that don't show now stand in no tree that would end them. */
   protected override onDestroy(): void {
-    for (const part of [this.head, this.attri, this.desc, this.rewards, this.getWay, this.use, this.go]) part.destroy();
+    const { head, image, attri, desc, rewards, getWay, use, go } = this;
+    for (const part of [head, image, attri, desc, rewards, getWay, use, go]) part.destroy();
     super.onDestroy();
   }
 }
