@@ -27,6 +27,8 @@ const SLOT_PLACE = 20;
 
 const EQUIP_GUIDE = 4;
 const LAST_LIGHT = 15;
+/** The light is made for smaller buttons. */
+const LIGHT_STRETCH = 240 / 204;
 const ATTRIBUTE_GROUPS = [501, 502, 503, 504];
 const ATTRIBUTES_HEIGHT = 1056;
 
@@ -53,7 +55,7 @@ export class PlayerPanel extends PlayerViewUI {
     super.initialize();
     this.centerX = this.centerY = 0;
     this.compPower.setAttCallBack(() => this.attrHandler());
-    this.btnLight.pos(238, 765).size(240, 92);
+    this.btnLight.pos(238, 765).scale(LIGHT_STRETCH, 1);
     this.btnLight.visible = this.btnLight.mouseEnabled = false;
     this.addChild(this.btnLight);
     this.addChildAt(this.model, MODEL_PLACE);
@@ -78,6 +80,7 @@ export class PlayerPanel extends PlayerViewUI {
     this.addAutoListener(dispatcher, "PLAYER_EQUIPS_INITED", this, this.showEquips);
     this.addAutoListener(dispatcher, "PLAYER_WEAR_EQUIP", this, this.setEquip);
     this.addAutoListener(dispatcher, "PLAYER_WEAR_EQUIPS", this, this.wearEquips);
+    this.addAutoListener(dispatcher, "PLAYER_UPDATE_LEVEL", this, this.showName);
     this.addAutoListener(dispatcher, "PLAYER_UPDATE_FIGHT", this, this.updateFight);
     this.addAutoListener(dispatcher, "BAG_DATA_GOT", this, this.updateBag);
     this.addAutoListener(dispatcher, "BAG_UPDATE", this, this.updateBag);
@@ -100,11 +103,10 @@ export class PlayerPanel extends PlayerViewUI {
 
   override onOpened(): void {
     super.onOpened();
-    const player = PlayerModel.instance;
-    this.nameTxt.text = `${player.roleName}  ${player.level}级`;
+    this.showName();
     this.showEquips();
     this.updateFight();
-    this.compSHenjia.setValue(player.getShenjia());
+    this.compSHenjia.setValue(PlayerModel.instance.getShenjia());
     this.showRole();
     this.showEntries();
     this.setCBSign();
@@ -163,6 +165,11 @@ export class PlayerPanel extends PlayerViewUI {
 
   // ---- what the role is
 
+  private showName(): void {
+    const { roleName, level } = PlayerModel.instance;
+    this.nameTxt.text = `${roleName}  ${level}级`;
+  }
+
   private updateFight(): void {
     this.compPower.setValue(PlayerModel.instance.fight);
   }
@@ -200,9 +207,9 @@ export class PlayerPanel extends PlayerViewUI {
 
   private showEntries(): void {
     for (const name of names) this[name].visible = isEntryShown(growthEntries[name]);
-    this.WealthBtn.visible = true;
     this.showOwned();
-    const count = names.filter((name) => this[name].visible).length + 1;
+    const count = names.filter((name) => this[name].visible).length;
+    this.entryGround.visible = count > 0;
     const rest = this.entryPanel.width - (count * ENTRY_STEP - ENTRY_GAP);
     this.entryBox.x = Math.max(0, rest / 2);
     this.preBtn.visible = this.nextBtn.visible = rest < 0;

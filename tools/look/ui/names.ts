@@ -15,7 +15,7 @@ const words = new Map(
   tuijian:推荐 wancheng:完成 wangcheng:完成 wei:未 wode:我的 xiangmodahui:降魔大会 xiexia:卸下 xianshu:仙术 tianguan:天关 jifen:积分
   beilvs:倍率 you:优 liang:良 yueliang:月亮 xin:新 xinfu:新服 xinjilu:新纪录 xinjuance:新卷册 xinqiwen:新奇闻 xunbao:寻宝 yi:已
   yonghuxieyi:用户协议 yulan:预览 zaixian:在线 zhandou:战斗 zhanli:战力 zhanling:占领 zhuangbei:装备 zhuripai:逐日牌 zonghe:综合 zuiqiang:最强
-  zuzhang:族长 shenjia:身价 ylq:已领取 wdc:未达成 ygm:已购买 zl:战力`
+  zuzhang:族长 shenjia:身价 chongbang:冲榜 ylq:已领取 wdc:未达成 ygm:已购买 zl:战力`
     .split(/\s+/)
     .map((entry) => entry.split(":") as [string, string]),
 );

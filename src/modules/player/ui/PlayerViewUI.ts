@@ -27,6 +27,8 @@ const hint = {
   visible: false,
 } as const;
 
+const arrow = { type: "Button", skin: "common/btn_common_jiantou.png", y: 986, width: 40, height: 40 } as const;
+
 /** A way into a system that makes the role stronger: its picture, with its name below. */
 const entry = { y: 4, width: 88, height: 88, visible: false } as const;
 const entryImage = { ...entry, type: "Image", mouseEnabled: true } as const;
@@ -47,16 +49,14 @@ const entryDot = { ...dot, x: 66, y: -2 } as const;
 const sprintSign = {
   type: "Image",
   skin: "common/quality_chongbang.png",
-  x: -6,
-  y: -4,
-  width: 56,
-  height: 26,
+  width: 52,
+  height: 52,
   visible: false,
 } as const;
 
 /** The model comes in as the fifth child, the worn equipment as the twenty-first. */
 export class PlayerViewUI extends layout(BaseView, { width: 720, height: 1280 }, [
-  { type: "Image", skin: "player/bg_juese_qingtong.jpg", width: 720, height: 1280, mouseEnabled: true },
+  { type: "Image", skin: "player/bg_juese_lanyuan.jpg", width: 720, height: 1280, mouseEnabled: true },
   { type: "Image", skin: "player/img_juese_guangxiao.png", x: 148, y: 270, width: 440, height: 440 },
   { type: "Image", skin: "resources/batch_image/shadow.png", x: 258, y: 680, width: 220, height: 60 },
   { type: "Image", skin: "player/img_juese_mzdi.png", x: 180, y: 104, width: 360, height: 52 },
@@ -87,16 +87,17 @@ export class PlayerViewUI extends layout(BaseView, { width: 720, height: 1280 },
     color: "#fbe6b4",
   },
   { type: CompPower, var: "compPower", centerX: 0, y: 166 },
+  { type: CompShenJia, var: "compSHenjia", x: 206, y: 862 },
   {
     type: "Image",
+    var: "entryGround",
     skin: "common/img_common_tongyonghd.png",
     sizeGrid: "24,24,24,24",
     x: 24,
-    y: 872,
+    y: 934,
     width: 672,
-    height: 226,
+    height: 152,
   },
-  { type: CompShenJia, var: "compSHenjia", centerX: 0, y: 886 },
 
   { ...dot, var: "partRP1", x: LEFT + 80, y: ROWS[0] - 8 },
   { ...dot, var: "partRP2", x: LEFT + 80, y: ROWS[1] - 8 },
@@ -113,15 +114,16 @@ export class PlayerViewUI extends layout(BaseView, { width: 720, height: 1280 },
   { ...hint, var: "addTipsBtn3", x: RIGHT + 30, y: ROWS[4] + 60 },
 
   { ...goldButton, var: "equipBtn", x: 250, y: 777, width: 216, height: 68, label: "一键穿戴" },
+  { type: "Button", var: "WealthBtn", skin: "common/btn_common_detail.png", x: 464, y: 866, width: 48, height: 48 },
   { type: "Image", var: "closeBtn", skin: "common/btn_tongyong_guanbi.png", width: 56, height: 56, mouseEnabled: true },
 
-  { type: "Button", var: "preBtn", skin: "common/btn_common_fanye04.png", x: 30, y: 992, width: 40, height: 48 },
-  { type: "Button", var: "nextBtn", skin: "common/btn_common_fanye03.png", x: 650, y: 992, width: 40, height: 48 },
+  { ...arrow, var: "preBtn", x: 72, scaleX: -1 },
+  { ...arrow, var: "nextBtn", x: 648 },
   {
     type: "Panel",
     var: "entryPanel",
     x: 74,
-    y: 956,
+    y: 948,
     width: 572,
     height: 124,
     hScrollBarSkin: "",
@@ -240,12 +242,6 @@ export class PlayerViewUI extends layout(BaseView, { width: 720, height: 1280 },
             var: "zhizunBtn",
             skin: "player/btn_juese_zhizun.png",
             child: [{ ...entryName, text: "至尊特权" }],
-          },
-          {
-            ...entryButton,
-            var: "WealthBtn",
-            skin: "player/btn_juese_shenjia.png",
-            child: [{ ...entryName, text: "身价" }],
           },
         ],
       },

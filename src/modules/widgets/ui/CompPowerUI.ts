@@ -7,7 +7,6 @@ export class CompPowerUI extends layout(BaseView, { width: 80, height: 56 }, [
     type: "Image",
     var: "bg",
     skin: "common/img_common_heidi.png",
-    sizeGrid: "0,90,0,90",
     x: -80,
     width: 240,
     height: 56,
