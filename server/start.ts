@@ -2,6 +2,7 @@ import { createServer, type Server } from "node:http";
 import type { AddressInfo } from "node:net";
 import { webBackend } from "./backend";
 import { openContent } from "./content";
+import { phoneBinding } from "./features/bindPhone";
 import { realNameCheck } from "./features/onceReward";
 import { payment } from "./features/recharge";
 import { clientFiles, gameFiles, packageFiles } from "./files";
@@ -35,7 +36,16 @@ export async function startServer(options: Options): Promise<Running> {
   const content = await openContent();
   http.on(
     "request",
-    answerWith([oneAddress, webBackend, payment, realNameCheck, packageFiles, gameFiles(content), client]),
+    answerWith([
+      oneAddress,
+      webBackend,
+      payment,
+      realNameCheck,
+      phoneBinding,
+      packageFiles,
+      gameFiles(content),
+      client,
+    ]),
   );
   const game = new GameServer(http);
   await new Promise<void>((ready, failed) => http.once("error", failed).listen(port, "127.0.0.1", ready));

@@ -7,6 +7,7 @@ import "./gathering";
 import "./gates";
 import "./guide";
 import "./login";
+import "./loginRewards";
 import "./mapGroups";
 import "./onceReward";
 import "./player";

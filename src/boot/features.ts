@@ -5,6 +5,8 @@ import { GuideArrowCtrl } from "../game/scene/GuideArrowCtrl";
 import { SceneGroupCtrl } from "../game/scene/SceneGroupCtrl";
 import { BagCtrl } from "../modules/bag/BagCtrl";
 import { bagWindows } from "../modules/bag/windows";
+import { BindPhoneCtrl } from "../modules/bindPhone/BindPhoneCtrl";
+import { bindPhoneWindows } from "../modules/bindPhone/windows";
 import type { BaseCtrl } from "../modules/common/BaseCtrl";
 import { commonWindows } from "../modules/common/windows";
 import type { WindowRow } from "../modules/core/WindowConfig";
@@ -48,6 +50,7 @@ export const controllers: readonly (() => BaseCtrl)[] = [
   () => SkillCtrl.instance,
   () => ReviveCtrl.instance,
   () => RealNameCtrl.instance,
+  () => BindPhoneCtrl.instance,
   () => OnceRewardCtrl.instance,
   () => FirstPayCtrl.instance,
   () => SceneGroupCtrl.instance,
@@ -58,6 +61,7 @@ export const controllers: readonly (() => BaseCtrl)[] = [
 
 export const windows: readonly (readonly WindowRow[])[] = [
   bagWindows,
+  bindPhoneWindows,
   commonWindows,
   guideWindows,
   itemTipWindows,

@@ -206,6 +206,7 @@ const rules: readonly Rule[] = [
   [/^ef\d+\/(\d+)$/, (pen, _w, _h, found) => at(pen, 39, 39, () => runningLight(pen, 102, 103, (Number(found[1]) * 16) / 12))],
   [/icon\/tab\//, (pen, w, h, _, name) => at(pen, w * 0.1, h * 0.08, () => functionIcon(pen, w * 0.8, h * 0.8, shownIcon(name)))],
   [/image_smrz_bg$/, realNameOffer],
+  [/bangdingshouji$/, (pen, w, h) => (dialog(pen, w, h), at(pen, w / 2 - 120, 12, () => banner(pen, 240, 54, "绑定手机")))],
   [/tips_common_quality(\d)$/, stepBy(tipHead)],
   [/quality0?(\d)$/, stepBy(slot)],
   [/corner(\d)$/, (pen, w, h, found) => ribbon(pen, w, h, "", tintedQuality(Number(found[1])))],

@@ -15,7 +15,20 @@ export class WebSdk extends superSdk {
   }
 
   override realName(answered: StatusCallback): void {
-    this.post("/local/realName", { account: PlatParams.userId }).then(
+    this.ask("/local/realName", {}, answered);
+  }
+
+  override sendPhoneCode(phone: string, answered: StatusCallback): void {
+    this.ask("/local/phoneCode", { phone }, answered);
+  }
+
+  override bindPhone(phone: string, code: string, answered: StatusCallback): void {
+    this.ask("/local/bindPhone", { phone, code }, answered);
+  }
+
+  /** Does something for the player's account. */
+  private ask(path: string, body: object, answered: StatusCallback): void {
+    this.post(path, { account: PlatParams.userId, ...body }).then(
       () => answered(0, null),
       (error) => answered(1, error),
     );

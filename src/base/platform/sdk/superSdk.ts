@@ -177,6 +177,15 @@ export class superSdk {
 
   checkBindPhone(_answered: (isBound: unknown) => void): void {}
 
+  /** The host sends a code to the phone, and binds the phone of whoever knows it; 0 is done. */
+  sendPhoneCode(_phone: string, answered: StatusCallback): void {
+    answered(NOT_DONE, null);
+  }
+
+  bindPhone(_phone: string, _code: string, answered: StatusCallback): void {
+    answered(NOT_DONE, null);
+  }
+
   requestSubscribeMessage(
     _info: { readonly tmplIds: readonly string[] },
     _success: (answers: Readonly<Record<string, string>>) => void,

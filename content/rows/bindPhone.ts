@@ -1,0 +1,18 @@
+import type { Content } from "../table";
+
+const BOUND_INGOT = 90240001;
+const COPPER = 90330001;
+
+export default {
+  action_open: [{ id: 524, name: "绑定手机" }],
+  action_login_reward: [
+    {
+      actionId: 524,
+      isCommunity: 1,
+      tipsAward: [
+        [BOUND_INGOT, 100],
+        [COPPER, 20000],
+      ],
+    },
+  ],
+} satisfies Content;

@@ -1,0 +1,41 @@
+import { DataCfg } from "../../src/modules/config/DataCfg";
+import { CLAIMABLE, claimLoginReward, loginRewards } from "../../src/modules/main/messages";
+import { type Player, rolePart } from "../game/Player";
+import { answer, onEntry } from "../game/requests";
+import { give } from "./bag";
+import { hasBoundPhone } from "./bindPhone";
+
+const CLAIMED = 1;
+const BIND_PHONE = 524;
+/** Gains of this source are shown in the middle of the screen. */
+const DAILY = 93;
+
+const kept = rolePart("loginRewards", () => ({ day: "", claimed: [] as number[] }));
+
+/** What a role has claimed today. */
+function claimedToday(player: Player): number[] {
+  const part = kept(player);
+  const today = new Date().toDateString();
+  if (part.day !== today) Object.assign(part, { day: today, claimed: [] });
+  return part.claimed;
+}
+
+function tell(player: Player): void {
+  const claimed = claimedToday(player);
+  const states = DataCfg.rows("action_login_reward").map(
+    ({ actionId }) => [actionId, claimed.includes(actionId) ? CLAIMED : CLAIMABLE] as const,
+  );
+  player.send(loginRewards, [states, 0]);
+}
+
+onEntry(tell);
+
+answer(claimLoginReward, (player, [funcId]) => {
+  const row = DataCfg.getCfgById("action_login_reward", funcId);
+  const isEarned = funcId !== BIND_PHONE || hasBoundPhone(player.role.account);
+  if (row && isEarned && !claimedToday(player).includes(funcId)) {
+    claimedToday(player).push(funcId);
+    give(player, row.tipsAward, DAILY);
+  }
+  tell(player);
+});
