@@ -41,7 +41,7 @@ const packages: readonly (readonly [item: Item, rewards: readonly (readonly [ite
   [[20240001, "阅历全卷", "book", "前人的倒斗手记，读后可获得经验20000。"], [[EXPERIENCE, 20_000]]],
   [[20340001, "绑元红包", "redPacket", "打开可获得绑定元宝50。"], [[BOUND_INGOT, 50]]],
   [
-    [20440001, "新手行囊", "gift", "初入江湖的行头：铜钱、强化石与绑定元宝。"],
+    [31940001, "新手行囊", "gift", "初入江湖的行头：铜钱、强化石与绑定元宝。"],
     [
       [COPPER, 10_000],
       [10120001, 20],
@@ -49,13 +49,15 @@ const packages: readonly (readonly [item: Item, rewards: readonly (readonly [ite
     ],
   ],
   [
-    [20450001, "王侯陪葬箱", "chest", "沉甸甸的陪葬箱，内有洗炼石与大量铜钱。"],
+    [31950001, "王侯陪葬箱", "chest", "沉甸甸的陪葬箱，内有洗炼石与大量铜钱。"],
     [
       [COPPER, 100_000],
       [10240001, 10],
     ],
   ],
 ];
+
+const CONTENT_OF_PACKAGE = 2;
 
 const GEM_LEVELS = ["一", "二", "三", "四", "五"];
 const gems: readonly (readonly [name: string, icon: Icon, attrId: number, value: number, attribute: string])[] = [
@@ -93,6 +95,7 @@ export default {
     ...packages.map(([item]) => ({ ...material(item), packages: [item[0]] })),
   ],
   package: packages.map(([[id], rewards]) => ({ id, rewards })),
+  item_reward_show: packages.map(([[id]]) => ({ id, type: CONTENT_OF_PACKAGE, dropId: id })),
 
   item_stone: gems.flatMap(([name, icon, attrId, value, attribute], kind) =>
     GEM_LEVELS.map((level, i) => {

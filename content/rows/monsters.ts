@@ -11,7 +11,7 @@ type Monster = readonly [
 
 const STRENGTHENING_STONE = 10120001;
 const COPPER_BAG = 20120001;
-const BURIED_CHEST = 20450001;
+const BURIED_CHEST = 31950001;
 
 /** From the edge of the first tomb to its deepest hall. */
 const monsters: readonly Monster[] = [

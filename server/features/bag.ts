@@ -37,7 +37,7 @@ const NO_ROOM = 12002;
 
 /** What every role begins with. */
 const SWORD = 50111011;
-const STARTER_GIFT = 20440001;
+const STARTER_GIFT = 31940001;
 
 /** What the role owns, by bag. Gains that found no room wait for it, counted by item. */
 const bags = rolePart("bag", () => ({
