@@ -1,6 +1,7 @@
 import type { PictureWish } from "../tools/content/PictureWish";
 import { buttonLights } from "./buttonLights";
 import { itemEffects } from "./itemEffects";
+import { headPictures } from "./headPictures";
 import { itemPictures } from "./itemIcons";
 import { previewPictures } from "./previewPictures";
 import { screenEffects } from "./screenEffects";
@@ -13,6 +14,7 @@ export const pictures: readonly PictureWish[] = [
   { skin: "login_jichuan/Login_dl_logo.png", width: 660, height: 284, alone: true },
   { skin: "common/checkbox_common.png", width: 40, height: 40, stateNum: 2 },
   ...buttonLights,
+  ...headPictures,
   ...itemPictures,
   ...itemEffects,
   ...wayPictures,

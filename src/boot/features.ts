@@ -11,14 +11,17 @@ import type { BaseCtrl } from "../modules/common/BaseCtrl";
 import { commonWindows } from "../modules/common/windows";
 import type { WindowRow } from "../modules/core/WindowConfig";
 import { DungeonCtrl } from "../modules/dungeon/DungeonCtrl";
+import { dungeonWindows } from "../modules/dungeon/windows";
 import { FirstPayCtrl } from "../modules/firstPay/FirstPayCtrl";
 import { FuncOpenCtrl } from "../modules/funcOpen/FuncOpenCtrl";
 import { GuideCtrl } from "../modules/guide/GuideCtrl";
 import { guideWindows } from "../modules/guide/windows";
 import { itemTipWindows } from "../modules/itemTip/windows";
+import { Joystick } from "../modules/joystick/Joystick";
 import { MainCtrl } from "../modules/main/MainCtrl";
 import { mainWindows } from "../modules/main/windows";
 import { MissionCtrl } from "../modules/mission/MissionCtrl";
+import { missionWindows } from "../modules/mission/windows";
 import { noticeWindows } from "../modules/notice/windows";
 import { OnceRewardCtrl } from "../modules/onceReward/OnceRewardCtrl";
 import { playerWindows } from "../modules/player/windows";
@@ -45,6 +48,7 @@ export const controllers: readonly (() => BaseCtrl)[] = [
   () => DungeonCtrl.instance,
   () => MissionCtrl.instance,
   () => TaskCtrl.instance,
+  () => Joystick.instance,
   () => StoreCtrl.instance,
   () => RenameCtrl.instance,
   () => SkillCtrl.instance,
@@ -65,7 +69,9 @@ export const windows: readonly (readonly WindowRow[])[] = [
   commonWindows,
   guideWindows,
   itemTipWindows,
+  dungeonWindows,
   mainWindows,
+  missionWindows,
   noticeWindows,
   npcWindows,
   playerWindows,

@@ -1,3 +1,4 @@
+import { loader } from "../../engine/loader/LoaderManager";
 import { timer } from "../../engine/time/Timer";
 import { goTo } from "../../game/scene/messages";
 import { SceneCtrl } from "../../game/scene/SceneCtrl";
@@ -23,6 +24,7 @@ const LAST_GATE_OF_NINE = 56;
 const FIGHT_PANEL = 28;
 const RESULT = 900902;
 const GATE_BANNER = 900901;
+const GATE_PICTURE = "resources/batch_image/gate_bronzeHall.jpg";
 const BANNER_AFTER_MS = 200;
 
 type Cell = readonly [column: number, row: number];
@@ -108,8 +110,11 @@ export class DungeonCtrl extends BaseCtrl {
     Channel.instance.publish(goTo, [mapId, level, params, pos]);
   }
 
+  /** The banner comes with its picture, or not at all when the fight is over before. */
   private showMissionMaskPanel(): void {
-    WindowManager.instance.open(GATE_BANNER);
+    loader.load(GATE_PICTURE, () => {
+      if (SceneModel.instance.isInMission) WindowManager.instance.open(GATE_BANNER);
+    });
   }
 
   private broadcastBeginCombat([end]: Replied<typeof messages.fightBegins>): void {

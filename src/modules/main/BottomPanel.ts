@@ -75,10 +75,14 @@ export class BottomPanel extends BottomViewUI {
 
   private updateFuncBtns(): void {
     this.btn_qlmjAuto.visible = MainCtrl.instance.sceneType !== QUIET_SCENE && this.btn_qlmjAuto.isOffered;
-    const shown = barEntries.filter((entry) => (entry === TOMB ? this.showsTomb : isOffered(entry.funcId)));
+    const shown = barEntries.filter((entry) => entry === TOMB || isOffered(entry.funcId));
     const isSame = shown.length === this.buttons.length && shown.every((entry, i) => this.buttons[i]?.entry === entry);
     if (!isSame) this.build(shown);
-    for (const { entry, button } of this.buttons) button.show(entry.funcId, entry.icon, entry.label);
+    for (const { entry, button } of this.buttons) {
+      button.show(entry.funcId, entry.icon, entry.label);
+      // The others keep their places while it is gone.
+      button.visible = entry !== TOMB || this.showsTomb;
+    }
     this.setPosActionPreview();
   }
 

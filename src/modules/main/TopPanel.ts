@@ -23,6 +23,9 @@ const RECHARGE = 111;
 const HEAD = 119;
 const WIDTH = 720;
 const HEAD_RADIUS = 49;
+/** Up to here an amount shows all its digits; from there on no decimals. */
+const ALL_DIGITS = 99_999;
+const ONLY_WHOLE = 10_000_000;
 
 /** Who the player is and what is in his purse; the purse also stands above full screens. */
 export class TopPanel extends TopViewUI {
@@ -86,7 +89,8 @@ export class TopPanel extends TopViewUI {
   }
 
   private showAmount(text: Text, more: Button, currency: number, canGetMore: boolean): void {
-    text.text = bigNumToString(PlayerModel.instance.getCurrencyById(currency, false), true);
+    const amount = PlayerModel.instance.getCurrencyById(currency, false);
+    text.text = bigNumToString(amount, amount > ALL_DIGITS && amount < ONLY_WHOLE);
     text.width = canGetMore ? 56 : 78;
     more.visible = canGetMore;
   }

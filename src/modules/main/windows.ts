@@ -10,5 +10,6 @@ const ATLASES = [
 export const mainWindows: readonly WindowRow[] = [
   [1, PANEL, () => import("./TopPanel"), ATLASES, 0, 0],
   [2, PANEL, () => import("./BottomPanel"), ATLASES, 0, 0],
+  [3, PANEL, () => import("./LeftTopPanel"), ATLASES, 0, 0],
   [6, PANEL, () => import("./LeftBottomPanel"), ATLASES, 0, 0],
 ];

@@ -83,11 +83,16 @@ export class MissionCtrl extends BaseCtrl {
     void DungeonCtrl.instance.reqEnterScene(mapId);
   }
 
-  /** The challenge button: says what is missing while the gate is closed. */
+  /** The challenge button of the main screen. */
   challengeOrTell(): void {
-    const { gate, curWare, isGateOpen, auto } = MissionModel.instance;
     if (this.hasOwnWindow) WindowManager.instance.open(MISSION_WINDOW);
-    else if (gate && isGateOpen && !auto) this.challenge(gate.mapId);
+    else this.tryChallenge();
+  }
+
+  /** Says what is missing while the gate is closed. */
+  tryChallenge(): void {
+    const { gate, curWare, isGateOpen, auto } = MissionModel.instance;
+    if (gate && isGateOpen && !auto) this.challenge(gate.mapId);
     else if (gate && !isGateOpen) {
       SystemNoticeManager.instance.addNotice(`还需击杀${gate.waves - curWare}波怪物，才能开启闯关`, true);
     }

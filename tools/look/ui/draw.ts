@@ -96,6 +96,7 @@ function worded(pen: Pen, w: number, h: number, text: string, m: Material = gold
 /** What has a look of its own. The first pattern that a name fits decides. */
 const rules: readonly Rule[] = [
   // the main screen
+  [/icon\/head\/([12])$/, (pen, w, h, found) => figure(pen, w, h, found[1] === "2" ? "head/woman-explorer-young" : "head/man-explorer-young")],
   [/zjm_yinying$/, topShade],
   [/zjm_qiandai$/, purse],
   [/zjm_paizi$/, signboard],

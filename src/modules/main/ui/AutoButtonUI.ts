@@ -13,6 +13,7 @@ export class AutoButtonUI extends layout(BaseView, { width: 174, height: 56 }, [
     valign: "middle",
     fontSize: 24,
     bold: true,
+    color: "#ffffff",
     stroke: 3,
     strokeColor: "#0a1416",
   },

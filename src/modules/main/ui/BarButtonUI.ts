@@ -20,6 +20,7 @@ export class BarButtonUI extends layout(BaseView, { width: 104, height: 116 }, [
     align: "center",
     fontSize: 22,
     bold: true,
+    color: "#ffffff",
     stroke: 3,
     strokeColor: "#0a1416",
   },

@@ -30,6 +30,7 @@ export class ExpBarUI extends layout(BaseView, { width: 700, height: 18, mouseEn
     align: "center",
     fontSize: 16,
     bold: true,
+    color: "#ffffff",
     stroke: 3,
     strokeColor: "#0a1416",
   },

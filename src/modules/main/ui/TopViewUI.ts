@@ -14,6 +14,7 @@ const amount = {
   valign: "middle",
   fontSize: 18,
   bold: true,
+  color: "#ffffff",
 } as const;
 const plus = { type: "Button", skin: "top/btn_zjm_jiahao.png", x: 90, y: 3, width: 26, height: 26 } as const;
 const outlined = { stroke: 3, strokeColor: "#0a1416" } as const;
@@ -60,6 +61,7 @@ export class TopViewUI extends layout(MainPanel, { width: 720, height: 130, cent
             valign: "middle",
             fontSize: 18,
             bold: true,
+            color: "#ffffff",
             ...outlined,
           },
         ],

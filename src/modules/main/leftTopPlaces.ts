@@ -1,0 +1,29 @@
+const ACROSS = 5;
+const STEP = 85;
+const [GRID_X, GRID_Y] = [125, 170];
+const [COLUMN_X, COLUMN_Y] = [15, 255];
+/** Places in the left column. */
+export const V_MAX = 5;
+
+export interface Place {
+  readonly x: number;
+  readonly y: number;
+}
+
+/** The grid fills from left to right. */
+export const gridPlace = (n: number): Place => ({
+  x: GRID_X + (n % ACROSS) * STEP,
+  y: GRID_Y + Math.floor(n / ACROSS) * STEP,
+});
+
+export const rowsOf = (count: number): number => Math.ceil(count / ACROSS);
+
+/** The column fills downwards, then the room below the grid; null when all of it is taken. */
+export function columnPlace(m: number, rows: number): Place | null {
+  if (m < V_MAX) return { x: COLUMN_X, y: COLUMN_Y + m * STEP };
+  const perColumn = V_MAX + 1 - rows;
+  if (perColumn <= 0) return null;
+  const over = m - V_MAX;
+  const row = rows - 1 + (over % perColumn);
+  return { x: GRID_X + Math.floor(over / perColumn) * STEP, y: COLUMN_Y + row * STEP };
+}
