@@ -10,6 +10,7 @@ import { bindPhoneWindows } from "../modules/bindPhone/windows";
 import type { BaseCtrl } from "../modules/common/BaseCtrl";
 import { commonWindows } from "../modules/common/windows";
 import type { WindowRow } from "../modules/core/WindowConfig";
+import { createRoleWindows } from "../modules/createRole/windows";
 import { DungeonCtrl } from "../modules/dungeon/DungeonCtrl";
 import { dungeonWindows } from "../modules/dungeon/windows";
 import { FirstPayCtrl } from "../modules/firstPay/FirstPayCtrl";
@@ -67,6 +68,7 @@ export const windows: readonly (readonly WindowRow[])[] = [
   bagWindows,
   bindPhoneWindows,
   commonWindows,
+  createRoleWindows,
   guideWindows,
   itemTipWindows,
   dungeonWindows,

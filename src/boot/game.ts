@@ -29,6 +29,7 @@ import { handle, watchTraffic } from "./handle";
 import type { LaunchParams } from "./login/LoginUI";
 import { loginReturn } from "./loginReturn";
 import { Main } from "./Main";
+import { nameGenerator } from "./nameGenerator";
 import { sceneHandle } from "./sceneHandle";
 
 let isPrepared = false;
@@ -46,6 +47,7 @@ export async function prepare(): Promise<void> {
     () => SceneCtrl.instance,
   ];
   PlatParams.facts = roleFacts;
+  pageGlobals.nameGenerator ??= nameGenerator;
   SystemNoticeManager.instance.isEnter = HttpFileSystem.hasEntered = () => GameCenter.isEnter;
   PlatParams.pay = pay;
   PlatParams.requestSubscribeMessage = requestSubscribeMessage;

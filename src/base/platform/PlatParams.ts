@@ -168,6 +168,11 @@ export class PlatParams {
     return PlatParams.osdk_user_id;
   }
 
+  /** "" where the host doesn't tell. */
+  static getUserInfoField(field: "nickName" | "gender"): string {
+    return miniGameHost.user?.[field] ?? "";
+  }
+
   /** A random name of this device, kept in its storage. */
   static getDeviceIdStr(): string {
     const key = "deviceId";

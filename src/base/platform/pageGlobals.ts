@@ -1,3 +1,4 @@
+import type { NameLists } from "../../modules/createRole/CreateRoleModel";
 import type { superSdk } from "./sdk/superSdk";
 
 /** The login script's side, as the game and the host's glue reach it. */
@@ -24,6 +25,9 @@ export interface PageGlobals {
   pauseType?: number;
   isLocalTest?: boolean;
   logLoad?: boolean;
+  man?: boolean;
+  /** Words for the names of new roles. */
+  nameGenerator?: NameLists;
 
   appCType?: string;
   appVersionType?: string;

@@ -44,6 +44,7 @@ export class LoginModel {
 
   set selectedServer(value: SelectedServer | null) {
     this.server = value;
+    console.log("服务器 info:", value && { ...value, sign: "***", tick: "***" });
     configStore.forgetSwitches();
     GlobalData.dispatcher.event("SELECT_SERVER");
   }
@@ -59,7 +60,7 @@ export class LoginModel {
 
   /** What the login tells of the client, by place. */
   get loginParam(): readonly Value[] {
-    return [
+    const param = [
       PlatParams.op_id,
       PlatParams.getDeviceIdStr(),
       PlatParams.clientIP,
@@ -75,5 +76,7 @@ export class LoginModel {
       DeviceInfoManager.os(),
       0,
     ];
+    console.log("loginParam:", param);
+    return param;
   }
 }

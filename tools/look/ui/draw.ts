@@ -15,6 +15,7 @@ import { tombDoors } from "./doors";
 import { buffTip, lifeFilling, lifeTrack, payOffer, stageBadge } from "./overhead";
 import { bubble, dialog, flourish, halo, inset, line, navigation, page, paper, plaque, result, row, strip, tipHead } from "./panels";
 import { realNameOffer } from "./realName";
+import { newRoles } from "./createRole";
 import { cloudBank, scene } from "./scenery";
 import { beckon, spinner, tapRing, triumph } from "./signals";
 import { card, chosen, headFrame, skillFrame, slot } from "./slots";
@@ -122,6 +123,14 @@ const rules: readonly Rule[] = [
   [/txtbg_ch_bg$/, payOffer],
   [/huobakuang$/, (pen, w, h) => medallion(pen, w, h)],
   [/huobakuang2$/, (pen, w, h) => ring(pen, w, h)],
+
+  // a new role
+  [/image_cj_cjbg$/, newRoles],
+  [/create_role\/btn_denglu_1$/, (pen, w, h) => functionIcon(pen, w, h, "man")],
+  [/create_role\/btn_denglu_2$/, (pen, w, h) => functionIcon(pen, w, h, "woman")],
+  [/create_role\/btn_denglu_3$/, (pen, w, h) => functionIcon(pen, w, h, "wheel")],
+  [/create_role\/btn_denglu_4$/, (pen, w, h) => worded(pen, w, h, "进入游戏")],
+  [/create_role\/dt_denglu_1$/, (pen, w, h) => inset(pen, w, h)],
 
   // ranks, ticks, dots, stars
   [/icon_paihang_No(\d)$/, stepBy(rank)],
