@@ -196,6 +196,8 @@ export class SceneCtrl extends BaseCtrl {
     GlobalData.dispatcher.event("PLAYER_CLIENT_READY");
     if (this._isReconnect) {
       ModulesUtil.reqestInit();
+      TraceUtils.init();
+      TraceUtils.log("onLoadComplete closeLoading");
       timer.after(CLOSE_LOADING_MS, this, this.onDelayEnterGame);
     }
     if (this._isFirstLoginComplete) this.onDelayEnterGame();
