@@ -15,12 +15,12 @@ import { StringUtils } from "../modules/common/StringUtils";
 import { resetAccessors } from "../modules/config/accessor";
 import { Launcher } from "../modules/login/Launcher";
 import { TraceUtils } from "../utils/TraceUtils";
+import { waitAfter } from "../utils/waitAfter";
 import { readStartFile, type StartFile } from "./readStartFile";
 
 const START_FILE = "datas/all.obj";
 const BACKGROUND_LIST = "res/loadres.json";
 const SILENT_MS = 60_000;
-const AGAIN_MS = 1000;
 const PRELOAD_ATTEMPTS = 1000;
 const preload_priority = 10;
 
@@ -90,14 +90,14 @@ export class PreloadResManager {
     this.backgroundLoad();
   }
 
-  private load(path: string): void {
+  private load(path: string, failures = 0): void {
     const uncompress = path === START_FILE ? INFLATE : BY_KIND;
-    const done = (_: string, __: number, data: ArrayBuffer | null): void => this.loaded(path, data);
+    const done = (_: string, __: number, data: ArrayBuffer | null): void => this.loaded(path, data, failures);
     ResourcePool.instance.load(path, done, 0, false, true, uncompress, false);
   }
 
   /** What the game can't start without is asked for until it has come whole. */
-  private loaded(path: string, data: ArrayBuffer | null): void {
+  private loaded(path: string, data: ArrayBuffer | null, failures: number): void {
     const take = this.preloadList.get(path);
     if (!take) return;
     try {
@@ -105,7 +105,7 @@ export class PreloadResManager {
       take(data);
     } catch (error) {
       console.error("the start-up file", path, error);
-      timer.after(AGAIN_MS, {}, () => this.load(path));
+      timer.after(waitAfter(failures + 1), {}, () => this.load(path, failures + 1));
       return;
     }
     TraceUtils.log("加载资源完成:", path);

@@ -6,7 +6,9 @@ import { PlatParams } from "../base/platform/PlatParams";
 import { pageGlobals, tellHost } from "../base/platform/pageGlobals";
 import { SDKManager } from "../base/platform/SDKManager";
 import { shellCallbacks } from "../base/platform/sdk/creatSdk";
+import { LoaderManager, setLoader } from "../engine/loader/LoaderManager";
 import { plainRoad } from "../engine/loader/roads";
+import { Platform } from "../engine/platform/Platform";
 import { Text } from "../engine/text/Text";
 import { GameCenter } from "../game/GameCenter";
 import { SceneCtrl } from "../game/scene/SceneCtrl";
@@ -64,6 +66,7 @@ export async function prepare(): Promise<void> {
 
 /** The player has pressed the button: the game begins behind the login screen, which shows how far it is. */
 export function initserver(params: LaunchParams, isReEnter: boolean): void {
+  if (Platform.isApp) setLoader(new LoaderManager());
   const { pauseType = 0 } = pageGlobals;
   PlatParams.init(params, { ...PlatParams.debugConfig, statShow: false, pauseType });
   LoginModel.instance.selectedServer = params.selectedServer;

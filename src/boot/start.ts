@@ -7,7 +7,7 @@ import { Platform } from "../engine/platform/Platform";
 import { Stage } from "../engine/stage/Stage";
 import { installHandle } from "./handle";
 import { AppInfo } from "./login/AppInfo";
-import { publishLogin } from "./login/initgame";
+import { publishLogin, useLoginLoader } from "./login/initgame";
 import { showFailure } from "./showFailure";
 
 async function start(): Promise<void> {
@@ -17,6 +17,7 @@ async function start(): Promise<void> {
   await stage.start(document.querySelector("#stage") as HTMLCanvasElement);
   if (Platform.isHuawei) FileLog.init(AppConfig.versionType);
   Log.init();
+  useLoginLoader();
   const info = await AppInfo.load();
   if (!AppConfig.formal) installHandle();
   if (Platform.isWeChat) miniGameHost.initUILib?.();

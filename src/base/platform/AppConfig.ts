@@ -10,8 +10,6 @@ export const AppConfig = {
   hideLog: false,
   isShenhe: false,
   versionType: "online",
-  /** Files without a version may be read. */
-  isLocalTest: false,
   /** The game bundle runs; false while the login screen shows. */
   isGameStep: false,
 

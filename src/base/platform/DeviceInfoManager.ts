@@ -3,6 +3,7 @@ import { Stage } from "../../engine/stage/Stage";
 import { AppConfig } from "./AppConfig";
 import { type DeviceInfo, type HostDevice, hostDevice } from "./HostDevice";
 import { miniGameHost } from "./MiniGameHost";
+import { pageGlobals } from "./pageGlobals";
 import { getTopSafeValuePri } from "./topOffset";
 
 type System = "ios" | "android" | "ohos" | "other";
@@ -66,7 +67,7 @@ export class DeviceInfoManager {
 
   /** Files without a version may be read. */
   static get isLocalTest(): boolean {
-    return AppConfig.isLocalTest;
+    return pageGlobals.isLocalTest === true;
   }
 
   /** Douyin on an iOS device. */

@@ -73,6 +73,8 @@ export class LoginUI extends LoginViewUI {
   private _loginNum = 0;
   private _detailUI: DetailUI | null = null;
   private readonly toasts = new Toasts();
+  /** Has loaded what the screen shows; the game may bring another. */
+  private readonly files = loader;
   private server: ServerRecord | null = null;
   private selectedServer: SelectedServer | null = null;
   private answer: RecommendedServer | null = null;
@@ -114,14 +116,11 @@ export class LoginUI extends LoginViewUI {
 
   /** Play begins: the screen and what it alone has used go. */
   closeLoading(): void {
-    const { atlasPath } = this.info;
+    const own = [this.bgImg.skin, this.logoImg.skin, DETAIL_ATLAS, loginAtlasPath()];
     this.servers.destroy();
     timer.clearOwner(this);
     this.destroy();
-    loader.clearRes(`${atlasPath}/image_xfy_bg2.jpg`, true);
-    loader.clearRes(`${atlasPath}/Login_dl_logo.png`, true);
-    loader.clearRes(DETAIL_ATLAS, true);
-    loader.clearRes(loginAtlasPath(), true);
+    for (const url of own) if (url) this.files.clearRes(url, true);
   }
 
   // ---- the screen

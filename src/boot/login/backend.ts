@@ -1,3 +1,5 @@
+import { RETRY_WAITS_MS } from "../../utils/waitAfter";
+
 /** A game server as the backend lists it. */
 export interface ServerRecord {
   readonly dc_server_id: number;
@@ -67,8 +69,6 @@ interface Answer<T> {
   readonly data: T;
 }
 
-const WAITS_MS = [1000, 2000, 4000, 8000, 15_000];
-
 const pause = (ms: number): Promise<void> => new Promise((over) => setTimeout(over, ms));
 
 /** The backend has answered, but not with what was asked for. */
@@ -96,7 +96,7 @@ export async function ask<T>(root: string, path: string, query: Readonly<Record<
       throw new Error("an empty answer");
     } catch (error) {
       if (error instanceof BackendError) throw error;
-      const wait = WAITS_MS[attempt];
+      const wait = RETRY_WAITS_MS[attempt];
       if (wait === undefined) throw new Error(`请求失败 ${path}`, { cause: error });
       await pause(wait);
     }

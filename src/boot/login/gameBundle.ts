@@ -1,11 +1,11 @@
 import { miniGameHost } from "../../base/platform/MiniGameHost";
 import { ReportManager } from "../../base/report/ReportManager";
 import { Platform } from "../../engine/platform/Platform";
+import { waitAfter } from "../../utils/waitAfter";
 
 const HUAWEI_PART = "wxgame0609";
 const PARTS = ["stage1"];
 const HUAWEI_ATTEMPTS = 2;
-const WAITS_MS = [0, 1000, 2000, 4000, 8000, 15_000];
 
 /** Brings the game's code: a part of the package on mini-game hosts, a script elsewhere. */
 export async function loadSubpackage(runScript: () => Promise<void>): Promise<void> {
@@ -31,8 +31,8 @@ async function miniGameLoadSubpackage(name: string): Promise<void> {
       ReportManager.report(10090, undefined, undefined, name);
       failures++;
       if (Platform.isHuawei && failures === HUAWEI_ATTEMPTS) throw error;
-      const wait = WAITS_MS[Math.min(failures - 1, WAITS_MS.length - 1)];
-      await new Promise((over) => setTimeout(over, wait));
+      // The first time at once: hosts fail for no reason now and then.
+      await new Promise((over) => setTimeout(over, waitAfter(failures - 1)));
     }
   }
 }

@@ -1,10 +1,17 @@
 import { type InitGame, pageGlobals } from "../../base/platform/pageGlobals";
 import type { Sprite } from "../../engine/display/Sprite";
-import { loader } from "../../engine/loader/LoaderManager";
+import { loader, setLoader } from "../../engine/loader/LoaderManager";
+import { LoaderManagerLogin } from "../../engine/loader/LoaderManagerLogin";
 import { plainRoad, setLoaderServices } from "../../engine/loader/roads";
+import { Platform } from "../../engine/platform/Platform";
 import { Stage } from "../../engine/stage/Stage";
 import { type AppInfo, loginAtlasPath } from "./AppInfo";
 import { LoginUI } from "./LoginUI";
+
+/** The app shell has files before the game's own pools are there; they stay apart from the game's. */
+export function useLoginLoader(): void {
+  if (Platform.isApp) setLoader(new LoaderManagerLogin());
+}
 
 /** The login screen's life: at the start, as the loading screen of the game, and after each return from it. */
 export function publishLogin(info: AppInfo): void {
@@ -46,6 +53,7 @@ export function publishLogin(info: AppInfo): void {
       isLoginShowing = true;
       // Until the game runs again its files are none of the login screen's.
       setLoaderServices(null);
+      useLoginLoader();
       plainRoad.basePath = "";
       loader.load(loginAtlasPath(), (atlas) => {
         isLoginShowing = false;
