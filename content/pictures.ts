@@ -1,8 +1,9 @@
 import type { PictureWish } from "../tools/content/PictureWish";
 import { buttonLights } from "./buttonLights";
-import { itemEffects } from "./itemEffects";
 import { headPictures } from "./headPictures";
+import { itemEffects } from "./itemEffects";
 import { itemPictures } from "./itemIcons";
+import { monsterPictures } from "./monsterPictures";
 import { previewPictures } from "./previewPictures";
 import { screenEffects } from "./screenEffects";
 import { titlePictures } from "./titlePictures";
@@ -17,6 +18,7 @@ export const pictures: readonly PictureWish[] = [
   ...headPictures,
   ...itemPictures,
   ...itemEffects,
+  ...monsterPictures,
   ...wayPictures,
   ...previewPictures,
   ...screenEffects,

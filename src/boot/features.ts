@@ -36,6 +36,7 @@ import { ReviveCtrl } from "../modules/revive/ReviveCtrl";
 import { reviveWindows } from "../modules/revive/windows";
 import { SkillCtrl } from "../modules/skill/SkillCtrl";
 import { StoreCtrl } from "../modules/store/StoreCtrl";
+import { targetBarWindows } from "../modules/targetBar/windows";
 import { TaskCtrl } from "../modules/task/TaskCtrl";
 
 /** Every feature of the game, a line each: first its controller, in the order of their set-up, then its windows. */
@@ -80,4 +81,5 @@ export const windows: readonly (readonly WindowRow[])[] = [
   previewWindows,
   realNameWindows,
   reviveWindows,
+  targetBarWindows,
 ];

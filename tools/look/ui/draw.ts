@@ -10,7 +10,7 @@ import { check, checkBox, duty, grade, honour, link, rank, redDot, ribbon, runni
 import { challenge, openGate, purse, runner, signboard, stickGround, stickKnob, topShade } from "./mainScreen";
 import { iconFor, placeFor, wordsOf } from "./names";
 import { at, box, type Canvas, disc, fade, hash, mix, type Pen, paint, picture } from "./paint";
-import { azure, cinnabar, cinnabarLacquer, dusk, gold, ink, jade, lacquer, type Material, steel, tintedQuality } from "./palette";
+import { azure, cinnabar, cinnabarLacquer, dusk, gold, ink, jade, lacquer, type Material, steel, tintedQuality, violet } from "./palette";
 import { tombDoors } from "./doors";
 import { buffTip, lifeFilling, lifeTrack, payOffer, stageBadge } from "./overhead";
 import { bubble, dialog, flourish, halo, inset, line, navigation, page, paper, plaque, result, row, strip, tipHead } from "./panels";
@@ -106,6 +106,7 @@ const rules: readonly Rule[] = [
   [/zjm_yaogandi$/, stickGround],
   [/zjm_yaogan$/, stickKnob],
   [/zjm_kaiguan([01])$/, (pen, w, h, found) => runner(pen, w, h, found[1] === "1")],
+
   // effects of the screen itself
   [/^commonClick\/(\d+)$/, (pen, w, h, found) => tapRing(pen, w, h, Number(found[1]) / 5)],
   [/^eggClick\/(\d+)$/, (pen, w, h, found) => beckon(pen, w, h, Number(found[1]) / 9)],
@@ -210,13 +211,13 @@ const rules: readonly Rule[] = [
   [/immortal\/img_hb_([a-z]+)$/, (pen, w, h, found) => card(pen, w, h, ["", "", "r", "sr", "ssr", "sssr", "ur", "sp"].indexOf(found[1] ?? "r"))],
   [/dt_tongyong(?:_old)?_([0-5])$/, stepBy((pen, w, h, step) => card(pen, w, h, Math.min(7, step + 2)))],
   [/headquality(?:0(\d))?$/, (pen, w, h, found) => headFrame(pen, w, h, found[1] ? Number(found[1]) + 2 : 0)],
-  [/huishoubg$/, (pen, w, h) => (dialog(pen, w, h), at(pen, w / 2 - 120, 12, () => banner(pen, 240, 54, "背包将满")))],
   [/^equipBoom\/(\d+)$/, (pen, w, h, found) => boom(pen, w, h, Number(found[1]))],
   [/^equipDrop\/(\d+)$/, (pen, w, h, found) => coins(pen, w, h, Number(found[1]))],
   [/^ef\d+\/(\d+)$/, (pen, _w, _h, found) => at(pen, 39, 39, () => runningLight(pen, 102, 103, (Number(found[1]) * 16) / 12))],
   [/icon\/tab\//, (pen, w, h, _, name) => at(pen, w * 0.1, h * 0.08, () => functionIcon(pen, w * 0.8, h * 0.8, shownIcon(name)))],
   [/image_smrz_bg$/, realNameOffer],
   [/bangdingshouji$/, (pen, w, h) => (dialog(pen, w, h), at(pen, w / 2 - 120, 12, () => banner(pen, 240, 54, "绑定手机")))],
+  [/huishoubg$/, (pen, w, h) => (dialog(pen, w, h), at(pen, w / 2 - 120, 12, () => banner(pen, 240, 54, "背包将满")))],
   [/tips_common_quality(\d)$/, stepBy(tipHead)],
   [/quality0?(\d)$/, stepBy(slot)],
   [/corner(\d)$/, (pen, w, h, found) => ribbon(pen, w, h, "", tintedQuality(Number(found[1])))],
@@ -261,6 +262,8 @@ const rules: readonly Rule[] = [
   // bars
   [/pro_zuoqi_jindutiao$/, (pen, w, h) => ring(pen, w, h)],
   [/\$bar$/, (pen, w, h) => redDot(pen, w, h, gold)],
+  [/xuetiao([1-4])$/, (pen, w, h, found) => filling(pen, w, h, [gold, violet, azure, jade][Number(found[1]) - 1])],
+  [/xuetiaohui$/, (pen, w, h) => filling(pen, w, h, steel)],
   [/xuetiao(?:0|hong)$/, (pen, w, h) => filling(pen, w, h, cinnabar)],
   [/xuetiao/, (pen, w, h) => filling(pen, w, h, jade)],
   [/(?:pro_|jindu).*(?:bg|0)$/, track],
@@ -328,3 +331,4 @@ export function drawPicture(name: string, width: number, height: number): Canvas
     habit(pen, width, height, [], key);
   });
 }
+

@@ -1,0 +1,13 @@
+import type { PictureWish } from "../tools/content/PictureWish";
+import monsters from "./rows/monsters";
+
+/** What stands for monsters without a head of their own. */
+const USUAL = 310001;
+
+const icons = [...new Set(monsters.monster_res.map(({ icon }) => icon || USUAL))];
+
+/** The heads of monsters, and the layers of life of the strongest. */
+export const monsterPictures: readonly PictureWish[] = [
+  ...icons.map((icon) => ({ skin: `resources/icon/monster/${icon}.png`, width: 72, height: 72 })),
+  ...[1, 2, 3, 4].map((n) => ({ skin: `zhujiemian/pro_zhandou_xuetiao${n}.png`, width: 425, height: 22 })),
+];

@@ -1,0 +1,138 @@
+import { GlobalData } from "../../base/GlobalData";
+import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
+import type { Role } from "../../game/entity/Role";
+import { GameCenter } from "../../game/GameCenter";
+import { SceneUtil } from "../../game/scene/SceneUtil";
+import { getMonsterIconByID, setHeadIcon } from "../common/heads";
+import { MonsterResCfg } from "../config/MonsterResCfg";
+import { leftTopState } from "../main/leftTopState";
+import { LayerBar } from "./LayerBar";
+import { TwinBar } from "./TwinBar";
+import { HealthPointPanelNewUI } from "./ui/HealthPointPanelNewUI";
+
+const PLAYER = -1;
+const MONSTER = 0;
+/** Scenes that show the life of their targets in another way. */
+const WITHOUT_BAR = [38, 24];
+const USUAL_ICON = 310001;
+const BELOW_HEAD = 150;
+const UNDER_NEIGHBOURS = -1;
+
+/** The life of the boss or the player that the own role fights. */
+export class HealthPointPanelNew extends HealthPointPanelNewUI {
+  static readonly POS_No_btn = 110;
+  static readonly One_line_H = 85;
+  /** The last monster whose life was shown. */
+  static occId = 0;
+
+  override layer = 1;
+  override closeByOthers = false;
+  override needOpenOrCloseAnim = false;
+  private target: Role | null = null;
+  /** Whom the role fights meanwhile, while the bar still settles. */
+  private nextId = 0;
+  private type = MONSTER;
+  private layers = 1;
+  private isFirstShow = true;
+  private readonly bars = new Map<number, TwinBar>();
+  private boss!: LayerBar;
+
+  protected override initialize(): void {
+    super.initialize();
+    this.centerX = 0;
+    this.zOrder = UNDER_NEIGHBOURS;
+    const settled = (): void => this.settled();
+    this.bars.set(PLAYER, new TwinBar(this.playerProFact, this.playerProInter, settled));
+    this.bars.set(MONSTER, new TwinBar(this.monsterProFact, this.monsterProInter, settled));
+    const { bossProgressUp: up, bossProgressUnder: under, bossProgressInter: trail, bossBloodNum: count } = this;
+    this.boss = new LayerBar({ up, under, trail, count }, settled);
+  }
+
+  protected override addListeners(): void {
+    super.addListeners();
+    this.onLeftTopBtnShow(leftTopState.isShowAll, leftTopState.lineNum);
+    this.addAutoListener(GlobalData.dispatcher, "ACTION_LEFTTOP_SHOW_ALL_BTN", this, this.onLeftTopBtnShow);
+  }
+
+  protected override removeListeners(): void {
+    this.unfollow();
+    super.removeListeners();
+  }
+
+  protected override setOpenParam([id]: readonly [id: number, occ: number]): void {
+    this.nextId = id;
+    if (this.boss.isSettling || id === this.target?.id) return;
+    this.follow(id);
+  }
+
+  private onLeftTopBtnShow(isShowAll: boolean, lineNum: number): void {
+    const rows = isShowAll ? lineNum : 0;
+    this.top = DeviceInfoManager.getTopSafeValue() + BELOW_HEAD + rows * HealthPointPanelNew.One_line_H;
+  }
+
+  private follow(id: number): void {
+    this.unfollow();
+    const role = GameCenter.instance.getRole(id);
+    if (!role || WITHOUT_BAR.includes(SceneUtil.currScene)) {
+      this.callLater(this.close);
+      return;
+    }
+    this.target = role;
+    this.isFirstShow = true;
+    if (role.isPlayer()) this.showPlayer(role);
+    else this.showMonster(role);
+    this.playerHpNode.visible = this.type === PLAYER;
+    this.monsterHPNode.visible = this.type === MONSTER;
+    this.bossHpNode.visible = this.hpPercent.visible = this.bossBloodNum.visible = this.type > MONSTER;
+    role.property.on("hp", this, this.updateProgress);
+    role.property.on("destroyed", this, this.close);
+    this.updateProgress();
+  }
+
+  private unfollow(): void {
+    this.target?.property.off("hp", this, this.updateProgress);
+    this.target?.property.off("destroyed", this, this.close);
+    this.target = null;
+    for (const bar of [...this.bars.values(), this.boss]) bar.stop();
+  }
+
+  private showPlayer({ property }: Role): void {
+    this.type = PLAYER;
+    this.nameTxt.text = property.get("name") ?? "";
+    this.iconIMG.visible = true;
+    this.monsterIconIMG.visible = false;
+    setHeadIcon(this.iconIMG, property.get("occ") ?? 0, property.get("headIcon") ?? 0, false);
+  }
+
+  private showMonster({ property }: Role): void {
+    const occ = property.get("occ") ?? 0;
+    const row = MonsterResCfg.instance.getCfgById(occ);
+    HealthPointPanelNew.occId = occ;
+    this.type = row?.kind ?? MONSTER;
+    this.layers = Math.max(1, row?.lifeLayers ?? 1);
+    this.nameTxt.text = `Lv.${property.get("level") ?? 1}  ${row?.name ?? ""}`;
+    this.iconIMG.visible = false;
+    this.monsterIconIMG.visible = true;
+    this.monsterIconIMG.skin = getMonsterIconByID(row?.icon || USUAL_ICON);
+  }
+
+  private updateProgress(): void {
+    const [now, max] = this.target?.property.get("hp") ?? [0, 0];
+    const share = max > 0 ? Math.min(1, Math.max(0, now / max)) : 0;
+    if (this.type > MONSTER) {
+      this.hpPercent.text = `${(share * 100).toFixed(2)}%`;
+      this.boss.show(share, this.layers, this.isFirstShow);
+    } else this.bars.get(this.type)?.show(share, this.isFirstShow);
+    this.isFirstShow = false;
+    this.checkHP();
+  }
+
+  private settled(): void {
+    if (this.nextId !== this.target?.id) this.follow(this.nextId);
+    else this.checkHP();
+  }
+
+  private checkHP(): void {
+    if ((this.target?.property.get("hp")?.[0] ?? 0) <= 0) this.callLater(this.close);
+  }
+}
