@@ -1,4 +1,4 @@
-import { apart, body, box, bothSides, disc, fade, fret, grain, paint, type Pen, rim, stepped, trace, washer } from "./paint";
+import { apart, body, bothSides, box, disc, fade, fret, grain, type Pen, paint, rim, stepped, trace, washer } from "./paint";
 import { bronze, gold, ink, lacquer, patina } from "./palette";
 
 /** The two leaves of a tomb's bronze door; 1 is shut, at 0 they have left the picture. */

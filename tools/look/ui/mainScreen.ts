@@ -1,7 +1,7 @@
 import { medallion } from "./buttons";
 import { icon } from "./icons";
 import { cast } from "./lettering";
-import { at, body, box, disc, fade, glow, paint, type Pen, rim, shape, trace } from "./paint";
+import { at, body, box, disc, fade, glow, type Pen, paint, rim, shape, trace } from "./paint";
 import { bronze, gold, ink, jade, lacquer } from "./palette";
 
 /** Lets what stands at the top of the screen be read over every ground. */
