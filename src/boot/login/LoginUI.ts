@@ -476,6 +476,10 @@ export class LoginUI extends LoginViewUI {
   }
 
   private openNewNotice(): void {
+    if (!this._logingVersionConfig) {
+      this.showNewNotice();
+      return;
+    }
     const version = `${AppConfig.versionType}${AppConfig.version}`;
     if (localStorage.getItem(NOTICE_KEY) !== version) this.openNotice();
     localStorage.setItem(NOTICE_KEY, version);

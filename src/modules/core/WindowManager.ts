@@ -1,3 +1,4 @@
+import { HttpFileSystem } from "../../base/background/HttpFileSystem";
 import { GlobalData } from "../../base/GlobalData";
 import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
 import type { Make } from "../../engine/layout/blueprint";
@@ -231,9 +232,9 @@ export class WindowManager {
     return list;
   }
 
-  /** Brings the pictures that all windows share, so that they are there before the first one opens. */
+  /** Brings the pictures that all windows share, as far as there are any, before the first one opens. */
   loadKeptAtlases(): void {
-    loader.load([...KEPT_ATLASES]);
+    loader.load(KEPT_ATLASES.filter(HttpFileSystem.hasVersion));
   }
 
   /** Keeps a resource for good. */
