@@ -6,6 +6,7 @@ import { SceneUtil } from "../../game/scene/SceneUtil";
 import { getMonsterIconByID, setHeadIcon } from "../common/heads";
 import { MonsterResCfg } from "../config/MonsterResCfg";
 import { leftTopState } from "../main/leftTopState";
+import { One_line_H, POS_No_btn } from "./barPlace";
 import { LayerBar } from "./LayerBar";
 import { TwinBar } from "./TwinBar";
 import { HealthPointPanelNewUI } from "./ui/HealthPointPanelNewUI";
@@ -20,8 +21,8 @@ const UNDER_NEIGHBOURS = -1;
 
 /** The life of the boss or the player that the own role fights. */
 export class HealthPointPanelNew extends HealthPointPanelNewUI {
-  static readonly POS_No_btn = 110;
-  static readonly One_line_H = 85;
+  static readonly POS_No_btn = POS_No_btn;
+  static readonly One_line_H = One_line_H;
   /** The last monster whose life was shown. */
   static occId = 0;
 
@@ -54,9 +55,20 @@ export class HealthPointPanelNew extends HealthPointPanelNewUI {
     this.addAutoListener(GlobalData.dispatcher, "ACTION_LEFTTOP_SHOW_ALL_BTN", this, this.onLeftTopBtnShow);
   }
 
+  override onOpened(): void {
+    super.onOpened();
+    tellNeighbours();
+  }
+
   protected override removeListeners(): void {
     this.unfollow();
     super.removeListeners();
+  }
+
+  protected override onCloseed(): void {
+    super.onCloseed();
+    // The window manager still takes the bar for open.
+    this.callLater(tellNeighbours);
   }
 
   protected override setOpenParam([id]: readonly [id: number, occ: number]): void {
@@ -67,7 +79,7 @@ export class HealthPointPanelNew extends HealthPointPanelNewUI {
 
   private onLeftTopBtnShow(isShowAll: boolean, lineNum: number): void {
     const rows = isShowAll ? lineNum : 0;
-    this.top = DeviceInfoManager.getTopSafeValue() + BELOW_HEAD + rows * HealthPointPanelNew.One_line_H;
+    this.top = DeviceInfoManager.getTopSafeValue() + BELOW_HEAD + rows * One_line_H;
   }
 
   private follow(id: number): void {
@@ -136,3 +148,7 @@ export class HealthPointPanelNew extends HealthPointPanelNewUI {
     if ((this.target?.property.get("hp")?.[0] ?? 0) <= 0) this.callLater(this.close);
   }
 }
+
+/** What stands below the bar moves with it. */
+const tellNeighbours = (): void =>
+  void GlobalData.dispatcher.event("ACTION_LEFTTOP_SHOW_ALL_BTN", [leftTopState.isShowAll, leftTopState.lineNum]);
