@@ -2,6 +2,7 @@ import { AppConfig } from "../base/platform/AppConfig";
 import { miniGameHost } from "../base/platform/MiniGameHost";
 import { FileLog } from "../base/report/FileLog";
 import { Log } from "../base/report/Log";
+import { ReportManager } from "../base/report/ReportManager";
 import "../engine/all";
 import { Platform } from "../engine/platform/Platform";
 import { Stage } from "../engine/stage/Stage";
@@ -17,6 +18,8 @@ async function start(): Promise<void> {
   await stage.start(document.querySelector("#stage") as HTMLCanvasElement);
   if (Platform.isHuawei) FileLog.init(AppConfig.versionType);
   Log.init();
+  // A plain page has nobody to tell how far it is.
+  ReportManager.isSilent = !Platform.isWeChat && !Platform.isApp;
   useLoginLoader();
   const info = await AppInfo.load();
   if (!AppConfig.formal) installHandle();
