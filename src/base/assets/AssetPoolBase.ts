@@ -137,7 +137,8 @@ export abstract class AssetPoolBase<T extends object> {
 
   private park(entry: AssetEntry<T>): void {
     const recover = (): void => {
-      if (entry.handle) return;
+      // Who has just asked for it gets it in the next frame; when he does not keep it, it is parked again.
+      if (entry.handle || entry.callbacks.size > 0) return;
       this.entries.delete(entry.url);
       this.answers.delete(entry);
       this.doRecover(entry);

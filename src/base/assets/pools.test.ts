@@ -248,3 +248,16 @@ test("assets live while somebody holds them and a while longer", () => {
   assets.load("b", () => {});
   expect([made.at(-1), assets.loads]).toEqual([null, 3]);
 });
+
+test("an asset that was about to go stays for whoever has just asked for it", () => {
+  const assets = new Pool();
+  assets.load("a", () => {});
+  assets.complete("a", new Made());
+  const heard = vi.fn();
+  assets.load("a", heard);
+  AssetPoolBase.gc(true);
+  AssetPoolBase.onUpdate();
+  expect(heard).toHaveBeenCalledWith("a", expect.any(Number), expect.any(Made));
+  AssetPoolBase.gc(true);
+  expect(assets.ended).toEqual(["a"]);
+});
