@@ -5,7 +5,6 @@ import { AppConfig } from "../base/platform/AppConfig";
 import { PlatParams } from "../base/platform/PlatParams";
 import { pageGlobals, tellHost } from "../base/platform/pageGlobals";
 import { SDKManager } from "../base/platform/SDKManager";
-import { shellCallbacks } from "../base/platform/sdk/creatSdk";
 import { LoaderManager, setLoader } from "../engine/loader/LoaderManager";
 import { plainRoad } from "../engine/loader/roads";
 import { Platform } from "../engine/platform/Platform";
@@ -55,7 +54,6 @@ export async function prepare(): Promise<void> {
   PlatParams.requestSubscribeMessage = requestSubscribeMessage;
   PlatParams.checkNeedPush = checkNeedPush;
   SDKManager.player = () => `${PlayerModel.instance.serverPgId}_${PlayerModel.instance.actorId}`;
-  Object.assign(globalThis, shellCallbacks(ModulesUtil.turnToLogin));
   if (!AppConfig.formal) {
     handle.open = (id, param) => WindowManager.instance.open(id, param);
     handle.profiler = ProfilerManager;
@@ -63,6 +61,9 @@ export async function prepare(): Promise<void> {
     Channel.instance.watch = watchTraffic;
   }
 }
+
+/** The account has left while the game runs. */
+export const turnToLogin = (): void => ModulesUtil.turnToLogin();
 
 /** The player has pressed the button: the game begins behind the login screen, which shows how far it is. */
 export function initserver(params: LaunchParams, isReEnter: boolean): void {

@@ -1,4 +1,5 @@
 import { type InitGame, pageGlobals } from "../../base/platform/pageGlobals";
+import { shellCallbacks } from "../../base/platform/sdk/creatSdk";
 import type { Sprite } from "../../engine/display/Sprite";
 import { loader, setLoader } from "../../engine/loader/LoaderManager";
 import { LoaderManagerLogin } from "../../engine/loader/LoaderManagerLogin";
@@ -63,5 +64,10 @@ export function publishLogin(info: AppInfo): void {
     },
   };
   pageGlobals.initgame = initgame;
+  // The first answer of the app shell is the login itself, long before there is a game.
+  Object.assign(
+    globalThis,
+    shellCallbacks(() => void import("../game").then(({ turnToLogin }) => turnToLogin())),
+  );
   create(Stage.instance, false);
 }

@@ -51,10 +51,14 @@ export class LoaderManager extends EventDispatcher {
     this.Kind.clearRes(url, forceDispose);
   }
 
-  /** Drops every result. Who has counted one still gives its count back. */
+  /** Drops every result that nobody has counted: what is still shown stays, an atlas with all its frames. */
   clearAll(): void {
-    const { atlasMap, loadedMap } = this.Kind;
-    for (const url of [...atlasMap.keys(), ...loadedMap.keys()]) this.clearRes(url, true);
+    const { atlasMap, loadedMap, cacheSet } = this.Kind;
+    const kept = new Set(cacheSet.keys());
+    for (const [url, frames] of atlasMap) {
+      if (kept.has(url) || frames.some((frame) => kept.has(frame))) for (const each of [url, ...frames]) kept.add(each);
+    }
+    for (const url of [...atlasMap.keys(), ...loadedMap.keys()]) if (!kept.has(url)) this.clearRes(url, true);
   }
 
   private loadList(list: readonly Entry[], handler: Done | undefined, options: LoadOptions): void {

@@ -50,8 +50,8 @@ beforeEach(() => {
 });
 
 afterEach(() => {
-  loader.clearAll();
   Loader.cacheSet.clear();
+  loader.clearAll();
   setLoader(old);
   setLoaderServices(null);
   vi.restoreAllMocks();

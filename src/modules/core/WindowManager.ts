@@ -187,6 +187,14 @@ export class WindowManager {
     for (const id of this.dialogs.keys()) this.close(id, null, false, false);
   }
 
+  /** Ends every window, whatever it holds of the player who leaves. */
+  closeAll(): void {
+    this.held = null;
+    this.closeAllDialog();
+    for (const { id, isOpen } of [...this.entries.values()]) if (isOpen) this.close(id, null, false, false);
+    this.gc();
+  }
+
   /** Opens a window as the target of a jump from another one. */
   skipOpen(windowId: number): void {
     this.open(windowId);
