@@ -4,7 +4,7 @@ import { startServer } from "../server/start";
 
 // The client follows every change by itself; for a change of server or content this program is started again.
 const http = createServer();
-const vite = await createVite({ server: { middlewareMode: true, hmr: { server: http } } });
+const vite = await createVite({ server: { middlewareMode: true, ws: { server: http } } });
 const server = await startServer({
   port: Number(process.env.PORT ?? 8080),
   players: ".cache/server/players.json",
