@@ -1,3 +1,5 @@
+import { deviceStorage } from "./deviceStorage";
+
 /** What this device remembers for one role. */
 export class LocalData {
   private static actorId = 0;
@@ -7,10 +9,10 @@ export class LocalData {
   }
 
   static get(name: string): string | null {
-    return localStorage.getItem(`${LocalData.actorId}${name}`);
+    return deviceStorage.get(`${LocalData.actorId}${name}`);
   }
 
   static set(name: string, value: string): void {
-    localStorage.setItem(`${LocalData.actorId}${name}`, value);
+    deviceStorage.set(`${LocalData.actorId}${name}`, value);
   }
 }

@@ -1,6 +1,7 @@
 import { Platform } from "../../engine/platform/Platform";
 import type { pay } from "../../modules/recharge/pay";
 import type { checkNeedPush, requestSubscribeMessage } from "../../modules/rename/pushConsent";
+import { deviceStorage } from "../deviceStorage";
 import { type GameUserInfo, ReportManager } from "../report/ReportManager";
 import { miniGameHost } from "./MiniGameHost";
 import { pageGlobals, tellHost } from "./pageGlobals";
@@ -176,12 +177,12 @@ export class PlatParams {
   /** A random name of this device, kept in its storage. */
   static getDeviceIdStr(): string {
     const key = "deviceId";
-    const known = PlatParams.sdk?.getDeviceId() || localStorage.getItem(key);
+    const known = PlatParams.sdk?.getDeviceId() || deviceStorage.get(key);
     if (known) return known;
     const made = Array.from(crypto.getRandomValues(new Uint8Array(16)), (byte) =>
       byte.toString(16).padStart(2, "0"),
     ).join("");
-    localStorage.setItem(key, made);
+    deviceStorage.set(key, made);
     return made;
   }
 

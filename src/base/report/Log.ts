@@ -1,4 +1,5 @@
 import { Platform } from "../../engine/platform/Platform";
+import { deviceStorage } from "../deviceStorage";
 import { miniGameHost } from "../platform/MiniGameHost";
 import { FileLog } from "./FileLog";
 
@@ -20,9 +21,9 @@ export class Log {
   static init(): void {
     if (Log._inited) return;
     Log._inited = true;
-    const last = Number.parseInt(localStorage.getItem(Log._numkey) ?? "", 10);
+    const last = Number.parseInt(deviceStorage.get(Log._numkey) ?? "", 10);
     if (Number.isNaN(last)) return;
-    const pieces = Array.from({ length: last + 1 }, (_, i) => localStorage.getItem(Log._key + i) ?? "");
+    const pieces = Array.from({ length: last + 1 }, (_, i) => deviceStorage.get(Log._key + i) ?? "");
     Log._lastLogString = pieces.join("");
   }
 

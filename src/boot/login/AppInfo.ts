@@ -1,3 +1,4 @@
+import { deviceStorage } from "../../base/deviceStorage";
 import { AppConfig } from "../../base/platform/AppConfig";
 import { AppPlatform } from "../../base/platform/AppPlatform";
 import { pageGlobals } from "../../base/platform/pageGlobals";
@@ -89,9 +90,9 @@ export class AppInfo {
 
   /** Reads both settings files and the login atlas; without them there is nothing to show. */
   static load(): Promise<AppInfo> {
-    if (!localStorage.getItem(FIRST_KEY)) {
+    if (!deviceStorage.get(FIRST_KEY)) {
       ReportManager.isFirst = true;
-      localStorage.setItem(FIRST_KEY, "1");
+      deviceStorage.set(FIRST_KEY, "1");
     }
     return new Promise((ready, failed) => {
       loader.load([appInfoPath(), sdkInfoPath(), loginAtlasPath()], (whole) => {

@@ -1,3 +1,4 @@
+import { deviceStorage } from "../../base/deviceStorage";
 import { AppConfig } from "../../base/platform/AppConfig";
 import { AppPlatform } from "../../base/platform/AppPlatform";
 import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
@@ -140,7 +141,7 @@ export class LoginUI extends LoginViewUI {
       this.logoImg.centerX = 0;
       this.logoImg.centerY = 70;
     }
-    this._check = Platform.isMeituan || localStorage.getItem(AGREED_KEY) === "1";
+    this._check = Platform.isMeituan || deviceStorage.get(AGREED_KEY) === "1";
     this.setCheckSelectIcon();
     this.seleIcon.visible = !Platform.isMeituan;
     this.selectBtn.visible = !this.isReviewMode;
@@ -186,7 +187,7 @@ export class LoginUI extends LoginViewUI {
   }
 
   private openAccount(): void {
-    this.accountInput.text = localStorage.getItem(ACCOUNT_KEY) ?? "account";
+    this.accountInput.text = deviceStorage.get(ACCOUNT_KEY) ?? "account";
     this.accountInput.visible = this.accountInputBg.visible = this.loginBox.visible = true;
     void this.loadSubpackage();
     void this.serverHandle();
@@ -370,7 +371,7 @@ export class LoginUI extends LoginViewUI {
         this.showErro("请输入账号");
         return;
       }
-      localStorage.setItem(ACCOUNT_KEY, account);
+      deviceStorage.set(ACCOUNT_KEY, account);
     }
     const { serverTime, EndTime } = this.servers;
     if (server.status === 0 && this._loginNum < BLOCKED_PRESSES) {
@@ -463,7 +464,7 @@ export class LoginUI extends LoginViewUI {
 
   private setCheckSelectIcon(): void {
     this.seleIcon.skin = this._check ? TICKED : EMPTY;
-    localStorage.setItem(AGREED_KEY, this._check ? "1" : "0");
+    deviceStorage.set(AGREED_KEY, this._check ? "1" : "0");
   }
 
   private askConsent(): void {
@@ -481,8 +482,8 @@ export class LoginUI extends LoginViewUI {
       return;
     }
     const version = `${AppConfig.versionType}${AppConfig.version}`;
-    if (localStorage.getItem(NOTICE_KEY) !== version) this.openNotice();
-    localStorage.setItem(NOTICE_KEY, version);
+    if (deviceStorage.get(NOTICE_KEY) !== version) this.openNotice();
+    deviceStorage.set(NOTICE_KEY, version);
   }
 
   private openNotice(): void {

@@ -1,3 +1,4 @@
+import { deviceStorage } from "../../base/deviceStorage";
 import { RETRY_WAITS_MS } from "../../utils/waitAfter";
 
 /** A game server as the backend lists it. */
@@ -105,17 +106,13 @@ export async function ask<T>(root: string, path: string, query: Readonly<Record<
 
 /** Keeps an answer for the time when the backend can't be reached. */
 export function remember<T extends ServerClock>(key: string, data: T): void {
-  try {
-    localStorage.setItem(key, JSON.stringify(data));
-  } catch (error) {
-    console.warn("the answer can't be kept:", error);
-  }
+  deviceStorage.set(key, JSON.stringify(data));
 }
 
 /** The answer kept last, with the device's clock; null when there is none that can be used. */
 export function recall<T extends ServerClock>(key: string): T | null {
   try {
-    const data = JSON.parse(localStorage.getItem(key) ?? "null") as T | null;
+    const data = JSON.parse(deviceStorage.get(key) ?? "null") as T | null;
     return data?.NowTime ? { ...data, NowTime: Math.floor(Date.now() / 1000), EndTime: 0 } : null;
   } catch {
     return null;

@@ -1,3 +1,4 @@
+import { deviceStorage } from "../../base/deviceStorage";
 import { GlobalData } from "../../base/GlobalData";
 import { PlatParams } from "../../base/platform/PlatParams";
 import { Platform } from "../../engine/platform/Platform";
@@ -46,10 +47,10 @@ export function requestSubscribeMessage(
 /** Whether it is time to ask again. */
 export function checkNeedPush(settingId: number): boolean {
   if (!Platform.isDouyin) return false;
-  const asked = Number(localStorage.getItem(keyOf(settingId)));
+  const asked = Number(deviceStorage.get(keyOf(settingId)));
   return !(asked > 0) || GlobalData.serverTime - asked > ASK_AGAIN_MS;
 }
 
 function setPush(settingId: number): void {
-  if (Platform.isDouyin) localStorage.setItem(keyOf(settingId), `${GlobalData.serverTime}`);
+  if (Platform.isDouyin) deviceStorage.set(keyOf(settingId), `${GlobalData.serverTime}`);
 }
