@@ -1,12 +1,11 @@
 import type { Content } from "../table";
 
-const [LEVEL, GATE, KILLS, CLIENT] = [1, 2, 33, 1000];
+const [LEVEL, GATE, KILLS] = [1, 2, 33];
 const EXPERIENCE = 90430001;
 const COPPER = 90330001;
 const BOUND_INGOT = 90240001;
 const STONE = 10120001;
 const GATES = 46;
-const MOVE = 1;
 
 interface Task {
   readonly name: string;
@@ -25,8 +24,7 @@ const pass = (gate: number, name: string): Task => ({
 const rise = (level: number, name: string): Task => ({ name, desc: `角色达到${level}级`, asks: [LEVEL, level] });
 
 const story: readonly Task[] = [
-  { name: "初入青铜谷", desc: "在地面上拖动，四处走走", asks: [CLIENT, MOVE] },
-  kill(3, "小试身手"),
+  kill(3, "初入青铜谷"),
   pass(1, "沙海之门"),
   kill(10, "墓道清扫"),
   pass(3, "门后的回声"),
