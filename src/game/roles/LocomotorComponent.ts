@@ -40,6 +40,8 @@ export class LocomotorComponent extends RoleComponent {
   private place: Place | undefined;
   private path: Path = [];
   private readonly next = { x: 0, y: 0, z: 0 };
+  /** Where the player has sent the role by a tap, in pixels of the world; null on every other walk. */
+  sentTo: Readonly<Cell> | null = null;
   private moveStatus = STILL;
   private isByJoystick = false;
   private keepTarget = false;
@@ -120,6 +122,7 @@ export class LocomotorComponent extends RoleComponent {
   moveTo(x: number, y: number, checkCloud = false, checkDead = false): boolean {
     if (checkDead && this.getProp("died")) return false;
     const end = MapUtils.getPosition(x, -y);
+    this.sentTo = null;
     this.moveStatus = NEXT_CELL;
     this.path = this.needSync ? (this.search(end, checkCloud) ?? []) : [end];
     if (!this.needSync) return false;
@@ -143,6 +146,7 @@ export class LocomotorComponent extends RoleComponent {
     if (x === cell.x && y === cell.y) return;
     this.keepTarget = keepTarget;
     this.keepDistance = keepDistance;
+    this.sentTo = null;
     this.moveStatus = NEXT_CELL;
     this.path = this.needSync ? (this.search(cell, false) ?? []) : [cell];
     if (this.path.length === 0) console.warn("寻路路径长度为0，可能存在寻路失败问题！");
@@ -154,6 +158,7 @@ export class LocomotorComponent extends RoleComponent {
   moveToByPtAry(cells: readonly Cell[]): void {
     const [end] = cells;
     if (!end) return;
+    this.sentTo = null;
     this.moveStatus = NEXT_CELL;
     this.path = [...cells];
     this.playRun();
@@ -185,6 +190,7 @@ export class LocomotorComponent extends RoleComponent {
   stop(): void {
     const wasWalking = this.running;
     this.isByJoystick = this.keepTarget = false;
+    this.sentTo = null;
     this.moveStatus = STILL;
     this.path = [];
     if (!wasWalking) return;
@@ -224,6 +230,7 @@ export class LocomotorComponent extends RoleComponent {
   private takeCell(): boolean {
     const cell = this.path.pop();
     if (!cell) {
+      this.sentTo = null;
       this.moveStatus = STILL;
       this.isByJoystick = false;
       this.avatar?.playAction(STAND);

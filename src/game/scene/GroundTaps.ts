@@ -1,6 +1,7 @@
 import type { PointerInfo } from "../../engine/stage/PointerInfo";
 import { Stage } from "../../engine/stage/Stage";
 import { BaseCtrl } from "../../modules/common/BaseCtrl";
+import { Joystick } from "../../modules/joystick/Joystick";
 import { PlayerModel } from "../../modules/player/PlayerModel";
 import { neighbours } from "../ai/neighbours";
 import { NPC, type Role } from "../entity/Role";
@@ -22,10 +23,7 @@ export class GroundTaps extends BaseCtrl {
     return BaseCtrl.single(GroundTaps);
   }
 
-  private goal: Readonly<Cell> | null = null;
-
   override setup(): void {
-    this.goal = null;
     neighbours.isSentByPlayer = () => this.aim !== null;
     Stage.instance.off("click", this, this.tapped);
     Stage.instance.on("click", this, this.tapped);
@@ -33,8 +31,7 @@ export class GroundTaps extends BaseCtrl {
 
   /** Where the role is on its way to, in pixels of the world; null when it goes nowhere that the player has tapped. */
   get aim(): Readonly<Cell> | null {
-    const mover = GameCenter.instance.getMyRole()?.getComponent(LocomotorComponent);
-    return mover?.running ? this.goal : null;
+    return GameCenter.instance.getMyRole()?.getComponent(LocomotorComponent)?.sentTo ?? null;
   }
 
   /** Walks as near to a point as the map allows. */
@@ -47,14 +44,13 @@ export class GroundTaps extends BaseCtrl {
     if (!end) return;
     mover.stop();
     mover.moveToAndRun(end.x, end.y, true, true);
-    this.goal = point;
+    if (mover.running) mover.sentTo = point;
   }
 
   private tapped({ target, stageX, stageY }: PointerInfo): void {
     if (target !== Stage.instance || !GameCenter.isLoadScene || !GameCenter.hasWorld()) return;
     const point = GameCenter.instance.world.getComponent(CameraComponent)?.toWorld(stageX, stageY);
     if (!point) return;
-    this.goal = null;
     const npc = npcAt(point);
     if (npc) {
       npc.publish("click");
@@ -67,9 +63,9 @@ export class GroundTaps extends BaseCtrl {
 }
 
 const canWalk = (role: Role): boolean =>
-  !role.isDeath() && ((role.property.get("actorState") ?? 0) & CONTROLLED) === 0 && !neighbours.isGathering();
+  !role.isDeath() && !Joystick.instance.forbid && ((role.property.get("actorState") ?? 0) & CONTROLLED) === 0;
 
-/** The foremost NPC whose body lies under a point. */
+/** The NPC whose body lies under a point. */
 function npcAt({ x, y }: Readonly<Cell>): Role | undefined {
   return GameCenter.instance.filterNearbyRole(x, -y, Number.POSITIVE_INFINITY, NPC, (role) => {
     const avatar = role.property.get("avatar");

@@ -1,7 +1,8 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { addNpc, cellOf, enterWorld, leaveWorld, passUntil } from "../../../test/world";
+import { addMonster, addNpc, cellOf, enterWorld, leaveWorld, passUntil } from "../../../test/world";
 import { Stage } from "../../engine/stage/Stage";
 import { timer } from "../../engine/time/Timer";
+import { Joystick } from "../../modules/joystick/Joystick";
 import { PlayerModel } from "../../modules/player/PlayerModel";
 import { Channel } from "../../net/Channel";
 import { neighbours } from "../ai/neighbours";
@@ -44,6 +45,7 @@ test("the role walks round a wall to where the player taps, speaks to whom he ta
   const role = await enterWorld([10, 20], { walls: [[14, 12, 2, 16]], tables: group });
   GameCenter.isLoadScene = true;
   GroundTaps.instance.setup();
+  Joystick.instance.setup();
   timer.advance(16);
   tapCell(18, 20);
   expect(neighbours.isSentByPlayer()).toBe(true);
@@ -55,6 +57,11 @@ test("the role walks round a wall to where the player taps, speaks to whom he ta
   expect(cellOf(role)).toEqual([18, 20]);
   expect(Math.min(...rows) < 12 || Math.max(...rows) > 27).toBe(true);
 
+  addMonster(800, [34, 20]);
+  passUntil(() => cellOf(role)[0] > 20);
+  expect(neighbours.isSentByPlayer()).toBe(false);
+  GameCenter.instance.leaveRole(800);
+
   const click = vi.fn();
   addNpc(900, [20, 24], KEEPER).on("click", null, click);
   tapCell(20, 24, 40);
@@ -62,6 +69,14 @@ test("the role walks round a wall to where the player taps, speaks to whom he ta
   expect([PlayerModel.instance.selectTargetType, PlayerModel.instance.selectTargetId]).toEqual([3, KEEPER]);
   tapCell(22, 20);
   expect(PlayerModel.instance.selectTargetType).toBe(1);
+
+  PlayerModel.instance.selectTarget(2, -1);
+  role.getComponent(LocomotorComponent)?.stop();
+  const { pointers } = Stage.instance;
+  pointers.down(360, 640);
+  pointers.move(400, 640);
+  pointers.up(400, 640);
+  expect(neighbours.isSentByPlayer()).toBe(false);
 });
 
 test("a step into a gate leads to the next map once that is open", async () => {
@@ -70,9 +85,7 @@ test("a step into a gate leads to the next map once that is open", async () => {
   SceneGroupCtrl.instance.setup();
   SceneGroupCtrl.instance.enterScene();
   const crossings = (): unknown[] => sent.mock.calls.flatMap(([id, body]) => (id === messages.goTo ? [body] : []));
-  const mover = role.getComponent(LocomotorComponent);
-  mover?.moveToCoordinate({ x: 62, y: 20 });
-  passUntil(() => mover?.running === false);
+  role.publish("setCoordinate", 62, 20);
   timer.advance(200);
   expect(crossings()).toEqual([]);
 

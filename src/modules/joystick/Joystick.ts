@@ -83,13 +83,17 @@ export class Joystick extends BaseCtrl {
     this.from = { x: stageX, y: stageY };
   }
 
-  private dragged({ stageX, stageY }: PointerInfo): void {
+  private dragged({ stageX, stageY, touchId }: PointerInfo): void {
     if (!this.from) return;
     const x = stageX - this.from.x;
     const y = stageY - this.from.y;
     const length = Math.hypot(x, y);
     if (!this.moves && length < TAP) return;
-    if (!this.moves) this.start();
+    if (!this.moves) {
+      // Else the ground would take the end of the drag for a tap.
+      Stage.instance.pointers.cancelClick(touchId);
+      this.start();
+    }
     this.way = { x: x / (length || 1), y: y / (length || 1) };
     const reach = Math.min(length / CommonConfig.viewScale, REACH);
     this.view?.point(this.way.x * reach, this.way.y * reach);
