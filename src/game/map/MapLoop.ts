@@ -27,7 +27,7 @@ export class MapLoopRes extends Image3D {
 export class MapLoop extends SceneNode {
   /** Pixels a frame. */
   speed = 5;
-  private requested: MapLoopRes[] = [];
+  requested: readonly MapLoopRes[] = [];
   private readonly pages: MapLoopRes[] = [];
   private pageHeight = 0;
 
@@ -57,7 +57,8 @@ export class MapLoop extends SceneNode {
   }
 
   clearLoopItems(): void {
-    for (const page of this.requested.splice(0)) page.destroy();
+    for (const page of this.requested) page.destroy();
+    this.requested = [];
     this.pages.length = 0;
     this.pageHeight = 0;
   }

@@ -3,6 +3,7 @@ import { addMonster, addNpc, cellOf, enterWorld, leaveWorld, passUntil } from ".
 import { Stage } from "../../engine/stage/Stage";
 import { timer } from "../../engine/time/Timer";
 import { Joystick } from "../../modules/joystick/Joystick";
+import { LayerManager } from "../../modules/layer/LayerManager";
 import { PlayerModel } from "../../modules/player/PlayerModel";
 import { Channel } from "../../net/Channel";
 import { neighbours } from "../ai/neighbours";
@@ -45,6 +46,7 @@ test("the role walks round a wall to where the player taps, speaks to whom he ta
   const role = await enterWorld([10, 20], { walls: [[14, 12, 2, 16]], tables: group });
   GameCenter.isLoadScene = true;
   GroundTaps.instance.setup();
+  LayerManager.instance.init();
   Joystick.instance.setup();
   timer.advance(16);
   tapCell(18, 20);
