@@ -4,7 +4,7 @@ import type { PictureWish } from "../tools/content/PictureWish";
 export const wayIcons = { gates: "btn_tianguan", events: "btn_fuli" } as const;
 
 /** Tabs of the bar below the panels have one picture as they lie there and one for the chosen one. */
-const tabIcons = ["btn_beibao", "btn_huishou"];
+const tabIcons = ["btn_beibao", "btn_huishou", "btn_juese"];
 
 const names = [...Object.values(wayIcons), ...tabIcons.flatMap((name) => [`${name}0`, `${name}1`])];
 
