@@ -64,7 +64,8 @@ export class Node extends EventDispatcher {
     if (this._zOrder === value) return;
     this._zOrder = value;
     const parent = this._parent;
-    if (!parent) return;
+    // Drawing anew what stands in another order is dear: most nodes that go a step overtake nobody.
+    if (!parent || parent._standsRight(this)) return;
     parent._detach(this);
     parent._attach(this, parent.numChildren);
   }
@@ -254,6 +255,13 @@ export class Node extends EventDispatcher {
       if (parent._displayedInStage) this._displayChild(this, true);
     }
     if (this._parent === parent) this._parentChanged();
+  }
+
+  /** Whether a child would come to the same place again by its `zOrder`. */
+  private _standsRight(node: Node): boolean {
+    const index = this.getChildIndex(node);
+    const [before, after] = [this._childs?.[index - 1], this._childs?.[index + 1]];
+    return (!before || before._zOrder <= node._zOrder) && (!after || after._zOrder > node._zOrder);
   }
 
   private _attach(node: Node, index: number): void {
