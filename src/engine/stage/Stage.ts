@@ -1,4 +1,4 @@
-import { Container, WebGLRenderer } from "pixi.js";
+import { Container, extensions, MeshPipe, WebGLRenderer } from "pixi.js";
 import { IS_STAGE, NOTICE_DISPLAY, NOTICE_MOUSE } from "../display/Node";
 import { Sprite } from "../display/Sprite";
 import { WebGLContext } from "../gl/WebGLContext";
@@ -57,6 +57,8 @@ export class Stage extends Sprite {
 
   /** Opens the renderer on a canvas and starts the frames. Raises "resize" whenever the screen changes. */
   async start(canvas: HTMLCanvasElement): Promise<void> {
+    // Meshes come with code that is fetched later, when the renderer learns nothing new any more.
+    extensions.add(MeshPipe);
     const renderer = new WebGLRenderer();
     await renderer.init({
       canvas,
