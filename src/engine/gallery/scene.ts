@@ -51,7 +51,7 @@ export default async function scene(stage: Sprite): Promise<void> {
   timer.eachFrame(scene, () => {
     const passed = (timer.now - start) / 1000;
     water.uniforms.uTime = passed * 2;
-    walker.pos(720 + Math.sin(passed * 0.7) * 500, 1000 + Math.sin(passed) * 700);
+    walker.pos(720 + Math.sin(passed * 0.7) * 360, 1000 + Math.sin(passed) * 360);
     walker.z = walker.y;
     camera.lookAt(walker.x, walker.y);
   });

@@ -12,7 +12,6 @@ export class WebGLContext {
   static main: WebGL2RenderingContext | null = null;
   /** What the texture is that the context is about to make; a profiler reads it. */
   static making: TextureNote | null = null;
-  private static bound: WebGLProgram | null = null;
 
   /** Runs what makes a texture, under a note of what it is. */
   static noting<T>(note: TextureNote, make: () => T): T {
@@ -26,10 +25,11 @@ export class WebGLContext {
 
   /** Binds a program; false when it is bound already. One old host forgets its program, so there it binds always. */
   static UseProgram(program: WebGLProgram): boolean {
+    const gl = WebGLContext.main;
     const forgets = Platform.isWeChat && Platform.isIOS14;
-    if (!forgets && program === WebGLContext.bound) return false;
-    WebGLContext.main?.useProgram(program);
-    WebGLContext.bound = program;
+    // The context knows best: the renderer binds programs of its own in between.
+    if (!gl || (!forgets && gl.getParameter(gl.CURRENT_PROGRAM) === program)) return false;
+    gl.useProgram(program);
     return true;
   }
 }

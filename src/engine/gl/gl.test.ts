@@ -20,13 +20,20 @@ afterEach(() => {
   Platform.isWeChat = Platform.isIOS14 = false;
 });
 
-test("a program is bound once, but always on the host that forgets it", () => {
-  WebGLContext.main = gl();
-  const program = "p" as unknown as WebGLProgram;
-  expect([WebGLContext.UseProgram(program), WebGLContext.UseProgram(program)]).toEqual([true, false]);
+test("a program is bound once, but again after the renderer's own, and always on the host that forgets it", () => {
+  let bound: unknown = null;
+  const useProgram = (program: unknown): void => {
+    calls.push("useProgram");
+    bound = program;
+  };
+  WebGLContext.main = gl({ useProgram, getParameter: () => bound });
+  const use = (): boolean => WebGLContext.UseProgram("p" as unknown as WebGLProgram);
+  expect([use(), use()]).toEqual([true, false]);
+  bound = "the renderer's";
+  expect(use()).toBe(true);
   Platform.isWeChat = Platform.isIOS14 = true;
-  expect([WebGLContext.UseProgram(program), WebGLContext.UseProgram(program)]).toEqual([true, true]);
-  expect(calls).toHaveLength(3);
+  expect([use(), use()]).toEqual([true, true]);
+  expect(calls).toHaveLength(4);
 });
 
 test("shaders learn how the page of their texture is compressed", () => {
