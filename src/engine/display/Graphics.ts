@@ -104,6 +104,8 @@ export class Graphics {
 
   /** A piece of a disc from one angle to another, in degrees clockwise from the right. */
   drawPie(x: number, y: number, radius: number, startAngle: number, endAngle: number, fill?: Fill, line?: Fill): void {
+    // A path without an area spoils the renderer's buffers for everything that is drawn with it.
+    if (startAngle === endAngle) return;
     const [from, to] = [(startAngle * Math.PI) / 180, (endAngle * Math.PI) / 180];
     const pie = (g: Drawing) =>
       g
