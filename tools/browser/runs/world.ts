@@ -103,13 +103,16 @@ class Walker {
   }
 }
 
-/** A cell in sight that lies behind a wall. */
+/** A cell in sight that lies behind a wall, with nobody to talk to in front of it. */
 function behindWall({ cell, visit }: Walker): Cell {
-  const { grid } = visit.room;
+  const { grid, npcs } = visit.room;
+  const isHidden = ({ x, y }: Cell): boolean =>
+    [...npcs.values()].some(([, , , , [column, row]]) => Math.abs(column - x) <= 3 && row - y <= 9 && row - y >= -1);
   for (let x = cell.x - SIGHT.x; x <= cell.x + SIGHT.x; x++) {
     for (let y = cell.y - SIGHT.y; y <= cell.y + SIGHT.y; y++) {
       const target = { x, y };
-      if (grid.distance(cell, target) > 200 && grid.isFree(target) && !grid.isOpen(cell, target)) return target;
+      const isGood = grid.distance(cell, target) > 200 && grid.isFree(target) && !isHidden(target);
+      if (isGood && !grid.isOpen(cell, target)) return target;
     }
   }
   throw new Error(`no wall near ${cell.x}, ${cell.y}`);
@@ -127,7 +130,11 @@ export default async function world(bench: Bench): Promise<void> {
 
   const target = behindWall(walker);
   await walker.tap(target);
-  await until("the way round a wall", () => walker.isNear(target, 1));
+  await until(`the way round a wall to ${target.x}, ${target.y}`, () => walker.isNear(target, 1), 20_000).catch(
+    async (error: Error) => {
+      throw new Error(`${error.message}; stands on ${walker.cell.x}, ${walker.cell.y} of ${walker.visit.room.sceneId}`);
+    },
+  );
   const corrected = await client.messages(transmitted);
   if (corrected.length > 0) throw new Error(`the server had to correct the walk: ${JSON.stringify(corrected)}`);
 
