@@ -128,8 +128,7 @@ answer(messages.walk, (player, [[x, y], next]) => {
   }
   fighter.cell = cell;
   const target = next && { x: next[0], y: next[1] };
-  if (!target || !room.grid.isFree(target)) return;
-  fighter.walkTo(target);
+  if (target && room.grid.isFree(target)) fighter.walkTo(target);
   room.moved(fighter);
 });
 

@@ -256,8 +256,7 @@ export class Room {
       this.moved(beast);
     }
     if (beast.prey?.isDead) beast.prey = null;
-    beast.prey ??=
-      [...this.fighters.values()].find((fighter) => !fighter.isDead && fighter.distanceTo(beast) < NOTICES) ?? null;
+    beast.prey ??= this.nearestPrey(beast);
     const { prey } = beast;
     if (!prey || beast.isWalking) return;
     if (beast.distanceTo(prey) > beast.reach) {
@@ -269,6 +268,18 @@ export class Room {
       beast.nextAttack = now + BITE_MS;
       this.bite(beast, prey);
     }
+  }
+
+  private nearestPrey(beast: Beast): Fighter | null {
+    let nearest: Fighter | null = null;
+    let least = NOTICES;
+    for (const fighter of this.fighters.values()) {
+      const distance = fighter.distanceTo(beast);
+      if (fighter.isDead || distance >= least) continue;
+      least = distance;
+      nearest = fighter;
+    }
+    return nearest;
   }
 
   private bite(beast: Beast, prey: Fighter): void {

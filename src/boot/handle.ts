@@ -12,6 +12,14 @@ export interface PageRect {
   readonly height: number;
 }
 
+export interface SeenRole {
+  readonly id: number;
+  readonly x: number;
+  readonly y: number;
+  readonly life: number;
+  readonly isDead: boolean;
+}
+
 /** What the console and browser checks know of the running game. */
 export interface GameHandle {
   /** Every text that can be seen now, from top to bottom. */
@@ -23,6 +31,8 @@ export interface GameHandle {
   open(windowId: number, param?: unknown): void;
   /** The map that is played on, and who is in view there. */
   scene?(): { readonly mapId: number; readonly roles: readonly number[] };
+  /** How those in view are: the cell that each stands on, and his life. */
+  roles?(): readonly SeenRole[];
   /** Where the middle of a cell of that map shows on the page. */
   cellOnPage?(column: number, row: number): { readonly x: number; readonly y: number };
   /** The last messages to and from the game server. */

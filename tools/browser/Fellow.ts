@@ -1,0 +1,124 @@
+import { WebSocket } from "ws";
+import { gridOf } from "../../server/scene/maps";
+import type { Cell } from "../../src/game/map/cells";
+import * as scene from "../../src/game/scene/messages";
+import { askTime, authenticate, createRole, mapLoaded, roleCreated } from "../../src/modules/login/messages";
+import { type Body, decodeMessage, encodeMessage } from "../../src/net/codec";
+import type { MessageId } from "../../src/net/message";
+
+const FIELD = 1001;
+const NORMAL_ATTACK = 9001;
+const REACH = 250;
+const SPEED = 300;
+const STRIKE_MS = 600;
+const RISE_MS = 5000;
+
+/** A player without a screen: he speaks the game's messages, runs to the nearest monster and strikes it. */
+export class Fellow {
+  casts = 0;
+  deaths = 0;
+  private id = 0;
+  private cell: Cell = { x: 0, y: 0 };
+  private busyUntil = 0;
+  private walksTo: Cell | null = null;
+  private readonly grid = gridOf(FIELD);
+  private readonly monsters = new Map<number, Cell>();
+  private readonly handlers = new Map<number, (body: Body) => void>();
+  private readonly socket: WebSocket;
+  private timer: NodeJS.Timeout | null = null;
+
+  constructor(address: string, name: string, serverNumber: number) {
+    this.socket = new WebSocket(address.replace("http", "ws"));
+    this.socket.binaryType = "arraybuffer";
+    this.socket.onopen = () => {
+      this.send(authenticate, [name, null, serverNumber, null, null, null, null, [], false]);
+      this.send(createRole, [name, 1]);
+    };
+    this.socket.onmessage = ({ data }) => {
+      const { id, body } = decodeMessage(data as ArrayBuffer);
+      this.handlers.get(id)?.(body);
+    };
+    this.on(roleCreated, ([code, id]) => {
+      if (code !== 0) throw new Error(`${name} gets no role: ${code}`);
+      this.id = Number(id);
+      this.send(askTime, [Date.now()]);
+    });
+    this.on(scene.enterScene, () => this.send(mapLoaded, null));
+    this.on(scene.humansShown, ([humans]) => {
+      const own = humans.find(([, , , , , [id]]) => id === this.id);
+      if (own) this.cell = toCell(own[3]);
+      this.timer ??= setInterval(() => this.act(), 100);
+    });
+    this.on(scene.enterView, ([, monsters]) => {
+      for (const [id, , , , , , target] of monsters) this.monsters.set(id, toCell(target));
+    });
+    this.on(scene.moved, ([id, , , target]) => {
+      if (this.monsters.has(id)) this.monsters.set(id, toCell(target));
+    });
+    this.on(scene.leaveView, ([ids]) => {
+      for (const id of ids) this.monsters.delete(id);
+    });
+    this.on(scene.transmitted, ([id, cell]) => {
+      if (id === this.id) this.cell = toCell(cell);
+    });
+    this.on(scene.died, ([id]) => {
+      this.monsters.delete(id);
+      if (id === this.id) this.fall();
+    });
+  }
+
+  /** Stays where he is and fights no more. */
+  rest(): void {
+    if (this.timer) clearInterval(this.timer);
+    if (this.walksTo) this.arrive(this.walksTo);
+  }
+
+  close(): void {
+    this.rest();
+    this.socket.close();
+  }
+
+  private act(): void {
+    if (Date.now() < this.busyUntil) return;
+    if (this.walksTo) this.arrive(this.walksTo);
+    const distance = (cell: Cell): number => this.grid.distance(this.cell, cell);
+    const [nearest] = [...this.monsters].sort(([, a], [, b]) => distance(a) - distance(b));
+    if (!nearest) return;
+    const [id, cell] = nearest;
+    if (distance(cell) <= REACH) {
+      this.casts++;
+      this.send(scene.useSkill, [NORMAL_ATTACK, id]);
+      this.busyUntil = Date.now() + STRIKE_MS;
+    } else {
+      this.send(scene.walk, [
+        [this.cell.x, this.cell.y],
+        [cell.x, cell.y],
+      ]);
+      this.walksTo = cell;
+      this.busyUntil = Date.now() + (distance(cell) / SPEED) * 1000;
+    }
+  }
+
+  private arrive(cell: Cell): void {
+    this.walksTo = null;
+    this.cell = cell;
+    this.send(scene.stop, [[cell.x, cell.y]]);
+  }
+
+  private fall(): void {
+    this.deaths++;
+    this.walksTo = null;
+    this.busyUntil = Date.now() + RISE_MS + 100;
+    setTimeout(() => this.send(scene.revive, [0]), RISE_MS).unref();
+  }
+
+  private on<T extends Body>(id: MessageId<T>, handler: (body: T) => void): void {
+    this.handlers.set(id, handler as (body: Body) => void);
+  }
+
+  private send<T extends Body>(id: MessageId<T>, body: T): void {
+    if (this.socket.readyState === WebSocket.OPEN) this.socket.send(encodeMessage(id, body));
+  }
+}
+
+const toCell = ([x, y]: readonly [number, number]): Cell => ({ x, y });

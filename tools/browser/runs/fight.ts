@@ -1,0 +1,90 @@
+import { visitOf } from "../../../server/features/scene";
+import { onWave } from "../../../server/features/waves";
+import type { Player } from "../../../server/game/Player";
+import { World } from "../../../server/game/World";
+import type { Room } from "../../../server/scene/Room";
+import type { Unit } from "../../../server/scene/Unit";
+import type { GameHandle, SeenRole } from "../../../src/boot/handle";
+import type { Bench, Client } from "../client";
+import { Fellow } from "../Fellow";
+
+const WAVES = 3;
+const ALONE = 2;
+const NAMES = ["甲", "乙", "丙", "丁", "戊", "己", "庚", "辛", "壬", "癸"];
+/** Whoever walks is a little behind on the client, and further where he is on his way round something. */
+const BEHIND = 4;
+
+async function until(what: string, holds: () => Promise<boolean> | boolean, timeout = 30_000): Promise<void> {
+  for (const end = Date.now() + timeout; !(await holds()); ) {
+    if (Date.now() > end) throw new Error(`never happened: ${what}`);
+    await new Promise((later) => setTimeout(later, 50));
+  }
+}
+
+function roomOf(player: Player): Room {
+  const room = visitOf(player)?.room;
+  if (!room) throw new Error("the player is nowhere");
+  return room;
+}
+
+/** What the client has wrong about those who are on the map. */
+function errorsOf(seen: readonly SeenRole[], { fighters, beasts, npcs }: Room): string[] {
+  const units = new Map<number, Unit>([...fighters, ...beasts]);
+  const ghosts = seen.filter(({ id }) => id > 10_000 && !units.has(id) && !npcs.has(id));
+  const wrong = [...units.values()].flatMap(({ id, life, isDead, cell }) => {
+    const role = seen.find((other) => other.id === id);
+    const server = `${id} has ${life} life on ${cell.x}, ${cell.y}`;
+    if (!role) return isDead ? [] : [`${server}, the client doesn't know it`];
+    const isNear = isDead || Math.max(Math.abs(role.x - cell.x), Math.abs(role.y - cell.y)) <= BEHIND;
+    if (isNear && role.life === life && role.isDead === isDead) return [];
+    return [`${server}, on the client ${role.life} on ${role.x}, ${role.y}${role.isDead ? ", dead" : ""}`];
+  });
+  return [...ghosts.map(({ id }) => `${id} is a ghost`), ...wrong];
+}
+
+/** The client's picture is the server's, but for what is on its way between them. */
+async function agrees(client: Client, room: Room): Promise<void> {
+  let errors: string[] = [];
+  await until("the same picture on both sides", async () => {
+    const seen = await client.page.evaluate(() => (globalThis as unknown as { game: GameHandle }).game.roles?.() ?? []);
+    errors = errorsOf(seen, room);
+    return errors.length === 0;
+  }).catch((error: Error) => {
+    throw new Error(`${error.message}: ${errors.join("; ")}`);
+  });
+}
+
+/** The role fights without its player, falls, rises, and fights on among others. */
+export default async function fight(bench: Bench): Promise<void> {
+  const client = await bench.client();
+  await client.open();
+  await client.enterGame();
+  const player = World.instance.online.at(-1);
+  if (!player) throw new Error("nobody is in the game");
+  let waves = 0;
+  onWave.push((killer) => {
+    if (killer.player === player) waves++;
+  });
+  const beaten = (count: number): Promise<void> => until(`wave ${count} is beaten`, () => waves >= count);
+  await beaten(ALONE);
+  const fellows = NAMES.map((name) => new Fellow(client.address, name, player.role.serverId));
+  await beaten(WAVES);
+
+  const fighter = visitOf(player)?.fighter;
+  if (!fighter) throw new Error("the player has no role on the map");
+  await until("the death of a role that is at its last", () => {
+    if (!fighter.isDead) fighter.life = 1;
+    return fighter.isDead;
+  });
+  await client.seeText("胜败乃兵家常事");
+  await until("the new life", () => !fighter.isDead);
+  const risen = Date.now();
+  await until("the fight goes on", () => fighter.lastCast > risen);
+
+  const room = roomOf(player);
+  const casts = fellows.map((fellow) => fellow.casts);
+  if (room.fighters.size <= NAMES.length || casts.includes(0)) throw new Error(`fellows that don't fight: ${casts}`);
+  await agrees(client, room);
+  for (const fellow of fellows) fellow.close();
+  if (client.errors.length > 0) throw new Error(client.errors.join("\n"));
+}
