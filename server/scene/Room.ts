@@ -249,11 +249,12 @@ export class Room {
 
   /** A monster goes for who comes near or hits it, and home when it was led too far away. */
   private act(beast: Beast, now: number): void {
-    if (this.grid.distance(beast.cell, beast.home) > GIVES_UP) {
+    if (this.grid.distance(beast.cell, beast.home) > GIVES_UP && beast.target !== beast.home) {
       beast.prey = null;
       beast.life = beast.maxLife;
       beast.walkTo(beast.home);
       this.moved(beast);
+      this.tell(messages.life, [beast.life, beast.maxLife, beast.id]);
     }
     if (beast.prey?.isDead) beast.prey = null;
     beast.prey ??= this.nearestPrey(beast);
