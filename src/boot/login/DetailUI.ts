@@ -81,6 +81,8 @@ export class DetailUI extends DetailViewUI {
   setServerZoneData(zones: readonly Zone[], newest: ServerRecord | null, showbox = true): void {
     this.zones = zones;
     this.newest = newest;
+    // Nobody sees the list, and once the game loads its pictures are no longer at hand.
+    if (!showbox && !this.selectBox.visible) return;
     this.leftList.array = zones.map((zone) => zone.zone_name);
     this.onSelectLeft(Math.max(0, this.leftList.selectedIndex));
     if (showbox) this.show(this.selectBox);
