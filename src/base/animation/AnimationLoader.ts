@@ -1,5 +1,7 @@
+import { unzlibSync } from "fflate";
 import type { Bitmap } from "../../engine/resource/Bitmap";
 import { Texture } from "../../engine/resource/Texture";
+import type { AssetDone } from "../assets/AssetPoolBase";
 import { HandlePool } from "../assets/HandlePool";
 import { ResoucePriority, ResourcePool } from "../assets/ResourcePool";
 import { TexturePool } from "../assets/TexturePool";
@@ -93,6 +95,28 @@ export class AnimationLoader {
     );
   }
 
+  /** The same for an atlas that holds its page in the same file. */
+  static loadMergeAtlas(url: string, loaded: (() => void) | null, debug = false): void {
+    TexturePool.instance.destroyFunc = AnimationLoader.destroyRes;
+    if (AnimationLoader.framesMap.get(url)?.status === 1) {
+      loaded?.();
+      return;
+    }
+    const arrived = (_: string, __: number, data: ArrayBuffer | null): void => {
+      if (!data) {
+        loaded?.();
+        return;
+      }
+      if (AnimationLoader.joinPending(url, loaded)) return;
+      if (debug) console.error("debug", url, data.byteLength);
+      const merged = readMerged(url, data);
+      if (!merged) return;
+      AnimationLoader.pending.set(url, { file: merged.file, callbacks: loaded ? [loaded] : [] });
+      TexturePool.instance.take(url, merged.page, AnimationLoader.pageLoaded(url, url));
+    };
+    ResourcePool.instance.load(url, arrived, ResoucePriority.PriorityAvatar);
+  }
+
   /** The picture of a frame; it is cut once as long as its page lives. */
   static getFrame(frame: FrameRecord, page: Bitmap): Texture {
     const known = AnimationLoader.pictures.get(frame);
@@ -129,7 +153,12 @@ export class AnimationLoader {
   }
 
   private static loadPage(atlasUrl: string, page: string, packed: boolean): void {
-    const done = (_: string, handle: number, bitmap: Bitmap | null): void => {
+    const done = AnimationLoader.pageLoaded(atlasUrl, page);
+    TexturePool.instance.loadMaybeCompress(page, packed, done, ResoucePriority.PriorityAvatar);
+  }
+
+  private static pageLoaded(atlasUrl: string, page: string): AssetDone<Bitmap> {
+    return (_, handle, bitmap) => {
       const pending = AnimationLoader.pending.get(atlasUrl);
       AnimationLoader.pending.delete(atlasUrl);
       if (!pending || !bitmap) return;
@@ -139,10 +168,15 @@ export class AnimationLoader {
       else if (pending.file) AnimationLoader.framesMap.set(atlasUrl, getAnimationInfo(pending.file, page, bitmap));
       const atlases = AnimationLoader.atlasesByPage.get(page) ?? new Set();
       AnimationLoader.atlasesByPage.set(page, atlases.add(atlasUrl));
-      for (const callback of pending.callbacks) callback();
+      for (const callback of pending.callbacks) {
+        try {
+          callback();
+        } catch (error) {
+          console.error("after the atlas", atlasUrl, error);
+        }
+      }
       HandlePool.instance.free(handle);
     };
-    TexturePool.instance.loadMaybeCompress(page, packed, done, ResoucePriority.PriorityAvatar);
   }
 
   /** The page is gone; its frames are still known. */
@@ -152,6 +186,20 @@ export class AnimationLoader {
       if (info) info.status = 0;
     }
   };
+}
+
+/** The length of the description, the description, the length of the page, the page. */
+function readMerged(url: string, data: ArrayBuffer): { file: AtlasFile; page: ArrayBuffer } | null {
+  try {
+    const view = new DataView(data);
+    const pageAt = 4 + view.getUint32(0, true);
+    const file = readAtlas(url, data.slice(4, pageAt));
+    const page = new Uint8Array(data, pageAt + 4, view.getUint32(pageAt, true));
+    return file && { file, page: (file.meta?.iszlib ? unzlibSync(page) : page).slice().buffer };
+  } catch (error) {
+    console.error("the atlas", url, error);
+    return null;
+  }
 }
 
 function readAtlas(atlasUrl: string, data: ArrayBuffer): AtlasFile | null {

@@ -1,3 +1,4 @@
+import { zlibSync } from "fflate";
 import { TextureSource } from "pixi.js";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { useTables } from "../../../tools/tables/useTables";
@@ -114,6 +115,40 @@ test("an atlas is fetched once for all who ask, and its frames are shares of the
   ]);
 });
 
+test("who fails at the news of an atlas keeps nobody else from it, and no page in memory", () => {
+  const error = vi.spyOn(console, "error").mockImplementation(() => {});
+  files["e/4.atlas"] = { frames: { a: FRAME } };
+  const before = HandlePool.instance.count;
+  const second = vi.fn();
+  AnimationLoader.loadAtlas("e/4.atlas", () => {
+    throw new Error("no");
+  });
+  AnimationLoader.loadAtlas("e/4.atlas", second);
+  timer.advance(50);
+  // The stand-in for the pool keeps one reference of its own.
+  expect([second.mock.calls.length, error.mock.calls.length, HandlePool.instance.count - before]).toEqual([1, 1, 1]);
+});
+
+test("an atlas may bring its page in the same file", () => {
+  const head = new TextEncoder().encode(JSON.stringify({ frames: { a: FRAME, b: FRAME }, meta: { iszlib: 1 } }));
+  const page = zlibSync(new Uint8Array([1, 2, 3]));
+  const file = new Uint8Array(8 + head.length + page.length);
+  const view = new DataView(file.buffer);
+  view.setUint32(0, head.length, true);
+  view.setUint32(4 + head.length, page.length, true);
+  file.set(head, 4);
+  file.set(page, 8 + head.length);
+  vi.mocked(ResourcePool.instance.load).mockImplementation((url, callback) => callback(url, 0, file.buffer));
+  const taken = vi.spyOn(TexturePool.instance, "take").mockImplementation((url, _, callback) => {
+    callback(url, 0, new Bitmap(new TextureSource({ width: 256, height: 128 })));
+  });
+  const loaded = vi.fn();
+  for (let i = 0; i < 2; i++) AnimationLoader.loadMergeAtlas("e/5.astc", loaded);
+  expect([loaded.mock.calls.length, taken.mock.calls.length]).toEqual([2, 1]);
+  expect([...new Uint8Array(taken.mock.calls[0]?.[1] ?? new ArrayBuffer(0))]).toEqual([1, 2, 3]);
+  expect(AnimationLoader.framesMap.get("e/5.astc")).toMatchObject({ png: "e/5.astc", status: 1, frames: [{}, {}] });
+});
+
 test("the page comes in the form that the atlas offers and the device can use", () => {
   const page = (support: "astc" | "s3tc", meta: object): string => {
     DeviceInfoManager.gpu = { astc: () => support === "astc", s3tc: () => true };
@@ -146,6 +181,9 @@ test("effects of the table: a group ends with its last member, looping ones when
       { id: 3, type: 1, childEffIds: [[1, 2]] },
       { id: 4, type: 1, hasDir: 1, childEffIds: Array.from({ length: 8 }, (_, i) => (i === 2 ? [1] : [])) },
       { id: 5, type: 2 },
+      { id: 6, path: "one", loop: 1 },
+      { id: 7, type: 1, childEffIds: [[1, 9]] },
+      { id: 8, type: 1, childEffIds: [[1, 6]] },
     ],
   });
   for (const [name, frames] of [
@@ -170,6 +208,10 @@ test("effects of the table: a group ends with its last member, looping ones when
   timer.advance(400);
   expect(group.ended()).toBe(true);
   expect([start(4, false, 6).children, start(4, false, 4).children, pool.loadParticleByID(5)]).toEqual([1, 0, null]);
+  // A member may have no row; one that loops keeps its group playing.
+  const groups = [start(7), start(8)];
+  timer.advance(700);
+  expect(groups.map((each) => each.ended())).toEqual([true, false]);
   const once = start(2, true);
   const looping = start(9, true);
   timer.advance(2000);

@@ -8,7 +8,7 @@ const BYTES_PER_PIXEL = 4;
 
 /** What a file holds, by its name. */
 export function getCompressedTexture(url: string): TextureType {
-  if (/\.(ktx|kfc)$/.test(url)) return TextureType.Ktx;
+  if (/\.(ktx|kfc|astc)$/.test(url)) return TextureType.Ktx;
   if (url.endsWith(".ktxpc")) return TextureType.KtxPC;
   return url.endsWith(".dds") ? TextureType.DDS : TextureType.RGBA;
 }

@@ -1,9 +1,11 @@
 import { WebGLContext } from "../../engine/gl/WebGLContext";
 import { Loader } from "../../engine/loader/Loader";
 import { Texture } from "../../engine/resource/Texture";
+import { Stage } from "../../engine/stage/Stage";
 import { AppConfig } from "../platform/AppConfig";
 import { PlatParams } from "../platform/PlatParams";
 import { AssetPoolBase } from "./AssetPoolBase";
+import { ProfileViewUI } from "./ProfileViewUI";
 import { TexturePool } from "./TexturePool";
 
 interface TextureRecord {
@@ -52,6 +54,9 @@ const SKIPPED = [
 const SCENE = /resources\/(map|charactor|effect|batch_image|particle)\//;
 const MEGA = 1_048_576;
 
+/** In megabytes. */
+const sizeOf = (list: readonly TextureRecord[]): number => list.reduce((sum, { size }) => sum + size, 0) / MEGA;
+
 const emptyLists = (): Record<ListName, TextureRecord[]> => ({ ui: [], scene: [], uiKtx: [], sceneKtx: [], noUrl: [] });
 
 /** Finds textures that nobody gave back: notes every one that the GPU makes. In the console: `game.profiler`. */
@@ -61,6 +66,7 @@ export class ProfilerManager {
   static readonly debugUrls = AssetPoolBase.debugUrls;
   private static readonly lists = emptyLists();
   private static started = emptyLists();
+  private static view: ProfileViewUI | null = null;
   private static make: () => WebGLTexture = () => ({});
   private static end: (texture: WebGLTexture | null) => void = () => {};
 
@@ -121,10 +127,25 @@ export class ProfilerManager {
   }
 
   static printSize(): void {
-    for (const [name, label] of SIZES) {
-      const bytes = ProfilerManager.lists[name].reduce((sum, { size }) => sum + size, 0);
-      console.log(label, bytes / MEGA);
+    for (const [name, label] of SIZES) console.log(label, sizeOf(ProfilerManager.lists[name]));
+  }
+
+  /** Shows on the stage how many textures there are and how many megabytes they take. */
+  static showProfilerView(value: boolean, x = 0, y = 0): void {
+    if (!value) {
+      ProfilerManager.view?.destroy();
+      ProfilerManager.view = null;
+      return;
     }
+    ProfilerManager.view ??= Stage.instance.addChild(
+      new ProfileViewUI(() =>
+        SIZES.map(([name, label]) => {
+          const list = ProfilerManager.lists[name];
+          return `${label} ${sizeOf(list).toFixed(1)} (${list.length})`;
+        }),
+      ),
+    );
+    ProfilerManager.view.pos(x, y);
   }
 
   /** Prints textures that neither the pool nor the loader knows. */

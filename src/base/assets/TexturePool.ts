@@ -58,6 +58,11 @@ export class TexturePool extends AssetPoolBase<Bitmap> {
     ResourcePool.instance.load(url, done, priority, realTime, false, isCompress ? INFLATE : 0);
   }
 
+  /** A texture whose bytes came inside another file. */
+  take(url: string, data: ArrayBuffer, callback: AssetDone<Bitmap>): void {
+    if (this.checkNeedLoad(url, callback)) this.finish(url, data);
+  }
+
   cancel(url: string, callback: AssetDone<Bitmap>): void {
     const load = this.loads.get(url);
     if (!this.findNeedCancelEntry(url, callback) || !load) return;
@@ -136,13 +141,14 @@ export class TexturePool extends AssetPoolBase<Bitmap> {
   private loaded(url: string, data: ArrayBuffer | null): void {
     const load = this.loads.get(url);
     this.loads.delete(url);
-    if (!data) {
-      this.onComplete(url, null, 0);
-      return;
-    }
+    if (data) this.finish(url, data, load?.packed);
+    else this.onComplete(url, null, 0);
+  }
+
+  private finish(url: string, data: ArrayBuffer, packed = false): void {
     let texture: Bitmap | null = null;
     try {
-      texture = new BufferTexture(load?.packed ? unpacked(data) : data, url);
+      texture = new BufferTexture(packed ? unpacked(data) : data, url);
     } catch (error) {
       console.error("the picture", url, error);
     }

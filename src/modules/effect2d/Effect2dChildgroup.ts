@@ -1,5 +1,5 @@
 import { getDirIndexByDir8 } from "../../base/animation/directions";
-import type { Effect2D } from "../../base/animation/Effect2D";
+import { Effect2D } from "../../base/animation/Effect2D";
 import { Effect2dGroup, type EffectRow } from "./Effect2dGroup";
 import { ParticlePool2D } from "./ParticlePool2D";
 
@@ -13,7 +13,9 @@ export class Effect2dChildgroup extends Effect2dGroup {
       const effect = ParticlePool2D.instance.loadParticleByID(id, false, -1, true);
       if (!effect) continue;
       this._effNeedCompleteNum++;
-      effect.once("complete", this, this.onOneEffectComplete, [effect]);
+      // A looping member tells of the end of every pass; it plays on until the group is removed.
+      const isEndless = effect instanceof Effect2D && effect.loop;
+      if (!isEndless) effect.once("complete", this, this.onOneEffectComplete, [effect]);
       this.addChild(effect);
     }
   }

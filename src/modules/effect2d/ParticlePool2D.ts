@@ -37,7 +37,9 @@ export class ParticlePool2D {
   /** An effect of the table. In a group it belongs to the group. */
   loadParticleByID(id: number, loop = false, dir = -1, isGroup = false): AnyEffect | null {
     const row = DataCfg.getCfgById("effect2d", id);
-    const effect = row ? this.fromRow(row, loop, dir, isGroup) : this.loadParticle(`${FOLDER}${id}/`, loop, SOUTH);
+    const effect = row
+      ? this.fromRow(row, loop, dir, isGroup)
+      : this.loadParticle(`${FOLDER}${id}/`, loop, SOUTH, isGroup);
     if (effect && !AppConfig.isRelease) effect.name = `Eff ${id}`;
     return effect;
   }
