@@ -92,7 +92,8 @@ export class MissionCtrl extends BaseCtrl {
   /** Says what is missing while the gate is closed. */
   tryChallenge(): void {
     const { gate, curWare, isGateOpen, auto } = MissionModel.instance;
-    if (gate && isGateOpen && !auto) this.challenge(gate.mapId);
+    if (SceneModel.instance.isInMission) SystemNoticeManager.instance.addNotice("正在闯关中", true);
+    else if (gate && isGateOpen && !auto) this.challenge(gate.mapId);
     else if (gate && !isGateOpen) {
       SystemNoticeManager.instance.addNotice(`还需击杀${gate.waves - curWare}波怪物，才能开启闯关`, true);
     }

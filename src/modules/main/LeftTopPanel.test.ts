@@ -1,0 +1,64 @@
+import "../../../test/views";
+import { beforeEach, expect, it } from "vitest";
+import { tap } from "../../../test/views";
+import { useTables } from "../../../tools/tables/useTables";
+import { GlobalData } from "../../base/GlobalData";
+import { Stage } from "../../engine/stage/Stage";
+import { timer } from "../../engine/time/Timer";
+import { SceneModel } from "../../game/scene/SceneModel";
+import { PANEL, WindowConfig, type WindowRow } from "../core/WindowConfig";
+import { LeftTopPanel } from "./LeftTopPanel";
+
+const IN_GRID = Array.from({ length: 7 }, (_, i) => 101 + i);
+const KEPT = 101;
+const IN_COLUMN = 201;
+const WITHOUT_WINDOW = 301;
+let panel: LeftTopPanel;
+
+WindowConfig.register(
+  [...IN_GRID, IN_COLUMN].map((id): WindowRow => [id, PANEL, () => Promise.resolve({}), null, 0, id]),
+);
+
+beforeEach(async () => {
+  await useTables({
+    scene: [{ id: 1001 }, { id: 1002, type: 1 }],
+    action_open: [
+      ...IN_GRID.map((id) => ({ id, name: `${id}`, place: 1, keepFolded: id === KEPT ? 1 : 0 })),
+      { id: IN_COLUMN, place: -1 },
+      { id: WITHOUT_WINDOW, place: 1 },
+    ],
+  });
+  SceneModel.instance.setEnterSceneInfo([1001, 0, 0, 1, 0, 0]);
+  Stage.instance.removeChildren();
+  panel = LeftTopPanel.create();
+  panel.setOpenParamInterface(1001);
+  Stage.instance.addChild(panel);
+  timer.advance(500);
+});
+
+const shown = (): number[] =>
+  [...IN_GRID, IN_COLUMN, WITHOUT_WINDOW].filter((id) => panel.getBtn(id)?.displayedInStage);
+const placeOf = (id: number) => [panel.getBtn(id)?.x, panel.getBtn(id)?.y];
+
+it("shows few entries until the player unfolds them, and none that leads nowhere", () => {
+  expect([shown(), panel.unfoldBtn.visible]).toEqual([[KEPT], true]);
+  tap(panel.unfoldBtn);
+  timer.advance(500);
+  expect(shown()).toEqual([...IN_GRID, IN_COLUMN]);
+  expect([placeOf(105), placeOf(106), placeOf(IN_COLUMN)]).toEqual([
+    [465, 170],
+    [125, 255],
+    [15, 255],
+  ]);
+  expect(LeftTopPanel.lineNum).toBe(2);
+});
+
+it("makes room in a gate and comes back as the player left it", () => {
+  tap(panel.unfoldBtn);
+  GlobalData.dispatcher.event("SCENE_ENTER", 1002);
+  timer.advance(500);
+  expect([LeftTopPanel.isShowAll, shown()]).toEqual([false, [KEPT]]);
+  GlobalData.dispatcher.event("SCENE_ENTER", 1001);
+  timer.advance(500);
+  expect([LeftTopPanel.isShowAll, shown().length]).toEqual([true, IN_GRID.length + 1]);
+});
