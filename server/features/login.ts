@@ -16,10 +16,13 @@ import { World } from "../game/World";
 import { type ServerRecord, servers } from "../servers";
 import { baseTuple } from "./player";
 
+const NOT_PROVED = 10002;
+const NO_SERVER = 10004;
 const NO_ROLE = 11001;
 const NAME_TAKEN = 11002;
 const NAME_LENGTH = 11004;
 const NAME_CHARACTERS = 15;
+const LOGGED_IN_ALREADY = 11008;
 const LOGIN_LOST = 10005;
 const BANNED = 10007;
 const NOT_OPEN = 32;
@@ -32,13 +35,22 @@ const RESUME_MS = 60_000;
 
 answerAtGate(authenticate, (session, [userId, , serverNum, , , , , , resumes]) => {
   const server = servers.find((record) => record.server_num === Number(serverNum));
-  const refusal = !server || !userId ? LOGIN_LOST : refusalOf(server);
-  if (!server || refusal) {
+  if (!server) {
+    refuse(session, [NO_SERVER]);
+    return;
+  }
+  const refusal = userId ? refusalOf(server) : NOT_PROVED;
+  if (refusal) {
     refuse(session, [refusal]);
     return;
   }
-  session.account = { name: userId, serverId: server.server_id };
   const role = World.instance.store.find(userId, server.server_id);
+  // A connection belongs to one role: the first would stay in the world with nobody to end it.
+  if (session.player && session.player.role !== role) {
+    refuse(session, [LOGGED_IN_ALREADY]);
+    return;
+  }
+  session.account = { name: userId, serverId: server.server_id };
   if (!role) {
     session.send(authenticated, [NO_ROLE]);
     return;

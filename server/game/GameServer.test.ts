@@ -124,6 +124,8 @@ it("lives on after broken and hostile messages", async () => {
   client.send(999, null);
   client.logIn("a");
   expect((await client.next(authenticated))?.[0]).toBe(0);
+  client.logIn("b");
+  expect(await client.next(authenticated)).toEqual([11008]);
   const foreign = ["http://evil.example", "null"].map((origin) => new Client(origin));
   await new Promise((later) => setTimeout(later, 50));
   expect(foreign.map(({ isOpen }) => isOpen)).toEqual([false, false]);

@@ -468,6 +468,8 @@ export class LoginUI extends LoginViewUI {
   }
 
   private askConsent(): void {
+    // Without its files the question can't be shown; the tick beside the links answers it too.
+    if (!this._logingVersionConfig) this.showErro("请先阅读并同意用户协议和隐私协议");
     this.showDetailUI((detail) => detail.show(detail.checkBox));
   }
 

@@ -41,7 +41,7 @@ class StarRankCfg<Row extends Rank> {
 
   /** The rank after the one that brings the model. */
   getActivateCfgByShowId(showId: number): Row | undefined {
-    const at = this.cfgs.findLastIndex((row) => row.showId === showId);
+    const at = showId === 0 ? -1 : this.cfgs.findLastIndex((row) => row.showId === showId);
     return at < 0 ? undefined : this.cfgs[at + 1];
   }
 

@@ -204,7 +204,8 @@ test("pets: grades, unlisted stars, skills and caps", () => {
 test("milestones and bands", () => {
   const ring = MarriageRingBlessCfg.instance;
   expect([0, 10, 21].map((star) => ring.getTargetSkillCfgByRank(star)?.star)).toEqual([10, 10, undefined]);
-  expect([ring.getActivateCfgByShowId(7)?.star, ring.showStars]).toEqual([50, [20]]);
+  expect([7, 0].map((showId) => ring.getActivateCfgByShowId(showId)?.star)).toEqual([50, undefined]);
+  expect(ring.showStars).toEqual([20]);
   const awards = SceneMarriageTraitCfg.instance;
   expect([1, 30, 31, 101].map((percent) => awards.getAwardCfg(1, percent)?.dropHpRange[1])).toEqual([
     30,

@@ -200,7 +200,8 @@ export class Launcher implements ChannelOwner {
     }
     if (LOGIN_LOST.includes(code) && this._connectIsReconn) {
       this._isRealReconnect = false;
-      this.delayReconnect(RECONNECT_MS);
+      if (ReconnectManager.instance.mayLogIn()) this.delayReconnect(RECONNECT_MS);
+      else this.showLostInfo("重连失败", true);
       return;
     }
     this.refused(code, reply.length === 2 ? reply[1] : 0);
