@@ -208,6 +208,7 @@ function readAtlas(atlasUrl: string, data: ArrayBuffer): AtlasFile | null {
     file = JSON.parse(new TextDecoder().decode(data)) as Partial<AtlasFile> | null;
   } catch (error) {
     console.error("the atlas", atlasUrl, error);
+    ResourcePool.instance.dropDamaged(atlasUrl);
     return null;
   }
   if (!file?.frames) return null;

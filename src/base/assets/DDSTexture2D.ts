@@ -62,11 +62,13 @@ export class DDSTexture2D extends EventDispatcher {
 
   private fill(data: ArrayBuffer | null): void {
     try {
-      if (!data) return;
+      if (!data) throw new Error("it can't be had");
       parser.reset(data);
       parser.proceedParsing();
     } catch (error) {
       console.error("the picture", this.url, error);
+      // Who asks next time tries again.
+      DDSTexture2D.known.delete(this.url);
       return;
     }
     const { width = 0, height = 0 } = parser.hander ?? {};

@@ -205,6 +205,12 @@ export class ResourcePool {
     this._successPool.delete(key);
   }
 
+  /** What came can't be read: the next load gets the file from its host again. */
+  dropDamaged(url: string): void {
+    this.recoverByOutside(url);
+    HttpFileSystem.forget(this.keyOf(url));
+  }
+
   /** The file's bytes stay with the host: having none is no failure. */
   setResBackNull(url: string): void {
     this._resNullDic.add(this.keyOf(url));

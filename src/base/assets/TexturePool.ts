@@ -16,6 +16,15 @@ const CHARACTERS = "resources/charactor/";
 /** A zlib stream begins so; unpacked texture files have marks of their own. */
 const ZLIB = 0x78;
 
+interface Load {
+  readonly done: ResourceDone;
+  readonly packed: boolean;
+  readonly priority: number;
+  readonly realTime: boolean;
+  /** The first copy of the file was damaged. */
+  readonly isSecond: boolean;
+}
+
 /** Shared pictures, each in the form that suits the device best. */
 export class TexturePool extends AssetPoolBase<Bitmap> {
   private static _instance: TexturePool | null = null;
@@ -30,7 +39,7 @@ export class TexturePool extends AssetPoolBase<Bitmap> {
   /** Told of every texture that ends. */
   destroyFunc: ((url: string) => void) | null = null;
   private readonly uiUseDic = new Set<string>();
-  private readonly loads = new Map<string, { readonly done: ResourceDone; readonly packed: boolean }>();
+  private readonly loads = new Map<string, Load>();
 
   constructor() {
     super("TexturePool", 15 * MEGA, PARKED_MS);
@@ -54,13 +63,12 @@ export class TexturePool extends AssetPoolBase<Bitmap> {
   ): void {
     if (!this.checkNeedLoad(url, callback)) return;
     const done: ResourceDone = (_, __, data) => this.loaded(url, data);
-    this.loads.set(url, { done, packed: isCompress });
-    ResourcePool.instance.load(url, done, priority, realTime, false, isCompress ? INFLATE : 0);
+    this.start(url, { done, packed: isCompress, priority, realTime, isSecond: false });
   }
 
   /** A texture whose bytes came inside another file. */
   take(url: string, data: ArrayBuffer, callback: AssetDone<Bitmap>): void {
-    if (this.checkNeedLoad(url, callback)) this.finish(url, data);
+    if (this.checkNeedLoad(url, callback)) this.onComplete(url, textureOf(url, data), data.byteLength);
   }
 
   cancel(url: string, callback: AssetDone<Bitmap>): void {
@@ -138,21 +146,32 @@ export class TexturePool extends AssetPoolBase<Bitmap> {
     return HttpFileSystem.hasRes(this.changeKtxUrl(path));
   }
 
-  private loaded(url: string, data: ArrayBuffer | null): void {
-    const load = this.loads.get(url);
-    this.loads.delete(url);
-    if (data) this.finish(url, data, load?.packed);
-    else this.onComplete(url, null, 0);
+  private start(url: string, load: Load): void {
+    const { done, packed, priority, realTime } = load;
+    this.loads.set(url, load);
+    ResourcePool.instance.load(url, done, priority, realTime, false, packed ? INFLATE : 0);
   }
 
-  private finish(url: string, data: ArrayBuffer, packed = false): void {
-    let texture: Bitmap | null = null;
-    try {
-      texture = new BufferTexture(packed ? unpacked(data) : data, url);
-    } catch (error) {
-      console.error("the picture", url, error);
+  private loaded(url: string, data: ArrayBuffer | null): void {
+    const load = this.loads.get(url);
+    const texture = data && textureOf(url, data, load?.packed);
+    if (data && !texture && load && !load.isSecond) {
+      ResourcePool.instance.dropDamaged(url);
+      this.start(url, { ...load, isSecond: true });
+      return;
     }
-    this.onComplete(url, texture, texture ? data.byteLength : 0);
+    this.loads.delete(url);
+    this.onComplete(url, texture, data?.byteLength ?? 0);
+  }
+}
+
+/** Null when the bytes are no picture that the GPU takes. */
+function textureOf(url: string, data: ArrayBuffer, packed = false): Bitmap | null {
+  try {
+    return new BufferTexture(packed ? unpacked(data) : data, url);
+  } catch (error) {
+    console.error("the picture", url, error);
+    return null;
   }
 }
 

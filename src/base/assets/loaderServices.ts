@@ -20,12 +20,21 @@ function loadData(url: string, { priority, realTime }: Urgency): Promise<ArrayBu
 
 async function loadPicture(url: string, pageKind: PageKind): Promise<Bitmap> {
   const file = TexturePool.instance.checkKtxUrl(url, pageKind !== null);
-  return new BufferTexture(await loadData(file, SOON), file, true);
+  const data = await loadData(file, SOON);
+  try {
+    return new BufferTexture(data, file, true);
+  } catch (error) {
+    console.warn("the picture", file, "is loaded again:", error);
+    dropDamaged(file);
+    return new BufferTexture(await loadData(file, SOON), file, true);
+  }
 }
+
+const dropDamaged = (url: string): void => ResourcePool.instance.dropDamaged(url);
 
 /** From now on the engine's loader gets versioned files through the pools, in the form that suits the device. */
 export function useLoaderServices(): void {
-  setLoaderServices({ loadData, loadPicture });
+  setLoaderServices({ loadData, loadPicture, dropDamaged });
 }
 
 /** After the GPU was reset its pictures are fetched once more, mostly from the device's own cache. */

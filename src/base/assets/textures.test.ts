@@ -6,6 +6,7 @@ import { DeviceInfoManager } from "../platform/DeviceInfoManager";
 import { BufferTexture } from "./BufferTexture";
 import { DDSParser } from "./DDSParser";
 import { EngineGPU } from "./EngineGPU";
+import { ResourcePool } from "./ResourcePool";
 import { TextureFormat } from "./TextureFormat";
 import { TextureInfo } from "./TextureInfo";
 import { TexturePool } from "./TexturePool";
@@ -110,6 +111,20 @@ test("compressed pictures tell their size; what the GPU would refuse is refused 
     ["no picture of", new TextEncoder().encode("<!doctype html>").slice().buffer, "a.png"],
   ];
   for (const [message, buffer, url] of refused) expect(() => new BufferTexture(buffer, url)).toThrow(message);
+});
+
+test("a damaged picture is loaded once more, and given up when that copy is damaged too", () => {
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  const dropped = vi.spyOn(ResourcePool.instance, "dropDamaged");
+  const answers = [new ArrayBuffer(9), ktx(), new ArrayBuffer(9), new ArrayBuffer(9)];
+  vi.spyOn(ResourcePool.instance, "load").mockImplementation((url, callback) =>
+    callback(url, 0, answers.shift() ?? null),
+  );
+  const widths: number[] = [];
+  for (const url of ["d/1.ktx", "d/2.ktx"]) {
+    TexturePool.instance.load(url, (_, __, picture) => widths.push(picture?.width ?? 0));
+  }
+  expect([widths, dropped.mock.calls.length, answers.length]).toEqual([[8, 0], 2, 0]);
 });
 
 test("the sizes of compressed levels", () => {

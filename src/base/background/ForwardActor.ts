@@ -91,7 +91,8 @@ export class ForwardActor extends CommandHandlers {
       this.executeCommand(new LoadCompleteCommand(url, 404, null));
     } else {
       this.damaged.add(url);
-      HttpFileSystem.readAnew(url, (path, status, data) => this.loaded(command, path, status, data));
+      HttpFileSystem.forget(url);
+      HttpFileSystem.read(url, (path, status, data) => this.loaded(command, path, status, data));
     }
   }
 }

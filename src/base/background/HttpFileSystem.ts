@@ -48,6 +48,7 @@ export class HttpFileSystem {
   private static _versionConfCDN = "";
   private static _bakCDN = "";
   private static attempts = ATTEMPTS;
+  private static readonly damaged = new Set<string>();
   private static readonly _loaderPool = new Map<string, HttpFileEntry>();
 
   /** Reads the version table; reads that come earlier wait for it. Answers 0, or the status of the first failure. */
@@ -62,20 +63,17 @@ export class HttpFileSystem {
     void HttpFileSystem.openTable(callback, 0);
   }
 
-  static read(path: string, callback: ReadDone, anew = false): void {
+  static read(path: string, callback: ReadDone): void {
     if (HttpFileSystem._loaderPool.has(path)) return;
+    const anew = HttpFileSystem.damaged.delete(path);
     const entry: HttpFileEntry = { url: path, callback, attempts: HttpFileSystem.attempts, anew, download: null };
     HttpFileSystem._loaderPool.set(path, entry);
     if (HttpFileSystem.state === "ready") void HttpFileSystem.start(entry);
   }
 
-  /** The file that came is damaged: no copy of it is used again. */
-  static readAnew(path: string, callback: ReadDone): void {
-    HttpFileSystem.forget(path);
-    HttpFileSystem.read(path, callback, true);
-  }
-
+  /** The file that came is damaged: no copy of it is used again, the next read gets the host's. */
   static forget(path: string): void {
+    HttpFileSystem.damaged.add(path);
     if (HttpFileSystem.enableCache) void HttpFileSystem.cache.forget(path);
   }
 

@@ -137,9 +137,25 @@ export class Loader extends EventDispatcher {
       const picture = await this.fetchPicture(url, null);
       return type === "image" ? textureOver(picture, url) : picture;
     }
-    const data = this.tables.preLoadedMap.get(url) ?? (await this.fetchData(url));
-    if (type === "atlas") return this.fetchAtlas(parse(data), request);
-    return type === "ttf" ? addFont(url, data as ArrayBuffer) : this.read(data, type);
+    if (type === "ttf") return addFont(url, await this.fetchData(url));
+    const content = await this.fetchContent(url, type);
+    return type === "atlas" ? this.fetchAtlas(content, request) : content;
+  }
+
+  private async fetchContent(url: string, type: LoadType): Promise<unknown> {
+    const read = (data: unknown): unknown => (type === "atlas" ? parse(data) : this.read(data, type));
+    const preloaded = this.tables.preLoadedMap.get(url);
+    if (preloaded !== undefined) return read(preloaded);
+    const data = await this.fetchData(url);
+    try {
+      return read(data);
+    } catch (error) {
+      const road = this.road();
+      if (!road.dropDamaged) throw error;
+      console.warn(url, "is loaded again:", error);
+      road.dropDamaged(url);
+      return read(await this.fetchData(url));
+    }
   }
 
   private fetchData(url: string): Promise<ArrayBuffer> {

@@ -13,6 +13,8 @@ export interface Urgency {
 export interface LoaderServices {
   loadData(url: string, urgency: Urgency): Promise<ArrayBuffer>;
   loadPicture(url: string, pageKind: PageKind): Promise<Bitmap>;
+  /** The data that came can't be read; kept copies of it are given up. */
+  dropDamaged?(url: string): void;
 }
 
 /** Files by plain requests, as the login screen needs them. */

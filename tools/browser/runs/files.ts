@@ -7,6 +7,19 @@ async function failFirst(page: Page, pattern: string, times: number): Promise<vo
   await page.route(pattern, (route: Route) => (left-- > 0 ? route.abort() : route.continue()));
 }
 
+/** Lets the first answer for each of some files end in the middle. */
+async function cutOff(page: Page, pattern: string): Promise<void> {
+  const cut = new Set<string>();
+  await page.route(pattern, async (route: Route) => {
+    const url = route.request().url();
+    if (cut.has(url)) return route.continue();
+    cut.add(url);
+    const response = await route.fetch();
+    const body = await response.body();
+    await route.fulfill({ status: 200, body: body.subarray(0, body.length >> 1) });
+  });
+}
+
 const troubles: readonly (readonly [name: string, prepare: (client: Client) => Promise<unknown>])[] = [
   ["a start-up file that fails twice", ({ page }) => failFirst(page, "**/datas/configBytesp.obj*", 2)],
   ["a version table that is missing at first", ({ page }) => failFirst(page, "**/version.bin*", 1)],
@@ -14,6 +27,7 @@ const troubles: readonly (readonly [name: string, prepare: (client: Client) => P
     "a main host that is down for all files",
     ({ page }) => page.route("**/cdn/online/datas/*", (route) => route.abort()),
   ],
+  ["files that are cut off", ({ page }) => cutOff(page, "**/cdn/online/res/atlas/**")],
   ["a background worker that can't start", ({ page }) => page.route("**/_webres/*", (route) => route.abort())],
   [
     "a disk that is full",
@@ -44,6 +58,8 @@ export default async function files(bench: Bench): Promise<void> {
     await client.enterGame().catch((cause) => {
       throw new Error(`${name}: ${client.errors.join("\n")}`, { cause });
     });
+    const lost = client.errors.filter((error) => error.includes("Load image failed"));
+    if (lost.length > 0) throw new Error(`${name}: ${lost.join("\n")}`);
     await client.page.close();
   }
   const client = await bench.client();
