@@ -4,6 +4,7 @@ import { WindowManager } from "../core/WindowManager";
 import { ActiveTipSubTypeList } from "../item/ItemUtil";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import type { ItemRecord } from "../player/messages";
+import { PlayerCtrl } from "../player/PlayerCtrl";
 import { PlayerModel } from "../player/PlayerModel";
 import { featureFacts } from "../player/roleFacts";
 import { BagModel } from "./BagModel";
@@ -58,6 +59,7 @@ function tipOf(item: ItemRecord): readonly [windowId: number, param: unknown] {
 export function delayedPutInBag(): void {
   const bag = BagModel.instance;
   for (const [bagId, source, record] of bag.clearDelayedItems()) bag.enterBagTip(bagId, source, record, true);
+  PlayerCtrl.instance.delayedPutInAddItems();
 }
 
 /** All cells of a bag, taken or free. */

@@ -5,6 +5,7 @@ import { GlobalData } from "../../base/GlobalData";
 import { PlatParams } from "../../base/platform/PlatParams";
 import type { MessageId, Replied } from "../../net/message";
 import { BagModel } from "../bag/BagModel";
+import { delayedPutInBag } from "../bag/BagUtil";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { WindowManager } from "../core/WindowManager";
@@ -135,12 +136,12 @@ it("holds back what a draw brings until its animation ends, for this role only",
   line.say(messages.incomes, income);
   expect(shown()).toBe(0);
   logIn(ROLE);
-  PlayerCtrl.instance.delayedPutInAddItems();
-  PlayerCtrl.instance.delayedPutInAddItems();
+  delayedPutInBag();
+  delayedPutInBag();
   expect(shown()).toBe(1);
   line.say(messages.incomes, income);
   logIn(ROLE + 1);
-  PlayerCtrl.instance.delayedPutInAddItems();
+  delayedPutInBag();
   expect(shown()).toBe(0);
 });
 

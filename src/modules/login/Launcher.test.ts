@@ -1,0 +1,80 @@
+import { beforeEach, expect, it, vi } from "vitest";
+import { GameLine } from "../../../test/GameLine";
+import { GlobalData } from "../../base/GlobalData";
+import { timer } from "../../engine/time/Timer";
+import { LoadingCtrl } from "../loading/LoadingCtrl";
+import { SystemNoticeManager } from "../notice/SystemNoticeManager";
+import { Launcher } from "./Launcher";
+import { LoginModel } from "./LoginModel";
+import { authenticate, authenticated, kick } from "./messages";
+import { ReconnectManager } from "./ReconnectManager";
+
+const LOST = 10005;
+const launcher = Launcher.instance;
+const box = vi.spyOn(launcher, "showLostInfo").mockReturnValue();
+let line: GameLine;
+
+/** The next attempt finds a server. */
+function openLine(): void {
+  line = new GameLine();
+  launcher.onChannelOpen();
+}
+
+beforeEach(() => {
+  for (const way of ["log", "error"] as const) vi.spyOn(console, way).mockReturnValue();
+  vi.spyOn(LoadingCtrl.instance, "showInfoLoading").mockReturnValue();
+  vi.spyOn(LoadingCtrl.instance, "hideInfoLoading").mockReturnValue();
+  vi.spyOn(SystemNoticeManager.instance, "addNotice").mockReturnValue();
+  GlobalData.user = "a";
+  LoginModel.instance.selectedServer = {
+    server_id: 3,
+    server_num: 3,
+    server_name: "",
+    channel_num: 1,
+    login_host: "127.0.0.1",
+    login_port: 1,
+    open_time: 0,
+    sign: "",
+    tick: 0,
+  };
+  ReconnectManager.instance.resetAll();
+  timer.clearOwner(launcher);
+  new GameLine();
+  launcher.reEnter("");
+  launcher.preloadOver = true;
+  openLine();
+  box.mockClear();
+});
+
+it.each([
+  [[10007, 0], "您的账号已被永久封禁"],
+  [[10008, new Date(2026, 0, 2, 3, 4).getTime()], "您的账号已被封禁至2026年1月2日03:04,如有疑问请联系客服"],
+  [[33], "维护中请耐心等待"],
+  [[LOST], "无效会话"],
+  [[54321], "54321"],
+] as const)("tells why a login is refused: %j", (reply, text) => {
+  line.say(authenticated, reply);
+  expect(box).toHaveBeenCalledWith(text);
+});
+
+it("does not come back after a kick", () => {
+  line.say(kick, [9]);
+  launcher.onChannelClose(null);
+  timer.advance(5000);
+  expect(box.mock.calls).toEqual([["你的账号已经在其他地方登录，点击确认后可重新登录"]]);
+  expect(launcher.isReconnecting).toBe(false);
+});
+
+it("logs in anew when the server has forgotten the login, and gives up after five refusals", () => {
+  launcher.onChannelClose(null);
+  timer.advance(1100);
+  let logins = 0;
+  for (; launcher.isReconnecting && logins < 20; logins++) {
+    openLine();
+    expect(line.askedFor(authenticate)).toHaveLength(1);
+    line.say(authenticated, [LOST]);
+    timer.advance(2100);
+  }
+  expect(logins).toBe(5);
+  expect(box.mock.calls).toEqual([["重连失败", true]]);
+});
