@@ -38,9 +38,7 @@ export class BaseDialog extends viewParts(Dialog) {
   /** The dialog manager has shown the dialog. */
   override onOpened(): void {
     super.onOpened();
-    const manager = LayerManager.instance.dialogManager;
-    if (this.showMask) manager.resetAlpha();
-    else manager.defaultAlpha = 0;
+    LayerManager.instance.dialogManager.resetAlpha();
     if (this.clickCD && this.closeOnSide) {
       this.closesOnSide = true;
       this.closeOnSide = false;

@@ -63,6 +63,8 @@ export class CustomDialogManager extends DialogManager {
 
   protected override drawMask(): void {
     super.drawMask();
+    const above = this.maskLayer.parent === this && this.getChildAt(this.getChildIndex(this.maskLayer) + 1);
+    if (above instanceof BaseDialog && !above.showMask) this.maskLayer.alpha = 0;
     const { width, height } = this.room;
     (this.lockLayer as Sprite | null)?.size(width, height);
   }

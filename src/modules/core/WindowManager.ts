@@ -303,9 +303,13 @@ export class WindowManager {
       if (!this.enableLoad || !entry?.isOpen || entry.opening !== opening) return;
       LoadingCtrl.instance.hideLoading(id);
       const View = this.classes.get(id);
-      if (View) {
-        show(View);
-        return;
+      try {
+        if (View) {
+          show(View);
+          return;
+        }
+      } catch (error) {
+        GlobalData.recordError(`window ${id}`, error);
       }
       this.close(id);
       SystemNoticeManager.instance.addNotice("界面加载失败，请重试", true);
@@ -392,7 +396,11 @@ export class WindowManager {
       const view = this.panels.get(entry.id) ?? this.dialogs.get(entry.id);
       this.panels.delete(entry.id);
       this.dialogs.delete(entry.id);
-      view?.destroy();
+      try {
+        view?.destroy();
+      } catch (error) {
+        GlobalData.recordError(`end of window ${entry.id}`, error);
+      }
       this.releaseAtlases(entry);
     }
   }

@@ -1,3 +1,4 @@
+import { escapeHtml } from "../../../engine/html/escapeHtml";
 import type { CompData } from "../../result/CommonResultDlgVO";
 import { type ReviveComp, TOP } from "../ReviveComp";
 import { ReviveCompTargetUI } from "../ui/ReviveCompTargetUI";
@@ -16,7 +17,7 @@ export class ReviveCompTarget extends ReviveCompTargetUI implements ReviveComp<C
       style.align = "center";
     }
     const who = kind === PLAYER ? "玩家" : "";
-    this.killerTxt.innerHTML = `你被${who}<span style='color:#ff7a5c'>${name}</span>击败了`;
+    this.killerTxt.innerHTML = `你被${who}<span style='color:#ff7a5c'>${escapeHtml(name)}</span>击败了`;
     this.lineTxt.innerHTML = line;
     this.lineTxt.y += gap;
     if (line) this.height = this.lineTxt.y + 38;

@@ -1,0 +1,112 @@
+import { beforeAll, beforeEach, expect, it, vi } from "vitest";
+import "../../../test/views";
+import { useTables } from "../../../tools/tables/useTables";
+import { GlobalData } from "../../base/GlobalData";
+import type { Sprite } from "../../engine/display/Sprite";
+import { loader } from "../../engine/loader/LoaderManager";
+import { timer } from "../../engine/time/Timer";
+import { LayerManager } from "../layer/LayerManager";
+import { SystemNoticeManager } from "../notice/SystemNoticeManager";
+import { BaseDialog } from "./BaseDialog";
+import { BaseView } from "./BaseView";
+import { DIALOG, PANEL, WindowConfig } from "./WindowConfig";
+import { WindowManager } from "./WindowManager";
+
+class Plain extends BaseView {}
+class Dark extends BaseDialog {}
+class Clear extends BaseDialog {
+  override showMask = false;
+}
+class Deaf extends BaseView {
+  protected override addListeners(): void {
+    throw new Error("no ears");
+  }
+}
+class Broken extends BaseView {
+  protected override setOpenParam(param: unknown): void {
+    if (param !== "good") throw new Error("no parameter");
+  }
+}
+
+const manager = WindowManager.instance;
+const notice = vi.spyOn(SystemNoticeManager.instance, "addNotice").mockImplementation(() => {});
+const failures = vi.spyOn(GlobalData, "recordError").mockImplementation(() => {});
+const load = vi.spyOn(loader, "load");
+
+beforeAll(async () => {
+  await useTables({});
+  LayerManager.instance.init();
+  WindowConfig.register([
+    [1, PANEL, async () => ({ Plain }), "res/atlas/plain.atlas", 0, 0],
+    [2, DIALOG, async () => ({ Dark }), null, 0, 0],
+    [3, DIALOG, async () => ({ Clear }), null, 0, 0],
+    [4, PANEL, async () => ({ Deaf }), null, 0, 0],
+    [5, PANEL, async () => ({ Broken }), null, 0, 0],
+    [6, PANEL, () => Promise.reject(new Error("no code")), null, 0, 0],
+  ]);
+});
+
+beforeEach(() => {
+  manager.closeAll();
+  notice.mockClear();
+  failures.mockClear();
+  // The answer is the same whether the files came or not.
+  load.mockReset().mockImplementation(((_urls: unknown, done?: (all: boolean) => void) => done?.(false)) as never);
+});
+
+const settle = (): Promise<void> => new Promise((later) => setTimeout(later));
+const isShown = (id: number): boolean =>
+  (manager.getPanelById(id) ?? manager.getDialogById(id))?.displayedInStage ?? false;
+
+it("refuses a window that there isn't, and goes on", async () => {
+  expect(() => manager.open(777)).toThrow("不存在的面板：777");
+  expect(manager.isOpened(777)).toBe(false);
+  manager.open(1);
+  await settle();
+  expect(isShown(1)).toBe(true);
+});
+
+it("shows a window whose pictures failed, and one with a hook that throws", async () => {
+  for (const id of [1, 4]) manager.open(id);
+  await settle();
+  expect([isShown(1), isShown(4), failures.mock.calls.length]).toEqual([true, true, 1]);
+});
+
+it("closes a window that can't be made, tells the player, and makes it when asked rightly", async () => {
+  vi.spyOn(console, "error").mockImplementationOnce(() => {});
+  for (const id of [5, 6]) manager.open(id);
+  await settle();
+  expect([manager.isOpened(5), manager.isOpened(6)]).toEqual([false, false]);
+  expect(notice.mock.calls.map(([text]) => text)).toEqual(Array(2).fill("界面加载失败，请重试"));
+  manager.open(5, "good");
+  expect(isShown(5)).toBe(true);
+});
+
+it("survives a hundred taps: one view, open or closed as the last tap said", async () => {
+  const opened = vi.fn();
+  GlobalData.dispatcher.on("PANEL_OPEN", null, opened);
+  for (let i = 0; i < 100; i++) manager.open(1);
+  await settle();
+  expect([isShown(1), opened.mock.calls.length]).toEqual([true, 1]);
+  const view = manager.getPanelById(1);
+  for (let i = 0; i < 100; i++) if (!manager.close(1)) manager.open(1);
+  timer.advance(1000);
+  expect([manager.getPanelById(1) === view, manager.isOpened(1), view?.alpha]).toEqual([true, true, 1]);
+  GlobalData.dispatcher.off("PANEL_OPEN", null, opened);
+});
+
+it("darkens what lies below the topmost dialog only when that one wants it", async () => {
+  const alpha = (): number | undefined =>
+    (LayerManager.instance.dialogManager.getChildByName("maskLayer") as Sprite | null)?.alpha;
+  const seen: (number | undefined)[] = [];
+  for (const step of [() => manager.open(2), () => manager.open(3), () => manager.close(3), () => manager.close(2)]) {
+    step();
+    await settle();
+    seen.push(alpha());
+  }
+  manager.open(3);
+  manager.open(2);
+  manager.close(2);
+  seen.push(alpha());
+  expect(seen).toEqual([0.8, 0, 0.8, undefined, 0]);
+});
