@@ -3,6 +3,7 @@ import { pageGlobals } from "../base/platform/pageGlobals";
 import { loader } from "../engine/loader/LoaderManager";
 import { GameCenter } from "../game/GameCenter";
 import { SceneModel } from "../game/scene/SceneModel";
+import { BottomTabCtrl } from "../modules/bottomTab/BottomTabCtrl";
 import type { LoginReturn } from "../modules/common/ModulesUtil";
 import { WindowManager } from "../modules/core/WindowManager";
 import { LayerManager } from "../modules/layer/LayerManager";
@@ -19,6 +20,7 @@ export const loginReturn: LoginReturn = {
     LoadingCtrl.instance.hideInfoLoading();
     Launcher.instance.testClose();
     ReconnectManager.instance.resetAll();
+    BottomTabCtrl.instance.forget();
     WindowManager.instance.closeAll();
     loader.clearAll();
     scene = SceneModel.instance.enterScene;

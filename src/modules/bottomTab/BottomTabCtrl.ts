@@ -188,6 +188,13 @@ export class BottomTabCtrl {
     for (const panelId of panels) WindowManager.instance.close(panelId);
   }
 
+  /** The player leaves the game: nothing of his comes back for the next one. */
+  forget(): void {
+    this.closeAllPnls();
+    this._dialogsStack.length = 0;
+    this._isHook = false;
+  }
+
   /** The player has entered a map: in the field, the panels that he left come back. */
   enterScene(isField: boolean): void {
     this._isHook = isField;

@@ -19,10 +19,16 @@ export class RedPointCtrl extends BaseCtrl {
   private readonly _propertyByFuncID = new Map<number, string[]>();
   private readonly _funcIdsTable = new Map<string, number[]>();
   private readonly images = new Map<Sprite, readonly string[]>();
+  private readonly lit = new Set<string>();
 
   override setup(): void {
     GlobalData.dispatcher.on("RED_POINT", this, this.rpHandler);
     GlobalData.dispatcher.on("FUNC_OPEN_UPDATE", this, this.checkRedPoints);
+  }
+
+  /** The next account's points are its own; names and ties stay. */
+  override dispose(): void {
+    for (const name of [...this.lit]) this.setRPProperty(name, false);
   }
 
   /** Switches a point; its present state is no news and stays silent. */
@@ -30,6 +36,8 @@ export class RedPointCtrl extends BaseCtrl {
     if (!name) return;
     const count = this._redDotTree.getRedDotNum(name);
     if (count !== -1 && count > 0 === value) return;
+    if (value) this.lit.add(name);
+    else this.lit.delete(name);
     this._redDotTree.setRedDotState(name, value);
     GlobalData.dispatcher.event("RED_POINT", name);
   }
@@ -104,6 +112,6 @@ export class RedPointCtrl extends BaseCtrl {
 
 function append<K, V>(table: Map<K, V[]>, key: K, values: readonly V[]): void {
   const list = table.get(key);
-  if (list) list.push(...values);
+  if (list) list.push(...values.filter((value) => !list.includes(value)));
   else table.set(key, [...values]);
 }

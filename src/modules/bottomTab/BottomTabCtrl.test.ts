@@ -1,0 +1,82 @@
+import { beforeAll, beforeEach, expect, it, vi } from "vitest";
+import "../../../test/views";
+import { useTables } from "../../../tools/tables/useTables";
+import { loader } from "../../engine/loader/LoaderManager";
+import { timer } from "../../engine/time/Timer";
+import { BaseView } from "../core/BaseView";
+import { PANEL, WindowConfig, type WindowRow } from "../core/WindowConfig";
+import { WindowManager } from "../core/WindowManager";
+import { LayerManager } from "../layer/LayerManager";
+import { BottomTabConfig } from "./BottomTabConfig";
+import { BottomTabCtrl } from "./BottomTabCtrl";
+import { tabRows } from "./tabRows";
+
+class Page extends BaseView {}
+
+const [BAG, SMELTING, ALONE] = [11, 12, 13];
+const manager = WindowManager.instance;
+const bar = BottomTabCtrl.instance;
+const page = (id: number): WindowRow => [id, PANEL, async () => ({ Page }), null, 1, 0];
+
+beforeAll(async () => {
+  vi.spyOn(loader, "load").mockImplementation(((_urls: unknown, done?: () => void) => done?.()) as never);
+  await useTables({});
+  LayerManager.instance.init();
+  WindowConfig.register([page(BAG), page(SMELTING), page(ALONE)]);
+  tabRows.push([[[BAG], [SMELTING]], ["背包", "熔炼"], [[], []], ["bag", "smelt"], 0, 1]);
+  BottomTabConfig.instance.init();
+});
+
+beforeEach(() => {
+  bar.forget();
+  manager.closeAll();
+  bar.enterScene(true);
+});
+
+/** Lets the code of the windows come and their transitions end. */
+async function settle(): Promise<void> {
+  await new Promise((later) => setTimeout(later));
+  timer.advance(500);
+}
+
+const shown = (): unknown[] => [
+  ...[BAG, SMELTING, ALONE].filter((id) => manager.getPanelById(id)?.displayedInStage),
+  bar.tab.displayedInStage,
+];
+
+it("stays while its panels take each other's place, and goes with the last one", async () => {
+  bar.openTabByPanel(BAG);
+  await settle();
+  expect(shown()).toEqual([BAG, true]);
+  bar.openTabByPanel(SMELTING);
+  await settle();
+  expect(shown()).toEqual([SMELTING, true]);
+  bar.closeTab();
+  await settle();
+  expect([shown(), bar.panelsStack]).toEqual([[false], []]);
+});
+
+it.each([
+  ["another panel", () => manager.open(ALONE), [ALONE, false]],
+  ["the panel's feature", () => manager.close(BAG), [false]],
+])("goes with a panel that %s has closed, and comes back in the field", async (_, close, rest) => {
+  bar.openTabByPanel(BAG);
+  await settle();
+  close();
+  await settle();
+  expect([shown(), bar.panelsStack]).toEqual([rest, [BAG]]);
+  manager.close(ALONE);
+  bar.enterScene(true);
+  await settle();
+  expect(shown()).toEqual([BAG, true]);
+});
+
+it("brings nothing back for the next account", async () => {
+  bar.openTabByPanel(BAG);
+  await settle();
+  bar.forget();
+  await settle();
+  bar.enterScene(true);
+  await settle();
+  expect(shown()).toEqual([false]);
+});
