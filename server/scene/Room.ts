@@ -151,12 +151,12 @@ export class Room {
   // ---- telling
 
   tell<T extends Body>(id: MessageId<T>, body: T): void {
-    for (const { player } of this.fighters.values()) if (player.session) player.send(id, body);
+    for (const { player } of this.fighters.values()) if (player.session?.isInScene) player.send(id, body);
   }
 
   private tellOthers<T extends Body>(but: Unit, id: MessageId<T>, body: T): void {
     for (const fighter of this.fighters.values())
-      if (fighter !== but && fighter.player.session) fighter.player.send(id, body);
+      if (fighter !== but && fighter.player.session?.isInScene) fighter.player.send(id, body);
   }
 
   moved(unit: Unit, stops = false): void {

@@ -19,8 +19,7 @@ export default async function login(bench: Bench): Promise<void> {
   await client.enterGame();
 
   await client.page.reload();
-  await client.tap("LoginUI.loginBtn");
-  await client.page.waitForSelector("html[data-in-game]", { state: "attached" });
+  await client.enterGame(false);
   if ((await client.messages(authenticate)).length !== 1) throw new Error("one login has to do");
 
   const second = await client.secondTab();
