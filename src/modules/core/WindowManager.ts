@@ -34,7 +34,7 @@ interface OpenEntry {
   holdsAtlases: boolean;
 }
 
-const KEPT_ATLASES = [
+export const KEPT_ATLASES = [
   "common",
   "bottom_tab",
   "common_sg",

@@ -1,0 +1,189 @@
+import type { CDPSession, Page } from "playwright-core";
+import type { WindowConfig } from "../../src/modules/core/WindowConfig";
+import type { WindowManager } from "../../src/modules/core/WindowManager";
+import { Bench, type Client } from "../browser/client";
+
+// Every window opened and closed over and over in the running game: how soon it shows, and what it leaves behind.
+
+const ROUNDS = 10;
+const FIRST_MS = 150;
+const MOST_GROWTH = 0.05;
+/** Shown all the time, or made for the time before the game. */
+const NOT_OPENED = [1, 2, 3, 6, 8, 248];
+const MATERIAL = [90330001, 1, 0, null];
+
+/** What a window is given where it shows nothing without. */
+const PARAMS: Readonly<Record<number, unknown>> = {
+  12: ["提示", "去吗？", [], [], true, null, 0, 0, 0],
+  45: [0, 0],
+  52: { titleStr: "你被击败了", compList: [] },
+  106: [1, 1],
+  212: [[MATERIAL], "", 1000],
+  706: Date.now() + 3_600_000,
+  1210: MATERIAL,
+  1211: MATERIAL,
+  2662: 2,
+  900301: ["规则", "先到先得"],
+  900902: [true, []],
+};
+
+interface Handle {
+  readonly manager: WindowManager;
+  readonly config: WindowConfig;
+}
+type Census = Readonly<Record<string, number>>;
+
+/** Finds the objects of the running game by the names of their classes; the game itself keeps no books for this. */
+class Heap {
+  private constructor(private readonly session: CDPSession) {}
+
+  static async of(page: Page): Promise<Heap> {
+    const session = await page.context().newCDPSession(page);
+    await session.send("HeapProfiler.enable");
+    return new Heap(session);
+  }
+
+  /** Runs a function in the page on all its objects. */
+  async ask<T>(question: (all: readonly object[]) => T): Promise<T> {
+    const proto = await this.session.send("Runtime.evaluate", { expression: "Object.prototype" });
+    const found = await this.session.send("Runtime.queryObjects", {
+      prototypeObjectId: proto.result.objectId ?? "",
+      objectGroup: "census",
+    });
+    const answer = await this.session.send("Runtime.callFunctionOn", {
+      objectId: found.objects.objectId ?? "",
+      functionDeclaration: `function () { return (${question})(this); }`,
+      returnByValue: true,
+    });
+    await this.session.send("Runtime.releaseObjectGroup", { objectGroup: "census" });
+    if (answer.exceptionDetails) throw new Error(answer.exceptionDetails.exception?.description);
+    return answer.result.value as T;
+  }
+
+  async size(): Promise<number> {
+    await this.session.send("HeapProfiler.collectGarbage");
+    return (await this.session.send("Runtime.getHeapUsage")).usedSize;
+  }
+}
+
+/** Puts the window manager and the registry where the next steps reach them. */
+function expose(all: readonly object[]): void {
+  const find = (name: string): object | undefined =>
+    all.find((object) => !Object.hasOwn(object, "constructor") && object.constructor?.name === name);
+  Object.assign(globalThis, { windows: { manager: find("WindowManager"), config: find("WindowConfig") } });
+}
+
+/** Counts nodes and textures, and by their callers the listeners and timers. */
+function census(all: readonly object[]): Census {
+  const counts: Record<string, number> = {};
+  const count = (key: string): void => void (counts[key] = (counts[key] ?? 0) + 1);
+  const nameOf = (object: object | null): string => object?.constructor?.name ?? "nobody";
+  for (const object of all) {
+    if (!Object.hasOwn(object, "_events") && !Object.hasOwn(object, "laterOrder")) continue;
+    const { _events, entries } = object as {
+      _events?: Map<string, { head: { caller: object | null; next: never } | null }> | null;
+      entries?: Map<object, Map<{ name: string }, unknown>>;
+    };
+    if (Object.hasOwn(object, "laterOrder")) {
+      for (const [caller, methods] of entries ?? [])
+        for (const method of methods.keys()) count(`timer ${nameOf(caller)}.${method.name}`);
+      continue;
+    }
+    count(`object ${nameOf(object)}`);
+    for (const [type, list] of _events ?? [])
+      for (let at = list.head; at; at = at.next) count(`listener ${nameOf(at.caller)} of "${type}"`);
+  }
+  return counts;
+}
+
+/**
+ * Opens a window, waits until it shows, and closes it. Answers the milliseconds and frames that it took to show. A
+ * window that has nothing to say closes itself and counts as soon as that.
+ */
+async function visit([id, param]: readonly [id: number, param: unknown]): Promise<readonly [number, number]> {
+  const { manager } = (globalThis as unknown as { windows: Handle }).windows;
+  const nextFrame = (): Promise<number> => new Promise((later) => requestAnimationFrame(later));
+  const isShown = (): boolean | undefined =>
+    (manager.getPanelById(id) ?? manager.getDialogById(id))?.displayedInStage && manager.isOpened(id);
+  await nextFrame();
+  const from = performance.now();
+  const isDialog = manager.getWindowConfigById(id)?.[1] === 2;
+  if (isDialog) manager.openDialog(id, param);
+  else manager.openPanel(id, param);
+  let frames = 0;
+  while (!isShown() && manager.isOpened(id)) {
+    await nextFrame();
+    frames++;
+  }
+  const took = performance.now() - from;
+  await nextFrame();
+  manager.close(id);
+  return [took, frames];
+}
+
+type Times = readonly (readonly [id: number, ms: number, frames: number])[];
+
+/** A new player in the world, and the way to open all windows there one after the other. */
+async function enter(bench: Bench): Promise<{ client: Client; heap: Heap; openAll: () => Promise<Times> }> {
+  const client = await bench.client();
+  const { page } = client;
+  await client.open();
+  await client.enterGame();
+  await page.waitForTimeout(3000);
+  const heap = await Heap.of(page);
+  await heap.ask(expose);
+  const ids = await page.evaluate(() => (globalThis as unknown as { windows: Handle }).windows.config.ids);
+  const openAll = async (): Promise<Times> => {
+    const times: [number, number, number][] = [];
+    for (const id of ids) {
+      if (!NOT_OPENED.includes(id)) {
+        times.push([id, ...(await page.evaluate(visit, [id, PARAMS[id] ?? null] as const))]);
+      }
+    }
+    return times;
+  };
+  return { client, heap, openAll };
+}
+
+export default async function windowLife(): Promise<void> {
+  const bench = await Bench.open();
+  try {
+    // The first visitor waits for pictures that the server has yet to draw.
+    const visitor = await enter(bench);
+    await visitor.openAll();
+    await visitor.client.page.close();
+
+    const { client, heap, openAll } = await enter(bench);
+    const { page } = client;
+    /** Closed windows live on for 5 seconds. */
+    const settle = (): Promise<void> => page.waitForTimeout(8000);
+
+    const first = [...(await openAll())].sort((a, b) => b[1] - a[1]);
+    const late = first.filter(([, ms]) => ms > FIRST_MS);
+    const half = first[first.length >> 1]?.[1] ?? 0;
+    console.log(
+      `${first.length} windows for the first time: half of them within ${half.toFixed(0)} ms, ${late.length} over ${FIRST_MS} ms`,
+    );
+    for (const [id, ms] of late) console.log(`  ${id}: ${ms.toFixed(0)} ms`);
+    const again = await openAll().then(openAll);
+    const slow = again.filter(([, , frames]) => frames > 1).map(([id]) => id);
+    console.log(`again a moment later: ${slow.length === 0 ? "all in the next frame" : `later than that ${slow}`}`);
+
+    await settle();
+    const [before, size] = [await heap.ask(census), await heap.size()];
+    for (let i = 0; i < ROUNDS; i++) await openAll();
+    await settle();
+    const [after, end] = [await heap.ask(census), await heap.size()];
+    const growth = end / size - 1;
+    console.log(
+      `memory after ${ROUNDS} rounds: ${(size / 1e6).toFixed(1)} MB before, ${(end / 1e6).toFixed(1)} MB after (${(growth * 100).toFixed(1)} %, ${MOST_GROWTH * 100} % allowed)`,
+    );
+    // The world goes on meanwhile; only what every round leaves behind is a leak.
+    const left = Object.entries(after).filter(([key, count]) => count - (before[key] ?? 0) >= ROUNDS);
+    console.log(left.length === 0 ? "nothing left behind" : "left behind:");
+    for (const [key, count] of left) console.log(`  ${key}: ${before[key] ?? 0} before, ${count} after`);
+    for (const error of new Set(client.errors)) console.log(`  error: ${error.slice(0, 300)}`);
+  } finally {
+    await bench.close();
+  }
+}
