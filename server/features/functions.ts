@@ -1,3 +1,4 @@
+import { ActionOpenCfg } from "../../src/modules/config/ActionOpenCfg";
 import {
   type ActivityRow,
   activities,
@@ -5,10 +6,27 @@ import {
   askFunctionEffect,
   functionEffect,
 } from "../../src/modules/funcOpen/messages";
+import type { Player } from "../game/Player";
 import { answer } from "../game/requests";
+import { passedGates } from "./gates";
+import { growth, openDay } from "./player";
 
 /** The activities that run now; their features add theirs. */
 export const runningActivities = new Map<number, () => ActivityRow>();
+
+/** What a role has reached, by the kinds of conditions that open functions. */
+const reached = new Map<number, (player: Player) => number>([
+  [1, (player) => growth(player).level],
+  [2, passedGates],
+  [4, openDay],
+]);
+
+/** Whether a role has what opens a function; kinds of conditions that nobody counts keep it closed. */
+export function isFunctionOpen(player: Player, funcId: number): boolean {
+  const groups = ActionOpenCfg.instance.getCfgById(funcId)?.openCond;
+  const isMet = ([type = 0, value = 0]: readonly number[]): boolean => (reached.get(type)?.(player) ?? -1) >= value;
+  return !!groups && (groups.length === 0 || groups.some((group) => group.every(isMet)));
+}
 
 answer(askActivities, (player) => player.send(activities, [[...runningActivities.values()].map((row) => row())]));
 

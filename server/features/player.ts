@@ -55,7 +55,7 @@ export function baseTuple(player: Player): BaseTuple {
 const serverOf = ({ role }: Player) => servers.find((server) => server.server_id === role.serverId);
 
 /** The day of a server's opening is its first. */
-const openDay = (player: Player): number => dayNumber((serverOf(player)?.open_time ?? 0) * 1000, Date.now());
+export const openDay = (player: Player): number => dayNumber((serverOf(player)?.open_time ?? 0) * 1000, Date.now());
 
 answer(askServerDay, (player) => player.send(serverDay, [openDay(player), 0]));
 

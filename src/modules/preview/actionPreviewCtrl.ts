@@ -19,6 +19,7 @@ export const PREVIEW_LIST = 256;
 const NEW_FUNCTION = 257;
 /** From this gate on nothing is announced any more. */
 export const LAST_GATE = 60;
+const EFFECT_LAYER = 7;
 const ABOVE_ALL = 3000;
 const FLY_MS = 600;
 const SIZE = 100;
@@ -70,7 +71,7 @@ export class actionPreviewCtrl extends BaseCtrl {
   itemEffect(funcId: number, { icon }: NewFunction, from: PointLike): void {
     const to = actionPreviewModel.instance.getPosSprite(funcId);
     if (!to) return;
-    const layer = LayerManager.instance.getLayerById(7);
+    const layer = LayerManager.instance.getLayerById(EFFECT_LAYER);
     if (!layer) return;
     const image = new Image();
     image.skin = icon;
