@@ -5,6 +5,10 @@ const COMMON = "res/atlas/common.atlas";
 export const commonWindows: readonly WindowRow[] = [
   [12, DIALOG, () => import("./ConfirmDialog"), COMMON, 0, 0],
   [422, DIALOG, () => import("./CommonMagicPosition"), COMMON, 0, 0],
+  // Notices with a title and a text of their own.
+  [1002, DIALOG, () => import("./RuleDialog"), COMMON, 0, 0],
+  [1288, DIALOG, () => import("./RuleDialog"), COMMON, 0, 0],
+  [2499, DIALOG, () => import("./RuleDialog"), COMMON, 0, 0],
   [900301, DIALOG, () => import("./RuleDialog"), COMMON, 0, 0],
   [900302, PANEL, () => import("./SuccessEffect"), null, 0, 0],
   [2662, DIALOG, () => import("./TopUpDialog"), COMMON, 0, 0],

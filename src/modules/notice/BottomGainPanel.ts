@@ -45,7 +45,10 @@ export class BottomGainPanel extends layout(
   protected override removeListeners(): void {
     this.clearTimer(this, this.showNext);
     this.floating.removeAll();
-    this.removeChildren();
+    for (let line = this.getChildAt(0); line; line = this.getChildAt(0)) {
+      line.removeSelf();
+      if (line instanceof DropNoticePanel) this.spare.push(line);
+    }
     super.removeListeners();
   }
 
