@@ -66,8 +66,7 @@ export class Node extends EventDispatcher {
     const parent = this._parent;
     // Drawing anew what stands in another order is dear: most nodes that go a step overtake nobody.
     if (!parent || parent._standsRight(this)) return;
-    parent._detach(this);
-    parent._attach(this, parent.numChildren);
+    parent._move(this, parent.numChildren);
   }
 
   override _createListener(
@@ -94,8 +93,7 @@ export class Node extends EventDispatcher {
       return node;
     }
     if (node._parent === this) {
-      this._detach(node);
-      this._attach(node, index);
+      this._move(node, index);
       return node;
     }
     node.removeSelf();
@@ -275,6 +273,12 @@ export class Node extends EventDispatcher {
     const place = at + this._contentCount;
     if (place >= this._view.children.length) this._view.addChild(node._view);
     else this._view.addChildAt(node._view, place);
+  }
+
+  /** Its view stays in the parent's: taking it out and in again would make the renderer set up all below it anew. */
+  private _move(node: Node, index: number): void {
+    this._childs?.splice(this.getChildIndex(node), 1);
+    this._attach(node, index);
   }
 
   private _detach(node: Node): void {

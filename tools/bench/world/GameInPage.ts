@@ -1,0 +1,49 @@
+import { createServer } from "node:http";
+import { type Browser, chromium } from "playwright-core";
+import { createServer as createVite, type ViteDevServer } from "vite";
+import type { Player } from "../../../server/game/Player";
+import { World } from "../../../server/game/World";
+import { type Running, startServer } from "../../../server/start";
+import { findChromium } from "../../browser/chromium";
+import { Client, FLAGS } from "../../browser/client";
+
+/** A new player's game whose page can load modules of the project, to look into what runs there. */
+export class GameInPage {
+  private constructor(
+    readonly client: Client,
+    readonly player: Player,
+    private readonly parts: readonly [Browser, ViteDevServer, Running],
+  ) {}
+
+  static async open(): Promise<GameInPage> {
+    const http = createServer();
+    const vite = await createVite({
+      server: { middlewareMode: true, ws: { server: http }, hmr: false },
+      logLevel: "error",
+    });
+    const server = await startServer({
+      port: 0,
+      players: null,
+      http,
+      client: (request, response) =>
+        new Promise((answered) => {
+          response.once("finish", () => answered(true));
+          vite.middlewares(request, response, () => answered(false));
+        }),
+    });
+    const browser = await chromium.launch({ executablePath: findChromium(), args: FLAGS });
+    // Small, because here the processor draws every pixel; the scripts have as much to do as on a large screen.
+    const context = await browser.newContext({ viewport: { width: 360, height: 640 } });
+    await context.addInitScript("globalThis.__name = (named) => named");
+    const client = new Client(await context.newPage(), server.address);
+    await client.open();
+    await client.enterGame();
+    const player = World.instance.online.at(-1);
+    if (!player) throw new Error("nobody is in the game");
+    return new GameInPage(client, player, [browser, vite, server]);
+  }
+
+  async close(): Promise<void> {
+    for (const part of this.parts) await part.close();
+  }
+}
