@@ -4,7 +4,7 @@ const RATE = 22_050;
 /** The five notes of the old scale, in Hz, over two octaves. */
 const NOTES = [196, 220, 261.6, 293.7, 329.6, 392, 440, 523.3, 587.3, 659.3];
 
-const SOUND = /^(?:sound|resources\/soundm4a)\/([\w-]+)\.m4a$/;
+const SOUND = /^(?:sound|resources\/sound(?:m4a|ogg))\/([\w-]+)\.(?:m4a|ogg)$/;
 const MUSIC = /^(?:bg|bgm|music|scene)/i;
 
 /** The bytes of a sound file, which names itself by its path; nothing for paths of other files. */
