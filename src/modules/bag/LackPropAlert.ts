@@ -1,6 +1,5 @@
 import type { RowOf } from "../../../content/table";
 import { GlobalData } from "../../base/GlobalData";
-import { Image } from "../../engine/ui/Image";
 import { Channel } from "../../net/Channel";
 import { COLOR_RED, COLOR_WHITE } from "../common/colours";
 import { getPropCountById, goldNotEnoughAlert, useCurrencyConfirm } from "../common/costs";
@@ -9,7 +8,8 @@ import { getItemTypeById } from "../common/itemIds";
 import { getColorById, getIconById, getItemCfgById, getNameById } from "../common/items";
 import { bigNumToString } from "../common/numbers";
 import { StoreCfg } from "../config/StoreCfg";
-import { getWaysOf, iconOfWay, openGetWay } from "../item/getWays";
+import { getWaysOf } from "../item/getWays";
+import { WayCell } from "../item/WayCell";
 import { noticeError } from "../notice/noticeError";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { BOUND_INGOT, COPPER } from "../player/currencies";
@@ -48,7 +48,7 @@ export class LackPropAlert extends LackPropAlertUI {
   }
 
   private stepper!: NumInputCtrl;
-  private readonly sources: Image[] = [];
+  private readonly sources = Array.from({ length: MOST_WAYS }, () => WayCell.create());
   private itemId = 0;
   private count = 0;
   private remindId = 0;
@@ -60,12 +60,6 @@ export class LackPropAlert extends LackPropAlertUI {
     this.stepper = new NumInputCtrl(this.numInput, this.addBtn, this.minusBtn);
     this.txtLimit.style.fontSize = 28;
     this.txtLimit.color = "#b8bfc9";
-    for (let i = 0; i < MOST_WAYS; i++) {
-      const source = new Image();
-      source.size(WAY_WIDTH, WAY_WIDTH);
-      source.mouseEnabled = true;
-      this.sources.push(source);
-    }
     this.sideArea.on("click", this, this.close, ["side"]);
   }
 
@@ -76,9 +70,6 @@ export class LackPropAlert extends LackPropAlertUI {
     this.addAutoListener(this.buyBtn, "click", this, this.buyHandler);
     this.addAutoListener(this.remindCheckBtn, "change", this, this.onCheckBtnChange);
     this.addAutoListener(GlobalData.dispatcher, "PURCHASE_REPLY", this, this.purChase);
-    for (const [i, source] of this.sources.entries()) {
-      this.addAutoListener(source, "click", this, this.getOpenPlaneId, [i]);
-    }
   }
 
   protected override removeListeners(): void {
@@ -162,20 +153,16 @@ export class LackPropAlert extends LackPropAlertUI {
 
   /** The buttons that lead to the sources of the item, side by side in the middle. */
   private showWays(y: number): void {
-    const ways = this.ways;
+    const ways = getWaysOf(this.itemId).slice(0, MOST_WAYS);
     this.waysTxt.visible = this.itemWaysTxt.visible = ways.length > 0;
     for (const [i, source] of this.sources.entries()) {
       source.removeSelf();
       const way = ways[i];
       if (!way) continue;
-      source.skin = iconOfWay(way);
+      source.data = way;
       source.pos((this.width - WAY_WIDTH * ways.length) / 2 + WAY_WIDTH * i, y);
       this.addChild(source);
     }
-  }
-
-  private get ways(): readonly number[] {
-    return getWaysOf(this.itemId).slice(0, MOST_WAYS);
   }
 
   private sortcutBuy(): void {
@@ -219,11 +206,6 @@ export class LackPropAlert extends LackPropAlertUI {
     }
     SystemNoticeManager.instance.addNotice("购买成功");
     this.close();
-  }
-
-  private getOpenPlaneId(index: number): void {
-    const way = this.ways[index];
-    if (way) openGetWay(way);
   }
 
   private onCheckBtnChange(): void {

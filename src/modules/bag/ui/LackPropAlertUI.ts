@@ -37,20 +37,20 @@ export class LackPropAlertUI extends layout(BaseDialog, { width: 640, height: 12
     type: "Box",
     var: "goItem",
     child: [
-      { ...frame, y: 350, height: 500 },
+      { ...frame, y: 350, height: 512 },
       { ...title, y: 370, text: "道具不足" },
       { ...closing, y: 338 },
       { type: BaseItem, var: "itemGet", x: 270, y: 462 },
       { ...itemName, var: "txtItemName", y: 574, width: 640, align: "center" },
       { ...waysTitle, var: "itemWaysTxt", y: 668 },
-      { ...hint, y: 872 },
+      { ...hint, y: 884 },
     ],
   },
   {
     type: "Box",
     var: "goBuy",
     child: [
-      { ...frame, y: 150, height: 770 },
+      { ...frame, y: 150, height: 784 },
       { ...title, y: 170, text: "快捷购买" },
       { ...closing, y: 138 },
       { type: BaseItem, var: "itemBuy", x: 50, y: 250 },
@@ -117,7 +117,7 @@ export class LackPropAlertUI extends layout(BaseDialog, { width: 640, height: 12
         ],
       },
       { ...waysTitle, var: "waysTxt", y: 750 },
-      { ...hint, y: 940 },
+      { ...hint, y: 956 },
     ],
   },
 ]) {}

@@ -1,20 +1,7 @@
-import { GetWayCfg } from "../../config/GetWayCfg";
-import { getWaysOf, iconOfWay, openGetWay } from "../../item/getWays";
-import { GetWayCell, TipCompGetWayUI } from "../ui/TipCompGetWayUI";
+import { getWaysOf } from "../../item/getWays";
+import { WayCell } from "../../item/WayCell";
+import { TipCompGetWayUI } from "../ui/TipCompGetWayUI";
 import { styleTitle } from "./TipPart";
-
-class WayCell extends GetWayCell {
-  override setData(wayId: number | null): void {
-    super.setData(wayId);
-    this.iconImg.skin = wayId ? iconOfWay(wayId) : "";
-    this.nameTxt.text = (wayId && GetWayCfg.instance.getCfgById(wayId)?.text) || "";
-  }
-
-  override clickHandler(): void {
-    super.clickHandler();
-    if (this.data) openGetWay(this.data);
-  }
-}
 
 /** Where to get an item; hidden when nothing is known. */
 export class TipCompGetWay extends TipCompGetWayUI {
