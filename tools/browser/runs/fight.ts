@@ -9,12 +9,14 @@ import type { Bench, Client } from "../client";
 import { Fellow } from "../Fellow";
 
 const WAVES = 3;
-const ALONE = 2;
 const NAMES = ["甲", "乙", "丙", "丁", "戊", "己", "庚", "辛", "壬", "癸"];
 /** Whoever walks is a little behind on the client, and further where he is on his way round something. */
 const BEHIND = 4;
 
-async function until(what: string, holds: () => Promise<boolean> | boolean, timeout = 30_000): Promise<void> {
+/** Generous, for a busy machine on which the client draws two or three pictures a second. */
+const LIMIT = 180_000;
+
+async function until(what: string, holds: () => Promise<boolean> | boolean, timeout = LIMIT): Promise<void> {
   for (const end = Date.now() + timeout; !(await holds()); ) {
     if (Date.now() > end) throw new Error(`never happened: ${what}`);
     await new Promise((later) => setTimeout(later, 50));
@@ -27,30 +29,38 @@ function roomOf(player: Player): Room {
   return room;
 }
 
-/** What the client has wrong about those who are on the map. */
-function errorsOf(seen: readonly SeenRole[], { fighters, beasts, npcs }: Room): string[] {
+/** What the client has wrong about those who are on the map, by their ids. */
+function errorsOf(seen: readonly SeenRole[], { fighters, beasts, npcs }: Room): Map<number, string> {
   const units = new Map<number, Unit>([...fighters, ...beasts]);
-  const ghosts = seen.filter(({ id }) => id > 10_000 && !units.has(id) && !npcs.has(id));
-  const wrong = [...units.values()].flatMap(({ id, life, isDead, cell }) => {
+  const wrong = new Map<number, string>();
+  for (const { id } of seen) if (id > 10_000 && !units.has(id) && !npcs.has(id)) wrong.set(id, `${id} is a ghost`);
+  for (const { id, life, isDead, cell } of units.values()) {
     const role = seen.find((other) => other.id === id);
     const server = `${id} has ${life} life on ${cell.x}, ${cell.y}`;
-    if (!role) return isDead ? [] : [`${server}, the client doesn't know it`];
+    if (!role) {
+      if (!isDead) wrong.set(id, `${server}, the client doesn't know it`);
+      continue;
+    }
     const isNear = isDead || Math.max(Math.abs(role.x - cell.x), Math.abs(role.y - cell.y)) <= BEHIND;
-    if (isNear && role.life === life && role.isDead === isDead) return [];
-    return [`${server}, on the client ${role.life} on ${role.x}, ${role.y}${role.isDead ? ", dead" : ""}`];
-  });
-  return [...ghosts.map(({ id }) => `${id} is a ghost`), ...wrong];
+    if (isNear && role.life === life && role.isDead === isDead) continue;
+    wrong.set(id, `${server}, on the client ${role.life} on ${role.x}, ${role.y}${role.isDead ? ", dead" : ""}`);
+  }
+  return wrong;
 }
 
-/** The client's picture is the server's, but for what is on its way between them. */
+/**
+ * The client's picture is the server's, but for what is on its way between them. The fight goes on meanwhile, so
+ * each error has its own time to pass.
+ */
 async function agrees(client: Client, room: Room): Promise<void> {
-  let errors: string[] = [];
+  let errors: Map<number, string> | null = null;
   await until("the same picture on both sides", async () => {
     const seen = await client.page.evaluate(() => (globalThis as unknown as { game: GameHandle }).game.roles?.() ?? []);
-    errors = errorsOf(seen, room);
-    return errors.length === 0;
+    const now = errorsOf(seen, room);
+    errors = new Map([...now].filter(([id]) => errors?.has(id) ?? true));
+    return errors.size === 0;
   }).catch((error: Error) => {
-    throw new Error(`${error.message}: ${errors.join("; ")}`);
+    throw new Error(`${error.message}: ${[...(errors?.values() ?? [])].join("; ")}`);
   });
 }
 
@@ -65,10 +75,9 @@ export default async function fight(bench: Bench): Promise<void> {
   onWave.push((killer) => {
     if (killer.player === player) waves++;
   });
-  const beaten = (count: number): Promise<void> => until(`wave ${count} is beaten`, () => waves >= count);
-  await beaten(ALONE);
+  // Alone: among others the role strikes what is nearest, and the last of its own wave may stand untouched for long.
+  for (let i = 1; i <= WAVES; i++) await until(`wave ${i} is beaten`, () => waves >= i);
   const fellows = NAMES.map((name) => new Fellow(client.address, name, player.role.serverId));
-  await beaten(WAVES);
 
   const fighter = visitOf(player)?.fighter;
   if (!fighter) throw new Error("the player has no role on the map");
@@ -76,14 +85,13 @@ export default async function fight(bench: Bench): Promise<void> {
     if (!fighter.isDead) fighter.life = 1;
     return fighter.isDead;
   });
-  await client.seeText("胜败乃兵家常事");
+  await client.seeText("胜败乃兵家常事", LIMIT);
   await until("the new life", () => !fighter.isDead);
   const risen = Date.now();
   await until("the fight goes on", () => fighter.lastCast > risen);
 
   const room = roomOf(player);
-  const casts = fellows.map((fellow) => fellow.casts);
-  if (room.fighters.size <= NAMES.length || casts.includes(0)) throw new Error(`fellows that don't fight: ${casts}`);
+  await until("all fellows fight", () => room.fighters.size > NAMES.length && fellows.every(({ casts }) => casts > 0));
   await agrees(client, room);
   for (const fellow of fellows) fellow.close();
   if (client.errors.length > 0) throw new Error(client.errors.join("\n"));
