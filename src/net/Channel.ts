@@ -108,7 +108,9 @@ export class Channel {
     return id;
   }
 
+  /** Ends the connection; what it has brought and nobody has heard yet is dropped. */
   close(): void {
+    this.arrivals = this.arrivals.filter(({ kind }) => kind !== "message");
     this.socket?.close();
   }
 

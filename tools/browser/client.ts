@@ -131,13 +131,18 @@ export class Bench {
     private running: Running,
     private readonly browser: Browser,
     private readonly players: string,
-  ) {}
+    private readonly drawsAhead: boolean,
+  ) {
+    if (drawsAhead) running.makeAhead();
+  }
 
-  static async open(): Promise<Bench> {
+  /** Whoever looks at much of the game has all its pictures drawn meanwhile. */
+  static async open(drawsAhead = false): Promise<Bench> {
     await build({ logLevel: "error" });
     const players = join(mkdtempSync(join(tmpdir(), "players-")), "players.json");
     const server = await startServer({ port: 0, players });
-    return new Bench(server, await chromium.launch({ executablePath: findChromium(), args: FLAGS }), players);
+    const browser = await chromium.launch({ executablePath: findChromium(), args: FLAGS });
+    return new Bench(server, browser, players, drawsAhead);
   }
 
   /** Ends the server; its address stays. */
@@ -147,6 +152,7 @@ export class Bench {
 
   async startServer(): Promise<void> {
     this.running = await startServer({ port: Number(new URL(this.running.address).port), players: this.players });
+    if (this.drawsAhead) this.running.makeAhead();
   }
 
   /** A new player's browser, with nothing remembered. */

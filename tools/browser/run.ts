@@ -10,7 +10,7 @@ type Run = (bench: Bench) => Promise<void>;
 export async function browserRun(
   names = readdirSync(folder).map((file) => file.replace(/\.ts$/, "")),
 ): Promise<{ passed: number; failed: number }> {
-  const bench = await Bench.open();
+  const bench = await Bench.open(true);
   let failed = 0;
   for (const name of names) {
     const start = Date.now();

@@ -406,6 +406,9 @@ export class LoginUI extends LoginViewUI {
     if (!_loadSubpackageSuccess || !_hadClickLoginBtn || !selectedServer || !answer || this._hasEnterGame) return;
     this._hasEnterGame = true;
     for (const part of [this.imgAnnouncementBtn, this.btnClear, this.btnSighOut, this.yearBtn]) part.visible = false;
+    // From here on its pictures are no longer at hand.
+    this._detailUI?.destroy();
+    this._detailUI = null;
     this.initserver(this.launchParams(selectedServer, answer), this._isReEnter);
     if (Platform.isApp) this.sdk?.clearData();
   }

@@ -57,9 +57,9 @@ export default async function secondEntry(bench: Bench): Promise<void> {
   }
 }
 
-/** Who stands in the world for good: NPCs and the player. */
+/** Who stands in the world for good: NPCs and the player; monsters come and go. */
 async function rolesOf({ page }: Client): Promise<readonly number[]> {
   await page.waitForTimeout(1000);
   const scene = await page.evaluate(() => (globalThis as unknown as { game: GameHandle }).game.scene?.());
-  return (scene?.roles ?? []).filter((id) => id < 1e7 || id > 1e8).sort();
+  return (scene?.roles ?? []).filter((id) => id < 2e8).sort();
 }
