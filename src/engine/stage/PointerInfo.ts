@@ -15,6 +15,8 @@ export class PointerInfo {
     readonly stageY: number,
     /** Tells several fingers apart. */
     readonly touchId: number,
+    /** When it happened, on the clock of the timer; several may reach one frame. */
+    readonly time: number,
     /** Turns of the wheel, in pixels. */
     readonly delta = 0,
   ) {

@@ -13,6 +13,8 @@ interface Press {
 
 /** Turns what the pointers do on the screen into events of the nodes under them. */
 export class Pointers {
+  /** When the screen told of what is raised now; null: with the frame. */
+  time: number | null = null;
   private readonly pressed = new Map<number, Press>();
   private readonly over = new Map<number, Sprite>();
   private lastClick: { target: Sprite; time: number } | null = null;
@@ -80,7 +82,7 @@ export class Pointers {
   }
 
   private raise(type: string, target: Sprite, x: number, y: number, id: number, delta = 0): void {
-    const info = new PointerInfo(type, target, x, y, id, delta);
+    const info = this.infoOf(type, target, x, y, id, delta);
     // The way up is fixed first: handlers may take nodes off or end them.
     for (const node of upFrom(target)) {
       if (node.destroyed) continue;
@@ -97,13 +99,15 @@ export class Pointers {
     else this.over.delete(id);
     const [left, entered] = [old ? upFrom(old) : [], target ? upFrom(target) : []];
     for (const node of left) {
-      if (!entered.includes(node) && !node.destroyed)
-        node.event("mouseout", new PointerInfo("mouseout", node, x, y, id));
+      if (!entered.includes(node) && !node.destroyed) node.event("mouseout", this.infoOf("mouseout", node, x, y, id));
     }
     for (const node of entered) {
-      if (!left.includes(node) && !node.destroyed)
-        node.event("mouseover", new PointerInfo("mouseover", node, x, y, id));
+      if (!left.includes(node) && !node.destroyed) node.event("mouseover", this.infoOf("mouseover", node, x, y, id));
     }
+  }
+
+  private infoOf(type: string, target: Sprite, x: number, y: number, id: number, delta = 0): PointerInfo {
+    return new PointerInfo(type, target, x, y, id, this.time ?? timer.now, delta);
   }
 }
 

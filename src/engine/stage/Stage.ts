@@ -135,11 +135,12 @@ export class Stage extends Sprite {
   }
 
   private listen(canvas: HTMLCanvasElement): void {
+    const pointers = this.pointers;
     const at = (event: PointerEvent | WheelEvent): [number, number] => {
       const box = canvas.getBoundingClientRect();
+      pointers.time = event.timeStamp;
       return [(event.clientX - box.left - this.x) / this.scaleX, (event.clientY - box.top - this.y) / this.scaleY];
     };
-    const pointers = this.pointers;
     canvas.addEventListener("pointerdown", (event) => {
       canvas.setPointerCapture(event.pointerId);
       pointers.down(...at(event), event.pointerId, event.button === 2);

@@ -1,7 +1,6 @@
 import { Sprite } from "../display/Sprite";
 import type { PointerInfo } from "../stage/PointerInfo";
 import { Stage } from "../stage/Stage";
-import { timer } from "../time/Timer";
 import type { Scroller } from "./Scroller";
 
 /** A press that moves less than this, in both directions, is a tap. */
@@ -44,7 +43,6 @@ export class Drag {
   private followed = 0;
   /** Where the finger was lately, for its speed. */
   private readonly track: { time: number; at: number }[] = [];
-  private readonly start = timer.now;
 
   private constructor(private readonly pressed: PointerInfo) {
     Drag.running.set(pressed.touchId, this);
@@ -71,9 +69,7 @@ export class Drag {
     const at = onArea(scroller, info);
     scroller._pull(this.followed - at);
     this.followed = at;
-    const last = this.track.at(-1);
-    if (last?.time === timer.now && this.track.length > 1) last.at = at;
-    else this.track.push({ time: timer.now, at });
+    this.track.push({ time: info.time, at });
   }
 
   /** The innermost scroller of the axis that has something to show there; at its end, the one around it. */
@@ -85,19 +81,18 @@ export class Drag {
     for (const scroller of this.scrollers) if (scroller !== this.taken) scroller._letGo(0);
     const at = onArea(this.taken, this.pressed);
     this.followed = at + Math.sign(way) * SLOP;
-    this.track.push({ time: this.start, at });
+    this.track.push({ time: this.pressed.time, at });
   }
 
   private release(info: PointerInfo): void {
-    if (info.touchId === this.pressed.touchId) this.end(this.speed());
+    if (info.touchId === this.pressed.touchId) this.end(this.speed(info.time));
   }
 
-  private speed(): number {
+  private speed(now: number): number {
     const last = this.track.at(-1);
-    // The finger is seen once a frame, however long that takes.
-    const frames = 2 * timer.delta;
-    if (!last || timer.now - last.time > Math.max(REST_MS, frames)) return 0;
-    const first = this.track.find(({ time }) => last.time - time <= Math.max(SPEED_MS, frames)) ?? last;
+    if (!last || now - last.time > REST_MS) return 0;
+    // On a busy page the finger is seen more seldom than that.
+    const first = this.track.findLast(({ time }) => last.time - time >= SPEED_MS) ?? this.track[0] ?? last;
     return last.time > first.time ? (first.at - last.at) / (last.time - first.time) : 0;
   }
 

@@ -77,6 +77,22 @@ describe("scrolling under a finger", () => {
     expect(Math.max(...rests) - Math.min(...rests)).toBeLessThan(2);
   });
 
+  it("is thrown by a flick that a busy page hears of at once", () => {
+    const list = listOf(500);
+    const moments = [
+      (): void => pointers.down(200, 500),
+      (): void => pointers.move(200, 400),
+      (): void => pointers.up(200, 400),
+    ];
+    for (const [i, tell] of moments.entries()) {
+      pointers.time = timer.now - 500 + i * 40;
+      tell();
+    }
+    pointers.time = null;
+    timer.advance(3000);
+    expect(list.scrollBar.value).toBeGreaterThan(500);
+  });
+
   it("can be pulled over its end by no more than the elastic distance and comes back in time", () => {
     const list = listOf(50);
     drag(200, 100, 0, 100, 4);
