@@ -1,4 +1,7 @@
-import { ints, lists, num, table, text } from "../table";
+import { cell, ints, num, table, text } from "../table";
+
+/** Parameters are numbers; tasks are known by a text. */
+const conditions = cell<readonly (readonly [kind: number, parameter: number | string])[]>([]);
 
 /** The steps of the tutorial. */
 const t = table(
@@ -6,10 +9,10 @@ const t = table(
   { key: ["id"], lang: ["talk"] },
   {
     id: num(0),
-    /** [kind, parameter]: all must hold. */
-    triggers: lists(1),
-    /** [kind, parameter]: any one completes the step. */
-    completions: lists(2),
+    /** All must hold. */
+    triggers: conditions(1),
+    /** Any one completes the step. */
+    completions: conditions(2),
     target: num(3),
     /** 1 below the target, 2 above, 3 right, 4 left. */
     arrow: num(4),

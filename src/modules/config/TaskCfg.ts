@@ -11,6 +11,12 @@ export class TaskCfg {
     return DataCfg.getCfgById("task", id);
   }
 
+  /** The tasks of the table follow each other. */
+  comesBefore(id: string, other: string): boolean {
+    const ids = DataCfg.rows("task").map((row) => row.id);
+    return ids.includes(id) && ids.indexOf(id) < ids.indexOf(other);
+  }
+
   /** The last task of the table comes back every day. */
   isDaily(id: string): boolean {
     return DataCfg.rows("task").at(-1)?.id === id;

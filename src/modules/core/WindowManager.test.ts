@@ -17,6 +17,12 @@ class Dark extends BaseDialog {}
 class Clear extends BaseDialog {
   override showMask = false;
 }
+class Ranked extends BaseDialog {
+  param: unknown = null;
+  protected override setOpenParam(param: unknown): void {
+    this.param = param;
+  }
+}
 class Deaf extends BaseView {
   protected override addListeners(): void {
     throw new Error("no ears");
@@ -28,6 +34,7 @@ class Broken extends BaseView {
   }
 }
 
+const PRIORITY = [363, 96, 1288, 2499, 288];
 const manager = WindowManager.instance;
 const notice = vi.spyOn(SystemNoticeManager.instance, "addNotice").mockImplementation(() => {});
 const failures = vi.spyOn(GlobalData, "recordError").mockImplementation(() => {});
@@ -43,6 +50,7 @@ beforeAll(async () => {
     [4, PANEL, async () => ({ Deaf }), null, 0, 0],
     [5, PANEL, async () => ({ Broken }), null, 0, 0],
     [6, PANEL, () => Promise.reject(new Error("no code")), null, 0, 0],
+    ...PRIORITY.map((id) => [id, DIALOG, async () => ({ Ranked }), null, 0, 0] as const),
   ]);
 });
 
@@ -109,4 +117,35 @@ it("darkens what lies below the topmost dialog only when that one wants it", asy
   manager.close(2);
   seen.push(alpha());
   expect(seen).toEqual([0.8, 0, 0.8, undefined, 0]);
+});
+
+it("shows one of the ranked dialogs at a time; the others wait with what they were opened for", async () => {
+  const shown = (): unknown[] =>
+    PRIORITY.filter(isShown).flatMap((id) => [id, (manager.getDialogById(id) as Ranked).param]);
+  const seen: unknown[][] = [];
+  const steps = [
+    () => manager.open(1288, "news"),
+    () => manager.open(1288, "newer"),
+    () => manager.open(96, "gift"),
+    () => manager.open(2499, "event"),
+    () => manager.close(96),
+    () => manager.open(288, "forecast"),
+    () => manager.close(1288),
+    // The forecast is part of the event's dialog, which has just been read.
+    () => manager.close(2499),
+  ];
+  for (const step of steps) {
+    step();
+    await settle();
+    seen.push(shown());
+  }
+  const newer = [1288, "newer"];
+  expect(seen).toEqual([[1288, "news"], newer, [96, "gift"], [96, "gift"], newer, newer, [2499, "event"], []]);
+});
+
+it("closes dialogs that still load, too", async () => {
+  for (const id of [2, 288, 363]) manager.open(id);
+  manager.closeAllDialog();
+  await settle();
+  expect([2, 288, 363].filter((id) => isShown(id) || manager.isOpened(id))).toEqual([]);
 });

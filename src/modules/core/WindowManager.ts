@@ -84,9 +84,8 @@ export class WindowManager {
     if (!id) return;
     const row = this.getWindowConfigById(id);
     if (this.isOpened(id)) {
-      const live = this.panels.get(id) ?? this.dialogs.get(id);
-      if (live) live.setOpenParamInterface(param);
-      else if (param !== null && param !== undefined) this.params.set(id, param);
+      this.keepParam(id, param);
+      (this.panels.get(id) ?? this.dialogs.get(id))?.setOpenParamInterface(param);
       return;
     }
     if (!row) throw unknownWindow(id);
@@ -183,15 +182,13 @@ export class WindowManager {
   }
 
   closeAllDialog(): void {
-    this.waiting = [];
-    for (const id of this.dialogs.keys()) this.close(id, null, false, false);
+    this.closeWhere((id) => this.getWindowConfigById(id)?.[1] === DIALOG);
   }
 
   /** Ends every window, whatever it holds of the player who leaves. */
   closeAll(): void {
     this.held = null;
-    this.closeAllDialog();
-    for (const { id, isOpen } of [...this.entries.values()]) if (isOpen) this.close(id, null, false, false);
+    this.closeWhere(() => true);
     this.gc();
   }
 
@@ -255,6 +252,12 @@ export class WindowManager {
   /** Ends every closed window at once. */
   gc(): void {
     this.dispose(Number.POSITIVE_INFINITY);
+  }
+
+  /** Closes windows that show or still load; no dialog that waits for one of them comes in its place. */
+  private closeWhere(isMeant: (id: number) => boolean): void {
+    this.waiting = [];
+    for (const id of [...this.entries.keys()]) if (isMeant(id)) this.close(id, null, false, false);
   }
 
   // ---- opening

@@ -30,6 +30,11 @@ export class GuideCtrl extends BaseCtrl {
     Channel.instance.publish(askGuides);
   }
 
+  /** The next account has steps of its own. */
+  override dispose(): void {
+    this._nextGuide = this._waitGuide = this.guide = null;
+  }
+
   get guide(): GuideRow | null {
     return GuideModel.instance.curGuide;
   }
@@ -49,7 +54,7 @@ export class GuideCtrl extends BaseCtrl {
     }
     this.listenForCompletion(false);
     dispatcher.off("GUIDE_REMOVE_UI", this, this.cancelTrigger);
-    for (const [kind = 0] of GuideModel.instance.restGuides.flatMap((row) => row.triggers)) {
+    for (const [kind] of GuideModel.instance.restGuides.flatMap((row) => row.triggers)) {
       for (const event of triggers[kind]?.events ?? []) dispatcher.on(event, this, this.checkTrigger);
       if (kind === TARGET_THERE) dispatcher.on("GUIDE_REMOVE_UI", this, this.cancelTrigger);
     }
@@ -71,7 +76,7 @@ export class GuideCtrl extends BaseCtrl {
     if (row.id === BOUND_STEP && !BOUND_SCENES.includes(GlobalData.currentMap())) return false;
     return (
       row.triggers.length > 0 &&
-      row.triggers.every(([kind = 0, parameter = 0]) =>
+      row.triggers.every(([kind, parameter]) =>
         kind === TARGET_THERE
           ? GuideModel.instance.getTarget(row) !== null
           : (triggers[kind]?.holds(parameter) ?? false),
@@ -91,7 +96,7 @@ export class GuideCtrl extends BaseCtrl {
 
   /** `params` begins with the kind of the event that asks. */
   checkCanComplete(row: GuideRow, [event = -1]: readonly number[], value: unknown): boolean {
-    return row.completions.some(([kind = 0, parameter = 0]) => completions[kind]?.holds(parameter, event, value));
+    return row.completions.some(([kind, parameter]) => completions[kind]?.holds(parameter, event, value));
   }
 
   completeGuide(): void {
@@ -149,7 +154,7 @@ export class GuideCtrl extends BaseCtrl {
   }
 
   private listenForCompletion(on: boolean): void {
-    const kinds = on ? (this.guide?.completions.map(([kind = 0]) => kind) ?? []) : Object.keys(completions).map(Number);
+    const kinds = on ? (this.guide?.completions.map(([kind]) => kind) ?? []) : Object.keys(completions).map(Number);
     for (const kind of kinds) {
       const event = completions[kind]?.event;
       if (!event) continue;

@@ -4,12 +4,13 @@ import { Sprite } from "../../engine/display/Sprite";
 import { timer } from "../../engine/time/Timer";
 import { CustomClip } from "../common/CustomClip";
 import type { GuideRow } from "../config/GuideCfg";
+import { DRAGGED } from "./conditions";
 import { GuideModel, targetIdOf } from "./GuideModel";
 import { GuidePanelUI } from "./ui/GuidePanelUI";
 
 const LAYOUT_MS = 300;
 const EFFECT_HALF = 85;
-const DRAG = 10;
+const NOWHERE = { x: 0, y: 0, width: 0, height: 0 };
 
 type Box = { readonly x: number; readonly y: number; readonly width: number; readonly height: number };
 
@@ -27,7 +28,8 @@ export class GuidePanel extends GuidePanelUI {
   private effect: CustomClip | null = null;
   private shownRow: GuideRow | null = null;
   private target: Sprite | null = null;
-  private free: Box = { x: 0, y: 0, width: 0, height: 0 };
+  /** Where taps get through. */
+  private free: Box = NOWHERE;
 
   protected override initialize(): void {
     super.initialize();
@@ -59,8 +61,9 @@ export class GuidePanel extends GuidePanelUI {
 
   protected override onCloseed(): void {
     super.onCloseed();
-    timer.clearOwner(this);
-    this.shownRow = this.target = null;
+    timer.clear(this, this.start);
+    this.follow(null);
+    this.shownRow = null;
   }
 
   private update(): void {
@@ -74,49 +77,60 @@ export class GuidePanel extends GuidePanelUI {
       return;
     }
     this.shownRow = row;
+    this.follow(null);
     // Catches taps only for a locking step, and nothing where a step has no target yet.
     this.mouseEnabled = row.locks === 1;
-    for (const part of [this.girlImg, this.cornerImg, this.talkImg, this.dragImg]) part.visible = false;
+    for (const part of [this.girlImg, this.cornerImg, this.talkBox, this.dragImg]) part.visible = false;
     timer.after(row.delay, this, this.start);
   }
 
   private start(): void {
     const row = this.shownRow;
     if (!row) return;
-    const talks = row.talks === "1" && row.silent < 1;
-    this.girlImg.visible = this.cornerImg.visible = this.talkImg.visible = talks;
-    this.dragImg.visible = row.completions[0]?.[0] === DRAG;
-    if (this.dragImg.visible) {
-      this.dragImg.centerX = this.dragImg.centerY = 0;
-      return;
-    }
-    this.cornerImg.visible = true;
-    this.target = GuideModel.instance.getTarget(row);
-    if (!this.target) {
+    this.visible = true;
+    this.girlImg.visible = this.cornerImg.visible = this.talkBox.visible = row.talks === "1" && row.silent < 1;
+    this.dragImg.visible = row.completions[0]?.[0] === DRAGGED;
+    if (this.dragImg.visible) return;
+    const target = GuideModel.instance.getTarget(row);
+    if (!target) {
       console.error("guide 引导", targetIdOf(row), "错误");
       this.close();
       return;
     }
-    this.target.once("click", this, this.targetTapped);
-    timer.every(LAYOUT_MS, this, this.place);
-    if (this.effect) {
-      this.effect.visible = row.effectOffset.length > 0;
-      if (this.effect.visible) this.effect.play(0);
-      else this.effect.stop();
+    this.follow(target);
+    if (this.effect && row.effectOffset.length > 0) {
+      this.effect.visible = true;
+      this.effect.play(0);
     }
     this.place();
   }
 
+  /** Points at a target from now on and listens for its tap; the one before is forgotten. */
+  private follow(target: Sprite | null): void {
+    this.target?.off("click", this, this.targetTapped);
+    this.target = target;
+    this.free = NOWHERE;
+    this.veil.graphics.clear();
+    if (this.effect) {
+      this.effect.visible = false;
+      this.effect.stop();
+    }
+    timer.clear(this, this.place);
+    if (!target) return;
+    target.once("click", this, this.targetTapped);
+    timer.every(LAYOUT_MS, this, this.place);
+  }
+
   private targetTapped(): void {
-    const parameter = this.shownRow?.completions.find(([kind]) => kind === 1)?.[1] ?? this.shownRow?.target;
-    GlobalData.dispatcher.event("GUIDE_CLICK_TARGET", parameter);
+    GlobalData.dispatcher.event("GUIDE_CLICK_TARGET", this.shownRow?.target);
   }
 
   /** Follows the target, which may move or be covered. */
   private place(): void {
     const { shownRow: row, target } = this;
-    this.visible = !!target && !target.destroyed && isSeen(target);
-    if (!row || !target || !this.visible) return;
+    if (!row || !target) return;
+    this.visible = !target.destroyed && isSeen(target);
+    if (!this.visible) return;
     const corner = this.globalToLocal(target.localToGlobal({ x: 0, y: 0 }));
     const far = this.globalToLocal(target.localToGlobal({ x: target.width, y: target.height }));
     const [width, height] = [far.x - corner.x, far.y - corner.y];
@@ -140,8 +154,9 @@ export class GuidePanel extends GuidePanelUI {
     this.girlImg.pos(middle.x + girlX, arrowY + girlDown + girlY);
     this.talkTxt.text = row.talks === "1" ? row.talk : "";
     const isLeft = this.girlImg.x < this.width / 2;
-    const talkX = isLeft ? this.girlImg.x + 90 : this.girlImg.x - 90 - this.talkImg.width;
-    this.talkImg.pos(Math.max(8, Math.min(this.width - this.talkImg.width - 8, talkX)), this.girlImg.y - 120);
+    this.bubbleImg.scaleX = isLeft ? 1 : -1;
+    const talkX = isLeft ? this.girlImg.x + 90 : this.girlImg.x - 90 - this.talkBox.width;
+    this.talkBox.pos(Math.max(8, Math.min(this.width - this.talkBox.width - 8, talkX)), this.girlImg.y - 120);
   }
 
   /** Darkens all but the target. */

@@ -73,7 +73,9 @@ export class LayerManager {
     this.layers.get(DIALOGS)?.addChild(this.dialogManager);
     stage.on("click", this, this.stageTapped);
     GlobalData.dispatcher.on("RESIZE_UI", this, this.resize);
-    GlobalData.dispatcher.on("GUIDE_CUR_UPDATE", this, this.checkGuide);
+    for (const event of ["GUIDE_CUR_UPDATE", "GUIDE_REGISTE_UI", "GUIDE_REMOVE_UI"]) {
+      GlobalData.dispatcher.on(event, this, this.checkGuide);
+    }
     this.resize();
   }
 
@@ -153,12 +155,14 @@ export class LayerManager {
     this.onceClicks.push({ sprite, caller, handler });
   }
 
-  /** Hides the dialogs while a guide locks the screen, unless its own target stands in one of them. */
+  /**
+   * Hides the dialogs while a guide locks the screen for a target below them. A guide that points into a dialog, or that
+   * has lost its target and waits, must not keep the player from going on.
+   */
   checkGuide(): void {
-    const guide = GuideModel.instance;
-    const target = guide.curGuide && guide.getTarget(guide.curGuide);
-    const locks = guide.curGuide?.[5] === 1 && !(target && this.dialogueLayer.contains(target));
-    this.dialogueLayer.visible = !locks;
+    const { curGuide } = GuideModel.instance;
+    const target = curGuide?.locks === 1 ? GuideModel.instance.getTarget(curGuide) : null;
+    this.dialogueLayer.visible = !target || this.dialogueLayer.contains(target);
   }
 
   showDebugInfo(msg: string, configMsg = "", sendMsg = "", moduleMsg = ""): void {

@@ -1,5 +1,6 @@
 import { BottomTabModel } from "../bottomTab/BottomTabModel";
 import { ActionOpenCfg } from "../config/ActionOpenCfg";
+import { GuideModel } from "../guide/GuideModel";
 import { BarButtonUI } from "./ui/BarButtonUI";
 
 /** One function of the bar at the bottom of the main screen. */
@@ -25,5 +26,11 @@ export class BarButton extends BarButtonUI {
       this.funcId,
       ...(ActionOpenCfg.instance.getCfgById(this.funcId)?.group ?? []),
     ]);
+    GuideModel.instance.registeFuncIcon(this.funcId, this);
+  }
+
+  protected override removeListeners(): void {
+    GuideModel.instance.unRegisteFuncIcon(this.funcId);
+    super.removeListeners();
   }
 }

@@ -14,6 +14,7 @@ import { TaskCtrl } from "./TaskCtrl";
 import { TaskModel } from "./TaskModel";
 import { TaskLineUI } from "./ui/TaskLineUI";
 
+const TASK_LINE = 900901;
 const LEVEL = 1;
 const KILL = 33;
 const GATE = 46;
@@ -31,6 +32,7 @@ export class TaskLine extends TaskLineUI {
 
   protected override initialize(): void {
     super.initialize();
+    this.regGuideSpr(TASK_LINE, this);
     const { style } = this.txtTaskName;
     style.fontSize = 22;
     style.leading = 6;

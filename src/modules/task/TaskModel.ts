@@ -60,6 +60,15 @@ export class TaskModel {
     return this.taskInfo?.[1] === DONE;
   }
 
+  /** The task is done, whether or not its reward has been claimed. */
+  isComplete(id: string): boolean {
+    return id === this.currentTaskId ? this.isDone : TaskCfg.instance.comesBefore(id, this.currentTaskId);
+  }
+
+  isInProgress(id: string): boolean {
+    return id === this.currentTaskId && this.taskInfo?.[1] === UNDER_WAY;
+  }
+
   private isAsked(kind: number): boolean {
     return this.taskInfo?.[1] === UNDER_WAY && this.checkClientTask()[1] === kind;
   }

@@ -65,6 +65,15 @@ export function arrow(pen: Pen, w: number, h: number, degrees = 0, m: Material =
   });
 }
 
+/** Points up at what the player should tap. */
+export function pointer(pen: Pen, w: number, h: number): void {
+  const k = Math.min(w, h) / 100;
+  at(pen, w / 2 - 50 * k, h / 2 - 50 * k, () => {
+    pen.scale(k, k);
+    body(pen, shape("M50 8L90 50L66 50L66 90L34 90L34 50L10 50Z"), gold, 6);
+  });
+}
+
 /** The round ground under icons of functions and activities. */
 export function medallion(pen: Pen, w: number, h: number, m: Material = lacquer): void {
   const [x, y, r] = [w / 2, h / 2, Math.min(w, h) / 2 - 3];

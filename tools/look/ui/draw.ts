@@ -1,7 +1,7 @@
 import { iconOfNumber } from "../../../content/itemIcons";
 import { titleWords } from "../../../content/titlePictures";
 import { filling, ring, track } from "./bars";
-import { arrow, back, button, close, medallion, plus, tab } from "./buttons";
+import { arrow, back, button, close, medallion, plus, pointer, tab } from "./buttons";
 import { newRoles } from "./createRole";
 import { tombDoors } from "./doors";
 import { figure } from "./figures/named";
@@ -162,6 +162,7 @@ const rules: readonly Rule[] = [
   [/jiantoured$|buff_xiaoji$/, (pen, w, h) => arrow(pen, w, h, 90, cinnabar)],
   [/fanye03$|mainui_jt_1$/, (pen, w, h) => arrow(pen, w, h, 90)],
   [/fanye04$/, (pen, w, h) => arrow(pen, w, h, -90)],
+  [/guide_jiantou$/, (pen, w, h) => pointer(pen, w, h)],
   [/jiantou|mainui_jt_2$/, (pen, w, h) => arrow(pen, w, h)],
 
   [/icon_dl_gonggao$/, (pen, w, h) => functionIcon(pen, w, h, "horn")],

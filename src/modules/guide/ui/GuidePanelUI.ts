@@ -2,7 +2,15 @@ import { layout } from "../../../engine/layout/layout";
 import { BaseView } from "../../core/BaseView";
 
 export class GuidePanelUI extends layout(BaseView, { width: 720, height: 1280 }, [
-  { type: "Image", var: "dragImg", skin: "guide/icon_guide_shouzhi.png", width: 120, height: 120, visible: false },
+  {
+    type: "Image",
+    var: "dragImg",
+    skin: "guide/icon_guide_shouzhi.png",
+    width: 120,
+    height: 120,
+    centerX: 0,
+    centerY: 0,
+  },
   {
     type: "Image",
     var: "girlImg",
@@ -13,13 +21,21 @@ export class GuidePanelUI extends layout(BaseView, { width: 720, height: 1280 },
     anchorY: 0.5,
   },
   {
-    type: "Image",
-    var: "talkImg",
-    skin: "guide/img_guide_qipao.png",
-    sizeGrid: "20,60,30,60",
+    type: "Box",
+    var: "talkBox",
     width: 360,
     height: 130,
     child: [
+      {
+        type: "Image",
+        var: "bubbleImg",
+        skin: "guide/img_guide_qipao.png",
+        sizeGrid: "20,60,30,60",
+        x: 180,
+        width: 360,
+        height: 130,
+        anchorX: 0.5,
+      },
       {
         type: "Text",
         var: "talkTxt",

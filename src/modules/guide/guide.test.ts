@@ -1,0 +1,145 @@
+import "../../../test/views";
+import { beforeAll, beforeEach, expect, it, vi } from "vitest";
+import { GameLine } from "../../../test/GameLine";
+import { tap } from "../../../test/views";
+import { useTables } from "../../../tools/tables/useTables";
+import { GlobalData } from "../../base/GlobalData";
+import { loader } from "../../engine/loader/LoaderManager";
+import { timer } from "../../engine/time/Timer";
+import { Image } from "../../engine/ui/Image";
+import { PANEL, WindowConfig } from "../core/WindowConfig";
+import { WindowManager } from "../core/WindowManager";
+import { LayerManager } from "../layer/LayerManager";
+import { authenticated, type BaseTuple } from "../login/messages";
+import { PlayerModel } from "../player/PlayerModel";
+import { GuideCtrl } from "./GuideCtrl";
+import { GuideModel } from "./GuideModel";
+import { GuidePanel } from "./GuidePanel";
+import { completedGuides, finishGuides } from "./messages";
+
+const [AT_LEVEL, TARGET_THERE, TAPPED] = [1, 5, 1];
+const [BAG, SMELT] = [71, 72];
+const ROLE: BaseTuple = ["霁月", 2, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, "", 0, 0, 0];
+const layers = LayerManager.instance;
+let level = 1;
+let line: GameLine;
+let buttons: Readonly<Record<"bag" | "smelt" | "other", Image>>;
+let taps: string[];
+
+beforeAll(async () => {
+  vi.spyOn(loader, "load").mockImplementation(((_urls: unknown, done?: () => void) => done?.()) as never);
+  vi.spyOn(PlayerModel.instance, "level", "get").mockImplementation(() => level);
+  layers.init();
+  WindowConfig.register([[248, PANEL, async () => ({ GuidePanel }), null, 0, 0]]);
+  await useTables({
+    guide: [
+      {
+        id: 1,
+        triggers: [
+          [AT_LEVEL, 2],
+          [TARGET_THERE, 0],
+        ],
+        completions: [[TAPPED, BAG]],
+        target: BAG,
+        locks: 1,
+        next: 2,
+      },
+      // The last step leads back to the first.
+      {
+        id: 2,
+        triggers: [[TARGET_THERE, 0]],
+        completions: [[TAPPED, SMELT]],
+        target: SMELT,
+        saves: [1, 2],
+        next: 1,
+      },
+    ],
+  });
+});
+
+beforeEach(() => {
+  GuideCtrl.instance.dispose();
+  layers.uiLayer.removeChildren();
+  taps = [];
+  const button = (name: string, x: number): Image => {
+    const image = new Image();
+    image.pos(x, 600).size(100, 100);
+    image.on("click", null, () => taps.push(name));
+    layers.addToUILayer(image);
+    return image;
+  };
+  buttons = { bag: button("bag", 0), smelt: button("smelt", 200), other: button("other", 400) };
+  for (const id of [BAG, SMELT]) GuideModel.instance.removeUINew(`${id}`);
+  line = new GameLine();
+  line.say(authenticated, [0, 1, ROLE, null, 0, 0, 0]);
+  GuideCtrl.instance.setup();
+  level = 1;
+  line.say(completedGuides, [[]]);
+});
+
+const show = (id: number, button: Image): void => GuideModel.instance.registeUINew(`${id}`, button);
+
+async function reach(newLevel: number): Promise<void> {
+  level = newLevel;
+  GlobalData.dispatcher.event("PLAYER_UPDATE_LEVEL");
+  await settle();
+}
+
+/** The overlay's code has come and it stands at its target. */
+async function settle(): Promise<void> {
+  await new Promise((later) => setTimeout(later));
+  timer.advance(400);
+}
+
+const isPointing = (): boolean => {
+  const panel = WindowManager.instance.getPanelById(248);
+  return !!panel?.displayedInStage && panel.visible;
+};
+
+it("lets only the target of a locking step be tapped, leads on, and saves the group at its end", async () => {
+  show(BAG, buttons.bag);
+  await settle();
+  expect(isPointing()).toBe(false);
+  await reach(2);
+  for (const button of [buttons.other, buttons.bag, buttons.other]) tap(button);
+  expect([taps, GuideModel.instance.isGuideComplete(1), line.askedFor(finishGuides)]).toEqual([
+    ["bag", "other"],
+    true,
+    [],
+  ]);
+  show(SMELT, buttons.smelt);
+  await settle();
+  expect(isPointing()).toBe(true);
+  tap(buttons.smelt);
+  await settle();
+  expect([isPointing(), line.askedFor(finishGuides)]).toEqual([false, [[[1, 2]]]]);
+});
+
+it("waits for a target that has gone, and keeps no dialog from the player meanwhile", async () => {
+  const seen = (): boolean[] => [isPointing(), layers.dialogueLayer.visible];
+  await reach(2);
+  const steps = [seen()];
+  for (const step of [() => show(BAG, buttons.bag), () => GuideModel.instance.removeUINew(`${BAG}`)]) {
+    step();
+    await settle();
+    steps.push(seen());
+  }
+  layers.dialogueLayer.addChild(buttons.bag);
+  show(BAG, buttons.bag);
+  await settle();
+  steps.push(seen());
+  expect(steps).toEqual([
+    [false, true],
+    [true, false],
+    [false, true],
+    [true, true],
+  ]);
+});
+
+it("starts a completed step again when a task asks for it, with all that follow", async () => {
+  line.say(completedGuides, [[1, 2]]);
+  show(BAG, buttons.bag);
+  GuideCtrl.instance.forceTriggerrGuide(1);
+  await settle();
+  expect([isPointing(), GuideModel.instance.restGuides.map(({ id }) => id)]).toEqual([true, [1, 2]]);
+});
