@@ -1,6 +1,7 @@
 import { GlobalData } from "../../base/GlobalData";
 import type { PointLike } from "../../engine/display/Sprite";
 import { Stage } from "../../engine/stage/Stage";
+import { timer } from "../../engine/time/Timer";
 import { Easing, Tween } from "../../engine/time/Tween";
 import { Image } from "../../engine/ui/Image";
 import { Channel } from "../../net/Channel";
@@ -17,12 +18,15 @@ import { askPreviewRewards, claimPreviewReward, previewRewardClaimed, previewRew
 export const PREVIEW_ENTRY = 2498;
 export const PREVIEW_LIST = 256;
 const NEW_FUNCTION = 257;
+const GAINS = 212;
 /** From this gate on nothing is announced any more. */
 export const LAST_GATE = 60;
 const EFFECT_LAYER = 7;
 const ABOVE_ALL = 3000;
 const FLY_MS = 600;
 const SIZE = 100;
+/** What brings a function brings gains too; they come first. */
+const MOMENT_MS = 200;
 
 /** What the new-function alert shows. */
 export interface NewFunction {
@@ -47,6 +51,8 @@ export class actionPreviewCtrl extends BaseCtrl {
     Channel.instance.subscribe(previewRewards, this, this.rewardsArrived);
     Channel.instance.subscribe(previewRewardClaimed, this, this.rewardClaimed);
     GlobalData.dispatcher.on("FUNC_OPEN_UPDATE", this, this.functionsChanged);
+    GlobalData.dispatcher.on("PANEL_CLOSE", this, this.panelClosed);
+    this.opened = [];
   }
 
   override requstData(): void {
@@ -115,17 +121,23 @@ export class actionPreviewCtrl extends BaseCtrl {
     this.locked = locked;
     actionPreviewModel.instance.showRp();
     GlobalData.dispatcher.event("ACTION_PREVIEW_UPDATE");
-    if (!WindowManager.instance.isOpened(NEW_FUNCTION)) this.showOpened();
+    timer.after(MOMENT_MS, this, this.showOpened);
   }
 
+  private panelClosed(id: number): void {
+    if (id === GAINS) this.showOpened();
+  }
+
+  /** Gains and new functions take turns in the middle of the screen. */
   private showOpened(): void {
-    const row = this.opened.shift();
+    const isTaken = [NEW_FUNCTION, GAINS].some((id) => WindowManager.instance.isOpened(id));
+    const row = isTaken ? null : this.opened.shift();
     if (!row) return;
     const content: NewFunction = {
       icon: previewPicture(row.previewIcon),
       nameText: ActionOpenCfg.instance.getCfgById(row.funcId)?.name ?? "",
       closeFunc: (shown, from) => {
-        this.itemEffect(row.funcId, shown, from);
+        if (!WindowManager.instance.isOpened(GAINS)) this.itemEffect(row.funcId, shown, from);
         this.showOpened();
       },
     };

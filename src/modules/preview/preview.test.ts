@@ -78,8 +78,13 @@ it("claims the reward of the function that the player has chosen", () => {
   expect(list.claimBtn.visible).toBe(false);
 });
 
-it("shows one new function after the other and hands on where its icon stood", () => {
+it("shows one new function after the other, once the gains have gone, and hands on where its icon stood", () => {
+  const isOpened = vi.spyOn(WindowManager.instance, "isOpened").mockImplementation((id) => id === 212);
   reach(5);
+  timer.advance(1000);
+  expect(open).not.toHaveBeenCalledWith(257, expect.anything(), expect.anything());
+  isOpened.mockReturnValue(false);
+  GlobalData.dispatcher.event("PANEL_CLOSE", 212);
   const alert = Stage.instance.addChild(ActionPreviewNewAlert.create());
   const names: (string | undefined)[] = [];
   for (let i = 0; i < 2; i++) {
