@@ -33,6 +33,8 @@ export default {
   })),
   get_way: [
     { id: 1, icon: wayIcons.gates, text: "闯关", target: [46] },
+    { id: 2, icon: wayIcons.role, text: "更换装备", target: [101] },
+    { id: 3, icon: wayIcons.bag, text: "整理背包", target: [105] },
     { id: 500, icon: wayIcons.events, text: "游戏活动" },
   ],
 } satisfies Content;

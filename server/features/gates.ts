@@ -3,7 +3,7 @@ import { BlendCfg } from "../../src/modules/config/BlendCfg";
 import { SceneCfg } from "../../src/modules/config/SceneCfg";
 import { SceneCopyLanyuanChuangguanCfg } from "../../src/modules/config/SceneCopyLanyuanChuangguanCfg";
 import { SceneCopyTianguanCfg } from "../../src/modules/config/SceneCopyTianguanCfg";
-import { copyEnded, entryRefused, fightBegins } from "../../src/modules/dungeon/messages";
+import { copyEnded, entryRefused, fightBegins, ownStatistics } from "../../src/modules/dungeon/messages";
 import { askGates, gatePassed, gates, type Passed, wavesKilled } from "../../src/modules/mission/messages";
 import { type Player, rolePart } from "../game/Player";
 import { answer } from "../game/requests";
@@ -89,6 +89,7 @@ function settle(room: Room, hasWon: boolean): void {
   fight.isOver = true;
   clearTimeout(fight.timer);
   const won = hasWon ? pass(player) : [];
+  player.send(ownStatistics, [[0, player.role.sex, visitOf(player)?.fighter.dealt ?? 0], [], null]);
   player.send(copyEnded, [hasWon, won]);
   const wait = (BlendCfg.instance.getIntParam(LEAVE_AFTER)?.[0] ?? 0) + GRACE_MS;
   fight.timer = setTimeout(() => leave(room), wait).unref();

@@ -15,6 +15,8 @@ export class Fighter extends Unit {
   lastCast = 0;
   lastFight = 0;
   diedAt = 0;
+  /** All the damage that the role has done in this room. */
+  dealt = 0;
   /** The player's own client has the role already. */
   isShown = false;
 

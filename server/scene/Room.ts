@@ -188,6 +188,7 @@ export class Room {
       return { beast, critical, amount: Math.round(power * (0.9 + Math.random() * 0.2) * (critical ? 2 : 1)) };
     });
     for (const { beast, amount } of hits) {
+      fighter.dealt += Math.min(beast.life, amount);
       beast.life = Math.max(0, beast.life - amount);
       beast.prey ??= fighter;
     }

@@ -32,6 +32,7 @@ import { RealNameCtrl } from "../modules/realName/RealNameCtrl";
 import { realNameWindows } from "../modules/realName/windows";
 import { RedPointCtrl } from "../modules/redPoint/RedPointCtrl";
 import { RenameCtrl } from "../modules/rename/RenameCtrl";
+import { resultWindows } from "../modules/result/windows";
 import { ReviveCtrl } from "../modules/revive/ReviveCtrl";
 import { reviveWindows } from "../modules/revive/windows";
 import { SkillCtrl } from "../modules/skill/SkillCtrl";
@@ -80,6 +81,7 @@ export const windows: readonly (readonly WindowRow[])[] = [
   playerWindows,
   previewWindows,
   realNameWindows,
+  resultWindows,
   reviveWindows,
   targetBarWindows,
 ];

@@ -24,7 +24,8 @@ const PARAMS: Readonly<Record<number, unknown>> = {
   1211: MATERIAL,
   2662: 2,
   900301: ["规则", "先到先得"],
-  900902: [true, []],
+  2836: [{ titleStr: "胜利", compList: [], customSpriteList: [] }],
+  2837: [{ titleStr: "失败", compList: [], customSpriteList: [] }],
 };
 
 interface Handle {

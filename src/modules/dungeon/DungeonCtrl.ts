@@ -15,6 +15,9 @@ import { WindowManager } from "../core/WindowManager";
 import { MissionCtrl } from "../mission/MissionCtrl";
 import { MissionModel } from "../mission/MissionModel";
 import { noticeError } from "../notice/noticeError";
+import type { ItemRecord } from "../player/messages";
+import { CommonResultUtil } from "../result/CommonResultUtil";
+import { LOST, WON } from "../result/resultWindows";
 import { DungeonModel } from "./DungeonModel";
 import * as messages from "./messages";
 
@@ -22,7 +25,6 @@ const FIELD = 0;
 const GATE = 1;
 const LAST_GATE_OF_NINE = 56;
 const FIGHT_PANEL = 28;
-const RESULT = 900902;
 const GATE_BANNER = 900901;
 const GATE_PICTURE = "resources/batch_image/gate_bronzeHall.jpg";
 const BANNER_AFTER_MS = 200;
@@ -43,6 +45,7 @@ export class DungeonCtrl extends BaseCtrl {
   override setup(): void {
     Channel.instance
       .subscribe(messages.fightBegins, this, this.broadcastBeginCombat)
+      .subscribe(messages.ownStatistics, this, this.keepStatistics)
       .subscribe(messages.copyEnded, this, this.showResult)
       .subscribe(messages.entryRefused, this, this.entryRefused);
     if (!SceneCtrl.guests.includes(this)) SceneCtrl.guests.push(this);
@@ -96,7 +99,7 @@ export class DungeonCtrl extends BaseCtrl {
 
   closeDungeonUI(): void {
     timer.clear(this, this.showMissionMaskPanel);
-    for (const id of [FIGHT_PANEL, GATE_BANNER, RESULT]) WindowManager.instance.close(id);
+    for (const id of [FIGHT_PANEL, GATE_BANNER, WON, LOST]) WindowManager.instance.close(id);
   }
 
   /** Moving between fields, and from one floor to the next of the same kind, gives nothing up. */
@@ -113,7 +116,8 @@ export class DungeonCtrl extends BaseCtrl {
   /** The banner comes with its picture, or not at all when the fight is over before. */
   private showMissionMaskPanel(): void {
     loader.load(GATE_PICTURE, () => {
-      if (SceneModel.instance.isInMission) WindowManager.instance.open(GATE_BANNER);
+      const isFighting = SceneModel.instance.isInMission && DungeonModel.instance.fightEnd > 0;
+      if (isFighting) WindowManager.instance.open(GATE_BANNER);
     });
   }
 
@@ -121,9 +125,15 @@ export class DungeonCtrl extends BaseCtrl {
     DungeonModel.instance.fightEnd = end;
   }
 
-  private showResult(result: Replied<typeof messages.copyEnded>): void {
+  private keepStatistics(statistics: Replied<typeof messages.ownStatistics>): void {
+    DungeonModel.instance._PlayerAndMoreStatisticsRes = statistics;
+  }
+
+  private showResult([hasWon, won]: Replied<typeof messages.copyEnded>): void {
     DungeonModel.instance.fightEnd = 0;
-    WindowManager.instance.open(RESULT, result);
+    const rewards = won.map(([id, count]): ItemRecord => [id, count, 0, null]);
+    if (hasWon) WindowManager.instance.open(WON, [CommonResultUtil.getResultLanyuan(rewards)]);
+    else WindowManager.instance.open(LOST, [CommonResultUtil.getResultLose(rewards)]);
   }
 
   private entryRefused([code]: Replied<typeof messages.entryRefused>): void {

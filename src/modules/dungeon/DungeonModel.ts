@@ -1,5 +1,7 @@
 import { GlobalData } from "../../base/GlobalData";
+import type { Replied } from "../../net/message";
 import { ModulesUtil } from "../common/ModulesUtil";
+import type { ownStatistics } from "./messages";
 
 /** What is known of the copy that the player is in. */
 export class DungeonModel {
@@ -7,6 +9,8 @@ export class DungeonModel {
     return ModulesUtil.getInstance(DungeonModel);
   }
 
+  /** What the own units have done in the last fight; null before its end. */
+  _PlayerAndMoreStatisticsRes: Replied<typeof ownStatistics> | null = null;
   private _fightEnd = 0;
 
   /** When the fight is lost, on the server's clock; 0 while none runs. */

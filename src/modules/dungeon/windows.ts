@@ -1,8 +1,5 @@
-import { DIALOG, PANEL, type WindowRow } from "../core/WindowConfig";
+import { PANEL, type WindowRow } from "../core/WindowConfig";
 
 const ATLASES = ["res/atlas/common.atlas", "res/atlas/zhujiemian.atlas", "res/atlas/item.atlas"];
 
-export const dungeonWindows: readonly WindowRow[] = [
-  [28, PANEL, () => import("./DungeonLBPanel"), ATLASES, 0, 0],
-  [900902, DIALOG, () => import("./ResultDialog"), ATLASES, 0, 0],
-];
+export const dungeonWindows: readonly WindowRow[] = [[28, PANEL, () => import("./DungeonLBPanel"), ATLASES, 0, 0]];

@@ -1,28 +1,27 @@
 import { timer } from "../../engine/time/Timer";
 import type { BaseView } from "../core/BaseView";
 import { WindowManager } from "../core/WindowManager";
-import type { CommonResultDlgVO, CompData } from "../result/CommonResultDlgVO";
+import type { CommonResultDlgVO } from "../result/CommonResultDlgVO";
+import { ComponentManager } from "../result/ComponentManager";
 import { ReviveCompDes } from "./comp/ReviveCompDes";
 import { ReviveCompHelp } from "./comp/ReviveCompHelp";
 import { ReviveCompRevive } from "./comp/ReviveCompRevive";
 import { ReviveCompTarget } from "./comp/ReviveCompTarget";
 import { ReviveCompTime } from "./comp/ReviveCompTime";
-import type { ReviveComp, ReviveKind, ReviveViews } from "./ReviveComp";
+import type { ReviveComp } from "./ReviveComp";
 import { ReviveAlertUI } from "./ui/ReviveAlertUI";
 
 const WIDGET = 706;
 const WIDTH = 720;
 const EDGE = 22;
 
-const views: ReviveViews = { ReviveCompTime, ReviveCompTarget, ReviveCompHelp, ReviveCompRevive, ReviveCompDes };
-
-function createComp<K extends ReviveKind>(kind: K, data: CompData[K]): ReviveComp<CompData[K]> | null {
-  const View = views[kind] as ReviveViews[K] | undefined;
-  if (!View) return null;
-  const comp = View.create();
-  comp.setData(data);
-  return comp;
-}
+ComponentManager.instance.register({
+  ReviveCompTime,
+  ReviveCompTarget,
+  ReviveCompHelp,
+  ReviveCompRevive,
+  ReviveCompDes,
+});
 
 /** Asks the player who has died whether he waits, pays or calls for help. */
 export class ReviveAlert extends ReviveAlertUI {
@@ -42,8 +41,9 @@ export class ReviveAlert extends ReviveAlertUI {
     this.visible = false;
     const rows = [null, this.topBox, this.hBox1, this.hBox2, this.bottomBox];
     for (const [kind, data] of description.compList) {
-      const comp = createComp(kind as ReviveKind, data as never);
+      const comp = ComponentManager.instance.createComponent(kind, data as never) as ReviveComp<never> | null;
       if (!comp) continue;
+      comp.setData(data as never);
       rows[comp.getLayer()]?.addChild(comp);
       this.comps.push(comp);
     }

@@ -1,5 +1,4 @@
-import type { BaseView } from "../core/BaseView";
-import type { CompData } from "../result/CommonResultDlgVO";
+import type { ResultComp } from "../result/ComponentManager";
 
 /** Rows of the revive dialog, from top to bottom. */
 export const TOP = 1;
@@ -7,9 +6,8 @@ export const FIRST_ROW = 2;
 export const BOTTOM = 4;
 
 /** A part of the revive dialog. */
-export interface ReviveComp<T> extends BaseView {
+export interface ReviveComp<T> extends ResultComp<T> {
   getLayer(): number;
-  setData(data: T): void;
 }
 
 declare module "../result/CommonResultDlgVO" {
@@ -34,6 +32,3 @@ declare module "../result/CommonResultDlgVO" {
     ReviveCompDes: string;
   }
 }
-
-export type ReviveKind = Extract<keyof CompData, `ReviveComp${string}`>;
-export type ReviveViews = { readonly [K in ReviveKind]: { create(): ReviveComp<CompData[K]> } };

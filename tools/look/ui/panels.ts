@@ -120,10 +120,9 @@ export function flourish(pen: Pen, x: number, y: number, reach: number, gap = re
   });
 }
 
-/** The band of a result: rays and spread wings above, room for rewards below. Wings fill the top 200 pixels. */
-export function result(pen: Pen, w: number, h: number, won = true): void {
+/** The band of a result, from `top` on: rays and spread wings above, room for rewards below. */
+export function result(pen: Pen, w: number, h: number, won = true, top = Math.min(150, h * 0.3)): void {
   const m = won ? cinnabar : { ...cinnabar, light: "#a9b4bf", base: "#4d5a67", dark: "#222b35" };
-  const top = Math.min(150, h * 0.3);
   const band = box(0, top, w, h - top - 4);
   paint(pen, band, [mix(m.dark, ink, 0.35), mix(m.dark, ink, 0.72), mix(m.dark, ink, 0.8)]);
   grain(pen, band, 0.14);

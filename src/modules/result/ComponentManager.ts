@@ -1,0 +1,31 @@
+import type { BaseView } from "../core/BaseView";
+import type { CompData, CompType } from "./CommonResultDlgVO";
+
+/** One component of a described dialog. */
+export interface ResultComp<T> extends BaseView {
+  setData(data: T): void;
+}
+
+type CompViews = { [K in CompType]?: { create(): ResultComp<CompData[K]> } };
+
+/** Makes the components of described dialogs. The dialogs tell which view shows which kind. */
+export class ComponentManager {
+  private static _instance: ComponentManager | null = null;
+
+  static get instance(): ComponentManager {
+    ComponentManager._instance ??= new ComponentManager();
+    return ComponentManager._instance;
+  }
+
+  private readonly views: CompViews = {};
+
+  register(views: CompViews): void {
+    Object.assign(this.views, views);
+  }
+
+  /** Null for a kind that no view shows, and when there is nothing to show. */
+  createComponent<K extends CompType>(kind: K, data: CompData[K] | null): ResultComp<CompData[K]> | null {
+    const View = this.views[kind] as { create(): ResultComp<CompData[K]> } | undefined;
+    return data === null ? null : (View?.create() ?? null);
+  }
+}

@@ -1,0 +1,44 @@
+import type { Sprite } from "../../../engine/display/Sprite";
+import type { HTMLDivElement } from "../../../engine/html/HTMLDivElement";
+import type { Image } from "../../../engine/ui/Image";
+import type { CompHead } from "../../widgets/CompHead";
+import { CompPlayerStatistcsUI } from "../ui/CompPlayerStatistcsUI";
+
+const CELL = 200;
+const MOST_WIDTH = 720;
+
+export interface Fought {
+  readonly headIcon: number;
+  readonly occ: number;
+  readonly headFrame: number;
+  readonly html: string;
+  readonly isBest: boolean;
+}
+
+/** Heads side by side, what each has done below. */
+export class StatisticsRow extends CompPlayerStatistcsUI {
+  protected override initialize(): void {
+    super.initialize();
+    this.list.renderHandler = (cell: Sprite, index) => showFighter(cell, this.list.array[index] as Fought);
+  }
+
+  protected show(title: string, fighters: readonly Fought[]): void {
+    this.visible = fighters.length > 0;
+    this.compTitle.setData(title);
+    this.list.width = Math.min(MOST_WIDTH, fighters.length * CELL);
+    this.list.x = (MOST_WIDTH - this.list.width) / 2;
+    this.list.array = fighters;
+  }
+}
+
+function showFighter(cell: Sprite, { headIcon, occ, headFrame, html, isBest }: Fought): void {
+  const head = cell.getChildByName("compHead") as CompHead;
+  const text = cell.getChildByName("txtDesc") as HTMLDivElement;
+  head.showVip(false);
+  head.setHeadIcon(headIcon, occ);
+  head.setHeadBg(headFrame);
+  (cell.getChildByName("imgMvp") as Image).visible = isBest;
+  text.style.fontSize = 20;
+  text.style.align = "center";
+  text.innerHTML = html;
+}

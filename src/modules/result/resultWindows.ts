@@ -1,0 +1,17 @@
+import { WindowManager } from "../core/WindowManager";
+import { DungeonCtrl } from "../dungeon/DungeonCtrl";
+import { MainCtrl } from "../main/MainCtrl";
+
+export const WON = 2836;
+export const LOST = 2837;
+
+export function closeResult(): void {
+  for (const id of [WON, LOST]) WindowManager.instance.close(id);
+}
+
+/** Leaves the copy for a function, which opens as soon as the result has closed. */
+export function leaveFor(funcId: number): void {
+  MainCtrl.instance.strongOpneFuncId = funcId;
+  closeResult();
+  void DungeonCtrl.instance.reqEnterScene();
+}
