@@ -9,6 +9,7 @@ const RIDER_HEAD = 200;
 /** Where riders sit when a mount doesn't say it. */
 const Offset_moto = 60;
 const Offset_horse = 100;
+const Offset_daxia = 150;
 /** This mount is cut otherwise than all others: its back half is all that shows when it comes towards the viewer. */
 const SPLIT_MOUNT = 50055;
 const SOUTH = [2];
@@ -16,7 +17,8 @@ const NOT_SOUTH = [8, 9, 6, 3, 1, 4, 7];
 
 /** Gets a role on its mount and down again. */
 export class MountRider {
-  private isShown = false;
+  /** The role sits, or is on its way up. */
+  private isUp = false;
   private mountAvatar: MountAvatar | null = null;
 
   constructor(private readonly avatar: RoleAvatar) {}
@@ -28,19 +30,18 @@ export class MountRider {
   playMountUp(playUp = true): void {
     const { avatar } = this;
     if (this.isRiding || avatar.tongling > 0 || avatar.mount <= 0) return;
+    if (avatar.action === JUMP_UP) return;
     if (avatar.isMaster) this.mountAvatar ??= new MountAvatar();
-    avatar.headAt(RIDER_HEAD);
     const row = ExteriorCfg.instance.getCfgClsById(avatar.clothes);
-    if (!playUp || row?.nothaveMotoUp === 1) {
+    if (!playUp || row?.nothaveMotoUp === 1 || avatar.isHeroSuit) {
       this.mountUp();
       return;
     }
-    if (avatar.action === JUMP_UP) return;
     avatar
       .getActionTween(JUMP_UP)
       .onComplete(() => this.mountUp())
       .start();
-    avatar.resetPartsByPos(0, this.defaultHeight);
+    this.lift();
     this.mountAvatar?.standBehind(avatar);
   }
 
@@ -56,14 +57,13 @@ export class MountRider {
     this.prepare(avatar.getPartByType(PartType.mount_back, true), isSplit ? NOT_SOUTH : []);
     avatar.setModelURL(avatar.mount, PartType.mount_front);
     avatar.setModelURL(avatar.mount, PartType.mount_back);
-    this.isShown = true;
     avatar.tattooVisible = false;
   }
 
   mountDown(): void {
-    if (!this.isShown) return;
+    if (!this.isUp) return;
     const { avatar } = this;
-    this.isShown = false;
+    this.isUp = false;
     for (const half of [PartType.mount_front, PartType.mount_back] as const) {
       const part = avatar.getPartByType(half);
       if (part) part.visible = false;
@@ -89,7 +89,15 @@ export class MountRider {
 
   private mountUp(): void {
     this.mountAvatar?.removeSelf();
+    this.lift();
     this.avatar.playAction(RIDE);
+  }
+
+  /** Until the mount says where its rider sits. */
+  private lift(): void {
+    this.isUp = true;
+    this.avatar.headAt(RIDER_HEAD);
+    this.avatar.resetPartsByPos(0, this.defaultHeight);
   }
 
   private prepare(part: Avatar2D | undefined, noResDirs: readonly number[]): void {
@@ -99,6 +107,7 @@ export class MountRider {
   }
 
   private get defaultHeight(): number {
+    if (this.avatar.isHeroSuit) return Offset_daxia;
     const isMoto = ExteriorCfg.instance.getCfgClsById(this.avatar.mount)?.isMoto === 1;
     return isMoto ? Offset_moto : Offset_horse;
   }

@@ -23,6 +23,7 @@ const MONSTER_ATTACK_FRAME = 4;
 const ATTACK_FRAMES = 94001;
 const MAPS_WITHOUT_FOLLOWERS = 320001;
 const COVERED_ALPHA = 0.5;
+const HERO_SUIT = 2;
 const GROUPS = [AvatarConst.Dirs_Left, AvatarConst.Dirs_Right, AvatarConst.Dirs_Down, AvatarConst.Dirs_Up];
 const FOLLOWERS = [ModelType.partner, ModelType.pet, ModelType.flyeye] as const;
 
@@ -81,12 +82,12 @@ export class RoleAvatar extends SceneNode {
   reset(name: string): void {
     this.name = name;
     this.alpha = 1;
-    this.flash = 0;
+    this.colorOffset = 0;
   }
 
-  /** Clothes that bring their own effects. */
+  /** Clothes that bring their own effects, and a way of their own to mount. */
   get isHeroSuit(): boolean {
-    return (OutfitSkinCfg.instance.getHuanhuaCfgByIdAndLev(this._clothes, 0)?.suitType ?? 0) > 1;
+    return OutfitSkinCfg.instance.getHuanhuaCfgByIdAndLev(this._clothes, 0)?.suitType === HERO_SUIT;
   }
 
   get bodyRoot(): SceneNode {
@@ -170,7 +171,6 @@ export class RoleAvatar extends SceneNode {
   set tongling(id: number) {
     if (this._tongling === id) return;
     this._tongling = id;
-    this.headAt(id > 0 ? TONGLING_HEAD : HEAD);
     const { body, mount_back, mount_front } = PartType;
     if (id > 0) {
       this.rider.checkShowMount();
@@ -178,6 +178,7 @@ export class RoleAvatar extends SceneNode {
     } else {
       this.setPartsVisible([body, mount_back, mount_front], true);
     }
+    this.headAt(id > 0 ? TONGLING_HEAD : HEAD);
     this.setModelURL(id || this._clothes);
   }
 
@@ -376,19 +377,28 @@ export class RoleAvatar extends SceneNode {
   }
 
   /** How far the whole model has faded; under a roof it is half seen besides. */
-  get fadeTo(): number {
+  override get alpha(): number {
     return this.opacity;
   }
 
-  set fadeTo(value: number) {
+  override set alpha(value: number) {
     this.opacity = value;
-    this.alpha = value * (this.isCovered ? COVERED_ALPHA : 1);
+    super.alpha = value * (this.isCovered ? COVERED_ALPHA : 1);
   }
 
   set mix(covered: boolean) {
     if (this.isCovered === covered) return;
     this.isCovered = covered;
-    this.fadeTo = this.opacity;
+    this.alpha = this.opacity;
+  }
+
+  /** Lights up the whole model. */
+  get colorOffset(): number {
+    return this.flash;
+  }
+
+  set colorOffset(value: number) {
+    this.flash = value;
   }
 
   // ---- effects

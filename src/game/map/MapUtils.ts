@@ -44,6 +44,8 @@ export class MapUtils {
   static cloudObstacle = new Map<number, Area[]>();
   /** Tells whether a map of a group is open; set by who keeps the unlocked ones. */
   static isUnlockMap: (mapId: number) => boolean = () => true;
+  /** The closed maps that have barred a way: each is worth a word, not each of its cells. */
+  private static readonly inTheWay = new Set<number>();
   private static spawnIds = new Set<number>();
   private static parents = new Map<number, number>();
 
@@ -83,6 +85,7 @@ export class MapUtils {
     );
     MapUtils.navigator.reset(block.cells, block.width, block.height, block.cellWidth, block.cellHeight, links);
     MapUtils.cloudObstacle.clear();
+    MapUtils.inTheWay.clear();
     const maps = SceneCfg.instance.getGroupMaps(MapUtils.currentGroupID).map(({ mapId }) => mapId);
     for (const id of maps.length > 0 ? maps : [sceneId]) MapUtils.setCloudObstacle(id);
   }
@@ -156,7 +159,7 @@ export class MapUtils {
     for (let i = 0; i < TRIES; i++) {
       const { x, y } = MapUtils.calculateCoordinate(center, radius, from + Math.floor(Math.random() * 91));
       cell = MapUtils.getPosition(x, -y);
-      if (!GameCenter.instance.existPlayer(cell.x, cell.y)) return cell;
+      if (MapUtils.isCanMove(cell.x, cell.y) && !GameCenter.instance.existPlayer(cell.x, cell.y)) return cell;
     }
     return cell;
   }
@@ -295,17 +298,22 @@ export class MapUtils {
     if (!MapUtils.checkPos(start) || !MapUtils.checkPos(end)) return null;
     const { navigator, filterAreaId } = MapUtils;
     const path = navigator.find(start.x, start.y, end.x, end.y, motion, auth, result, filterAreaId, checkCloud);
-    return smooth ? MapUtils.smoothPathEx(start.x, start.y, path) : path;
+    return smooth ? MapUtils.smoothPathEx(start.x, start.y, path, checkCloud) : path;
   }
 
-  static smoothPathEx(startX: number, startY: number, path: Path): Path {
-    return calPassedPoints(startX, startY, path, (column, row) => MapUtils.isCanMove(column, row));
+  /** Takes the detours out of a path. The ends of links stay: they can't be walked past. */
+  static smoothPathEx(startX: number, startY: number, path: Path, checkCloud = false): Path {
+    const isFree = (column: number, row: number): boolean =>
+      MapUtils.isCanMove(column, row) && !(checkCloud && MapUtils.onCloudCallBack(column, row));
+    return calPassedPoints(startX, startY, path, isFree, (cell) => MapUtils.navigator.isNeedKeep(cell));
   }
 
   /** Whether the clouds of a map that is still closed lie over the cell. */
   static readonly onCloudCallBack = (column: number, row: number): boolean => {
     for (const [mapId, areas] of MapUtils.cloudObstacle) {
       if (!areas.some((area) => contains(area, column, row)) || MapUtils.isUnlockMap(mapId)) continue;
+      if (!MapUtils.inTheWay.has(mapId)) console.warn(mapId, "有云层遮挡！！");
+      MapUtils.inTheWay.add(mapId);
       return true;
     }
     return false;

@@ -1,4 +1,4 @@
-import type { Path } from "./cells";
+import type { Cell, Path } from "./cells";
 
 type Passable = (column: number, row: number) => boolean;
 
@@ -26,14 +26,20 @@ function seesThrough(startX: number, startY: number, endX: number, endY: number,
 }
 
 /** Takes out of a path what a straight walk can skip. Its end always stays. */
-export function calPassedPoints(startX: number, startY: number, path: Path, isFree: Passable, offset = 0): Path {
-  let [fromX, fromY, kept] = [startX, startY, offset];
+export function calPassedPoints(
+  startX: number,
+  startY: number,
+  path: Path,
+  isFree: Passable,
+  isKept: (cell: Cell) => boolean = () => false,
+): Path {
+  let [fromX, fromY, kept] = [startX, startY, 0];
   while (path.length >= kept + 2) {
     const at = path.length - 1 - kept;
     const next = path[at - 1];
     const current = path[at];
     if (!next || !current) break;
-    if (seesThrough(fromX, fromY, next.x, next.y, isFree)) {
+    if (!isKept(current) && seesThrough(fromX, fromY, next.x, next.y, isFree)) {
       path.splice(at, 1);
     } else {
       fromX = current.x;

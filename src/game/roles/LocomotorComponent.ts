@@ -5,7 +5,7 @@ import { PlayerModel } from "../../modules/player/PlayerModel";
 import { Channel } from "../../net/Channel";
 import { RoleSceneAIComponent } from "../ai/brains/RoleSceneAIComponent";
 import { switches } from "../ai/switches";
-import { RUN, STAND } from "../avatar/AvatarConst";
+import { JUMP_UP, RUN, STAND } from "../avatar/AvatarConst";
 import type { Place } from "../avatar/Place";
 import type { RoleAvatar } from "../avatar/RoleAvatar";
 import { MASTER, MONSTER, PLAYER, type Role } from "../entity/Role";
@@ -289,6 +289,8 @@ export class LocomotorComponent extends RoleComponent {
     const { avatar } = this;
     if (!avatar) return;
     avatar.speed = this.baseSpeed;
+    // A new way doesn't throw him off the mount that he jumps on.
+    if (avatar.action === JUMP_UP) return;
     avatar.playAction(avatar.getRunAction() || RUN);
   }
 

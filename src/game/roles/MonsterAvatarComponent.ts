@@ -40,14 +40,16 @@ const unit = ({ x, y }: Vector): Vector => {
 export class MonsterAvatarComponent extends AvatarOwner {
   private lastHitSkill = 0;
   private showEffect: CustomClip | null = null;
-  private readonly flash = new Tween(this.avatar as { flash: number })
-    .to({ flash: FLASH }, FLASH_MS)
+  private readonly resetFlareValue = (): void => {
+    this.avatar.colorOffset = 0;
+  };
+  private readonly flash = new Tween(this.avatar as { colorOffset: number })
+    .to({ colorOffset: FLASH }, FLASH_MS)
     .yoyo()
     .repeat(1)
-    .onComplete(() => {
-      this.avatar.flash = 0;
-    });
-  private readonly fading = new Tween(this.avatar as { fadeTo: number });
+    .onComplete(this.resetFlareValue)
+    .onStop(this.resetFlareValue);
+  private readonly fading = new Tween(this.avatar as { alpha: number });
   private readonly move = new Tween(this.avatar as { posX: number; posY: number });
 
   constructor(owner: Role, layer: number) {
@@ -96,12 +98,12 @@ export class MonsterAvatarComponent extends AvatarOwner {
   }
 
   fade(): void {
-    this.fading.delay(0).to({ fadeTo: 0 }, FADE_OUT_MS).start();
+    this.fading.delay(0).to({ alpha: 0 }, FADE_OUT_MS).start();
   }
 
   fadeIn(): void {
-    this.avatar.fadeTo = 0;
-    this.fading.delay(FADE_IN_DELAY).to({ fadeTo: 1 }, FADE_IN_MS).start();
+    this.avatar.alpha = 0;
+    this.fading.delay(FADE_IN_DELAY).to({ alpha: 1 }, FADE_IN_MS).start();
   }
 
   private hurt(_source: number, skillId: number): void {

@@ -36,6 +36,7 @@ import { SwitchSceneCtrl } from "./SwitchSceneCtrl";
 
 const FIELD = 0;
 const GATE = 1;
+const NINE_FLOORS = 14;
 const NOTICE = 12;
 const MONSTERS = 1;
 const CLOSE_LOADING_MS = 2000;
@@ -97,9 +98,11 @@ export class SceneCtrl extends BaseCtrl {
     SceneModel.instance.setEnterSceneInfo(record);
     this._tuple = record;
     TraceUtils.log("enterScene", record);
+    GlobalData.dispatcher.event("GANE_ENTER_SCENE_RES");
     const group = SceneCfg.instance.belongGroup(mapId);
     if (!this._first && group > 0 && group === MapUtils.currentGroupID) {
       this.enterGame(false);
+      GlobalData.dispatcher.event("MOVE_MAP_REPLY");
       return;
     }
     showProgress(2, 4, 0, "正在进入场景......");
@@ -184,6 +187,7 @@ export class SceneCtrl extends BaseCtrl {
     ClientUnitModel.instance.createClientUnit();
     RoleComponent.canExeAI = true;
     GlobalData.dispatcher.event("SCENE_ENTER", mapId);
+    if (SceneUtil.isMiniGameScene) GlobalData.dispatcher.event("minigane_eterscene");
   }
 
   /** The first map of a login, or of a connection that has come back. */
@@ -226,10 +230,8 @@ export class SceneCtrl extends BaseCtrl {
     if (group > 0) ClientUnitModel.instance.removeNpcUnit(SceneCfg.instance.getGroupMapByID(left)?.npc ?? []);
     if (group > 0 && SceneCfg.instance.belongGroup(next) === group) return;
     this.clearScene();
-    if (left !== next) {
-      freeMemory();
-      SwitchSceneCtrl.instance.tweenCloudEnter();
-    }
+    if (left !== next) freeMemory();
+    if (left !== next || this._sceneType === NINE_FLOORS) SwitchSceneCtrl.instance.tweenCloudEnter();
     GlobalData.dispatcher.event("SCENE_LEAVE", left);
   }
 
@@ -276,6 +278,7 @@ export class SceneCtrl extends BaseCtrl {
 }
 
 function freeMemory(): void {
+  WindowManager.instance.gc();
   AssetPoolBase.gc(true);
   RecoverQueue.default.gc(true);
   ResourcePool.instance.gc(true);

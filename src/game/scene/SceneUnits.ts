@@ -27,8 +27,12 @@ import { SceneUtil } from "./SceneUtil";
 const SKILL = 10_000;
 const SKILL_GONE = 11033;
 const SKILL_DEAD = 11034;
+const BATHING_PARTY = 22;
+const SHOOTING_GAME = 32;
 /** Scenes that do their own counting of life. */
-const WITHOUT_LIVES = [22, 32];
+const WITHOUT_LIVES = [BATHING_PARTY, SHOOTING_GAME];
+/** A bit of "actorState": the player sees less than the server. */
+const BLINDED = 1024;
 const FROM_OWN_ROLE = 1;
 /** What a hit was, as the bits that the numbers over a role are drawn by. */
 const HIT_BITS: Readonly<Record<number, number>> = { 1: 2, 2: 4, 3: 128, 4: 16, 5: 32, 6: 256, 7: 8, 8: 64, 9: 8 };
@@ -75,11 +79,11 @@ export class SceneUnits {
       console.error("broadcastEnterScreen 异常，客户端未加载场景 ", record);
       return;
     }
-    for (const monster of monsters) this.addMonster(monster);
+    addAll(monsters, (monster) => this.addMonster(monster));
     if (players.length > 0) SceneRoleModel.instance.addUnitWeightingFactor(players);
-    for (const npc of npcs) this.addNpc(npc);
-    for (const partner of partners) this.addFollower(partner, "partner");
-    for (const pet of pets) this.addFollower(pet, "pet");
+    addAll(npcs, (npc) => this.addNpc(npc));
+    addAll(partners, (partner) => this.addFollower(partner, "partner"));
+    addAll(pets, (pet) => this.addFollower(pet, "pet"));
     SceneModel.instance.enterSceneHandler(record);
     GlobalData.dispatcher.event("SCENE_ADD_MONSTERS");
   }
@@ -159,8 +163,8 @@ export class SceneUnits {
     for (const human of humans) this.addHuman(human);
     SceneModel.instance.addHumans(humans);
     GlobalData.dispatcher.event("SCENE_ADD_HUMANS");
-    for (const partner of partners) this.addFollower(partner, "partner");
-    for (const pet of pets) this.addFollower(pet, "pet");
+    addAll(partners, (partner) => this.addFollower(partner, "partner"));
+    addAll(pets, (pet) => this.addFollower(pet, "pet"));
   }
 
   private addHuman(human: messages.Human): void {
@@ -271,6 +275,7 @@ export class SceneUnits {
   }
 
   private updateHp([lifeNow, maxLife, id]: Replied<typeof messages.life>): void {
+    if (SceneUtil.currScene === SHOOTING_GAME) return;
     GameCenter.instance.getRole(id)?.property.set("hp", [lifeNow, maxLife]);
     const player = PlayerModel.instance;
     if (id !== player.actorId) return;
@@ -337,12 +342,14 @@ export class SceneUnits {
   /** The target that the server no longer sees goes here too. */
   private playSkillReply([code, skill]: Replied<typeof messages.castAnswered>): void {
     if (code === 0 || code === SKILL_DEAD) return;
-    const { selectTargetId } = PlayerModel.instance;
-    if (code === SKILL_GONE && GameCenter.instance.getRole(selectTargetId)) {
-      this.broadcastLeaveScreen([[selectTargetId]]);
-    } else if (code !== SKILL_GONE) {
+    if (code !== SKILL_GONE) {
       console.warn("技能id", skill, "refused:", code);
+      return;
     }
+    const center = GameCenter.instance;
+    const { selectTargetId } = PlayerModel.instance;
+    const state = center.getMyRole()?.property.get("actorState") ?? 0;
+    if ((state & BLINDED) === 0 && center.getRole(selectTargetId)) this.broadcastLeaveScreen([[selectTargetId]]);
   }
 
   private updateActorState([id, bits]: Replied<typeof messages.actorState>): void {
@@ -364,9 +371,10 @@ export class SceneUnits {
   }
 
   updateDropItem([[x, y], items, dropper]: Replied<typeof messages.dropped>): void {
+    if (!items) return;
     const occ = GameCenter.instance.getRole(dropper)?.property.get("occ") ?? 0;
-    if (!items || (occ > 0 && items.length > 0 && MonsterCfg.instance.checkMonsterShowCoffin(occ))) {
-      heldDrops.items = items ?? [];
+    if (occ > 0 && items.length > 0 && MonsterCfg.instance.checkMonsterShowCoffin(occ)) {
+      heldDrops.items = items;
       return;
     }
     GameCenter.instance.world.publish("updateDropItems", x, y, items);
@@ -398,6 +406,21 @@ export class SceneUnits {
 
 /** Drops that lie in a coffin until the copy opens it. */
 export const heldDrops: { items: readonly (readonly [id: number, count: number])[] } = { items: [] };
+
+/** One that can't be made must not keep those behind it away. */
+function addAll<T extends readonly [id: number, ...rest: unknown[]]>(
+  list: readonly T[],
+  add: (entry: T) => void,
+): void {
+  for (const entry of list) {
+    try {
+      add(entry);
+    } catch (error) {
+      console.error("a role can't come into view:", entry, error);
+      GameCenter.instance.leaveRole(entry[0]);
+    }
+  }
+}
 
 function makeRole(id: number, type: number, entry: readonly unknown[]): Role | null {
   if (!GameCenter.instance.getRole(id)) return GameCenter.instance.createRole(id, type);

@@ -1,0 +1,69 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { addMonster, enterWorld, leaveWorld, OWN_ID } from "../../../test/world";
+import { PlayerModel } from "../../modules/player/PlayerModel";
+import { Channel } from "../../net/Channel";
+import { GameCenter } from "../GameCenter";
+import type { Follower, Monster, Npc } from "./messages";
+import * as messages from "./messages";
+import { SceneUnits } from "./SceneUnits";
+
+const RAT = 1;
+const TRADER = 5;
+const WOLF = 9;
+const UNKNOWN = 404;
+
+const monster = (id: number, kind: number): Monster => [id, kind, 100, 5, 5, [20, 20], [20, 20], 0, 1, 0, 0];
+const npc = (id: number, kind: number): Npc => [id, kind, 1, 0, [22, 20], 0];
+const partner = (id: number, kind: number): Follower => [id, kind, 100, 5, 5, [20, 20], [20, 20], 0, 0, OWN_ID];
+
+/** Answers what tells the units the server's words. */
+function listen(): (id: unknown, body: unknown) => void {
+  const handlers = new Map<unknown, (body: unknown) => void>();
+  const { instance } = Channel;
+  vi.spyOn(instance, "subscribe").mockImplementation((id, caller, handler) => {
+    handlers.set(id, (body) => handler.call(caller, body as never));
+    return instance;
+  });
+  new SceneUnits().subscribe();
+  return (id, body) => handlers.get(id)?.(body);
+}
+
+afterEach(() => {
+  leaveWorld();
+  vi.restoreAllMocks();
+});
+
+test("who can't be shown keeps nobody else away", async () => {
+  vi.spyOn(console, "error").mockReturnValue();
+  await enterWorld([10, 20], {
+    tables: { npc: [{ id: TRADER, model: 1 }], partner: [{ id: WOLF, name: "狼", res: 1 }] },
+  });
+  const say = listen();
+  GameCenter.isLoadScene = true;
+  const units = [
+    [monster(11, UNKNOWN), monster(12, RAT)],
+    [[OWN_ID, 1, 0, 0, 0]],
+    [npc(21, UNKNOWN), npc(22, TRADER)],
+    [partner(31, UNKNOWN), partner(32, WOLF)],
+    [],
+  ];
+  say(messages.enterView, [0, ...units]);
+  expect(GameCenter.instance.roleIds).toEqual([OWN_ID, 12, 22, 32]);
+});
+
+test("a blow with an unknown skill takes life, and those behind it still land", async () => {
+  vi.spyOn(console, "error").mockReturnValue();
+  const own = await enterWorld([10, 20]);
+  const say = listen();
+  const hurts = vi.fn();
+  own.on("hurt", null, hurts);
+  addMonster(7, [12, 20]);
+  const blow = (life: number, skill: number): unknown[] => [OWN_ID, 100, life, 10, 0, skill, 7, 0];
+  say(messages.lives, [[blow(90, 404), blow(80, 9001)]]);
+  expect(own.property.get("hp")).toEqual([80, 100]);
+  expect(PlayerModel.instance.hp).toBe(80);
+  expect(hurts.mock.calls.map(([source]) => source)).toEqual([7, 7]);
+  expect([own.property.get("lastEnemy"), own.property.get("listEnemy")]).toEqual([7, [7]]);
+  say(messages.leaveView, [[7]]);
+  expect([own.property.get("lastEnemy"), own.property.get("listEnemy")]).toEqual([0, []]);
+});
