@@ -78,5 +78,6 @@ export default {
       };
     }),
   ),
+  blend: [{ id: 94001, note: "五段普通攻击的命中帧", numbers: [4, 4, 4, 4, 4] }],
   skill_effect: skills.map(({ id, action, effects }) => ({ id: id * 10_000, action, effects, lifeKind: 1 })),
 } satisfies Content;

@@ -1,8 +1,11 @@
 import { Tween } from "../../engine/time/Tween";
-import { AvatarConst, ModelType } from "../avatar/AvatarConst";
+import { AvatarConst, DIE, ModelType, STAND } from "../avatar/AvatarConst";
 import type { Role } from "../entity/Role";
+import { GameCenter } from "../GameCenter";
 import { MapUtils } from "../map/MapUtils";
 import { AvatarOwner } from "./AvatarOwner";
+import { LocomotorComponent } from "./LocomotorComponent";
+import { DEAD, IDLE, REVIVED } from "./status";
 
 const FEMALE = 2;
 const KNOCK_MS = 200;
@@ -13,6 +16,7 @@ const [CLOTHES, WEAPON, WING, MOUNT, TATTOO, AURA] = [0, 1, 2, 3, 4, 5];
 export class AvatarComponent extends AvatarOwner {
   /** The role is being pushed. */
   berepelFlag = false;
+  private lies = false;
   private readonly push = new Tween(this.avatar as { posX: number; posY: number });
 
   constructor(owner: Role, layer: number) {
@@ -26,6 +30,8 @@ export class AvatarComponent extends AvatarOwner {
     this.property.on("exterior", this, this.dress);
     this.property.on("psychicId", this, this.transform);
     this.property.on("direction", this, this.face);
+    this.property.on("status", this, this.updateStatus);
+    if (this.getProp("status") === DEAD) this.lie();
     this.addAutoListener(this.owner, "berepel", this, this.berepel);
   }
 
@@ -33,6 +39,7 @@ export class AvatarComponent extends AvatarOwner {
     this.property.off("exterior", this, this.dress);
     this.property.off("psychicId", this, this.transform);
     this.property.off("direction", this, this.face);
+    this.property.off("status", this, this.updateStatus);
     this.push.stop();
     super.teardown();
   }
@@ -59,6 +66,32 @@ export class AvatarComponent extends AvatarOwner {
 
   private face(): void {
     this.avatar.direction = this.getProp("direction") ?? 0;
+  }
+
+  /** The state machine of other players lets them fall; the own role has none. All of them rise here. */
+  private updateStatus(status: number): void {
+    if (status === DEAD) {
+      this.lies = true;
+      if (this.isMaster()) this.fall();
+    } else if (this.lies && (status === IDLE || status === REVIVED)) {
+      this.lies = false;
+      this.avatar.playAction(STAND);
+      if (this.avatar.visible) GameCenter.instance.world.publish("castShadow", true, this.shadow);
+    }
+  }
+
+  private fall(): void {
+    this.owner.getComponent(LocomotorComponent)?.stop();
+    this.avatar.getActionTween(DIE).start();
+    GameCenter.instance.world.publish("castShadow", false, this.shadow);
+  }
+
+  /** Who was dead before he came into view has fallen already. */
+  private lie(): void {
+    this.lies = true;
+    this.avatar.playAction(DIE);
+    this.avatar.progress = 1;
+    GameCenter.instance.world.publish("castShadow", false, this.shadow);
   }
 
   /** A push ends before the next wall. */

@@ -153,10 +153,11 @@ export class CommonBrainComponent extends RoleComponent {
 
   // ---- fighting
 
+  /** Listens first: a cast that is skipped is over before it returns. */
   private attack(): void {
-    if (!this.attackByData(this.getProp("battle"))) return;
     if (this.isAttackLoop) this.owner.on("playerCombatComplete", this, this.queueResetState);
     else this.owner.on("combatComplete", this, this.resetState);
+    this.attackByData(this.getProp("battle"));
   }
 
   private attackAgain(): void {
@@ -180,15 +181,14 @@ export class CommonBrainComponent extends RoleComponent {
     else this.resetState();
   }
 
-  private attackByData(battle: readonly [targetId: number, skillId: number] | undefined): boolean {
+  private attackByData(battle: readonly [targetId: number, skillId: number] | undefined): void {
     const target = battle && GameCenter.instance.getRole(battle[0]);
     if (!target || !this.fighter) {
       this.resetState();
-      return false;
+      return;
     }
     this.fighter.setTargetByServer(target);
     this.fighter.combat(battle[1]);
-    return true;
   }
 
   // ---- falling

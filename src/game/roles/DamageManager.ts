@@ -7,6 +7,7 @@ import type { Cell } from "../map/cells";
 const LATEST_MS = 600;
 
 interface Death {
+  readonly killerId: number;
   readonly targetId: number;
   readonly isRepelled: boolean;
 }
@@ -14,49 +15,58 @@ interface Death {
 /** Lets the killed fall when the blow lands, not when the server says it. */
 export class DamageManager {
   static readonly instance = new DamageManager();
-  private readonly attackers = new Set<number>();
-  private readonly deaths = new Map<number, Death[]>();
+  /** Whose blow has yet to land. */
+  private readonly swinging = new Set<number>();
+  private readonly deaths = new Set<Death>();
 
   /** A role has begun a normal attack. */
   setStartAttack(role: Role): void {
-    if (this.attackers.has(role.id)) return;
-    this.attackers.add(role.id);
-    role.property.get("avatar")?.on("attack", this, this.landed, [role.id]);
+    this.swinging.add(role.id);
+    role.property.get("avatar")?.once("attack", this, this.landed, [role.id]);
   }
 
   setAttackTargetDead(killerId: number, targetId: number, isRepelled: boolean, _occ: number, _pos: Cell): void {
-    const death = { targetId, isRepelled };
-    this.deaths.set(killerId, [...(this.deaths.get(killerId) ?? []), death]);
-    timer.after(LATEST_MS, death, () => this.show(killerId, death));
+    const death = { killerId, targetId, isRepelled };
+    this.deaths.add(death);
+    if (this.swinging.has(killerId)) timer.after(LATEST_MS, death, () => this.show(death));
+    else this.show(death);
   }
 
   targetDieDataClear(killerId: number, targetId: number): void {
-    const left = this.deaths.get(killerId)?.filter((death) => death.targetId !== targetId) ?? [];
-    if (left.length > 0) this.deaths.set(killerId, left);
-    else this.deaths.delete(killerId);
+    this.drop((death) => death.killerId === killerId && death.targetId === targetId);
   }
 
   attackerDataClear(roleId: number): void {
     this.landed(roleId);
   }
 
+  /** Without the killer nobody waits any longer; who has left himself falls no more. */
   clearRoleData(roleId: number): void {
+    this.drop(({ targetId }) => targetId === roleId);
     this.landed(roleId);
-    this.attackers.delete(roleId);
   }
 
   reset(): void {
-    this.attackers.clear();
-    this.deaths.clear();
+    this.swinging.clear();
+    this.drop(() => true);
   }
 
   private landed(killerId: number): void {
-    for (const death of this.deaths.get(killerId) ?? []) this.show(killerId, death);
+    this.swinging.delete(killerId);
+    for (const death of this.deaths) if (death.killerId === killerId) this.show(death);
   }
 
-  private show(killerId: number, death: Death): void {
-    if (!this.deaths.get(killerId)?.includes(death)) return;
-    this.targetDieDataClear(killerId, death.targetId);
-    GameCenter.instance.getRole(death.targetId)?.publish("executeDead", killerId, death.isRepelled);
+  private show(death: Death): void {
+    const { killerId, targetId, isRepelled } = death;
+    this.drop((other) => other === death);
+    GameCenter.instance.getRole(targetId)?.publish("executeDead", killerId, isRepelled);
+  }
+
+  private drop(isDropped: (death: Death) => boolean): void {
+    for (const death of this.deaths) {
+      if (!isDropped(death)) continue;
+      this.deaths.delete(death);
+      timer.clearOwner(death);
+    }
   }
 }
