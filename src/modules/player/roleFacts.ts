@@ -8,6 +8,8 @@ export const featureFacts = {
   vipLevel: (): number => 0,
   /** 0 until the first payment. */
   firstPayState: (): number => 0,
+  /** 1 while the ranks of the sprint run. */
+  sprintRankState: (): number => 0,
   currentLayer: (): number => 0,
   guildName: (): string => "",
 };

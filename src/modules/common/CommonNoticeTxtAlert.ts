@@ -1,0 +1,50 @@
+import { WindowManager } from "../core/WindowManager";
+import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
+import { SystemNoticeManager } from "../notice/SystemNoticeManager";
+import { featureFacts } from "../player/roleFacts";
+import { CommonNoticeTxtAlertUI } from "./ui/CommonNoticeTxtAlertUI";
+
+const RANKS = 138;
+const RANKING = 125;
+const ROOM = 220;
+const [BESIDE, ALONE] = [76, 186];
+
+/** A notice; while the sprint ranks run, it leads there too. */
+export class CommonNoticeTxtAlert extends CommonNoticeTxtAlertUI {
+  protected override initialize(): void {
+    super.initialize();
+    const { style } = this.contentTxt;
+    style.fontFamily = "SimHei";
+    style.fontSize = 24;
+    style.leading = 4;
+    style.align = "center";
+    this.contentTxt.color = "#ffffff";
+    this.okBtn.on("click", this, this.close);
+    this.goBtn.on("click", this, this.goHandler);
+  }
+
+  protected override setOpenParam(html: string | null): void {
+    this.content = html ?? "";
+    const state = FuncOpenModel.instance.getFuncStateById(RANKS);
+    this.goBtn.visible = state === 3 || (state === 1 && featureFacts.sprintRankState() === 1);
+    this.okBtn.x = this.goBtn.visible ? BESIDE : ALONE;
+  }
+
+  set content(html: string) {
+    this.contentTxt.innerHTML = html;
+    const { contextHeight } = this.contentTxt;
+    this.contentTxt.height = contextHeight;
+    this.contentTxt.y = Math.max(0, (ROOM - contextHeight) >> 1);
+    this.htmlPanel.scrollTo(0, 0);
+  }
+
+  private goHandler(): void {
+    const functions = FuncOpenModel.instance;
+    if (!functions.getFuncIsOpen(RANKS)) {
+      SystemNoticeManager.instance.addNotice(functions.getFuncOpenTipById(RANKS), true);
+      return;
+    }
+    WindowManager.instance.openByActionId(RANKING);
+    this.close();
+  }
+}
