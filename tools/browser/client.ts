@@ -7,6 +7,7 @@ import { type Running, startServer } from "../../server/start";
 import type { GameHandle } from "../../src/boot/handle";
 import type { Traffic } from "../../src/net/Channel";
 import { findChromium } from "./chromium";
+import { PATIENCE } from "./until";
 
 export const FLAGS = [
   "--use-angle=swiftshader",
@@ -43,24 +44,24 @@ export class Client {
 
   /** Asks the game's own handle. */
   texts(): Promise<readonly string[]> {
-    return this.page.evaluate(() => (globalThis as unknown as { game: GameHandle }).game.texts());
+    return this.page.evaluate(() => (globalThis as unknown as { game?: GameHandle }).game?.texts() ?? []);
   }
 
   /** Waits until a text shows that holds these words. */
-  async seeText(words: string, timeout = 20_000): Promise<void> {
+  async seeText(words: string): Promise<void> {
     const shown = (wanted: string): boolean =>
       (globalThis as unknown as { game?: GameHandle }).game?.texts?.().some((text) => text.includes(wanted)) ?? false;
-    await this.page.waitForFunction(shown, words, { timeout, polling: 100 }).catch(async () => {
+    await this.page.waitForFunction(shown, words, { timeout: PATIENCE, polling: 100 }).catch(async () => {
       throw new Error(`"${words}" never showed; the screen says: ${(await this.texts()).join(" | ")}`);
     });
   }
 
   /** Taps the middle of a view's field, named "Class.field", as soon as it shows. */
-  async tap(name: string, timeout = 20_000): Promise<void> {
+  async tap(name: string): Promise<void> {
     const handle = await this.page.waitForFunction(
       (wanted) => (globalThis as unknown as { game?: GameHandle }).game?.rect(wanted),
       name,
-      { timeout, polling: 100 },
+      { timeout: PATIENCE, polling: 100 },
     );
     const rect = await handle.jsonValue();
     if (!rect) throw new Error(`${name} does not show`);
@@ -68,11 +69,11 @@ export class Client {
   }
 
   /** Taps the topmost text that says exactly this. */
-  async tapText(words: string, timeout = 20_000): Promise<void> {
+  async tapText(words: string): Promise<void> {
     const handle = await this.page.waitForFunction(
       (wanted) => (globalThis as unknown as { game?: GameHandle }).game?.textRect(wanted),
       words,
-      { timeout, polling: 100 },
+      { timeout: PATIENCE, polling: 100 },
     );
     const rect = await handle.jsonValue();
     if (!rect) throw new Error(`"${words}" does not show`);
@@ -93,7 +94,7 @@ export class Client {
       await this.tap("LoginUI.seleIcon");
     }
     await this.tap("LoginUI.loginBtn");
-    await this.page.waitForSelector("html[data-in-game]", { state: "attached", timeout: 60_000 });
+    await this.page.waitForSelector("html[data-in-game]", { state: "attached", timeout: PATIENCE });
   }
 
   /** Types an account over the one that is offered. */

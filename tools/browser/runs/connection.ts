@@ -1,19 +1,13 @@
 import { World } from "../../../server/game/World";
 import { authenticate, authenticated, createRole } from "../../../src/modules/login/messages";
 import type { Bench, Client } from "../client";
+import { until } from "../until";
 
 const CUTS = 20;
 const OUTAGE_MS = 15_000;
 
 const successes = async (client: Client): Promise<number> =>
   (await client.messages(authenticated)).filter(({ body }) => body?.[0] === 0).length;
-
-async function until(what: string, holds: () => Promise<boolean>, timeout = 60_000): Promise<void> {
-  for (const end = Date.now() + timeout; !(await holds()); ) {
-    if (Date.now() > end) throw new Error(`never happened: ${what}`);
-    await new Promise((later) => setTimeout(later, 50));
-  }
-}
 
 /** A player who loses the line comes back by himself, and nothing of his login is doubled. */
 export default async function connection(bench: Bench): Promise<void> {

@@ -7,21 +7,12 @@ import type { Unit } from "../../../server/scene/Unit";
 import type { GameHandle, SeenRole } from "../../../src/boot/handle";
 import type { Bench, Client } from "../client";
 import { Fellow } from "../Fellow";
+import { until } from "../until";
 
 const WAVES = 3;
 const NAMES = ["甲", "乙", "丙", "丁", "戊", "己", "庚", "辛", "壬", "癸"];
 /** Whoever walks is a little behind on the client, and further where he is on his way round something. */
 const BEHIND = 4;
-
-/** Generous, for a busy machine on which the client draws two or three pictures a second. */
-const LIMIT = 180_000;
-
-async function until(what: string, holds: () => Promise<boolean> | boolean, timeout = LIMIT): Promise<void> {
-  for (const end = Date.now() + timeout; !(await holds()); ) {
-    if (Date.now() > end) throw new Error(`never happened: ${what}`);
-    await new Promise((later) => setTimeout(later, 50));
-  }
-}
 
 function roomOf(player: Player): Room {
   const room = visitOf(player)?.room;
@@ -85,7 +76,7 @@ export default async function fight(bench: Bench): Promise<void> {
     if (!fighter.isDead) fighter.life = 1;
     return fighter.isDead;
   });
-  await client.seeText("胜败乃兵家常事", LIMIT);
+  await client.seeText("胜败乃兵家常事");
   await until("the new life", () => !fighter.isDead);
   const risen = Date.now();
   await until("the fight goes on", () => fighter.lastCast > risen);

@@ -3,6 +3,7 @@ import { fileURLToPath } from "node:url";
 import { createCanvas, loadImage } from "@napi-rs/canvas";
 import type { Page } from "playwright-core";
 import type { Bench } from "../client";
+import { PATIENCE } from "../until";
 
 const folders = ["engine/gallery", "boot/pages"].map((path) =>
   fileURLToPath(new URL(`../../../src/${path}`, import.meta.url)),
@@ -43,7 +44,7 @@ export default async function gallery(bench: Bench): Promise<void> {
   for (const file of folders.flatMap((folder) => readdirSync(folder))) {
     const name = file.replace(/\.ts$/, "");
     await client.open(`gallery.html?page=${name}`);
-    await client.page.waitForSelector(`html[data-shown="${name}"]`, { state: "attached", timeout: 20_000 });
+    await client.page.waitForSelector(`html[data-shown="${name}"]`, { state: "attached", timeout: PATIENCE });
     await client.page.waitForTimeout(300);
     for (const spot of spots[name] ?? []) await seeLight(client.page, spot);
     if (client.errors.length > 0) throw new Error(`${name}: ${client.errors.join("\n")}`);

@@ -8,6 +8,7 @@ import type { Cell } from "../../../src/game/map/cells";
 import { transmitted } from "../../../src/game/scene/messages";
 import { COPPER } from "../../../src/modules/player/currencies";
 import type { Bench, Client } from "../client";
+import { until } from "../until";
 
 const FIELD = 1001;
 const COPY = 1101;
@@ -21,13 +22,6 @@ const TOLL = 1000;
 /** So many cells around the role no button lies over the ground. */
 const SIGHT = { x: 6, y: 8 };
 const BODY = 50;
-
-async function until(what: string, holds: () => Promise<boolean> | boolean, timeout = 60_000): Promise<void> {
-  for (const end = Date.now() + timeout; !(await holds()); ) {
-    if (Date.now() > end) throw new Error(`never happened: ${what}`);
-    await new Promise((later) => setTimeout(later, 100));
-  }
-}
 
 /** The player's role in the browser, and what the server knows of it. */
 class Walker {
@@ -130,7 +124,7 @@ export default async function world(bench: Bench): Promise<void> {
 
   const target = behindWall(walker);
   await walker.tap(target);
-  await until(`the way round a wall to ${target.x}, ${target.y}`, () => walker.isNear(target, 1), 20_000).catch(
+  await until(`the way round a wall to ${target.x}, ${target.y}`, () => walker.isNear(target, 1)).catch(
     async (error: Error) => {
       throw new Error(`${error.message}; stands on ${walker.cell.x}, ${walker.cell.y} of ${walker.visit.room.sceneId}`);
     },
