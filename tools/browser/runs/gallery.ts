@@ -27,11 +27,10 @@ const spots: Readonly<Record<string, readonly Spot[]>> = {
 };
 /** The ground stays far below. */
 const LIT = 100;
-const PATIENCE_MS = 10_000;
 
 async function seeLight(page: Page, [what, x, y, width, height]: Spot): Promise<void> {
   const pen = createCanvas(width, height).getContext("2d");
-  for (const end = Date.now() + PATIENCE_MS; Date.now() < end; ) {
+  for (const end = Date.now() + PATIENCE; Date.now() < end; ) {
     pen.drawImage(await loadImage(await page.screenshot({ clip: { x, y, width, height } })), 0, 0);
     if (pen.getImageData(0, 0, width, height).data.some((value, i) => i % 4 < 3 && value > LIT)) return;
   }
