@@ -1,12 +1,14 @@
 import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { dirname, join } from "node:path";
-import { type Browser, chromium, type Page } from "playwright-core";
+import { type Browser, chromium, type Page, type ViewportSize } from "playwright-core";
 import { build } from "vite";
+import scenes from "../../content/rows/scenes";
 import { type Running, startServer } from "../../server/start";
 import type { GameHandle } from "../../src/boot/handle";
 import type { Traffic } from "../../src/net/Channel";
 import { findChromium } from "./chromium";
+import { GameClock } from "./GameClock";
 import { PATIENCE } from "./until";
 
 export const FLAGS = [
@@ -19,6 +21,12 @@ export const FLAGS = [
   "--autoplay-policy=no-user-gesture-required",
 ];
 
+const LARGE: ViewportSize = { width: 720, height: 1280 };
+const NPCS = scenes.scene.find(({ id }) => id === 1001)?.npcs?.length ?? 0;
+const FIRST_MONSTER = 2e8;
+/** Without a GPU every pixel costs time: for checks that look at no pictures. */
+export const SMALL: ViewportSize = { width: 180, height: 320 };
+
 /** A plain page has no host that wants to know how far the launch is. */
 const NO_HOST = /^the SDK is not ready/;
 
@@ -26,11 +34,13 @@ const NO_HOST = /^the SDK is not ready/;
 export class Client {
   /** What the page has written to its console as errors. */
   readonly errors: string[] = [];
+  readonly clock: GameClock;
 
   constructor(
     readonly page: Page,
     readonly address: string,
   ) {
+    this.clock = new GameClock(page);
     page.on("pageerror", (error) => this.errors.push(`${error.stack ?? error.message}`));
     page.on("console", (message) => {
       if (message.type() === "error" && !NO_HOST.test(message.text()))
@@ -105,13 +115,44 @@ export class Client {
     await this.page.keyboard.type(name);
   }
 
-  /** The messages of that id which the game has sent or heard. */
-  messages(id: number): Promise<readonly Traffic[]> {
+  /** The messages that the game has sent or heard since `forget`, all or those of one id. */
+  messages(id = 0): Promise<readonly Traffic[]> {
     return this.page.evaluate(
       (wanted) =>
-        (globalThis as unknown as { game: GameHandle }).game.messages.filter((message) => message.id === wanted),
+        (globalThis as unknown as { game: GameHandle }).game.messages.filter(
+          (message) => wanted === 0 || message.id === wanted,
+        ),
       id,
     );
+  }
+
+  async forget(): Promise<void> {
+    await this.page.evaluate(() => {
+      ((globalThis as unknown as { game: GameHandle }).game.messages as Traffic[]).length = 0;
+    });
+  }
+
+  /** Waits until a message of that id has been sent or heard. */
+  async meet(id: number): Promise<void> {
+    await this.page.waitForFunction(
+      (wanted) =>
+        (globalThis as unknown as { game: GameHandle }).game.messages.some((message) => message.id === wanted),
+      id,
+      { timeout: PATIENCE, polling: "raf" },
+    );
+  }
+
+  /** Waits until all NPCs of the field stand there once, with nobody else but the player and monsters. */
+  async seeField(): Promise<void> {
+    const isWhole = ([count, firstMonster]: readonly [number, number]): boolean => {
+      const roles = (globalThis as unknown as { game: GameHandle }).game.scene?.().roles ?? [];
+      return roles.filter((id) => id < firstMonster).length === count;
+    };
+    const options = { timeout: PATIENCE, polling: "raf" } as const;
+    await this.page.waitForFunction(isWhole, [NPCS + 1, FIRST_MONSTER] as const, options).catch(async () => {
+      const scene = await this.page.evaluate(() => (globalThis as unknown as { game: GameHandle }).game.scene?.());
+      throw new Error(`not the player and ${NPCS} NPCs stand there, but ${scene?.roles}`);
+    });
   }
 
   openWindow(id: number, param: unknown = null): Promise<void> {
@@ -157,9 +198,9 @@ export class Bench {
   }
 
   /** A new player's browser, with nothing remembered. */
-  async client(): Promise<Client> {
-    const viewport = { width: 720, height: 1280 };
+  async client(viewport: ViewportSize = LARGE): Promise<Client> {
     const context = await this.browser.newContext({ viewport, timezoneId: "Asia/Shanghai", locale: "zh-CN" });
+    await GameClock.install(context);
     // Functions that are sent into the page call this helper of the compiler.
     await context.addInitScript("globalThis.__name = (named) => named");
     return new Client(await context.newPage(), this.running.address);

@@ -69,6 +69,8 @@ export class LoginUI extends LoginViewUI {
   private _logingVersionConfig = false;
   private _hasEnterGame = false;
   private _hadClickLoginBtn = false;
+  /** The player has pressed before a server was known. */
+  private wantsIn = false;
   private _loadSubpackageSuccess = false;
   /** Presses that a maintenance has stopped on the shown server. */
   private _loginNum = 0;
@@ -278,6 +280,7 @@ export class LoginUI extends LoginViewUI {
     this.server = server;
     this.selectServer(server.name, statusIcon(server));
     this.welcome(server, answer);
+    if (this.wantsIn && !this._hadClickLoginBtn) this.loginBtnClick();
   }
 
   /** A known player stays to look around; a new one whose server is open goes straight in. */
@@ -364,7 +367,11 @@ export class LoginUI extends LoginViewUI {
       return;
     }
     const { server } = this;
-    if (!server) return;
+    this.wantsIn = !server;
+    if (!server) {
+      this.showErro("正在获取服务器，请稍候");
+      return;
+    }
     if (!this._onSDK) {
       const account = this.accountInput.text.trim();
       if (!account) {
@@ -472,8 +479,8 @@ export class LoginUI extends LoginViewUI {
 
   private askConsent(): void {
     // Without its files the question can't be shown; the tick beside the links answers it too.
-    if (!this._logingVersionConfig) this.showErro("请先阅读并同意用户协议和隐私协议");
-    this.showDetailUI((detail) => detail.show(detail.checkBox));
+    if (this._logingVersionConfig) this.showDetailUI((detail) => detail.show(detail.checkBox));
+    else this.showErro("请先阅读并同意用户协议和隐私协议");
   }
 
   /** A new version has news for the player, once. */
@@ -517,7 +524,11 @@ export class LoginUI extends LoginViewUI {
 
   /** The boxes and their pictures come with their first use, and not any more once the game has begun. */
   private showDetailUI(callback: (detail: DetailUI) => void): void {
-    if (!this._logingVersionConfig || this.destroyed) return;
+    if (this.destroyed) return;
+    if (!this._logingVersionConfig) {
+      this.showErro("内容尚未加载，请稍后再试");
+      return;
+    }
     if (this._hasEnterGame) {
       console.log("已经进入游戏了,不能显示DetailUI");
       return;

@@ -1,38 +1,59 @@
 import { World } from "../../../server/game/World";
-import { authenticate, authenticated, createRole } from "../../../src/modules/login/messages";
-import type { Bench, Client } from "../client";
-import { until } from "../until";
+import { authenticate, authenticated, clientReady, createRole } from "../../../src/modules/login/messages";
+import { type Bench, type Client, SMALL } from "../client";
 
 const CUTS = 20;
 const OUTAGE_MS = 15_000;
+/** The browser's own word on a server that is away, and the game's on a map that came when the line was gone. */
+const EXPECTED = /ERR_CONNECTION_REFUSED|channel not connect/;
 
-const successes = async (client: Client): Promise<number> =>
-  (await client.messages(authenticated)).filter(({ body }) => body?.[0] === 0).length;
+/** The line breaks; the game comes back by itself. */
+async function cut(client: Client): Promise<void> {
+  await client.forget();
+  for (const player of World.instance.online) player.session?.drop();
+  await comeBack(client);
+}
 
-/** A player who loses the line comes back by himself, and nothing of his login is doubled. */
+async function comeBack(client: Client): Promise<void> {
+  await client.clock.hurryTo(authenticate);
+  await client.meet(authenticated);
+}
+
+/** What the game has asked for since the line broke, until it was ready again. */
+async function requests(client: Client): Promise<readonly number[]> {
+  await client.meet(clientReady);
+  const sent = (await client.messages()).filter(({ way }) => way === "out").map(({ id }) => id);
+  if (new Set(sent).size < sent.length) throw new Error(`something was asked for twice: ${sent}`);
+  return sent;
+}
+
+/** A player who loses the line comes back by himself; nothing is doubled then and nothing is missing. */
 export default async function connection(bench: Bench): Promise<void> {
-  const client = await bench.client();
+  const client = await bench.client(SMALL);
   await client.open();
   await client.tap("DetailUI.closeAnnouncementBtn");
   await client.typeAccount("traveller");
   await client.tap("LoginUI.seleIcon");
   await client.enterGame(false);
+  await client.seeField();
 
-  for (let cut = 0; cut < CUTS; cut++) {
-    const before = await successes(client);
-    for (const player of World.instance.online) player.session?.drop();
-    await until(`login after cut ${cut + 1}`, async () => (await successes(client)) > before);
-  }
-  const [asked, answered] = [await client.messages(authenticate), await successes(client)];
-  if (asked.length !== CUTS + 1 || answered !== CUTS) {
-    throw new Error(`${asked.length} logins were asked for and ${answered} answered after ${CUTS} cuts`);
-  }
+  await cut(client);
+  const first = await requests(client);
+  for (let i = 2; i <= CUTS; i++) await cut(client);
+  const last = await requests(client);
+  if (`${last}` !== `${first}`) throw new Error(`asked after the first cut: ${first}; after the last: ${last}`);
+  await client.clock.letGo();
+  await client.seeField();
 
-  const before = await successes(client);
+  await client.forget();
   await bench.stopServer();
+  await client.clock.hurryThrough(OUTAGE_MS);
   await client.seeText("正在");
-  await new Promise((later) => setTimeout(later, OUTAGE_MS));
   await bench.startServer();
-  await until("login after the outage", async () => (await successes(client)) > before);
-  if ((await client.messages(createRole)).length !== 1) throw new Error("the role was not found again");
+  await comeBack(client);
+  await client.clock.letGo();
+  await client.seeField();
+  if ((await client.messages(createRole)).length > 0) throw new Error("the role was not found again");
+  const errors = client.errors.filter((error) => !EXPECTED.test(error));
+  if (errors.length > 0) throw new Error(errors.join("\n"));
 }

@@ -1,5 +1,5 @@
 import { authenticate } from "../../../src/modules/login/messages";
-import type { Bench, Client } from "../client";
+import { type Bench, type Client, SMALL } from "../client";
 
 const SERVERS = { full: "青铜古门", closed: "云顶天宫", notOpen: "幽冥鬼船" };
 const PRESSES_BLOCKED = 5;
@@ -13,7 +13,7 @@ async function choose(client: Client, zone: string, server: string): Promise<voi
 
 /** A new player gets a role and finds it again; closed doors are explained; a second tab takes over. */
 export default async function login(bench: Bench): Promise<void> {
-  const client = await bench.client();
+  const client = await bench.client(SMALL);
   await client.open();
   await client.seeText("公告");
   await client.enterGame();
@@ -26,7 +26,7 @@ export default async function login(bench: Bench): Promise<void> {
   await second.enterGame(false);
   await client.seeText("你的账号已经在其他地方登录");
 
-  const other = await bench.client();
+  const other = await bench.client(SMALL);
   await other.open();
   await other.tap("DetailUI.closeAnnouncementBtn");
   await other.tap("LoginUI.seleIcon");

@@ -2,9 +2,8 @@ import { readFile } from "node:fs/promises";
 import { createServer } from "vite";
 import { sendFile } from "../../../server/http";
 import { startServer } from "../../../server/start";
-import type { GameHandle } from "../../../src/boot/handle";
 import { authenticate } from "../../../src/modules/login/messages";
-import { type Bench, Client } from "../client";
+import { type Bench, Client, SMALL } from "../client";
 
 const LOGGED_OUT = 3;
 /** The stand-in has no sounds of the app's own kind. */
@@ -36,18 +35,18 @@ export default async function secondEntry(bench: Bench): Promise<void> {
     },
   });
   try {
-    const client = new Client((await bench.client()).page, server.address);
+    const client = new Client((await bench.client(SMALL)).page, server.address);
     await client.open();
     await client.enterGame();
-    const before = await rolesOf(client);
+    await client.seeField();
     await client.page.evaluate(
       (type) => (globalThis as unknown as { onVIRUZCallBack(answer: object): void }).onVIRUZCallBack({ type }),
       LOGGED_OUT,
     );
     await client.enterGame(false);
-    const after = await rolesOf(client);
-    if (`${after}` !== `${before}`) throw new Error(`there were ${before}, now there are ${after}`);
-    if ((await client.messages(authenticate)).length !== 2) throw new Error("one login for each entry has to do");
+    await client.seeField();
+    const logins = (await client.messages(authenticate)).length;
+    if (logins !== 2) throw new Error(`one login for each entry has to do, not ${logins}`);
     const errors = client.errors.filter((error) => !SOUNDS.test(error));
     if (errors.length > 0) throw new Error(errors.join("\n"));
   } finally {
@@ -55,11 +54,4 @@ export default async function secondEntry(bench: Bench): Promise<void> {
     await vite.close();
     await bench.startServer();
   }
-}
-
-/** Who stands in the world for good: NPCs and the player; monsters come and go. */
-async function rolesOf({ page }: Client): Promise<readonly number[]> {
-  await page.waitForTimeout(1000);
-  const scene = await page.evaluate(() => (globalThis as unknown as { game: GameHandle }).game.scene?.());
-  return (scene?.roles ?? []).filter((id) => id < 2e8).sort();
 }
