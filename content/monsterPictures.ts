@@ -1,10 +1,11 @@
 import type { PictureWish } from "../tools/content/PictureWish";
+import gates from "./rows/gates";
 import monsters from "./rows/monsters";
 
 /** What stands for monsters without a head of their own. */
 const USUAL = 310001;
 
-const icons = [...new Set(monsters.monster_res.map(({ icon }) => icon || USUAL))];
+const icons = [...new Set([...monsters.monster_res, ...gates.monster_res].map(({ icon }) => icon || USUAL))];
 
 /** The heads of monsters, and the layers of life of the strongest. */
 export const monsterPictures: readonly PictureWish[] = [

@@ -6,6 +6,7 @@ import { itemPictures } from "./itemIcons";
 import { monsterPictures } from "./monsterPictures";
 import { previewPictures } from "./previewPictures";
 import { screenEffects } from "./screenEffects";
+import { skillPictures } from "./skillPictures";
 import { titlePictures } from "./titlePictures";
 import { wayPictures } from "./wayPictures";
 
@@ -22,5 +23,6 @@ export const pictures: readonly PictureWish[] = [
   ...wayPictures,
   ...previewPictures,
   ...screenEffects,
+  ...skillPictures,
   ...titlePictures,
 ];

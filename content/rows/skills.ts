@@ -11,6 +11,8 @@ interface Skill {
   readonly cd: number;
   readonly action: number;
   readonly effects?: readonly number[];
+  /** The file of its picture. */
+  readonly icon?: string;
   readonly warnRange?: number;
 }
 
@@ -26,6 +28,7 @@ const skills: readonly Skill[] = [
     damage: [100, 0],
     cd: 600,
     action: 0,
+    icon: "zhandou",
   },
   {
     id: 1010,
@@ -36,6 +39,7 @@ const skills: readonly Skill[] = [
     cd: 4000,
     action: 2,
     effects: [HIT],
+    icon: "shenwu",
   },
   {
     id: 1020,
@@ -46,6 +50,7 @@ const skills: readonly Skill[] = [
     cd: 8000,
     action: 3,
     effects: [HIT],
+    icon: "shanghai",
   },
   { id: 9101, name: "撕咬", des: () => "", levels: 1, damage: [100, 0], cd: 2000, action: 0 },
   {
@@ -62,14 +67,14 @@ const skills: readonly Skill[] = [
 ];
 
 export default {
-  skill: skills.flatMap(({ id, name, des, levels, damage: [first, more], cd, action, warnRange }) =>
+  skill: skills.flatMap(({ id, name, des, levels, damage: [first, more], cd, action, warnRange, icon = "" }) =>
     Array.from({ length: levels }, (_, before) => {
       const damage = first + more * before;
       return {
         id: id * 10_000 + before + 1,
         name,
         des: des(damage),
-        icon: `${id}`,
+        icon,
         kind: ACTIVE,
         skillType: action === 0 ? 0 : 1,
         cd,

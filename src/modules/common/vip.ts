@@ -34,6 +34,6 @@ export function setSVIPandVIP(vip: number, svip: number, badge: Image | null, di
   digits.value = `${svip >= 1 ? svip : vip}`;
   digits.visible = (vip >= 1 || svip >= 1) && svip <= MOST_SHOWN;
   if (!badge) return;
-  const kind = svip > MOST_SHOWN ? "hidesvip" : svip >= 1 ? "svip" : "vip";
-  badge.skin = `top/btn_zjm_${kind}.png`;
+  if (svip > MOST_SHOWN) badge.skin = "top/btn_zjm_hidesvip.png";
+  else badge.skin = svip >= 1 ? "top/btn_zjm_svip.png" : "top/btn_zjm_vip.png";
 }

@@ -4,6 +4,7 @@ import { useTables } from "../../../tools/tables/useTables";
 import { BagCtrl } from "../bag/BagCtrl";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { WindowManager } from "../core/WindowManager";
+import { registerTipModel } from "../item/tipModels";
 import type { ItemRecord } from "../player/messages";
 import { PlayerModel } from "../player/PlayerModel";
 import { TipCompAttTypeList } from "./comp/TipCompAttTypeList";
@@ -12,6 +13,7 @@ import { TipCompGo } from "./comp/TipCompGo";
 import { TipCompItemTopEquip } from "./comp/TipCompItemTopEquip";
 import { TipCompItemTopMat } from "./comp/TipCompItemTopMat";
 import { TipCompitemList } from "./comp/TipCompitemList";
+import { TipCompModelShow } from "./comp/TipCompModelShow";
 import { TipCompSkillTop } from "./comp/TipCompSkillTop";
 import { TipCompUse } from "./comp/TipCompUse";
 
@@ -25,6 +27,7 @@ beforeAll(() =>
       { id: STONE, name: "石" },
       { id: STRONG_STONE, params: [0, 500] },
       { id: TALENT },
+      { id: 11220001, name: "羽" },
       { id: GUILD_ITEM, funcId: 457 },
     ],
     item_rune: [{ id: 71030000, name: "破军" }],
@@ -129,4 +132,15 @@ it("tells of a skill what it is, does and needs", () => {
   const tiles = TipCompAttTypeList.create();
   tiles.setData([1, 2, 3, 4].map((id) => [id, 1] as const));
   expect(tiles.height).toBe(216);
+});
+
+it("shows the appearance that an item unlocks, and nothing for other items", () => {
+  const model = { attrs: [], showId: 7, power: 1, shenjia: 12_345, type: 300, itemId: 0 };
+  registerTipModel(12, (linkedId) => (linkedId === 0 ? { ...model, isActive: true, starLv: 2 } : null));
+  const part = TipCompModelShow.create();
+  part.setData(of(STRONG_STONE));
+  expect(part.visible).toBe(false);
+  part.setData(of(11220001));
+  expect([part.visible, part.txtModelName.text]).toEqual([true, "羽"]);
+  expect([part.compSHenjia.txtShenjia.value, part.txtTip.plainText]).toEqual(["1.2万", "已拥有2星，可用于升星"]);
 });

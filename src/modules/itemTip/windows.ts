@@ -4,7 +4,8 @@ const ATLASES = ["res/atlas/common.atlas", "res/atlas/common_sg.atlas", "res/atl
 
 export const itemTipWindows: readonly WindowRow[] = [
   [1210, DIALOG, () => import("./ItemTipMat"), ATLASES, 0, 0],
-  [1211, DIALOG, () => import("./ItemTipMat"), ATLASES, 0, 0],
+  [1211, DIALOG, () => import("./ItemTipMatBig"), ATLASES, 0, 0],
+  [1010, DIALOG, () => import("./SkillActiveTip"), ATLASES, 0, 0],
   [900802, DIALOG, () => import("./ItemTipEquip"), ATLASES, 0, 0],
   [900803, DIALOG, () => import("./ItemTipEquipCompare"), ATLASES, 0, 0],
   [900804, DIALOG, () => import("./ItemTipBeast"), ATLASES, 0, 0],

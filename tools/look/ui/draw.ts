@@ -178,6 +178,8 @@ const rules: readonly Rule[] = [
   [/baoji([25])$/, (pen, w, h, found) => banner(pen, w, h, `暴击×${found[1]}`, "fire")],
   [/btn_xfy_dlyx$/, (pen, w, h) => worded(pen, w, h, "进入游戏")],
   [/login\/logout$/, (pen, w, h) => worded(pen, w, h, "注销", dusk)],
+  // The number follows.
+  [/zjm_(s)?vip$/, (pen, w, h, found) => honour(pen, w, h, found[1] ? "SVIP" : "VIP", found[1] ? gold : steel, 0.4)],
   [/(hide)?(s)?vip$/i, (pen, w, h, found) => honour(pen, w, h, found[2] ? "SVIP" : "VIP", found[2] ? gold : steel)],
   [/need_first_pay$|txtbg_ch_bg$/, (pen, w, h) => honour(pen, w, h, "首充")],
   [/VIP_shuzi$/, strips("0123456789", "gold")],
@@ -234,7 +236,8 @@ const rules: readonly Rule[] = [
   [/jiesuan_dikuang$/, (pen, w, h) => result(pen, w, h, true, 190)],
   [/_dikuang$/, (pen, w, h) => (w < h * 1.3 ? medallion(pen, w, h) : row(pen, w, h))],
   [/huode02$/, (pen, w, h) => result(pen, w, h, false, 190)],
-  [/tanchaung(?:hong)?$|tanchuang(?:da|xiao)$|panel_|tips02$|tips_beijing$|dt_tips|tips_common/, (pen, w, h, _, name) => dialog(pen, w, h, groundOf(name))],
+  [/tips_beijing$/, (pen, w, h) => (inset(pen, w, h), at(pen, w * 0.1, h * 0.15, () => halo(pen, w * 0.8, h * 0.75)))],
+  [/tanchaung(?:hong)?$|tanchuang(?:da|xiao)$|panel_|tips02$|dt_tips|tips_common/, (pen, w, h, _, name) => dialog(pen, w, h, groundOf(name))],
   [/tongyonghd$|shurukuang$|jianglikuang$|jianglidi$|login\/img_bg$/, (pen, w, h) => inset(pen, w, h)],
   [/tipstop_(\w+)$/, (pen, w, h, found) => row(pen, w, h, groundOf(found[1] ?? ""))],
   [/floor_ph_diyiming$|dasai_shengli$/, (pen, w, h) => row(pen, w, h, goldGround)],
@@ -263,6 +266,7 @@ const rules: readonly Rule[] = [
 
   // bars
   [/pro_zuoqi_jindutiao$/, (pen, w, h) => ring(pen, w, h)],
+  [/common_dian(01)?$/, (pen, w, h, found) => redDot(pen, w, h, found[1] ? dusk : gold)],
   [/\$bar$/, (pen, w, h) => redDot(pen, w, h, gold)],
   [/xuetiao([1-4])$/, (pen, w, h, found) => filling(pen, w, h, [gold, violet, azure, jade][Number(found[1]) - 1])],
   [/xuetiaohui$/, (pen, w, h) => filling(pen, w, h, steel)],

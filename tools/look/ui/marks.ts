@@ -94,15 +94,15 @@ export function grade(pen: Pen, w: number, h: number, name: string): void {
   });
 }
 
-/** A badge with wings for paid ranks. */
-export function honour(pen: Pen, w: number, h: number, text: string, m: Material = gold): void {
+/** A badge with wings for paid ranks; `middle` is where the middle of its text stands. */
+export function honour(pen: Pen, w: number, h: number, text: string, m: Material = gold, middle = 0.5): void {
   const c = h * 0.3;
   const path = shape(`M${c} ${h * 0.14}H${w - c}L${w - 3} ${h / 2}L${w - c} ${h * 0.86}H${c}L3 ${h / 2}Z`);
   body(pen, path, m, h * 0.12);
   const field = shape(`M${c * 1.3} ${h * 0.26}H${w - c * 1.3}L${w - c * 0.6} ${h / 2}L${w - c * 1.3} ${h * 0.74}H${c * 1.3}L${c * 0.6} ${h / 2}Z`);
   paint(pen, field, [mix(cinnabar.base, cinnabar.dark, 0.3), cinnabar.dark]);
   edgeLight(pen, field, fade(ink, 0.8), 2, 4);
-  cast(pen, text, w / 2, h / 2, h * 0.46, "gold", w * 0.66);
+  cast(pen, text, w * middle, h / 2, h * 0.46, "gold", w * 0.66);
 }
 
 /** A ribbon across the top left corner of a slot. */

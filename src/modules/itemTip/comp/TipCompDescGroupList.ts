@@ -3,6 +3,7 @@ import { GAP, styleText } from "./TipPart";
 
 const MOST_LINES = 5;
 const ABOVE_LINES = 50;
+const BETWEEN_LINES = 10;
 
 /** What skills or talents do together, a line each. */
 export class TipCompDescGroupList extends TipCompDescGroupListUI {
@@ -31,10 +32,10 @@ export class TipCompDescGroupList extends TipCompDescGroupListUI {
     for (const [i, line] of this.lines.entries()) {
       const item = items?.[i];
       if (!item) break;
-      line.imgDian.skin = `common/icon_common_dian${item.isActive ? "" : "01"}.png`;
+      line.imgDian.skin = item.isActive ? "common/icon_common_dian.png" : "common/icon_common_dian01.png";
       line.txtHtmlDesc.color = item.isActive ? "#ffffff" : "#848484";
       line.txtHtmlDesc.innerHTML = item.desc;
-      line.height = line.txtHtmlDesc.contextHeight;
+      line.height = line.txtHtmlDesc.contextHeight + BETWEEN_LINES;
       this.con.addChild(line);
       height += line.height;
     }

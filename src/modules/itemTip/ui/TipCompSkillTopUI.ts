@@ -18,7 +18,7 @@ export class TipCompSkillTopUI extends layout(ItemRender<readonly number[]>, { w
         height: 108,
         child: [{ type: "Image", var: "iconImg", x: 6, y: 6, width: 96, height: 96 }],
       },
-      { ...topName, var: "txtName", x: 160, y: 46 },
+      { ...topName, var: "txtName", x: 160, y: 46, color: "#ffffff" },
       {
         type: "Image",
         var: "imgSkillType",

@@ -16,7 +16,7 @@ export class CompHeadUI extends layout(BaseView, { width: 112, height: 112 }, [
     mouseEnabled: true,
     child: [
       { type: "Image", var: "vipBtn", skin: "top/btn_zjm_vip.png", width: 130, height: 48 },
-      { type: "FontClip", var: "vipNum", y: 6 },
+      { type: "FontClip", var: "vipNum", y: 13, scaleX: 0.62, scaleY: 0.62 },
     ],
   },
 ]) {}
