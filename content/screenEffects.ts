@@ -10,6 +10,9 @@ export const screenEffects: readonly PictureWish[] = [
   ...frames("Success", 12, 860, 240),
   ...frames("closeDoor", 8, 340, 740),
   ...frames("openDoor", 8, 340, 740),
+  ...frames("powershow", 12, 220, 192),
+  ...frames("mainVip", 12, 158, 70),
+  ...frames("SvipShow", 12, 252, 150),
   ...frames("loadingBlack", 12, 64, 64),
   ...frames("loadingWhite", 12, 64, 64),
 ];

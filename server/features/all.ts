@@ -10,6 +10,7 @@ import "./login";
 import "./loginRewards";
 import "./mapGroups";
 import "./onceReward";
+import "./onlineNotices";
 import "./player";
 import "./preview";
 import "./purse";

@@ -6,7 +6,11 @@ import { give } from "./bag";
 import { hasBoundPhone } from "./bindPhone";
 
 const CLAIMED = 1;
-const BIND_PHONE = 524;
+/** Rewards that want more than a login. */
+const earned = new Map<number, (player: Player) => boolean>([
+  [524, ({ role }) => hasBoundPhone(role.account)],
+  [5502, ({ session }) => /UJW(android|ios)WebView/.test(session?.userAgent ?? "")],
+]);
 /** Gains of this source are shown in the middle of the screen. */
 const DAILY = 93;
 
@@ -32,7 +36,7 @@ onEntry(tell);
 
 answer(claimLoginReward, (player, [funcId]) => {
   const row = DataCfg.getCfgById("action_login_reward", funcId);
-  const isEarned = funcId !== BIND_PHONE || hasBoundPhone(player.role.account);
+  const isEarned = earned.get(funcId)?.(player) ?? true;
   if (row && isEarned && !claimedToday(player).includes(funcId)) {
     claimedToday(player).push(funcId);
     give(player, row.tipsAward, DAILY);

@@ -24,7 +24,7 @@ export class GameServer {
         return;
       }
       this.sockets.handleUpgrade(request, socket, head, (opened) => {
-        const session = new Session(opened);
+        const session = new Session(opened, request.headers["user-agent"]);
         this.sessions.add(session);
         opened.binaryType = "nodebuffer";
         opened.on("message", (data: Buffer) => this.receive(session, data));

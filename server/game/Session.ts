@@ -12,7 +12,11 @@ export class Session {
   isInScene = false;
   lastHeard = Date.now();
 
-  constructor(private readonly socket: WebSocket) {}
+  constructor(
+    private readonly socket: WebSocket,
+    /** What the client says that it runs in. */
+    readonly userAgent = "",
+  ) {}
 
   send<T extends Body>(id: MessageId<T>, body: T): void {
     if (this.socket.readyState === this.socket.OPEN) this.socket.send(encodeMessage(id, body));

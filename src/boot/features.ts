@@ -25,6 +25,7 @@ import { MissionCtrl } from "../modules/mission/MissionCtrl";
 import { missionWindows } from "../modules/mission/windows";
 import { noticeWindows } from "../modules/notice/windows";
 import { OnceRewardCtrl } from "../modules/onceReward/OnceRewardCtrl";
+import { onlineTipWindows } from "../modules/onlineTip/windows";
 import { playerWindows } from "../modules/player/windows";
 import { actionPreviewCtrl } from "../modules/preview/actionPreviewCtrl";
 import { previewWindows } from "../modules/preview/windows";
@@ -78,6 +79,7 @@ export const windows: readonly (readonly WindowRow[])[] = [
   missionWindows,
   noticeWindows,
   npcWindows,
+  onlineTipWindows,
   playerWindows,
   previewWindows,
   realNameWindows,

@@ -11,21 +11,31 @@ export interface Recipe {
   readonly source?: string;
 }
 
+/** Effects of the screen are named as their folders. */
+const effects = [
+  "commonClick",
+  "eggClick",
+  "Success",
+  "closeDoor",
+  "openDoor",
+  "loadingBlack",
+  "loadingWhite",
+  "equipBoom",
+  "equipDrop",
+  "powershow",
+  "mainVip",
+  "SvipShow",
+  "roleWuxie",
+  "activityEnter",
+];
+
 /** Folders whose atlas is not "res/atlas/<folder>.atlas". */
 const otherPlaces: Readonly<Record<string, string>> = {
   login: "atlas/login",
   detail: "atlas/detail",
   btn_light: "resources/ui_effect/btnLight",
-  commonClick: "resources/ui_effect/commonClick",
-  eggClick: "resources/ui_effect/eggClick",
-  Success: "resources/ui_effect/Success",
-  closeDoor: "resources/ui_effect/closeDoor",
-  openDoor: "resources/ui_effect/openDoor",
-  loadingBlack: "resources/ui_effect/loadingBlack",
-  loadingWhite: "resources/ui_effect/loadingWhite",
   ef101: "res/atlas/item/ef101",
-  equipBoom: "resources/ui_effect/equipBoom",
-  equipDrop: "resources/ui_effect/equipDrop",
+  ...Object.fromEntries(effects.map((name) => [name, `resources/ui_effect/${name}`])),
 };
 
 /** Two pages of 2048 x 2048, with some room for what can't be filled. */

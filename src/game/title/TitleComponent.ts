@@ -249,7 +249,7 @@ export class TitleComponent extends TitleBlock {
   }
 
   private hasHonours(): boolean {
-    const isVip = featureFacts.vipLevel() > 0 || titleFacts.freeVipLevel() >= ENOUGH_FREE_VIP;
+    const isVip = featureFacts.vipLevel() > 0 || featureFacts.freeVipLevel() >= ENOUGH_FREE_VIP;
     return isVip || (this.getProp("desgnation") ?? 0) > 0;
   }
 

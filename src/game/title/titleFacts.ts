@@ -2,7 +2,6 @@
 export const titleFacts = {
   /** The gate that the player faces next. */
   nextGate: (): number => Number.POSITIVE_INFINITY,
-  freeVipLevel: (): number => 0,
   spouseName: (): string => "",
   isMineLeader: (_roleId: number): boolean => false,
   carriesBomb: (_roleId: number): boolean => false,

@@ -11,7 +11,10 @@ const FREE_VIP = 367;
 /** Above this the player has chosen to hide his level. */
 const MOST_SHOWN = 100;
 
-export const gotoVip = (): void => WindowManager.instance.open(featureFacts.vipLevel() >= 1 ? SVIP : FREE_VIP);
+/** The window of the VIP levels that a player sees first: of the paid ones when he has any. */
+export const vipWindow = (): number => (featureFacts.vipLevel() >= 1 ? SVIP : FREE_VIP);
+
+export const gotoVip = (): void => WindowManager.instance.open(vipWindow());
 
 const offerVip = (content: string): void => alert("温馨提示", content, [gotoVip]);
 

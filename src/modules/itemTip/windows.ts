@@ -3,6 +3,7 @@ import { DIALOG, type WindowRow } from "../core/WindowConfig";
 const ATLASES = ["res/atlas/common.atlas", "res/atlas/common_sg.atlas", "res/atlas/item.atlas", "res/atlas/tips.atlas"];
 
 export const itemTipWindows: readonly WindowRow[] = [
+  [252, DIALOG, () => import("./ActivationTip"), ATLASES, 0, 0],
   [1210, DIALOG, () => import("./ItemTipMat"), ATLASES, 0, 0],
   [1211, DIALOG, () => import("./ItemTipMatBig"), ATLASES, 0, 0],
   [1010, DIALOG, () => import("./SkillActiveTip"), ATLASES, 0, 0],

@@ -1,9 +1,14 @@
 import { GlobalData } from "../../base/GlobalData";
+import { PlatParams } from "../../base/platform/PlatParams";
+import { Platform } from "../../engine/platform/Platform";
+import { timer } from "../../engine/time/Timer";
 import { SceneCtrl } from "../../game/scene/SceneCtrl";
 import { SceneModel } from "../../game/scene/SceneModel";
+import { titleFacts } from "../../game/title/titleFacts";
 import { Channel } from "../../net/Channel";
 import type { Replied } from "../../net/message";
 import { TraceUtils } from "../../utils/TraceUtils";
+import { parkedActivation } from "../bag/activation";
 import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
 import { alert } from "../common/alerts";
 import { BaseCtrl } from "../common/BaseCtrl";
@@ -12,8 +17,14 @@ import { SceneCfg } from "../config/SceneCfg";
 import { WindowManager } from "../core/WindowManager";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { GuideCtrl } from "../guide/GuideCtrl";
+import type { TipModel } from "../item/tipModels";
+import { GUILD_TIP, ONLINE_TIP, onlineTips, SPOUSE_TIP } from "../onlineTip/onlineTips";
+import { PlayerModel } from "../player/PlayerModel";
+import { featureFacts } from "../player/roleFacts";
 import { mainScreen } from "../preview/mainScreen";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
+import { TaskModel } from "../task/TaskModel";
+import { entryFacts } from "./entryFacts";
 import * as messages from "./messages";
 
 const FIELD = 0;
@@ -23,6 +34,23 @@ const BARE = 32;
 const [TOP, BOTTOM, LEFT_TOP, RIGHT_TOP, LEFT_BOTTOM] = [1, 2, 3, 5, 6];
 const DRAWER = 414;
 const APPEARANCE_TIP = 252;
+const H5_REWARD = 28167;
+
+const MARRIAGE = 400;
+const GUILD = 457;
+const SPRINT_RANKS = 138;
+const SOARING_RANKS = 164;
+export const BROWSER_REWARD = 5501;
+const PARTNER_APP_REWARD = 5502;
+/** The web views of the partner's apps. */
+const PARTNER_APP = /UJWandroidWebView|UJWiosWebView/;
+/** The kind of web page that has a reward of its own. */
+const REWARDING_PAGE = 3;
+
+const FELLOWS: readonly number[] = [1, 2];
+const SPOUSE = 3;
+const GUILD_TIP_WITHIN_MS = 100_000;
+const GUILD_TIP_AFTER_MS = 1500;
 
 const redPointOf = (funcId: number): string => `LoginRewardRp${funcId}`;
 
@@ -34,41 +62,64 @@ export class MainCtrl extends BaseCtrl {
 
   /** A function that opens when the player is next on the field; 0 for none. */
   strongOpneFuncId = 0;
-  /** An appearance that is shown when the player is next on the field. */
-  modelInfo: unknown = null;
   /** Days on which the player has paid. */
   payDays = 0;
   /** The map that the screens were last opened for; a gate has its own, though the field stays. */
   mapId = 0;
   private _isTaskHideMainUI = false;
+  private _startTime = 0;
+  /** The guild tip comes once a login at most, and so does the reward of the web page. */
+  private _hasShow = false;
+  private h5_app = true;
+  private noticePlayerOnlineCommonList: messages.OnlineNotice[] = [];
   private readonly claimable = new Set<number>();
 
   override setup(): void {
+    this._startTime = timer.now;
+    this.noticePlayerOnlineCommonList = [];
     Channel.instance
+      .subscribe(messages.onlineNotice, this, this.noticePlayerOnline)
       .subscribe(messages.loginRewards, this, this.updateActionLoginReward)
       .subscribe(messages.maintenance, this, this.updateWeihuReply);
     GlobalData.dispatcher.on("FUNC_OPEN_UPDATE", this, this.updateLoginRewardRp);
+    GlobalData.dispatcher.on("JIAZU_HURT_RES", this, this.checkShowJiazuOnlineTip);
+    GlobalData.dispatcher.on("TASK_UPDATED", this, this.checkStory);
     if (!SceneCtrl.guests.includes(this)) SceneCtrl.guests.push(this);
     BottomTabCtrl.instance.field = {
       hasPendingFunction: () => this.strongOpneFuncId !== 0,
       hidesPanels: () => this.isTaskHideMainUI,
     };
     GuideCtrl.instance.openMenu = () => this.openMenu(true);
-    mainScreen.isTaskHideMainUI = () => this.isTaskHideMainUI;
+    mainScreen.isTaskHideMainUI = titleFacts.isMainUIHidden = () => this.isTaskHideMainUI;
     this.strongOpneFuncId = this.mapId = 0;
     this.modelInfo = null;
-    this._isTaskHideMainUI = false;
+    this._isTaskHideMainUI = this._hasShow = false;
+    this.h5_app = true;
   }
 
-  /** While a story is told, nothing stands before the world. */
+  /** An appearance that is shown when the player is next on the field. */
+  get modelInfo(): TipModel | null {
+    return parkedActivation.model;
+  }
+
+  set modelInfo(value: TipModel | null) {
+    parkedActivation.model = value;
+  }
+
+  /** While a story is told, nothing stands before the world; a story lasts as long as its task. */
   get isTaskHideMainUI(): boolean {
     return this._isTaskHideMainUI;
   }
 
   set isTaskHideMainUI(value: boolean) {
-    if (this._isTaskHideMainUI === value) return;
-    this._isTaskHideMainUI = value;
+    const hides = value && TaskModel.instance.checkClientTask()[0];
+    if (this._isTaskHideMainUI === hides) return;
+    this._isTaskHideMainUI = hides;
     GlobalData.dispatcher.event("TASK_HIDEMAINUI");
+  }
+
+  private checkStory(): void {
+    this.isTaskHideMainUI = this._isTaskHideMainUI;
   }
 
   enterScene(mapId: number): void {
@@ -123,9 +174,25 @@ export class MainCtrl extends BaseCtrl {
       if (isCommunity >= 1 || !FuncOpenModel.instance.getFuncIsOpen(actionId)) continue;
       const hasReward = this.checkHasLoginReward(actionId);
       if (hasReward) points.registerFuncIDProperty(actionId, redPointOf(actionId));
+      // Who isn't married can't reach the reward for it.
+      if (hasReward && actionId === MARRIAGE && !titleFacts.spouseName()) continue;
       points.setRPProperty(redPointOf(actionId), hasReward);
     }
     GlobalData.dispatcher.event("ON_ACTIVITY_DAILYREWARD");
+    this.onH5Award();
+  }
+
+  /** Who plays in a browser has a reward for it; in the partner's app it comes by itself. */
+  private onH5Award(): void {
+    const isOpen = (funcId: number): boolean => FuncOpenModel.instance.getFuncIsOpen(funcId);
+    if (Platform.isWeChat || Platform.isApp || !isOpen(BROWSER_REWARD)) return;
+    if (PARTNER_APP.test(navigator.userAgent)) {
+      const isDue = isOpen(PARTNER_APP_REWARD) && this.checkHasLoginReward(PARTNER_APP_REWARD);
+      if (isDue) this.getActionLoginReward(PARTNER_APP_REWARD);
+    } else if (this.h5_app && PlatParams.webKind === REWARDING_PAGE) {
+      this.h5_app = false;
+      WindowManager.instance.open(H5_REWARD);
+    }
   }
 
   private updateActionLoginReward([states, payDays]: Replied<typeof messages.loginRewards>): void {
@@ -137,5 +204,47 @@ export class MainCtrl extends BaseCtrl {
 
   private updateWeihuReply([, text]: Replied<typeof messages.maintenance>): void {
     alert("温馨提示", text);
+  }
+
+  // ---- who has come online
+
+  private noticePlayerOnline(notice: messages.OnlineNotice): void {
+    const [type, show] = notice;
+    if (!show) return;
+    if (type === SPOUSE) {
+      if (!onlineTips.unReminder) WindowManager.instance.open(SPOUSE_TIP, notice);
+    } else if (FELLOWS.includes(type) && show[0] !== PlayerModel.instance.actorId) {
+      this.noticePlayerOnlineCommonList.push(notice);
+      this.showOnlineTip();
+    }
+  }
+
+  /** One after the other. */
+  private showOnlineTip(): void {
+    if (WindowManager.instance.isOpened(ONLINE_TIP)) return;
+    const notice = this.noticePlayerOnlineCommonList.shift();
+    if (notice) WindowManager.instance.open(ONLINE_TIP, [notice, () => this.showOnlineTip()]);
+  }
+
+  /** Soon after the login, who has no guild hears of them. */
+  private checkShowJiazuOnlineTip(): void {
+    if (featureFacts.guildName() || this._hasShow || !FuncOpenModel.instance.getFuncIsOpen(GUILD)) return;
+    if (timer.now - this._startTime >= GUILD_TIP_WITHIN_MS) return;
+    this._hasShow = true;
+    timer.after(GUILD_TIP_AFTER_MS, this, this.showGuildTip);
+  }
+
+  private showGuildTip(): void {
+    WindowManager.instance.open(GUILD_TIP);
+  }
+
+  /** The ranking that is run for now, -1 without one. */
+  getCurrentRankType(): number {
+    const isOffered = (funcId: number): boolean => FuncOpenModel.instance.getFuncNeedShow(funcId);
+    const running = [
+      isOffered(SPRINT_RANKS) ? entryFacts.sprintRank() : null,
+      isOffered(SOARING_RANKS) ? entryFacts.soaringRank() : null,
+    ];
+    return running.find((rank) => rank && rank.end >= GlobalData.serverTime)?.rankType ?? -1;
   }
 }

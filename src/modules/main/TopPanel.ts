@@ -4,14 +4,18 @@ import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
 import type { Text } from "../../engine/text/Text";
 import type { Button } from "../../engine/ui/Button";
 import { openLackPropAlert } from "../bag/BagUtil";
-import { setHeadIcon, setHeadIconMask } from "../common/heads";
+import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
 import { getIconById } from "../common/items";
 import { bigNumToString } from "../common/numbers";
+import { gotoVip, setSVIPandVIP, vipWindow } from "../common/vip";
 import { WindowManager } from "../core/WindowManager";
 import { BOUND_INGOT, COPPER, INGOT } from "../player/currencies";
 import { PlayerModel } from "../player/PlayerModel";
+import { featureFacts } from "../player/roleFacts";
+import { actionPreviewCtrl } from "../preview/actionPreviewCtrl";
 import { specialAniPoin } from "../preview/actionPreviewModel";
-import { setFlyTarget } from "./entries";
+import { isOffered, setFlyTarget } from "./entries";
+import { entryFacts } from "./entryFacts";
 import { MainCtrl } from "./MainCtrl";
 import { isCovered } from "./MainPanel";
 import { TopViewUI } from "./ui/TopViewUI";
@@ -19,13 +23,15 @@ import { TopViewUI } from "./ui/TopViewUI";
 const ABOVE_PANELS = 9;
 const TOP_UP = 2662;
 const RECHARGE = 111;
+const ROLE = 101;
+const VIP = 47;
 /** How far inside its group the head stands. */
 const HEAD = 119;
 const WIDTH = 720;
-const HEAD_RADIUS = 49;
 /** Up to here an amount shows all its digits; from there on no decimals. */
 const ALL_DIGITS = 99_999;
 const ONLY_WHOLE = 10_000_000;
+const RED_THEME = 2;
 
 /** Who the player is and what is in his purse; the purse also stands above full screens. */
 export class TopPanel extends TopViewUI {
@@ -36,6 +42,7 @@ export class TopPanel extends TopViewUI {
     this.goldIcon.skin = getIconById(COPPER, true);
     this.bindIcon.skin = getIconById(BOUND_INGOT, true);
     this.diamondIcon.skin = getIconById(INGOT, true);
+    for (const head of [this.compHead, this.head1, this.head2, this.head3, this.head4]) head.showVip(false);
     this.conPower.setShowBtnAtt(false);
   }
 
@@ -45,24 +52,45 @@ export class TopPanel extends TopViewUI {
     const refreshes = [
       ["PLAYER_BASE_ATTR_UPDATE", this.updateAll],
       ["PLAYER_UPDATE_MONEY", this.baseAttrUpdate],
+      ["ZXIANYU_UPDATE", this.baseAttrUpdate],
       ["PLAYER_UPDATE_NAME", this.updateName],
       ["PLAYER_UPDATE_LEVEL", this.updateLvl],
+      ["PLAYER_BORN_LEV", this.updateLvl],
       ["PLAYER_UPDATE_OCC", this.occUpdate],
       ["PLAYER_HEAD_UPDATE", this.occUpdate],
       ["PLAYER_UPDATE_FIGHT", this.updateFight],
+      ["VIP_UPDATE", this.vipShow],
+      ["VIPF_UPDATE", this.vipShow],
+      ["SCENE_ENTER", this.enterScene],
+      ["UI_THEME_CHANGE", this.updateTheme],
       ["RESIZE_UI", this.setActionPreviewPos],
       ["ACTION_PREVIEW_RESIZE_UI", this.setActionPreviewPos],
     ] as const;
     for (const [event, handler] of refreshes) this.addAutoListener(dispatcher, event, this, handler);
+    const gains = [
+      ["PANEL_GET_ITEM_DIAMOND", INGOT, INGOT],
+      ["PANEL_GET_ITEM_YUANBAO", BOUND_INGOT, specialAniPoin.yuanbao],
+      ["PANEL_GET_ITEM_BLUEDIAMOND", COPPER, specialAniPoin.cion],
+    ] as const;
+    for (const [event, currency, place] of gains) {
+      this.addAutoListener(dispatcher, event, this, this.playGain, [currency, place]);
+    }
     this.addAutoListener(this.btnGold, "click", this, () => openLackPropAlert(COPPER, 1));
     this.addAutoListener(this.btnBind, "click", this, this.btnBindHandler);
     this.addAutoListener(this.btnDiamond, "click", this, () => WindowManager.instance.open(RECHARGE));
+    this.addAutoListener(this.vipBtn, "click", this, gotoVip);
+    this.addAutoListener(this.compHead, "click", this, this.clickHeadHandler);
+    this.addAutoRegisteRedPoint(this.vipDot_img, ["vipRP", "vipNewRP"]);
   }
 
   override onOpened(): void {
     super.onOpened();
     this.updateAll();
     this.setActionPreviewPos();
+    this.vipShow();
+    this.enterScene();
+    const shine = this.addEffect("power", "powershow");
+    this.conPower.addChildAt(shine.pos(-58, -68), 0);
   }
 
   /** The purse stays over full screens, the head goes. */
@@ -100,16 +128,50 @@ export class TopPanel extends TopViewUI {
   }
 
   private updateLvl(): void {
-    this.levelTxt.text = `${PlayerModel.instance.level}`;
+    const { eraLevel, level } = PlayerModel.instance;
+    this.levelTxt.text = eraLevel > 0 ? `${eraLevel}转${level}` : `${level}`;
   }
 
   private occUpdate(): void {
-    setHeadIcon(this.headImg, PlayerModel.instance.occ, 0, false);
-    setHeadIconMask(this.headImg, HEAD_RADIUS, HEAD_RADIUS, HEAD_RADIUS - 2);
+    this.compHead.setHeadIcon(0, PlayerModel.instance.occ);
   }
 
   private updateFight(): void {
     this.conPower.setValue(PlayerModel.instance.fight);
+  }
+
+  private vipShow(): void {
+    const level = featureFacts.vipLevel();
+    const isShown =
+      !DeviceInfoManager.isIOSShenhe() && WindowManager.instance.getWindowConfigById(vipWindow()) !== null;
+    this.vipBox.visible = isShown;
+    if (!isShown) return;
+    setSVIPandVIP(featureFacts.freeVipLevel(), level, this.vipBtn, this.vipNum);
+    const [effect, x, y] = level >= 1 ? (["SvipShow", -61, -51] as const) : (["mainVip", -14, -11] as const);
+    this.addEffect("vip", effect, this.vipBtn).pos(x, y).mouseEnabled = false;
+  }
+
+  /** Who fights beside the player comes and goes with the scene. */
+  private enterScene(): void {
+    const slots = [this.head4, this.head1, this.head2, this.head3];
+    for (const [type, slot] of slots.entries()) {
+      const head = entryFacts.companionHead(type);
+      slot.visible = head !== "";
+      slot.headIcon = head;
+    }
+  }
+
+  private updateTheme(theme: number): void {
+    const skin = theme === RED_THEME ? "top/floor_zjm_qiandaihong.png" : "top/floor_zjm_qiandai.png";
+    this.goldBg.skin = this.bindBg.skin = this.diamondBg.skin = skin;
+  }
+
+  private playGain(currency: number, place: number): void {
+    actionPreviewCtrl.instance.playFlyAnim(getIconById(currency), place);
+  }
+
+  private clickHeadHandler(): void {
+    if (isOffered(ROLE)) BottomTabCtrl.instance.openTabByFunc(ROLE);
   }
 
   private btnBindHandler(): void {
@@ -119,6 +181,8 @@ export class TopPanel extends TopViewUI {
   private setActionPreviewPos(): void {
     setFlyTarget(this.imgGold, [specialAniPoin.cion]);
     setFlyTarget(this.imgBind, [specialAniPoin.yuanbao]);
+    setFlyTarget(this.imgDiamond, [INGOT]);
+    setFlyTarget(this.vipBox, [VIP]);
     this.headContainer.left = -((CommonConfig.viewWidth - WIDTH) / 2 + HEAD);
   }
 }

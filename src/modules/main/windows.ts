@@ -1,4 +1,4 @@
-import { PANEL, type WindowRow } from "../core/WindowConfig";
+import { DIALOG, PANEL, type WindowRow } from "../core/WindowConfig";
 
 const ATLASES = [
   "res/atlas/common.atlas",
@@ -12,4 +12,5 @@ export const mainWindows: readonly WindowRow[] = [
   [2, PANEL, () => import("./BottomPanel"), ATLASES, 0, 0],
   [3, PANEL, () => import("./LeftTopPanel"), ATLASES, 0, 0],
   [6, PANEL, () => import("./LeftBottomPanel"), ATLASES, 0, 0],
+  [28167, DIALOG, () => import("./H5AwardDialog"), "res/atlas/common.atlas", 0, 0],
 ];

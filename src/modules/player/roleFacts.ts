@@ -5,8 +5,10 @@ import { PlayerModel } from "./PlayerModel";
 
 /** Facts of other features; each sets its own. */
 export const featureFacts = {
+  /** The level that is paid for, shown as SVIP; who has none shows his free one. */
   vipLevel: (): number => 0,
-  /** 0 until the first payment. */
+  freeVipLevel: (): number => 0,
+  /** -1 until it is known, 0 until the first payment, 1 while its gift waits. */
   firstPayState: (): number => 0,
   /** 1 while the ranks of the sprint run. */
   sprintRankState: (): number => 0,

@@ -13,11 +13,11 @@ import { check, checkBox, duty, grade, honour, link, rank, redDot, ribbon, runni
 import { iconFor, placeFor, wordsOf } from "./names";
 import { buffTip, lifeFilling, lifeTrack, payOffer, stageBadge } from "./overhead";
 import { at, box, type Canvas, disc, fade, hash, mix, type Pen, paint, picture } from "./paint";
-import { azure, cinnabar, cinnabarLacquer, dusk, gold, ink, jade, lacquer, type Material, steel, tintedQuality, violet } from "./palette";
+import { azure, bronze, cinnabar, cinnabarLacquer, dusk, gold, ink, jade, lacquer, type Material, steel, tintedQuality, violet } from "./palette";
 import { bubble, dialog, flourish, halo, inset, line, navigation, page, paper, plaque, result, row, strip, tipHead } from "./panels";
 import { realNameOffer } from "./realName";
 import { cloudBank, scene } from "./scenery";
-import { beckon, spinner, tapRing, triumph } from "./signals";
+import { beckon, sheen, spinner, tapRing, triumph } from "./signals";
 import { card, chosen, headFrame, skillFrame, slot } from "./slots";
 import { boom, coins } from "./smelting";
 
@@ -99,8 +99,9 @@ const rules: readonly Rule[] = [
   // the main screen
   [/icon\/head\/([12])$/, (pen, w, h, found) => figure(pen, w, h, found[1] === "2" ? "head/woman-explorer-young" : "head/man-explorer-young")],
   [/zjm_yinying$/, topShade],
-  [/zjm_qiandai$/, purse],
-  [/zjm_paizi$/, signboard],
+  [/zjm_qiandai(hong)?$/, (pen, w, h, found) => purse(pen, w, h, found[1] ? cinnabar : bronze)],
+  [/zjm_paizi$|zjm_shangxiantishi$/, signboard],
+  [/zjm_shangxianwenzi\d$/, lettered("上线了")],
   [/zjm_tiaozhan$/, challenge],
   [/zjm_menkai$/, openGate],
   [/zjm_yaogandi$/, stickGround],
@@ -110,6 +111,8 @@ const rules: readonly Rule[] = [
   // effects of the screen itself
   [/^commonClick\/(\d+)$/, (pen, w, h, found) => tapRing(pen, w, h, Number(found[1]) / 5)],
   [/^eggClick\/(\d+)$/, (pen, w, h, found) => beckon(pen, w, h, Number(found[1]) / 9)],
+  [/^(?:powershow|mainVip)\/(\d+)$/, (pen, w, h, found) => sheen(pen, w, h, Number(found[1]) / 12)],
+  [/^SvipShow\/(\d+)$/, (pen, w, h, found) => sheen(pen, w, h, Number(found[1]) / 12, true)],
   [/^Success\/(\d+)$/, (pen, w, h, found) => triumph(pen, w, h, Number(found[1]) / 11)],
   [/^loading(?:Black|White)\/(\d+)$/, (pen, w, h, found) => spinner(pen, w, h, Number(found[1]) / 12)],
   [/^(close|open)Door\/(\d+)$/, (pen, w, h, [, way, frame]) => tombDoors(pen, w, h, way === "close" ? (Number(frame) + 1) / 8 : 1 - Number(frame) / 8)],

@@ -2,16 +2,16 @@ import { medallion } from "./buttons";
 import { icon } from "./icons";
 import { cast } from "./lettering";
 import { at, body, box, disc, fade, glow, type Pen, paint, rim, shape, trace } from "./paint";
-import { bronze, gold, ink, jade, lacquer } from "./palette";
+import { bronze, gold, ink, jade, lacquer, type Material } from "./palette";
 
 /** Lets what stands at the top of the screen be read over every ground. */
 export const topShade = (pen: Pen, w: number, h: number): void => paint(pen, box(0, 0, w, h), [fade(ink, 0.88), fade(ink, 0.55), fade(ink, 0)]);
 
 /** Holds an amount; its icon stands out on the left. */
-export function purse(pen: Pen, w: number, h: number): void {
+export function purse(pen: Pen, w: number, h: number, m: Material = bronze): void {
   const pill = box(1.5, 1.5, w - 3, h - 3, (h - 3) / 2);
   paint(pen, pill, fade(ink, 0.78));
-  trace(pen, pill, bronze.base, 1.5);
+  trace(pen, pill, m.base, 1.5);
 }
 
 /** Carries a few words over the world. */

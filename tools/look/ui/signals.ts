@@ -34,6 +34,24 @@ export function beckon(pen: Pen, w: number, h: number, t: number): void {
   }
 }
 
+/**
+ * Light that runs over what lies in the middle of the picture, a strip with sparks above and below it. The noblest have a
+ * glow around them too.
+ */
+export function sheen(pen: Pen, w: number, h: number, t: number, isNoble = false): void {
+  const strip = isNoble ? 46 : Math.min(h - 20, 56);
+  const y = h / 2;
+  if (isNoble) ovalGlow(pen, w / 2, y, w * 0.42, h * 0.42, gold.base, 0.35 + 0.15 * Math.sin(t * Math.PI * 2));
+  const way = t * 1.5 - 0.25;
+  ovalGlow(pen, way * w, y, strip * 0.9, strip * 0.5, gold.light, 0.7);
+  for (let i = 0; i < 7; i++) {
+    const part = (t + i / 7) % 1;
+    const size = 5 * Math.sin(part * Math.PI) * (isNoble ? 1.3 : 1);
+    pen.fillStyle = fade(i % 2 ? "#ffffff" : gold.light, Math.sin(part * Math.PI));
+    pen.fill(rhomb(w * (0.08 + (0.84 * ((i * 3) % 7)) / 6), y + (i % 2 ? 1 : -1) * strip * (0.3 + 0.25 * part), size * 0.6, size));
+  }
+}
+
 /** Something is under way: the needle of a compass sweeps around its ring. */
 export function spinner(pen: Pen, w: number, h: number, t: number): void {
   const [x, y, r] = [w / 2, h / 2, Math.min(w, h) / 2 - 4];

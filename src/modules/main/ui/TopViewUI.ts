@@ -1,9 +1,10 @@
 import { layout } from "../../../engine/layout/layout";
+import { CompHead } from "../../widgets/CompHead";
 import { CompPower } from "../../widgets/CompPower";
 import { MainPanel } from "../MainPanel";
 
 const COUNTER = 122;
-const pill = { type: "Image", skin: "top/floor_zjm_qiandai.png", x: 10, width: 108, height: 32 } as const;
+const purse = { type: "Image", skin: "top/floor_zjm_qiandai.png", x: 10, width: 108, height: 32 } as const;
 const icon = { type: "Image", x: -4, y: -4, width: 40, height: 40 } as const;
 const amount = {
   type: "Text",
@@ -21,6 +22,7 @@ const outlined = { stroke: 3, strokeColor: "#0a1416" } as const;
 
 /** How far inside its group the head stands. */
 const HEAD = 119;
+const companion = { type: CompHead, y: 104, scaleX: 0.4, scaleY: 0.4, visible: false } as const;
 
 export class TopViewUI extends layout(MainPanel, { width: 720, height: 130, centerX: 0 }, [
   {
@@ -39,39 +41,28 @@ export class TopViewUI extends layout(MainPanel, { width: 720, height: 130, cent
     height: 130,
     mouseThrough: true,
     child: [
+      { type: CompHead, var: "compHead", x: HEAD + 6, y: 6, mouseEnabled: true },
+      { type: "Image", skin: "top/floor_zjm_dengji.png", x: HEAD + 22, y: 98, width: 80, height: 30 },
       {
-        type: "Box",
-        var: "compHead",
-        x: HEAD + 6,
-        y: 6,
-        width: 112,
-        height: 120,
-        child: [
-          { type: "Image", var: "headImg", x: 7, y: 7, width: 98, height: 98 },
-          { type: "Image", var: "headFrame", skin: "common/icon_common_headquality.png", width: 112, height: 112 },
-          { type: "Image", skin: "top/floor_zjm_dengji.png", x: 22, y: 92, width: 68, height: 30 },
-          {
-            type: "Text",
-            var: "levelTxt",
-            x: 22,
-            y: 92,
-            width: 68,
-            height: 29,
-            align: "center",
-            valign: "middle",
-            fontSize: 18,
-            bold: true,
-            color: "#ffffff",
-            ...outlined,
-          },
-        ],
+        type: "Text",
+        var: "levelTxt",
+        x: HEAD + 22,
+        y: 98,
+        width: 80,
+        height: 29,
+        align: "center",
+        valign: "middle",
+        fontSize: 18,
+        bold: true,
+        color: "#ffffff",
+        ...outlined,
       },
       {
         type: "Text",
         var: "nameTxt",
         x: HEAD + 124,
         y: 10,
-        width: 196,
+        width: 150,
         height: 34,
         valign: "middle",
         fontSize: 24,
@@ -79,7 +70,26 @@ export class TopViewUI extends layout(MainPanel, { width: 720, height: 130, cent
         color: "#fff3d6",
         ...outlined,
       },
+      {
+        type: "Box",
+        var: "vipBox",
+        x: HEAD + 248,
+        y: 12,
+        width: 130,
+        height: 48,
+        scaleX: 0.66,
+        scaleY: 0.66,
+        child: [
+          { type: "Image", var: "vipBtn", skin: "top/btn_zjm_vip.png", width: 130, height: 48 },
+          { type: "FontClip", var: "vipNum", y: 13, scaleX: 0.62, scaleY: 0.62, mouseEnabled: false },
+          { type: "Image", var: "vipDot_img", skin: "common/icon_common_hongdian.png", x: 112, y: -8, visible: false },
+        ],
+      },
       { type: CompPower, var: "conPower", x: HEAD + 202, y: 46 },
+      { ...companion, var: "head1", x: HEAD + 124 },
+      { ...companion, var: "head2", x: HEAD + 172 },
+      { ...companion, var: "head3", x: HEAD + 220 },
+      { ...companion, var: "head4", x: HEAD + 268 },
     ],
   },
   {
@@ -89,7 +99,12 @@ export class TopViewUI extends layout(MainPanel, { width: 720, height: 130, cent
     y: 8,
     width: COUNTER,
     height: 32,
-    child: [pill, { ...icon, var: "goldIcon" }, { ...amount, var: "goldTxt" }, { ...plus, var: "btnGold" }],
+    child: [
+      { ...purse, var: "goldBg" },
+      { ...icon, var: "goldIcon" },
+      { ...amount, var: "goldTxt" },
+      { ...plus, var: "btnGold" },
+    ],
   },
   {
     type: "Box",
@@ -98,7 +113,12 @@ export class TopViewUI extends layout(MainPanel, { width: 720, height: 130, cent
     y: 8,
     width: COUNTER,
     height: 32,
-    child: [pill, { ...icon, var: "bindIcon" }, { ...amount, var: "bindTxt" }, { ...plus, var: "btnBind" }],
+    child: [
+      { ...purse, var: "bindBg" },
+      { ...icon, var: "bindIcon" },
+      { ...amount, var: "bindTxt" },
+      { ...plus, var: "btnBind" },
+    ],
   },
   {
     type: "Box",
@@ -107,6 +127,11 @@ export class TopViewUI extends layout(MainPanel, { width: 720, height: 130, cent
     y: 8,
     width: COUNTER,
     height: 32,
-    child: [pill, { ...icon, var: "diamondIcon" }, { ...amount, var: "diamondTxt" }, { ...plus, var: "btnDiamond" }],
+    child: [
+      { ...purse, var: "diamondBg" },
+      { ...icon, var: "diamondIcon" },
+      { ...amount, var: "diamondTxt" },
+      { ...plus, var: "btnDiamond" },
+    ],
   },
 ]) {}

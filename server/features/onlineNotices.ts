@@ -1,0 +1,17 @@
+import { onlineNotice } from "../../src/modules/main/messages";
+import { onEntry } from "../game/requests";
+import { World } from "../game/World";
+import { showRecord } from "../scene/showRecord";
+
+const FELLOW = 1;
+/** Whose line was only broken has not been away. */
+const AWAY_MS = 60_000;
+
+/** Everybody on a server hears who comes online there. */
+onEntry((player) => {
+  if (player.offlineSince > 0 && Date.now() - player.offlineSince < AWAY_MS) return;
+  for (const other of World.instance.online) {
+    if (other === player || other.role.serverId !== player.role.serverId) continue;
+    other.send(onlineNotice, [FELLOW, showRecord(player), 0, 0]);
+  }
+});

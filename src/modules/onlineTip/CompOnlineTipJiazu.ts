@@ -1,0 +1,37 @@
+import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
+import { WindowManager } from "../core/WindowManager";
+import { featureFacts } from "../player/roleFacts";
+import { CompOnlineTipJiazuUI } from "./ui/CompOnlineTipJiazuUI";
+
+const MAIN_UI = 3;
+const SHOWN_MS = 6000;
+const GUILD = 456;
+const GUILD_LIST = 2432;
+
+/** Invites who has no guild to look for one. */
+export class CompOnlineTipJiazu extends CompOnlineTipJiazuUI {
+  protected override initialize(): void {
+    super.initialize();
+    this.layer = MAIN_UI;
+    this.btnClose.on("click", this, this.close);
+    this.btnJoin.on("click", this, this.join);
+  }
+
+  override onOpened(): void {
+    super.onOpened();
+    this.rise({ bottom: 100 }, { bottom: 400 }, 150);
+    this.timerOnce(SHOWN_MS, this, this.close);
+  }
+
+  protected override onCloseed(): void {
+    this.clearTimer(this, this.close);
+    super.onCloseed();
+  }
+
+  /** A guild may have taken the player in meanwhile. */
+  private join(): void {
+    this.close();
+    if (featureFacts.guildName()) BottomTabCtrl.instance.openTabByFunc(GUILD);
+    else WindowManager.instance.open(GUILD_LIST);
+  }
+}

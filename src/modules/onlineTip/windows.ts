@@ -1,0 +1,10 @@
+import { PANEL, type WindowRow } from "../core/WindowConfig";
+import { GUILD_TIP, ONLINE_TIP, SPOUSE_TIP } from "./onlineTips";
+
+const ATLASES = ["res/atlas/common.atlas", "res/atlas/top.atlas"];
+
+export const onlineTipWindows: readonly WindowRow[] = [
+  [ONLINE_TIP, PANEL, () => import("./CompOnlineTip"), ATLASES, 0, 0],
+  [GUILD_TIP, PANEL, () => import("./CompOnlineTipJiazu"), ATLASES, 0, 0],
+  [SPOUSE_TIP, PANEL, () => import("./CompQingyuanTip"), ATLASES, 0, 0],
+];
