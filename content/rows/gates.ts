@@ -8,6 +8,7 @@ const EXPERIENCE = 90430001;
 const COPPER = 90330001;
 const BOUND_INGOT = 90240001;
 const STONE = 10120001;
+const CHOSEN_GEM = 31850001;
 
 /** Chapter by chapter deeper into the tomb. */
 const CHAPTERS = [
@@ -55,7 +56,12 @@ const gates = Array.from({ length: GATES }, (_, before) => {
       [pieceFor(level), 1],
     ] as [number, number][],
     bigReward: (level % 5 === 0 ? [[BOUND_INGOT, 20 + 2 * level]] : []) as [number, number][],
-    chapterReward: (isLast ? [[BOUND_INGOT, 50 * chapter]] : []) as [number, number][],
+    chapterReward: (isLast
+      ? [
+          [BOUND_INGOT, 50 * chapter],
+          [CHOSEN_GEM, 1],
+        ]
+      : []) as [number, number][],
   };
 });
 

@@ -1,5 +1,13 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import { bagChanges, itemsWorn, itemUsed, useItem, wearItems } from "../../src/modules/bag/messages";
+import {
+  bagChanges,
+  giftOpened,
+  itemsWorn,
+  itemUsed,
+  openGift,
+  useItem,
+  wearItems,
+} from "../../src/modules/bag/messages";
 import { COPPER } from "../../src/modules/player/currencies";
 import type { Body } from "../../src/net/codec";
 import type { MessageId } from "../../src/net/message";
@@ -13,6 +21,7 @@ import { worn } from "./equipment";
 
 const STONE = 10120001;
 const PURSE = 20120001;
+const CHOICE = 31850001;
 const SWORD = 50111011;
 const BETTER_SWORD = 50131011;
 const HIGH_SWORD = 50411011;
@@ -29,6 +38,7 @@ beforeEach(async () => {
     item_material: [
       { id: STONE, stack: 10 },
       { id: PURSE, stack: 10, packages: [PURSE] },
+      { id: CHOICE, stack: 10, packages: [PURSE] },
     ],
     package: [
       {
@@ -149,4 +159,20 @@ it("changes a worn piece for one from the full bag, when the role is fit for it"
     [HIGH_SWORD, 1],
   ]);
   expect(uidOf(SWORD)).toBe(sword);
+});
+
+it("gives for each gift one of the things in it, and only what the player has chosen", () => {
+  give(player, [[CHOICE, 3]], TASK);
+  const uid = uidOf(CHOICE);
+  const take = (...choices: [number, number][]): unknown => {
+    ask(openGift, [uid, choices]);
+    return told.findLast(([id]) => id === giftOpened)?.[1];
+  };
+  expect(take([SWORD, 1])).toEqual([10001]);
+  expect(take([STONE, 4])).toEqual([10001]);
+  expect(take([STONE, 5], [COPPER, -4])).toEqual([10001]);
+  ask(useItem, [CHOICE, uid, 1]);
+  expect([countOf(player, CHOICE), countOf(player, STONE)]).toEqual([3, 0]);
+  expect(take([STONE, 1], [COPPER, 1])).toEqual([0]);
+  expect([countOf(player, CHOICE), countOf(player, STONE)]).toEqual([1, 4]);
 });

@@ -1,16 +1,18 @@
+import { checkIsManualGift, contentOf } from "../../src/modules/bag/gifts";
 import {
   askBags,
   bagChanges,
   bagContent,
+  giftOpened,
   itemsWorn,
   itemUsed,
+  openGift,
   useItem,
   wearItems,
 } from "../../src/modules/bag/messages";
 import { findFullBag, needsBag } from "../../src/modules/bag/room";
 import { getItemTypeById, getPartById } from "../../src/modules/common/itemIds";
 import { getBagIdById, getOverlapByItemId } from "../../src/modules/common/items";
-import { DataCfg } from "../../src/modules/config/DataCfg";
 import { ItemEquipCfg, ItemMaterialCfg } from "../../src/modules/config/itemTables";
 import type { ItemRecord, WornPart } from "../../src/modules/player/messages";
 import { type Player, rolePart } from "../game/Player";
@@ -24,6 +26,7 @@ type Amounts = readonly (readonly [itemId: number, count: number])[];
 type Change = readonly [bagId: number, record: ItemRecord];
 
 const BAGS = 12;
+const ITEMS = 0;
 export const EQUIPMENT_BAG = 1;
 const EQUIPMENT = 5;
 const FIRST_UID = 1001;
@@ -122,20 +125,36 @@ answer(askBags, (player) => {
 });
 
 answer(useItem, (player, [itemId, uid, count]) => {
-  const refuse = (code: number): void => player.send(itemUsed, [code, itemId, count]);
+  const content = checkIsManualGift(itemId) ? [] : contentOf(itemId);
+  const gains = content.map(([id, amount]) => [id, amount * count] as const);
+  player.send(itemUsed, [unpack(player, itemId, uid, count, gains), itemId, count]);
+});
+
+/** Each of the gifts gives one of the things in it. */
+answer(openGift, (player, [uid, choices]) => {
+  const gift = itemsIn(player, ITEMS).find((record) => record[2] === uid)?.[0] ?? 0;
+  const content = checkIsManualGift(gift) ? contentOf(gift) : [];
+  const gains = choices.flatMap(([itemId, times]) =>
+    content.filter(([id]) => id === itemId && times > 0).map(([id, amount]) => [id, amount * times] as const),
+  );
+  const count = choices.reduce((sum, [, times]) => sum + times, 0);
+  const isFair = gains.length === choices.length;
+  player.send(giftOpened, [isFair ? unpack(player, gift, uid, count, gains) : REFUSED]);
+});
+
+/** Takes held items and gives what they turn into. Answers with the code for the client. */
+function unpack(player: Player, itemId: number, uid: number, count: number, gains: Amounts): number {
   const row = ItemMaterialCfg.instance.getItemCfgById(itemId);
   const bagId = getBagIdById(itemId);
   const held = itemsIn(player, bagId).find((record) => record[2] === uid && record[0] === itemId);
-  const content = row?.packages.flatMap((id) => DataCfg.getCfgById("package", id)?.rewards ?? []) ?? [];
   const mayUse = row && growth(player).level >= row.needLevel && bagRights.vipLevel(player) >= row.needVip;
-  if (!held || !mayUse || content.length === 0 || count <= 0 || count > held[1]) return refuse(REFUSED);
-  const gains = content.map(([id, amount]) => [id, amount * count] as const);
-  if (!hasRoom(player, gains)) return refuse(NO_ROOM);
+  if (!held || !mayUse || gains.length === 0 || count <= 0 || count > held[1]) return REFUSED;
+  if (!hasRoom(player, gains)) return NO_ROOM;
   tell(player, [put(player, bagId, [itemId, held[1] - count, uid, held[3]])], SILENT);
   give(player, gains, USED);
   letIn(player);
-  player.send(itemUsed, [0, itemId, count]);
-});
+  return 0;
+}
 
 answer(wearItems, (player, [uids]) => {
   const pieces = uids.map((uid) => itemsIn(player, EQUIPMENT_BAG).find((record) => record[2] === uid));

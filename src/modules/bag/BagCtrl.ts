@@ -35,6 +35,7 @@ export class BagCtrl extends BaseCtrl {
     channel.subscribe(messages.bagChanges, this, this.takeChanges);
     channel.subscribe(messages.itemUsed, this, this.tellResult);
     channel.subscribe(messages.itemsWorn, this, this.tellResult);
+    channel.subscribe(messages.giftOpened, this, this.tellResult);
     channel.subscribe(messages.itemsSmelted, this, this.takeYields);
     channel.subscribe(messages.furnace, this, this.takeFurnace);
     const { dispatcher } = GlobalData;
@@ -46,6 +47,11 @@ export class BagCtrl extends BaseCtrl {
   /** Uses some of a held stack. */
   useBagItemByIdUid(itemId: number, uid: number, count: number): void {
     Channel.instance.publish(messages.useItem, [itemId, uid, count]);
+  }
+
+  /** Turns gifts into what the player has chosen, so many of each. */
+  openGift(uid: number, choices: readonly (readonly [itemId: number, count: number])[]): void {
+    Channel.instance.publish(messages.openGift, [uid, choices]);
   }
 
   wear(uids: readonly number[]): void {

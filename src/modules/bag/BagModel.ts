@@ -60,6 +60,7 @@ export class BagModel extends BagItems {
   private readonly gains = new GainNotices();
   private _smeltRpl: SmeltReply | null = null;
   private _isUp = false;
+  private levelBefore = 0;
   /** Furnace material, copper and two more yields since they were last shown. */
   private _reciveCount = [0, 0, 0, 0];
   private readonly _getItemId = [90730001, 90330001];
@@ -160,17 +161,20 @@ export class BagModel extends BagItems {
   updateSmeltInfo(reply: SmeltReply): void {
     const [, level, exp, material, copper, [first, second]] = reply;
     this._smeltRpl = reply;
-    if (level !== this.smeltLevel) this._isUp = true;
+    if (level !== this.smeltLevel && !this._isUp) {
+      this._isUp = true;
+      this.levelBefore = this.smeltLevel;
+    }
     this.setFurnace(level, exp);
     const yields = [material, copper, first?.[1] ?? 0, second?.[1] ?? 0];
     this._reciveCount = this._reciveCount.map((sum, i) => sum + (yields[i] ?? 0));
   }
 
-  /** Whether the furnace has risen since it was last asked. */
-  takeFurnaceRise(): boolean {
-    const isUp = this._isUp;
+  /** How the furnace has risen since this was last asked; null when it hasn't. */
+  takeFurnaceRise(): readonly [before: number, now: number] | null {
+    if (!this._isUp) return null;
     this._isUp = false;
-    return isUp;
+    return [this.levelBefore, this.smeltLevel];
   }
 
   /** Shows what smelting has brought so far. */

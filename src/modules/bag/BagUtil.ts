@@ -12,10 +12,8 @@ import { capacityOf } from "./capacity";
 import { findFullBag } from "./room";
 
 const MATERIAL = 1;
-const GIFT = 3;
 const EQUIPMENT = 5;
 const BEAST_GEAR = 8;
-const CHOSEN_CONTENT = 18;
 const EQUIPMENT_BAG = 1;
 const CELLS_LEFT_FOR_SMELTING = 10007;
 
@@ -86,7 +84,3 @@ export function checkNeedSmeltTip(): boolean {
   if (!windows.isOpened(RECYCLE) && !windows.isOpened(SMELTING)) windows.openDialog(RECYCLE);
   return true;
 }
-
-/** Whether the player chooses what a gift gives. */
-export const checkIsManualGift = (itemId: number): boolean =>
-  getItemTypeById(itemId) === GIFT && getItemSubTypeById(itemId) === CHOSEN_CONTENT;

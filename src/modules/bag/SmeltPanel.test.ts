@@ -16,6 +16,7 @@ import { SmeltPanel } from "./SmeltPanel";
 const SWORD = 50111011;
 const smelt = vi.spyOn(BagCtrl.instance, "smelt");
 const open = vi.spyOn(WindowManager.instance, "open");
+const openDialog = vi.spyOn(WindowManager.instance, "openDialog");
 const banner = vi.spyOn(SuccessEffectCtrl.instance, "play");
 let panel: SmeltPanel;
 
@@ -32,7 +33,7 @@ afterAll(() => useTables({}));
 
 beforeEach(() => {
   ModulesUtil.reInstance(BagModel);
-  for (const spy of [smelt, open, banner]) spy.mockClear().mockImplementation(() => {});
+  for (const spy of [smelt, open, openDialog, banner]) spy.mockClear().mockImplementation(() => {});
   panel = SmeltPanel.create();
 });
 
@@ -63,6 +64,7 @@ it("smelts seven pieces in two rows and shows what came of it", () => {
   succeed();
   expect(banner).toHaveBeenCalledTimes(1);
   expect(open.mock.calls).toEqual([[212, [[[90730001, 5, 0, null]], "jiesuan/font_huishouchenggong.png"]]]);
+  expect(openDialog.mock.calls).toEqual([[900806, [0, 1]]]);
   expect([panel.smeltBtn.disabled, panel.hintTxt.visible]).toEqual([true, true]);
 });
 

@@ -3,6 +3,7 @@ import { Tween } from "../../engine/time/Tween";
 import { CustomClip } from "../common/CustomClip";
 import { SuccessEffectCtrl } from "../common/SuccessEffectCtrl";
 import { ItemSmeltCfg } from "../config/ItemSmeltCfg";
+import { WindowManager } from "../core/WindowManager";
 import { BaseItem } from "../item/BaseItem";
 import { ProgressBarCtrl } from "../widgets/ProgressBarCtrl";
 import { BagCtrl } from "./BagCtrl";
@@ -15,6 +16,7 @@ const ROW_MS = 200;
 const BAR_WIDTH = 549;
 const BAR_MS = 500;
 const LOCK_MS = 3000;
+const FURNACE_ROSE = 900806;
 const SUCCESS = "resources/icon/title/font_huishouchenggong.png";
 
 /** The furnace: smelts what the player doesn't need, a page at a time. */
@@ -173,6 +175,8 @@ export class SmeltPanel extends SmeltPanelUI {
   private showYields(): void {
     this.bag.oneKeySmelt = false;
     this.bag.showGetAlert();
+    const rise = this.bag.takeFurnaceRise();
+    if (rise) WindowManager.instance.openDialog(FURNACE_ROSE, rise);
   }
 
   private updateSmeltShow(): void {

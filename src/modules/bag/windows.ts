@@ -16,5 +16,7 @@ export const bagWindows: readonly WindowRow[] = [
   [900801, PANEL, () => import("./BagPanel"), ITEMS, 1, 105],
   [108, PANEL, () => import("./SmeltPanel"), [...ITEMS, "res/atlas/jiesuan.atlas"], 1, 0],
   [106, DIALOG, () => import("./LackPropAlert"), ITEMS, 0, 0],
+  [138, DIALOG, () => import("./ManualGiftAlert"), ITEMS, 0, 0],
+  [900806, DIALOG, () => import("./SmeltUpgradeAlert"), ["res/atlas/common.atlas", "res/atlas/bag.atlas"], 0, 0],
   [738, DIALOG, () => import("./BagRecycleAlert"), ["res/atlas/common.atlas", "res/atlas/bag.atlas"], 0, 0],
 ];

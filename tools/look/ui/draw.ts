@@ -178,6 +178,7 @@ const rules: readonly Rule[] = [
   [/Login_dl_logo2$/, (pen, w, h) => logo(pen, w, h, "霁川游侠")],
   [/Login_dl_logo$/, (pen, w, h) => logo(pen, w, h)],
   [/(?:mvp|MVP)$/, lettered("MVP")],
+  [/txt_bb_gxsj$/, lettered("恭喜升级")],
   [/baoji([25])$/, (pen, w, h, found) => banner(pen, w, h, `暴击×${found[1]}`, "fire")],
   [/btn_xfy_dlyx$/, (pen, w, h) => worded(pen, w, h, "进入游戏")],
   [/login\/logout$/, (pen, w, h) => worded(pen, w, h, "注销", dusk)],

@@ -1,5 +1,5 @@
 import { BagCtrl } from "../../bag/BagCtrl";
-import { checkIsManualGift } from "../../bag/BagUtil";
+import { checkIsManualGift } from "../../bag/gifts";
 import { WindowManager } from "../../core/WindowManager";
 import type { ItemRecord } from "../../player/messages";
 import { NumInputCtrl } from "../../widgets/NumInputCtrl";
