@@ -1,5 +1,6 @@
 import type { PictureWish } from "../tools/content/PictureWish";
 import { buttonLights } from "./buttonLights";
+import { entryPictures } from "./entryPictures";
 import { headPictures } from "./headPictures";
 import { itemEffects } from "./itemEffects";
 import { itemPictures } from "./itemIcons";
@@ -16,6 +17,7 @@ export const pictures: readonly PictureWish[] = [
   { skin: "login_jichuan/Login_dl_logo.png", width: 660, height: 284, alone: true },
   { skin: "common/checkbox_common.png", width: 40, height: 40, stateNum: 2 },
   ...buttonLights,
+  ...entryPictures,
   ...headPictures,
   ...itemPictures,
   ...itemEffects,

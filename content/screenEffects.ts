@@ -13,6 +13,8 @@ export const screenEffects: readonly PictureWish[] = [
   ...frames("powershow", 12, 220, 192),
   ...frames("mainVip", 12, 158, 70),
   ...frames("SvipShow", 12, 252, 150),
+  ...frames("roleWuxie", 12, 100, 106),
+  ...frames("activityEnter", 12, 102, 96),
   ...frames("loadingBlack", 12, 64, 64),
   ...frames("loadingWhite", 12, 64, 64),
 ];

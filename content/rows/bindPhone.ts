@@ -4,7 +4,7 @@ const BOUND_INGOT = 90240001;
 const COPPER = 90330001;
 
 export default {
-  action_open: [{ id: 524, name: "绑定手机" }],
+  action_open: [{ id: 524, name: "绑定手机", place: -2, keepFolded: 1, uiName: "btn_bangding.png" }],
   action_login_reward: [
     {
       actionId: 524,

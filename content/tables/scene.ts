@@ -1,4 +1,4 @@
-import { cell, lists, num, table, text } from "../table";
+import { cell, ints, lists, num, table, text } from "../table";
 
 /** [npc id, [column, row], 1 when only the client knows it] */
 type Standing = readonly [npcId: number, cell: readonly [number, number], clientOnly: 0 | 1];
@@ -22,6 +22,8 @@ const t = table(
     type: num(7),
     /** ms; 0 shows no question. */
     reviveMs: num(8),
+    /** Functions that keep their entry in the folded corner of the main screen. */
+    entries: ints(24),
     nextFloor: lists(25),
     isProtected: num(27),
     canCallHelp: num(29),

@@ -43,6 +43,8 @@ export interface MiniGameHost {
   openMiniProgram?(target: { readonly appId: string; readonly path: string }): Promise<void>;
   openScene?(name: string): Promise<void>;
   openSetting?(): void;
+  /** Puts the game on the device's desktop; the promise fails when the player doesn't want that. */
+  addToDesktop?(): Promise<void>;
   getPushState?(templateId: string): Promise<number>;
   launchOptions?(): { readonly scene: number; readonly query: Readonly<Record<string, string>> };
   /** The player's name and gender there. */

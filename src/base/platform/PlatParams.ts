@@ -151,6 +151,11 @@ export class PlatParams {
     PlatParams.sdk?.follow(answered);
   }
 
+  /** Puts the game on the device's desktop, where the host can do that. */
+  static addWindow(done: () => void): void {
+    miniGameHost.addToDesktop?.().then(done, (error) => console.log("not on the desktop:", error));
+  }
+
   /** The host's page where the player allows messages. */
   static openSetting(): void {
     miniGameHost.openSetting?.();

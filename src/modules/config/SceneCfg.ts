@@ -16,6 +16,11 @@ export class SceneCfg {
     return this.getCfgById(mapId)?.type ?? 0;
   }
 
+  /** The first map of a type, 0 without one. */
+  getSceneIdByType(type: number): number {
+    return DataCfg.rows("scene").find((row) => row.type === type)?.id ?? 0;
+  }
+
   /** 0 for a map that stands alone. */
   belongGroup(mapId: number): number {
     return this.getGroupMapByID(mapId)?.groupId ?? 0;

@@ -1,27 +1,42 @@
 import { GlobalData } from "../../base/GlobalData";
+import { Image } from "../../engine/ui/Image";
 import { BottomTabConfig } from "../bottomTab/BottomTabConfig";
 import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
-import { msToDayHourMin, msToHHMMSS } from "../common/timeFormats";
+import { formatHtmlStrByColor } from "../common/htmlTexts";
+import { getItemNameById } from "../common/items";
+import { DAY, msToDayHourMin, msToHHMMSS } from "../common/timeFormats";
 import { ActionOpenCfg } from "../config/ActionOpenCfg";
-import { DataCfg } from "../config/DataCfg";
 import { WindowManager } from "../core/WindowManager";
+import { ActivityOpenModel } from "../funcOpen/ActivityOpenModel";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { setFlyTarget } from "./entries";
+import { entryFacts } from "./entryFacts";
+import { type CountdownKind, FIRST_PAY, iconCountdowns, ONLINE_GIFT } from "./iconCountdowns";
+import { LeftTopRPConfig } from "./LeftTopRPConfig";
 import { ActivityIconItemUI } from "./ui/ActivityIconItemUI";
 
-const MAIN_OF_TEMPLATES = 1;
-const SECOND = 1000;
-const DAY = 86_400_000;
+const TOMB_PASS = 42200;
+const FLOWERS = 88000;
+const FLOWERS_RECEIVED = 88010;
+const SIGN_IN = 5402;
+/** Entries that are news by being there. */
+const ALWAYS_NEW = [77000, 5401];
+const NEWS_RP = "entryIsNewsRP";
+const GIFT_RP = "yuwanRp";
 
-export type CountdownKind = 0 | 1 | 2;
+const SECOND = 1000;
+const FLOWERS_MS = 3000;
 const ENDINGS: Readonly<Record<CountdownKind, string>> = { 0: "", 1: " 即将开始", 2: " 后结束" };
+/** The pass's bubble is made for four characters. */
+const [BUBBLE, BUBBLE_TEXT, CHARACTER] = [200, 4, 20];
 
 /** The round button of one function in a corner of the main screen. */
 export class ActivityIconItem extends ActivityIconItemUI {
   private _funcId = 0;
   private _leftTime = 0;
   private _type: CountdownKind = 0;
+  private offerImg: Image | null = null;
 
   get funcId(): number {
     return this._funcId;
@@ -41,7 +56,9 @@ export class ActivityIconItem extends ActivityIconItemUI {
     }
     this.icon.skin = `left_top/${row.uiName}`;
     this.nameTxt.text = row.name;
-    this.countDown(FuncOpenModel.instance.getCloseType1CloseLevel3Time(this._funcId) - GlobalData.serverTime, 2);
+    const end = FuncOpenModel.instance.getCloseType1CloseLevel3Time(this._funcId);
+    const own = iconCountdowns.get(this._funcId);
+    this.countDown(own?.left() ?? end - GlobalData.serverTime, own?.kind ?? 2);
   }
 
   /** Shows the time that is left; nothing when it is over. */
@@ -54,14 +71,22 @@ export class ActivityIconItem extends ActivityIconItemUI {
   }
 
   loopHandler(): void {
+    if (this._funcId === ONLINE_GIFT) this.keepGiftTime();
     if (this._leftTime <= 0) {
       this.clearTimer(this, this.loopHandler);
       this.txtTime.text = "";
+      this.showOffer(false);
       return;
     }
     const time = this._leftTime > DAY ? msToDayHourMin(this._leftTime, 1) : msToHHMMSS(this._leftTime);
     this.txtTime.text = time + ENDINGS[this._type];
     this._leftTime -= SECOND;
+    if (this._funcId === FIRST_PAY) this.showOffer(entryFacts.firstPayEnd() > GlobalData.serverTime);
+  }
+
+  /** The words of the first payment's offer hang below its button. */
+  get hasOffer(): boolean {
+    return this.offerImg?.visible ?? false;
   }
 
   protected override addListeners(): void {
@@ -69,39 +94,101 @@ export class ActivityIconItem extends ActivityIconItemUI {
     const { dispatcher } = GlobalData;
     this.addAutoListener(this, "click", this, this.openEventHandler);
     this.addAutoListener(dispatcher, "ON_ACTIVITY_DAILYREWARD", this, this.updateRedDot);
+    const countdown = iconCountdowns.get(this._funcId)?.event;
+    for (const event of ["FUNC_OPEN_UPDATE", "SERVER_DAY_CHANGE", ...(countdown ? [countdown] : [])]) {
+      this.addAutoListener(dispatcher, event, this, this.updateView);
+    }
     for (const event of ["RESIZE_UI", "ACTION_PREVIEW_RESIZE_UI"]) {
       this.addAutoListener(dispatcher, event, this, this.setActionPreviewPos);
     }
+    if (this._funcId === ONLINE_GIFT) this.addAutoRegisteRedPoint(this.tipImg, [GIFT_RP]);
+    if (this._funcId === FLOWERS) {
+      this.addAutoListener(dispatcher, "ActivityCizhouFlowerSend", this, this.updateFlowerSend);
+    }
+    this.updateView();
     this.updateRedDot();
+    this.updateLanyuanInfo();
+    this.showPrizeEffect();
   }
 
   protected override removeListeners(): void {
     super.removeListeners();
     this.clearTimer(this, this.loopHandler);
+    this.clearTimer(this, this.closeFlow);
   }
 
+  private keepGiftTime(): void {
+    const gift = entryFacts.onlineGift();
+    if (gift && gift.time > 0) gift.time = Math.max(0, this._leftTime);
+    else this._leftTime = 0;
+  }
+
+  private showOffer(isOn: boolean): void {
+    if (isOn && !this.offerImg) {
+      this.offerImg = new Image();
+      this.offerImg.name = "imgInfo";
+      this.offerImg.skin = "left_top/icon_zjm_mengxingwenzi.png";
+      this.offerImg.size(104, 28);
+      this.addChildAt(this.offerImg.pos(-10, 80), 0);
+    }
+    if (this.offerImg) this.offerImg.visible = isOn;
+  }
+
+  // ---- what is new
+
   private updateRedDot(): void {
-    this.addAutoRegisteRedPoint(this.dotImg, redPointsOf(this._funcId));
+    const isSignInOpen = this._funcId === SIGN_IN && entryFacts.signInStart() <= GlobalData.serverTime;
+    const isNews = ALWAYS_NEW.includes(this._funcId) || isSignInOpen;
+    if (isNews) RedPointCtrl.instance.setRPProperty(NEWS_RP, true);
+    this.addAutoRegisteRedPoint(this.dotImg, isNews ? [NEWS_RP] : LeftTopRPConfig.getRps(this._funcId));
+  }
+
+  /** Activities shine until the player has looked at them. */
+  private showPrizeEffect(): void {
+    if (this._funcId === FIRST_PAY) this.addChildAt(this.addEffect("ring", "roleWuxie").pos(-8, -17), 2);
+    const shines = ActionOpenCfg.instance.isActivity(this._funcId) && GlobalData.effState.get(this._funcId) !== false;
+    if (shines) this.addChildAt(this.addEffect("shine", "activityEnter").pos(-9, -9), 1);
+    else this.removeEffect("shine");
   }
 
   private openEventHandler(): void {
+    GlobalData.effState.set(this._funcId, false);
+    this.showPrizeEffect();
     if (BottomTabConfig.instance.getTabInfoByEnterId(this._funcId)) {
       BottomTabCtrl.instance.openTabByFunc(this._funcId, true);
     } else WindowManager.instance.openByActionId(this._funcId);
   }
 
+  // ---- bubbles
+
+  /** The pass of the tomb tells of itself until it has been opened, and of rewards always. */
+  updateLanyuanInfo(): void {
+    if (this._funcId !== TOMB_PASS) return;
+    const news = entryFacts.tombPass();
+    this.tipImg.visible = !!news && (news.isReward || !news.isSeen);
+    this.zOrder = this.tipImg.visible ? 1 : 0;
+    if (!news) return;
+    this.txtTip.text = news.text;
+    this.tipImg.width = Math.max(BUBBLE, BUBBLE + (news.text.length - BUBBLE_TEXT) * CHARACTER);
+  }
+
+  private updateFlowerSend(): void {
+    this.clearTimer(this, this.closeFlow);
+    const flower = ActivityOpenModel.instance.getActivityInfo(FLOWERS_RECEIVED)?.[5][0];
+    if (typeof flower !== "number") return;
+    const name = formatHtmlStrByColor("#2be45e", getItemNameById(flower));
+    this.flowTex.innerHTML = `收到了很多${name},来看看是谁送的吧`;
+    this.flowImg.visible = true;
+    this.zOrder = 1;
+    this.timerOnce(FLOWERS_MS, this, this.closeFlow);
+  }
+
+  private closeFlow(): void {
+    this.flowImg.visible = false;
+    this.zOrder = 0;
+  }
+
   private setActionPreviewPos(): void {
     setFlyTarget(this, [this._funcId]);
   }
-}
-
-/** The red points behind an entry; an activity made of templates has those of its templates. */
-export function redPointsOf(funcId: number): readonly string[] {
-  const cfg = ActionOpenCfg.instance;
-  const row = cfg.getCfgById(funcId);
-  if (row?.clientType !== MAIN_OF_TEMPLATES) return RedPointCtrl.instance.getPropertysByFuncID(funcId);
-  return row.group.slice(1).flatMap((id) => {
-    const template = cfg.getCfgById(id)?.templateId ?? 0;
-    return (template > 0 && DataCfg.getCfgById("activity_common_base", template)?.rp) || [];
-  });
 }

@@ -1,5 +1,5 @@
 import "../../../test/views";
-import { beforeEach, expect, it } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { tap } from "../../../test/views";
 import { useTables } from "../../../tools/tables/useTables";
 import { GlobalData } from "../../base/GlobalData";
@@ -7,16 +7,22 @@ import { Stage } from "../../engine/stage/Stage";
 import { timer } from "../../engine/time/Timer";
 import { SceneModel } from "../../game/scene/SceneModel";
 import { PANEL, WindowConfig, type WindowRow } from "../core/WindowConfig";
+import { featureFacts } from "../player/roleFacts";
+import { entryFacts } from "./entryFacts";
 import { LeftTopPanel } from "./LeftTopPanel";
+import { judgeIsShow } from "./shownEntries";
 
 const IN_GRID = Array.from({ length: 7 }, (_, i) => 101 + i);
 const KEPT = 101;
 const IN_COLUMN = 201;
 const WITHOUT_WINDOW = 301;
+const [MONTH_CARD, FIRST_PAY_GIFT, SURVEY] = [40, 240, 77000];
 let panel: LeftTopPanel;
 
 WindowConfig.register(
-  [...IN_GRID, IN_COLUMN].map((id): WindowRow => [id, PANEL, () => Promise.resolve({}), null, 0, id]),
+  [...IN_GRID, IN_COLUMN, MONTH_CARD, FIRST_PAY_GIFT, SURVEY].map(
+    (id): WindowRow => [id, PANEL, () => Promise.resolve({}), null, 0, id],
+  ),
 );
 
 beforeEach(async () => {
@@ -26,6 +32,7 @@ beforeEach(async () => {
       ...IN_GRID.map((id) => ({ id, name: `${id}`, place: 1, keepFolded: id === KEPT ? 1 : 0 })),
       { id: IN_COLUMN, place: -1 },
       { id: WITHOUT_WINDOW, place: 1 },
+      ...[MONTH_CARD, FIRST_PAY_GIFT, SURVEY].map((id) => ({ id })),
     ],
   });
   SceneModel.instance.setEnterSceneInfo([1001, 0, 0, 1, 0, 0]);
@@ -51,6 +58,16 @@ it("shows few entries until the player unfolds them, and none that leads nowhere
     [15, 255],
   ]);
   expect(LeftTopPanel.lineNum).toBe(2);
+});
+
+it("takes entries away while their features have nothing to offer", () => {
+  const offered = (): boolean[] => [MONTH_CARD, FIRST_PAY_GIFT, SURVEY].map(judgeIsShow);
+  const firstPay = vi.spyOn(featureFacts, "firstPayState").mockReturnValue(-1);
+  expect(offered()).toEqual([true, true, false]);
+  firstPay.mockReturnValue(0);
+  vi.spyOn(entryFacts, "monthCardFlag").mockReturnValue(1);
+  vi.spyOn(entryFacts, "hasWenjuan").mockReturnValue(true);
+  expect(offered()).toEqual([false, false, true]);
 });
 
 it("makes room in a gate and comes back as the player left it", () => {

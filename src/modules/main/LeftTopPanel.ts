@@ -1,27 +1,44 @@
 import { GlobalData } from "../../base/GlobalData";
 import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
+import type { Sprite } from "../../engine/display/Sprite";
 import { Easing, Tween } from "../../engine/time/Tween";
 import type { Box } from "../../engine/ui/Box";
 import { SceneModel } from "../../game/scene/SceneModel";
-import { SceneUtil } from "../../game/scene/SceneUtil";
 import { ActionOpenCfg } from "../config/ActionOpenCfg";
 import { SceneCfg } from "../config/SceneCfg";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
-import { ActivityIconItem, redPointsOf } from "./ActivityIconItem";
-import { isOffered } from "./entries";
-import { columnPlace, gridPlace, type Place, rowsOf } from "./leftTopPlaces";
+import { ActivityIconItem } from "./ActivityIconItem";
+import { entryFacts } from "./entryFacts";
+import { HostEntries } from "./HostEntries";
+import { FIRST_PAY } from "./iconCountdowns";
+import { LeftTopRPConfig } from "./LeftTopRPConfig";
+import { below, columnPlace, gridPlace, type Place, rowsOf } from "./leftTopPlaces";
 import { leftTopState } from "./leftTopState";
 import { SideSlide } from "./SideSlide";
+import { judgeIsShow, sortEntries } from "./shownEntries";
 import { LeftTopViewUI } from "./ui/LeftTopViewUI";
 
 const FIELD = 0;
-const FIRST_PAY = 51;
+const TOMB_PASS = 42200;
 const AWAY = -422;
 const MOVE_MS = 100;
-const NOT_LISTED = -1;
-/** Not shown before the server knows of them. */
-const NEVER_UNLISTED = [79000, 79050];
+const TIP_AFTER_MS = 500;
+/** Under the first payment's offer there is less room. */
+const OFFER = 35;
+
+/** What may bring, take or light an entry. */
+const CAUSES = [
+  "GET_MONTH_CARD_INFO_REPLY",
+  "UPDATE_MONTH_CARD_INFO",
+  "LEFT_TOP_FUNCBTN_REFESH",
+  "FIRST_PAY_UPDATE",
+  "FIGHT_TALISMAN_UPDATE",
+  "ACTIVITY_WEEK_UPDATE",
+  "ACTIVITY_WEEK_KUANGHUAN_UPDATE",
+  "ON_ACTIVITY_DAILYREWARD",
+];
+const PASS_CAUSES = ["PASSCHECK_EVENT_ALLSTATE", "VAULTLOGS_EVENT_UPDATE", "VAULTLOGS_EVENT_GET"];
 
 /** The entries of events and offers. Folded, only those that matter in the scene are left. */
 export class LeftTopPanel extends LeftTopViewUI {
@@ -33,8 +50,8 @@ export class LeftTopPanel extends LeftTopViewUI {
     return leftTopState.lineNum;
   }
 
-  private _idArr: number[] = [];
-  private _hiddenBtnId: number[] = [];
+  private _idArr: readonly number[] = [];
+  private _hiddenBtnId: readonly number[] = [];
   private readonly _btnTab = new Map<number, ActivityIconItem>();
   private _btnHSize = 0;
   private _sceneType = FIELD;
@@ -44,12 +61,15 @@ export class LeftTopPanel extends LeftTopViewUI {
   private isFolded = true;
   private readonly moves = new Map<ActivityIconItem, Tween<ActivityIconItem>>();
   private readonly slide = new SideSlide(this, AWAY);
+  private hostEntries: HostEntries | null = null;
 
   protected override initialize(): void {
     super.initialize();
     this.left = 0;
     this.top = DeviceInfoManager.getTopSafeValue();
     this.zOrder = 1;
+    for (const button of [this.foldBtn, this.unfoldBtn]) widen(button);
+    this.hostEntries = new HostEntries(this);
   }
 
   protected override addListeners(): void {
@@ -57,10 +77,14 @@ export class LeftTopPanel extends LeftTopViewUI {
     const { dispatcher } = GlobalData;
     this.addAutoListener(this.foldBtn, "click", this, this.selectShow, [0]);
     this.addAutoListener(this.unfoldBtn, "click", this, this.selectShow, [1]);
+    this.addAutoListener(this.maxBtn, "click", this, this.lanyuanHandler);
     this.addAutoListener(dispatcher, "SCENE_ENTER", this, this.enterScene);
-    this.addAutoListener(dispatcher, "LEFT_TOP_FUNCBTN_REFESH", this, this.showBtnHandler);
     this.addAutoListener(dispatcher, "FUNC_OPEN_UPDATE", this, this.showBtnHandler);
+    for (const cause of CAUSES) this.addAutoListener(dispatcher, cause, this, this.showNobleBtn);
+    for (const cause of PASS_CAUSES) this.addAutoListener(dispatcher, cause, this, this.updateLanyuanInfo);
     this.addAutoListener(dispatcher, "RED_POINT", this, this.checkRedPoint);
+    this.addAutoRegisteRedPoint(this.rpAdd, ["ttAdd"]);
+    this.addAutoRegisteRedPoint(this.rpOpen, ["ttOpen"]);
   }
 
   protected override setOpenParam(mapId: number | null): void {
@@ -72,9 +96,20 @@ export class LeftTopPanel extends LeftTopViewUI {
     this.showBtnHandler();
   }
 
+  protected override onCloseed(): void {
+    this.clearTimer(this, this.showFirstPayTip);
+    RedPointCtrl.instance.retireRedPoint(this.operateRPImg);
+    super.onCloseed();
+  }
+
+  override close(): void {
+    this.slide.out(() => super.close());
+  }
+
   protected override onDestroy(): void {
     this.slide.stop();
     for (const tween of this.moves.values()) tween.stop();
+    for (const button of this._btnTab.values()) button.destroy();
     super.onDestroy();
   }
 
@@ -91,7 +126,7 @@ export class LeftTopPanel extends LeftTopViewUI {
     this.lastMapId = mapId;
     if (stays || !isNew) return;
     this.isFolded = this._sceneType !== FIELD || this.selectValue !== 1;
-    this.slide.in();
+    this.slide.in(() => GlobalData.dispatcher.event("ACTION_PREVIEW_RESIZE_UI"));
     this.showBtnHandler();
     this.tellShowAll();
   }
@@ -109,30 +144,25 @@ export class LeftTopPanel extends LeftTopViewUI {
     GlobalData.dispatcher.event("ACTION_LEFTTOP_SHOW_ALL_BTN", [leftTopState.isShowAll, leftTopState.lineNum]);
   }
 
-  // ---- which entries
-
-  showBtnId(): void {
-    this._idArr = [];
-    this._hiddenBtnId = [];
-    for (const { id, keepFolded } of ActionOpenCfg.instance.getOperatorCfg()) {
-      const isUnlisted = FuncOpenModel.instance.getFuncStateById(id) === NOT_LISTED;
-      if (isUnlisted && NEVER_UNLISTED.includes(id)) continue;
-      const isKept = SceneUtil.isCommonScene && keepFolded !== 0;
-      const isShown = isUnlisted || (this.judgeIsShow(id) && (!this.isFolded || isKept));
-      (isShown ? this._idArr : this._hiddenBtnId).push(id);
-    }
+  private lanyuanHandler(): void {
+    entryFacts.showDailyIssue?.();
   }
 
-  judgeIsShow(id: number): boolean {
-    const group = ActionOpenCfg.instance.getCfgById(id)?.group ?? [];
-    return isOffered(id) && (group.length === 0 || group.some((sub) => FuncOpenModel.instance.getFuncNeedShow(sub)));
+  private updateLanyuanInfo(): void {
+    this.getBtn(TOMB_PASS)?.updateLanyuanInfo();
+  }
+
+  // ---- the entries
+
+  private showNobleBtn(): void {
+    this.showBtnHandler();
   }
 
   showBtnHandler(changed: readonly number[] = []): void {
     if (changed.includes(FIRST_PAY) && FuncOpenModel.instance.getFuncIsOpen(FIRST_PAY)) {
       SceneModel.instance._isshouci = SceneModel.instance._isshibai = true;
     }
-    this.showBtnId();
+    [this._idArr, this._hiddenBtnId] = sortEntries(this.isFolded);
     const placeOf = (id: number): number => ActionOpenCfg.instance.getCfgById(id)?.place ?? 0;
     const grid = this._idArr.filter((id) => placeOf(id) > 0);
     const column = this._idArr.filter((id) => placeOf(id) < 0);
@@ -147,6 +177,8 @@ export class LeftTopPanel extends LeftTopViewUI {
     this.showFoldButtons();
     this.checkRedPoint();
     GlobalData.dispatcher.event("ACTION_PREVIEW_RESIZE_UI");
+    this.timerOnce(TIP_AFTER_MS, this, this.showFirstPayTip);
+    this.placeOthers(column.length);
   }
 
   private put(id: number, container: Box, place: Place): void {
@@ -178,18 +210,35 @@ export class LeftTopPanel extends LeftTopViewUI {
     this.moves.set(button, tween.start());
   }
 
-  /** There is something to fold or to unfold. */
+  private placeOthers(inColumn: number): void {
+    const isField = this._sceneType === FIELD;
+    const hasOffer = this.getBtn(FIRST_PAY)?.hasOffer ?? false;
+    this.hostEntries?.updateRp();
+    this.hostEntries?.place(below(inColumn) + (hasOffer ? OFFER : 0), isField);
+    this.maxBtn.visible = isField && entryFacts.showDailyIssue !== null;
+  }
+
+  private showFirstPayTip(): void {
+    this.tipFirstPay.setPayBtn(this.getBtn(FIRST_PAY));
+  }
+
+  /** There only where something can be folded. */
   private showFoldButtons(): void {
-    const ids = ActionOpenCfg.instance.getOperatorCfg().map(({ id }) => id);
-    const hasEntries = ids.some((id) => this.judgeIsShow(id));
-    this.foldBtn.visible = hasEntries && !this.isFolded;
-    this.unfoldBtn.visible = hasEntries && this.isFolded;
+    const canFold = (this.isFolded ? this._hiddenBtnId : sortEntries(true)[1]).some(judgeIsShow);
+    this.foldBtn.visible = canFold && !this.isFolded;
+    this.unfoldBtn.visible = canFold && this.isFolded;
   }
 
   /** While folded, the unfold button tells of what is new behind it. */
   private checkRedPoint(): void {
-    const points = RedPointCtrl.instance;
-    const hidden = this._hiddenBtnId.filter((id) => this.judgeIsShow(id));
-    this.operateRPImg.visible = this.isFolded && hidden.flatMap(redPointsOf).some((name) => points.getRPProperty(name));
+    const names = this.unfoldBtn.visible ? this._hiddenBtnId.flatMap(LeftTopRPConfig.getRps) : [];
+    RedPointCtrl.instance.registeRedPoint(this.operateRPImg, names);
   }
+}
+
+/** Fold buttons are easier to hit than they look. */
+function widen(button: Sprite): void {
+  button.hitArea = {
+    contains: (x, y) => x >= 0 && x < button.width + 25 && y >= -10 && y < button.height + 10,
+  };
 }

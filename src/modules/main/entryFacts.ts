@@ -4,34 +4,41 @@ export interface RunningRank {
   readonly end: number;
 }
 
-/** The gift for time online: what is left until it, and 0 while it isn't claimed. */
+/** The gift for time online: the time until it, kept by its icon, and 0 while it isn't claimed. */
 export interface OnlineGift {
   time: number;
   readonly awardStat: number;
 }
 
+/** What the pass of the tomb has to say: what waits to be claimed, or what the player hasn't looked at yet. */
+export interface PassNews {
+  readonly text: string;
+  readonly isReward: boolean;
+  readonly isSeen: boolean;
+}
+
 /** What the main screen asks of the features that its entries lead to; each sets its own. Times are the server's. */
 export const entryFacts = {
-  sprintRank: (): RunningRank | null => null,
-  soaringRank: (): RunningRank | null => null,
-  /** 1: the player has the month card. */
-  monthCardFlag: (): number => 0,
-  /** The lucky cat has nothing more to give. */
-  isMoneyCatOver: (): boolean => false,
-  isWeekShown: (): boolean => false,
-  isCarnivalWeekHidden: (): boolean => false,
   /** The head of who fights beside the player: the partners of duty 1 to 3, and 0 the pet. */
   companionHead: (_type: number): string => "",
+  sprintRank: (): RunningRank | null => null,
+  soaringRank: (): RunningRank | null => null,
+  /** When the first payment's gift is gone. */
+  firstPayEnd: (): number => 0,
+  /** 1: the player has the month card. */
+  monthCardFlag: (): number => 0,
+  isMoneyCatOver: (): boolean => false,
+  isWeekHidden: (): boolean => false,
+  isWeekCarnivalHidden: (): boolean => false,
   hasWenjuan: (): boolean => false,
   /** The one record that the gift itself counts by. */
   onlineGift: (): OnlineGift | null => null,
   /** When the halo's draws end. */
   haloEnd: (): number => 0,
-  /** When the governor's boss comes. */
   governorBossStart: (): number => 0,
-  /** When the day's sign-in of the event opens. */
-  signInTime: (): number => Number.POSITIVE_INFINITY,
-  tombPass: (): { readonly text: string; readonly isReward: boolean } | null => null,
-  /** When the first payment's gift is gone. */
-  firstPayEnd: (): number => 0,
+  /** From when on the sign-in of the event can be done. */
+  signInStart: (): number => Number.POSITIVE_INFINITY,
+  tombPass: (): PassNews | null => null,
+  /** The event of the day, told in a window of its own; null without one. */
+  showDailyIssue: null as (() => void) | null,
 };

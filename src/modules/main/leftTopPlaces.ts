@@ -27,3 +27,6 @@ export function columnPlace(m: number, rows: number): Place | null {
   const row = rows - 1 + (over % perColumn);
   return { x: GRID_X + Math.floor(over / perColumn) * STEP, y: COLUMN_Y + row * STEP };
 }
+
+/** Where the column ends. */
+export const below = (inColumn: number): number => COLUMN_Y + Math.min(inColumn, V_MAX) * STEP;

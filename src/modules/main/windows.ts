@@ -12,5 +12,6 @@ export const mainWindows: readonly WindowRow[] = [
   [2, PANEL, () => import("./BottomPanel"), ATLASES, 0, 0],
   [3, PANEL, () => import("./LeftTopPanel"), ATLASES, 0, 0],
   [6, PANEL, () => import("./LeftBottomPanel"), ATLASES, 0, 0],
+  [900912, DIALOG, () => import("./LeftTtDialog"), "res/atlas/common.atlas", 0, 0],
   [28167, DIALOG, () => import("./H5AwardDialog"), "res/atlas/common.atlas", 0, 0],
 ];

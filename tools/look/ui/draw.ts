@@ -8,7 +8,7 @@ import { figure } from "./figures/named";
 import { type IconName, icon, itemIcons, pick, skillIcons } from "./icons";
 import { type Alphabet, banner, engraved, glyphStrip, say } from "./lettering";
 import { logo } from "./logo";
-import { challenge, openGate, purse, runner, signboard, stickGround, stickKnob, topShade } from "./mainScreen";
+import { challenge, openGate, purse, runner, sideBarStep, signboard, stickGround, stickKnob, topShade } from "./mainScreen";
 import { check, checkBox, duty, grade, honour, link, rank, redDot, ribbon, runningLight, seal, shadow, stamp, starMark } from "./marks";
 import { iconFor, placeFor, wordsOf } from "./names";
 import { buffTip, lifeFilling, lifeTrack, payOffer, stageBadge } from "./overhead";
@@ -17,7 +17,7 @@ import { azure, bronze, cinnabar, cinnabarLacquer, dusk, gold, ink, jade, lacque
 import { bubble, dialog, flourish, halo, inset, line, navigation, page, paper, plaque, result, row, strip, tipHead } from "./panels";
 import { realNameOffer } from "./realName";
 import { cloudBank, scene } from "./scenery";
-import { beckon, sheen, spinner, tapRing, triumph } from "./signals";
+import { beckon, lure, sheen, spinner, tapRing, triumph } from "./signals";
 import { card, chosen, headFrame, skillFrame, slot } from "./slots";
 import { boom, coins } from "./smelting";
 
@@ -112,6 +112,9 @@ const rules: readonly Rule[] = [
   [/^commonClick\/(\d+)$/, (pen, w, h, found) => tapRing(pen, w, h, Number(found[1]) / 5)],
   [/^eggClick\/(\d+)$/, (pen, w, h, found) => beckon(pen, w, h, Number(found[1]) / 9)],
   [/^(?:powershow|mainVip)\/(\d+)$/, (pen, w, h, found) => sheen(pen, w, h, Number(found[1]) / 12)],
+  [/^(?:roleWuxie|activityEnter)\/(\d+)$/, (pen, w, h, found) => lure(pen, w, h, Number(found[1]) / 12)],
+  [/zjm_mengxingwenzi$/, lettered("限时有礼")],
+  [/img_cbl_([123])$/, stepBy(sideBarStep)],
   [/^SvipShow\/(\d+)$/, (pen, w, h, found) => sheen(pen, w, h, Number(found[1]) / 12, true)],
   [/^Success\/(\d+)$/, (pen, w, h, found) => triumph(pen, w, h, Number(found[1]) / 11)],
   [/^loading(?:Black|White)\/(\d+)$/, (pen, w, h, found) => spinner(pen, w, h, Number(found[1]) / 12)],
@@ -166,6 +169,7 @@ const rules: readonly Rule[] = [
   [/fanye03$|mainui_jt_1$/, (pen, w, h) => arrow(pen, w, h, 90)],
   [/fanye04$/, (pen, w, h) => arrow(pen, w, h, -90)],
   [/guide_jiantou$/, (pen, w, h) => pointer(pen, w, h)],
+  [/jiantou_shou$/, (pen, w, h) => arrow(pen, w, h, 180)],
   [/jiantou|mainui_jt_2$/, (pen, w, h) => arrow(pen, w, h)],
 
   [/icon_dl_gonggao$/, (pen, w, h) => functionIcon(pen, w, h, "horn")],

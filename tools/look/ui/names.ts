@@ -41,7 +41,7 @@ export function wordsOf(name: string): string {
 
 /** What part of a name calls for which icon; the first that fits. */
 const signs: Partial<Record<IconName, RegExp>> = {
-  unlocked: /suokai|weisuo/, lock: /suo\d*$/, bomb: /zhadan/, finger: /shouzhi/, chest: /baoxiang|_bx\d|package/, amethyst: /suipian/,
+  token: /shiming/, key: /bangding/, unlocked: /suokai|weisuo/, lock: /suo\d*$/, bomb: /zhadan/, finger: /shouzhi/, chest: /baoxiang|_bx\d|package/, amethyst: /suipian/,
   redPacket: /hongbao/, gift: /libao|jiangli(?!kuang|di)/, fox: /chongwu|tongling|pet\b/, mount: /zuoqi/, robe: /shizhuang/, wing: /beishi/,
   sword: /shenwu|zhuangbei/, tattoo: /wenshen/, eye: /tianyan/, egg: /dan\d*$|fuhua|taizi/, beast: /longhun|qinglong|boss/, ruby: /baoshi/,
   pearl: /baozhu|longjing/, sapphire: /douzuan/, rune: /fuwen/, lantern: /mingdeng|huoba/, clock: /shijian|daojishi|djs/, invitation: /mingpian|yqhy/,

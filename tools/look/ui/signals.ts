@@ -52,6 +52,20 @@ export function sheen(pen: Pen, w: number, h: number, t: number, isNoble = false
   }
 }
 
+/** What is worth a look: sparks that run around a round button. */
+export function lure(pen: Pen, w: number, h: number, t: number): void {
+  const [x, y, r] = [w / 2, h * 0.47, Math.min(w, h) * 0.4];
+  glow(pen, x, y, r * 1.25, gold.base, 0.35 + 0.1 * Math.sin(t * Math.PI * 2));
+  for (let i = 0; i < 10; i++) {
+    const angle = t * Math.PI - i * 0.12;
+    for (const turn of [0, Math.PI]) {
+      const size = 6 * (1 - i / 10);
+      pen.fillStyle = fade(i === 0 ? "#ffffff" : gold.light, 1 - i / 10);
+      pen.fill(rhomb(x + Math.cos(angle + turn) * r, y + Math.sin(angle + turn) * r, size * 0.7, size));
+    }
+  }
+}
+
 /** Something is under way: the needle of a compass sweeps around its ring. */
 export function spinner(pen: Pen, w: number, h: number, t: number): void {
   const [x, y, r] = [w / 2, h / 2, Math.min(w, h) / 2 - 4];

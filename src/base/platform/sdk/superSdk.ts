@@ -16,6 +16,12 @@ export interface LoginData {
 
 type Ticket = Readonly<Record<string, string | number>>;
 type LoginCallback = (data: LoginData) => void;
+/** The portal that a web page belongs to; whoever buys by the piece there has no button to it. */
+export interface Portal {
+  checkSVIP(answered: (answer: { readonly isAdd: boolean; readonly isCPS: boolean }) => void): void;
+  showSVIP(): void;
+}
+
 export type StatusCallback = (status: number, data: unknown) => void;
 /** Hears in words what came of a purchase. */
 export type PayCallback = (text: string) => void;
@@ -166,6 +172,19 @@ export class superSdk {
   submit(_type: string, _report: object): void {}
   setNewRole(_isNew: boolean): void {}
   outGame(): void {}
+
+  /** Whether the host rewards who comes in by its side bar. */
+  leftBtnShow(_answered: (isShown: boolean) => void): void {}
+
+  /** What the page knows of its portal; null without one. */
+  getAiweiyou(): object | null {
+    return null;
+  }
+
+  getSdk(): Portal | null {
+    return null;
+  }
+
   /** The host's real-name check and the follow of its account; 0 is done. */
   realName(answered: StatusCallback): void {
     answered(NOT_DONE, null);

@@ -1,11 +1,44 @@
 import { layout } from "../../../engine/layout/layout";
 import { BaseView } from "../../core/BaseView";
 
-const small = { fontSize: 18, bold: true, stroke: 3, strokeColor: "#0a1416" } as const;
+const small = { fontSize: 17, bold: true, stroke: 3, strokeColor: "#0a1416" } as const;
+const bubble = { type: "Image", skin: "left_top/img_zjm_qipao.png", sizeGrid: "20,30,20,40", visible: false } as const;
 
 export class ActivityIconItemUI extends layout(BaseView, { width: 84, height: 78 }, [
-  { type: "Image", var: "icon", x: 6, width: 72, height: 72 },
-  { type: "Text", var: "nameTxt", x: -10, y: 54, width: 104, align: "center", color: "#ffffff", ...small },
+  { type: "Image", var: "icon", x: 8, width: 68, height: 68 },
+  { type: "Text", var: "nameTxt", x: -10, y: 48, width: 104, align: "center", color: "#ffffff", ...small },
   { type: "Image", var: "dotImg", skin: "common/icon_common_hongdian.png", x: 58, y: -4, visible: false },
-  { type: "Text", var: "txtTime", x: -3, y: 74, width: 90, align: "center", color: "#00ff00", ...small },
+  {
+    ...bubble,
+    var: "tipImg",
+    x: 68,
+    y: -12,
+    width: 200,
+    height: 66,
+    scaleX: 0.6,
+    scaleY: 0.6,
+    child: [
+      {
+        type: "Text",
+        var: "txtTip",
+        text: "带我回家",
+        langCode: 147001,
+        centerX: 0,
+        y: 14,
+        fontSize: 30,
+        bold: true,
+        color: "#8a1f12",
+      },
+    ],
+  },
+  {
+    ...bubble,
+    var: "flowImg",
+    x: 68,
+    y: -14,
+    width: 184,
+    height: 76,
+    child: [{ type: "HTMLDivElement", var: "flowTex", x: 28, y: 12, width: 144, height: 53, mouseEnabled: false }],
+  },
+  { type: "Text", var: "txtTime", x: -3, y: 66, width: 90, align: "center", color: "#00ff00", ...small },
 ]) {}
