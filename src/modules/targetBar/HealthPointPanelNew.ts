@@ -6,7 +6,9 @@ import { SceneUtil } from "../../game/scene/SceneUtil";
 import { getMonsterIconByID, setHeadIcon } from "../common/heads";
 import { MonsterResCfg } from "../config/MonsterResCfg";
 import { leftTopState } from "../main/leftTopState";
+import { BossSigns } from "./BossSigns";
 import { One_line_H, POS_No_btn } from "./barPlace";
+import { bossFacts } from "./bossFacts";
 import { LayerBar } from "./LayerBar";
 import { TwinBar } from "./TwinBar";
 import { HealthPointPanelNewUI } from "./ui/HealthPointPanelNewUI";
@@ -37,6 +39,7 @@ export class HealthPointPanelNew extends HealthPointPanelNewUI {
   private isFirstShow = true;
   private readonly bars = new Map<number, TwinBar>();
   private boss!: LayerBar;
+  private signs!: BossSigns;
 
   protected override initialize(): void {
     super.initialize();
@@ -47,6 +50,7 @@ export class HealthPointPanelNew extends HealthPointPanelNewUI {
     this.bars.set(MONSTER, new TwinBar(this.monsterProFact, this.monsterProInter, settled));
     const { bossProgressUp: up, bossProgressUnder: under, bossProgressInter: trail, bossBloodNum: count } = this;
     this.boss = new LayerBar({ up, under, trail, count }, settled);
+    this.signs = new BossSigns(this);
   }
 
   protected override addListeners(): void {
@@ -85,7 +89,7 @@ export class HealthPointPanelNew extends HealthPointPanelNewUI {
   private follow(id: number): void {
     this.unfollow();
     const role = GameCenter.instance.getRole(id);
-    if (!role || WITHOUT_BAR.includes(SceneUtil.currScene)) {
+    if (!role || WITHOUT_BAR.includes(SceneUtil.currScene) || bossFacts.isShownAsOwner(id)) {
       this.callLater(this.close);
       return;
     }
@@ -96,6 +100,7 @@ export class HealthPointPanelNew extends HealthPointPanelNewUI {
     this.playerHpNode.visible = this.type === PLAYER;
     this.monsterHPNode.visible = this.type === MONSTER;
     this.bossHpNode.visible = this.hpPercent.visible = this.bossBloodNum.visible = this.type > MONSTER;
+    this.signs.show(HealthPointPanelNew.occId, this.type);
     role.property.on("hp", this, this.updateProgress);
     role.property.on("destroyed", this, this.close);
     this.updateProgress();
@@ -105,6 +110,7 @@ export class HealthPointPanelNew extends HealthPointPanelNewUI {
     this.target?.property.off("hp", this, this.updateProgress);
     this.target?.property.off("destroyed", this, this.close);
     this.target = null;
+    this.signs.stop();
     for (const bar of [...this.bars.values(), this.boss]) bar.stop();
   }
 

@@ -1,0 +1,75 @@
+import { afterEach, expect, it, vi } from "vitest";
+import { tap } from "../../../test/views";
+import { addMonster, enterWorld, leaveWorld } from "../../../test/world";
+import { Stage } from "../../engine/stage/Stage";
+import { timer } from "../../engine/time/Timer";
+import type { Role } from "../../game/entity/Role";
+import { WindowManager } from "../core/WindowManager";
+import { bossFacts } from "./bossFacts";
+import { HealthPointPanelNew } from "./HealthPointPanelNew";
+
+const STONE = 10120001;
+const [LORD, OTHER] = [8, 9];
+const HOME = 12;
+let bar: HealthPointPanelNew;
+
+async function fight(sceneType = 0): Promise<Role> {
+  await enterWorld([10, 10], {
+    scene: { type: sceneType },
+    tables: {
+      monster_res: [{ id: 3, kind: 1, name: "守陵兽", lifeLayers: 4 }],
+      scene_home_boss: [{ occ: 3, rewards: [[STONE, 3]] }],
+    },
+  });
+  const lord = addMonster(LORD, [12, 10], { occ: 3, level: 7, hp: [350, 400] });
+  addMonster(OTHER, [13, 10], { occ: 3, level: 9, hp: [400, 400] });
+  bar = HealthPointPanelNew.create();
+  bar.setOpenParamInterface([LORD, 3]);
+  Stage.instance.addChild(bar);
+  return lord;
+}
+afterEach(() => {
+  bar.close();
+  leaveWorld();
+});
+
+const shown = (): unknown[] => [bar.bossBloodNum.text, bar.hpPercent.text, Math.round(bar.bossProgressUp.width)];
+
+it("wears a boss down layer by layer, and goes with him", async () => {
+  const lord = await fight();
+  expect([bar.nameTxt.text, ...shown()]).toEqual(["Lv.7  守陵兽", "×4", "87.50%", 212]);
+  lord.property.set("hp", [150, 400]);
+  const counts = new Set<string>();
+  for (let i = 0; i < 20; i++) {
+    timer.advance(10);
+    counts.add(bar.bossBloodNum.text);
+  }
+  expect([...counts]).toEqual(["×4", "×3", "×2"]);
+  timer.advance(200);
+  expect(shown()).toEqual(["×2", "37.50%", 212]);
+  lord.property.set("hp", [0, 400]);
+  timer.advance(500);
+  expect(bar.displayedInStage).toBe(false);
+});
+
+it("turns to the next target only when the last blow has settled", async () => {
+  const lord = await fight();
+  lord.property.set("hp", [340, 400]);
+  bar.setOpenParamInterface([OTHER, 3]);
+  expect(bar.nameTxt.text).toBe("Lv.7  守陵兽");
+  timer.advance(400);
+  expect([bar.nameTxt.text, ...shown()]).toEqual(["Lv.9  守陵兽", "×4", "100.00%", 425]);
+});
+
+it("tells at the bosses' home what one drops and how long his rage lasts", async () => {
+  const openDialog = vi.spyOn(WindowManager.instance, "openDialog").mockImplementation(() => {});
+  vi.spyOn(bossFacts, "stateEnd").mockReturnValue(timer.now + 65_000);
+  await fight();
+  expect([bar.rewardNode.visible, bar.timeImg.visible]).toEqual([false, false]);
+  bar.close();
+  leaveWorld();
+  await fight(HOME);
+  expect([bar.timeImg.visible, bar.timeTxt.text]).toEqual([true, "状态剩余 01:05"]);
+  tap(bar.rewardNode);
+  expect(openDialog.mock.calls).toEqual([[1024, [[[STONE, 3, 0, null]], "BOSS奖励"]]]);
+});
