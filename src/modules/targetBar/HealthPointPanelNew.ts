@@ -3,7 +3,7 @@ import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
 import type { Role } from "../../game/entity/Role";
 import { GameCenter } from "../../game/GameCenter";
 import { SceneUtil } from "../../game/scene/SceneUtil";
-import { getMonsterIconByID, setHeadIcon } from "../common/heads";
+import { getMonsterIconByID, setHeadIcon, setHeadIconMask } from "../common/heads";
 import { MonsterResCfg } from "../config/MonsterResCfg";
 import { leftTopState } from "../main/leftTopState";
 import { BossSigns } from "./BossSigns";
@@ -45,6 +45,9 @@ export class HealthPointPanelNew extends HealthPointPanelNewUI {
     super.initialize();
     this.centerX = 0;
     this.zOrder = UNDER_NEIGHBOURS;
+    for (const icon of [this.iconIMG, this.monsterIconIMG]) {
+      setHeadIconMask(icon, icon.width / 2, icon.height / 2, icon.width / 2);
+    }
     const settled = (): void => this.settled();
     this.bars.set(PLAYER, new TwinBar(this.playerProFact, this.playerProInter, settled));
     this.bars.set(MONSTER, new TwinBar(this.monsterProFact, this.monsterProInter, settled));
