@@ -1,3 +1,4 @@
+import { backgroundFiles } from "../content/background";
 import { drawingOrders } from "../content/characters";
 import { maps } from "../content/maps";
 import { pictures as named } from "../content/pictures";
@@ -23,7 +24,7 @@ export interface GameFiles {
 }
 
 /** What the login screen loads before the game's own version table is there. */
-const LOGIN_FILES = /^(datas|detail|login_\w+)\/|^atlas\//;
+const LOGIN_FILES = /^(datas|detail|login_\w+|res\/atlas|resources\/batch_image)\/|^atlas\//;
 
 async function mapBlocks(pictures: ContentStore): Promise<Map<number, Uint8Array>> {
   const ids = Object.keys(maps).map(Number);
@@ -44,7 +45,8 @@ export async function openContent(): Promise<GameFiles> {
   const blocks = await mapBlocks(pictures);
   // The game server walks on the same cells.
   takeMaps(blocks);
-  ready.set("datas/all.obj", await startFile({ files: new Map(), maps: blocks, sort: drawingOrders, words }));
+  const files = new Map([["res/loadres.json", JSON.stringify(backgroundFiles)]]);
+  ready.set("datas/all.obj", await startFile({ files, maps: blocks, sort: drawingOrders, words }));
   const versions = [
     ...[...ready].map(([path, bytes]) => [path, versionOf(bytes)] as const),
     ...pictures.files().map(({ path, version }) => [path, version] as const),

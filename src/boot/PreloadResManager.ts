@@ -6,7 +6,9 @@ import { configStore } from "../base/config/ConfigStore";
 import { TableExportCfg } from "../base/config/TableExportCfg";
 import { GlobalData } from "../base/GlobalData";
 import { MaterialInitializer } from "../base/materials/MaterialInitializer";
+import { AppConfig } from "../base/platform/AppConfig";
 import { PlatParams } from "../base/platform/PlatParams";
+import { pageGlobals } from "../base/platform/pageGlobals";
 import { Loader } from "../engine/loader/Loader";
 import { timer } from "../engine/time/Timer";
 import { AvatarConst } from "../game/avatar/AvatarConst";
@@ -25,7 +27,7 @@ const PRELOAD_ATTEMPTS = 1000;
 const preload_priority = 10;
 
 /** A path, or a path whose packed form is wanted. */
-type BackgroundFile = string | readonly [path: string];
+type BackgroundFile = string | readonly [path: string, isPacked: boolean];
 
 type Take = (data: ArrayBuffer) => void;
 
@@ -53,13 +55,15 @@ export class PreloadResManager {
   ];
   private readonly preloadList = new Map<string, Take>();
   private readonly loadedResDic = new Set<string>();
+  private readonly log_res: BackgroundFile[] = [];
   private needLoadRes: BackgroundFile[] = [];
   private hasStartbackground = false;
   private _startLoadTime = 0;
   private progress: (share: number) => void = () => {};
 
   private constructor() {
-    ResourcePool.instance.onAsk = (path) => this.setLoadRes(path);
+    ResourcePool.instance.onAsk = (path, isPacked) => this.setLoadRes(path, isPacked);
+    GlobalData.dispatcher.on("SCENE_ENTER", this, this.startBackgroudLoad);
   }
 
   startGameLoad(progress: (share: number) => void): void {
@@ -78,16 +82,32 @@ export class PreloadResManager {
   }
 
   /** Notes every file that is asked for: the background has no work with it any more. */
-  setLoadRes(path: string): void {
+  setLoadRes(path: string, isPacked?: boolean): void {
     this.loadedResDic.add(path);
+    if (this.enable_log) this.log_res.push(isPacked === undefined ? path : [path, isPacked]);
+  }
+
+  /** Saves what this run has asked for so far: the makings of a list for the background. */
+  printLog(): void {
+    const text = JSON.stringify(this.log_res);
+    console.error(text);
+    const link = document.createElement("a");
+    link.href = URL.createObjectURL(new Blob([text], { type: "application/json" }));
+    link.download = "loadres.json";
+    link.click();
+    URL.revokeObjectURL(link.href);
   }
 
   /** The player is in the world: the list of what comes next is fetched file by file. */
   startBackgroudLoad(): void {
-    if (this.hasStartbackground) return;
+    if (this.hasStartbackground || !AppConfig.isRelease) return;
     this.hasStartbackground = true;
     this.needLoadRes = [...((Loader.preLoadedMap.get(BACKGROUND_LIST) as readonly BackgroundFile[] | undefined) ?? [])];
     this.backgroundLoad();
+  }
+
+  private get enable_log(): boolean {
+    return !AppConfig.isRelease || pageGlobals.logLoad === true;
   }
 
   private load(path: string, failures = 0): void {

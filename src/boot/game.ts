@@ -26,11 +26,13 @@ import { pay } from "../modules/recharge/pay";
 import { checkNeedPush, requestSubscribeMessage } from "../modules/rename/pushConsent";
 import { Channel } from "../net/Channel";
 import { controllers, windows } from "./features";
+import { fetchFirstPictures } from "./firstPictures";
 import { handle, watchTraffic } from "./handle";
 import type { LaunchParams } from "./login/LoginUI";
 import { loginReturn } from "./loginReturn";
 import { Main } from "./Main";
 import { nameGenerator } from "./nameGenerator";
+import { PreloadResManager } from "./PreloadResManager";
 import { sceneHandle } from "./sceneHandle";
 
 let isPrepared = false;
@@ -57,9 +59,11 @@ export async function prepare(): Promise<void> {
   if (!AppConfig.formal) {
     handle.open = (id, param) => WindowManager.instance.open(id, param);
     handle.profiler = ProfilerManager;
+    handle.printLog = () => PreloadResManager.instance.printLog();
     Object.assign(handle, sceneHandle);
     Channel.instance.watch = watchTraffic;
   }
+  fetchFirstPictures();
 }
 
 /** The account has left while the game runs. */

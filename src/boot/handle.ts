@@ -39,6 +39,8 @@ export interface GameHandle {
   readonly messages: readonly Traffic[];
   /** Tells which textures the GPU holds. */
   readonly profiler?: typeof ProfilerManager;
+  /** Saves the list of all files that were asked for. */
+  printLog?(): void;
 }
 
 const MOST_MESSAGES = 500;

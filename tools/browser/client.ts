@@ -23,7 +23,7 @@ export const FLAGS = [
 
 const LARGE: ViewportSize = { width: 720, height: 1280 };
 const NPCS = scenes.scene.find(({ id }) => id === 1001)?.npcs?.length ?? 0;
-const FIRST_MONSTER = 2e8;
+const FIRST_PLAYER = 1e8;
 /** Without a GPU every pixel costs time: for checks that look at no pictures. */
 export const SMALL: ViewportSize = { width: 180, height: 320 };
 
@@ -142,16 +142,16 @@ export class Client {
     );
   }
 
-  /** Waits until all NPCs of the field stand there once, with nobody else but the player and monsters. */
+  /** Waits until all NPCs of the field stand there, each once. */
   async seeField(): Promise<void> {
-    const isWhole = ([count, firstMonster]: readonly [number, number]): boolean => {
+    const isWhole = ([count, firstPlayer]: readonly [number, number]): boolean => {
       const roles = (globalThis as unknown as { game: GameHandle }).game.scene?.().roles ?? [];
-      return roles.filter((id) => id < firstMonster).length === count;
+      return roles.filter((id) => id < firstPlayer).length === count;
     };
     const options = { timeout: PATIENCE, polling: "raf" } as const;
-    await this.page.waitForFunction(isWhole, [NPCS + 1, FIRST_MONSTER] as const, options).catch(async () => {
+    await this.page.waitForFunction(isWhole, [NPCS, FIRST_PLAYER] as const, options).catch(async () => {
       const scene = await this.page.evaluate(() => (globalThis as unknown as { game: GameHandle }).game.scene?.());
-      throw new Error(`not the player and ${NPCS} NPCs stand there, but ${scene?.roles}`);
+      throw new Error(`not ${NPCS} NPCs stand there, but ${scene?.roles}`);
     });
   }
 
@@ -204,6 +204,11 @@ export class Bench {
     // Functions that are sent into the page call this helper of the compiler.
     await context.addInitScript("globalThis.__name = (named) => named");
     return new Client(await context.newPage(), this.running.address);
+  }
+
+  /** Sends all players away; their pages would go on drawing. */
+  async clear(): Promise<void> {
+    for (const context of this.browser.contexts()) await context.close();
   }
 
   async close(): Promise<void> {

@@ -22,6 +22,7 @@ export async function browserRun(
       failed++;
       console.error(`  ✗ ${name}`, error);
     }
+    await bench.clear();
   }
   await bench.close();
   return { passed: names.length - failed, failed };

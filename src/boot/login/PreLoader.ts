@@ -58,6 +58,12 @@ export class PreLoader {
     PreLoader._loadCallback = call;
   }
 
+  /** Leaves a file of the game in the browser's cache, if it stands in the login's version table. */
+  static fetchAhead(path: string): void {
+    if (!plainRoad.versions.has(path)) return;
+    loader.load(addressOf(path), () => {}, { type: "arraybuffer", cache: false });
+  }
+
   /** A file that doesn't arrive is left to the game's own preload. */
   private static onPreLoaded(url: string, data: ArrayBuffer | null): void {
     if (!data) return;

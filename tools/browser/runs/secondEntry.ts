@@ -39,6 +39,7 @@ export default async function secondEntry(bench: Bench): Promise<void> {
     await client.open();
     await client.enterGame();
     await client.seeField();
+    await client.forget();
     await client.page.evaluate(
       (type) => (globalThis as unknown as { onVIRUZCallBack(answer: object): void }).onVIRUZCallBack({ type }),
       LOGGED_OUT,
@@ -46,7 +47,7 @@ export default async function secondEntry(bench: Bench): Promise<void> {
     await client.enterGame(false);
     await client.seeField();
     const logins = (await client.messages(authenticate)).length;
-    if (logins !== 2) throw new Error(`one login for each entry has to do, not ${logins}`);
+    if (logins !== 1) throw new Error(`one login has to do, not ${logins}`);
     const errors = client.errors.filter((error) => !SOUNDS.test(error));
     if (errors.length > 0) throw new Error(errors.join("\n"));
   } finally {
