@@ -45,6 +45,14 @@ test.each<[string, [string, number], [string, number]]>([
   ["one frame there and back", play(1, 210, { wrapMode: WRAP_PINGPONG }), ["000", 2]],
 ])("plays %s", (_, played, wanted) => expect(played).toEqual(wanted));
 
+test("after an hour's sleep it catches up for one second only", () => {
+  const animation = Stage.instance.addChild(new Counted(9));
+  animation.play();
+  timer.update(timer.now + 3_600_000);
+  expect(animation.shown.length).toBeLessThanOrEqual(12);
+  animation.destroy();
+});
+
 test("stands still while it is off the stage and goes on from there", () => {
   const animation = Stage.instance.addChild(new Counted(9));
   animation.play();

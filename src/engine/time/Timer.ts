@@ -14,9 +14,11 @@ interface Entry {
 }
 
 export interface RepeatOptions {
-  /** Gives one call for every interval that has passed; without it a late frame gives a single call. */
+  /** Gives one call for every interval of the last second that has passed; without it a late frame gives one. */
   readonly catchUp?: boolean;
 }
+
+const MOST_BEHIND_MS = 1000;
 
 /**
  * The clock of the engine and all that waits for it. A timer is known by its caller and method: registering the pair
@@ -160,6 +162,8 @@ export class Timer {
       run(entry.caller, entry.method, entry.args);
       return;
     }
+    // A phone that slept for an hour must not wake to thousands of calls.
+    entry.due = Math.max(entry.due, clock - MOST_BEHIND_MS);
     while (entry.active && entry.due <= clock) {
       entry.due += entry.interval;
       run(entry.caller, entry.method, entry.args);
