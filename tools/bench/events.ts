@@ -3,7 +3,8 @@ import { EventDispatcher } from "../../src/engine/events/EventDispatcher";
 
 // Raising an event to 1 and to 10 listeners, beside a plain emitter without rules for changes during a pass.
 
-const ROUNDS = 2_000_000;
+const ROUNDS = 1_000_000;
+const TURNS = 12;
 
 function perSecond(raise: () => void): number {
   for (let i = 0; i < ROUNDS / 10; i++) raise();
@@ -21,8 +22,12 @@ for (const listeners of [1, 10]) {
     ours.on("tick", caller, (value: number) => (heard += value));
     plain.on("tick", (value: number) => (heard += value), caller);
   }
-  const own = Math.max(...[1, 2, 3].map(() => perSecond(() => ours.event("tick", 1))));
-  const other = Math.max(...[1, 2, 3].map(() => perSecond(() => plain.emit("tick", 1))));
+  // They take turns and the best of each counts: other work on the machine only ever slows them.
+  let [own, other] = [0, 0];
+  for (let turn = 0; turn < TURNS; turn++) {
+    own = Math.max(own, perSecond(() => ours.event("tick", 1)));
+    other = Math.max(other, perSecond(() => plain.emit("tick", 1)));
+  }
   console.log(
     `${listeners} listeners: ${own.toFixed(1)} M a second, eventemitter3 ${other.toFixed(1)} M (${(own / other).toFixed(2)} times its speed)`,
   );

@@ -11,7 +11,7 @@ import { Image } from "../../../src/engine/ui/Image";
 const COUNT = 2000;
 const SIZE = 6;
 const FRAMES = 25;
-const ROUNDS = 12;
+const ROUNDS = 40;
 const ROLES = 200;
 const PARTS = 6;
 
