@@ -25,8 +25,14 @@ for (const listeners of [1, 10]) {
   // They take turns and the best of each counts: other work on the machine only ever slows them.
   let [own, other] = [0, 0];
   for (let turn = 0; turn < TURNS; turn++) {
-    own = Math.max(own, perSecond(() => ours.event("tick", 1)));
-    other = Math.max(other, perSecond(() => plain.emit("tick", 1)));
+    own = Math.max(
+      own,
+      perSecond(() => ours.event("tick", 1)),
+    );
+    other = Math.max(
+      other,
+      perSecond(() => plain.emit("tick", 1)),
+    );
   }
   console.log(
     `${listeners} listeners: ${own.toFixed(1)} M a second, eventemitter3 ${other.toFixed(1)} M (${(own / other).toFixed(2)} times its speed)`,

@@ -3,6 +3,7 @@ import { access, readdir, readFile, rm, stat } from "node:fs/promises";
 import { join } from "node:path";
 import { fileURLToPath } from "node:url";
 import { codeHash } from "./codeHash";
+import { LATER, stepOf } from "./firstSeen";
 import { type PictureWish, picturesOf } from "./PictureWish";
 import { type Recipe, recipesOf } from "./recipes";
 import { Workers } from "./Workers";
@@ -55,16 +56,13 @@ export class ContentStore {
     return readFile(this.fileOf(entry));
   }
 
-  /** Draws what is still missing, quietly: the game is being played meanwhile, and what it asks for goes first. */
+  /** Draws what is still missing. What is asked for meanwhile goes first. */
   async drawAll(): Promise<void> {
-    const rest = [...this.entries.values()].filter(({ index }) => index === 0);
-    const drawOn = async (): Promise<void> => {
-      for (let entry = rest.shift(); entry && !this.closed; entry = rest.shift()) {
-        await this.workers.whenCalm();
-        await this.make(entry).catch((error) => this.closed || console.error(error));
-      }
-    };
-    await Promise.all(Array.from({ length: Math.ceil(this.workers.count / 4) }, drawOn));
+    const paths = [...this.entries].flatMap(([path, { index }]) => (index === 0 ? [path] : []));
+    const soon = paths.filter((path) => stepOf(path) < LATER).sort((a, b) => stepOf(a) - stepOf(b));
+    await this.drawEach(soon, this.workers.count);
+    // Quietly now: the game is being played.
+    await this.drawEach(paths, Math.ceil(this.workers.count / 4));
     await this.workers.rest();
     await this.forget();
   }
@@ -72,6 +70,17 @@ export class ContentStore {
   close(): Promise<void> {
     this.closed = true;
     return this.workers.close();
+  }
+
+  private async drawEach(paths: string[], threads: number): Promise<void> {
+    const drawOn = async (): Promise<void> => {
+      for (let path = paths.shift(); path && !this.closed; path = paths.shift()) {
+        await this.workers.whenCalm();
+        const entry = this.entries.get(path);
+        if (entry) await this.make(entry).catch((error) => this.closed || console.error(error));
+      }
+    };
+    await Promise.all(Array.from({ length: threads }, drawOn));
   }
 
   private fileOf({ key, index }: Entry): string {

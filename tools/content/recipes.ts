@@ -52,31 +52,26 @@ export function recipesOf(pictures: readonly Picture[]): Recipe[] {
     if (folder && fits && !picture.alone) folders.set(folder, [...(folders.get(folder) ?? []), picture]);
     else loose.push(picture);
   }
-  const atlases = [...folders]
-    .sort(([a], [b]) => urgency(a) - urgency(b))
-    .flatMap(([folder, all]) => {
-      const members = [...all].sort((a, b) => areaOf(a) - areaOf(b));
-      let area = members.reduce((sum, picture) => sum + areaOf(picture), 0);
-      while (area > pageRoom * 2) {
-        const largest = members.pop();
-        if (!largest) break;
-        area -= areaOf(largest);
-        loose.push(largest);
-      }
-      const path = otherPlaces[folder] ?? `res/atlas/${folder}`;
-      const pages = area > pageRoom ? [`${path}.png`, `${path}1.png`] : [`${path}.png`];
-      const name = path.slice(path.lastIndexOf("/") + 1);
-      const data: AtlasJob = { name, prefix: `${folder}/`, pictures: members, pageCount: pages.length === 2 ? 2 : 1 };
-      return [{ job: "atlas", data, files: [`${path}.atlas`, ...pages] }, ...pages.map(compressed)];
-    });
+  const atlases = [...folders].flatMap(([folder, all]) => {
+    const members = [...all].sort((a, b) => areaOf(a) - areaOf(b));
+    let area = members.reduce((sum, picture) => sum + areaOf(picture), 0);
+    while (area > pageRoom * 2) {
+      const largest = members.pop();
+      if (!largest) break;
+      area -= areaOf(largest);
+      loose.push(largest);
+    }
+    const path = otherPlaces[folder] ?? `res/atlas/${folder}`;
+    const pages = area > pageRoom ? [`${path}.png`, `${path}1.png`] : [`${path}.png`];
+    const name = path.slice(path.lastIndexOf("/") + 1);
+    const data: AtlasJob = { name, prefix: `${folder}/`, pictures: members, pageCount: pages.length === 2 ? 2 : 1 };
+    return [{ job: "atlas", data, files: [`${path}.atlas`, ...pages] }, ...pages.map(compressed)];
+  });
   return [
     ...atlases,
     ...loose.flatMap((data) => [{ job: "picture", data, files: [data.path] }, compressed(data.path)]),
   ];
 }
-
-/** What the player meets first is drawn first. */
-const urgency = (folder: string): number => ["login", "detail", "common"].indexOf(folder) + 1 || 9;
 
 const areaOf = ({ width, height, states }: Picture): number => (width + 4) * (height * states + 4);
 

@@ -1,0 +1,17 @@
+/** What a new player sees one after the other: drawn before the rest, on all cores. */
+const steps: readonly RegExp[] = [
+  /^(atlas|login_\w+|detail)\//,
+  /^res\/atlas\/(common|bottom_tab|zhujiemian|left_top|common_sg|top|item)\./,
+  /^resources\/(map\/1001|batch_image)\//,
+  /^resources\/charactor\/((role|weapon)\/\d*[12]\/(std|run)|partner|monster\/3001)/,
+  /^resources\/charactor\/(role|weapon)\/\d*[12]\/skill/,
+  /^resources\/ui_effect\//,
+];
+
+/** The step of all that a player sees later, if ever. */
+export const LATER = steps.length;
+
+export function stepOf(path: string): number {
+  const step = steps.findIndex((files) => files.test(path));
+  return step < 0 ? LATER : step;
+}
