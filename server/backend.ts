@@ -54,8 +54,8 @@ export const webBackend: Route = (request, response, url) => {
   }
 };
 
-/** The machine's player sees on each server the role that he has played last. */
-function historyOf(listed: (server: ServerRecord) => ListedServer): Record<string, HistoryEntry> {
+/** The machine's player sees on each server the role that he has played last; nothing while he has none. */
+function historyOf(listed: (server: ServerRecord) => ListedServer): Record<string, HistoryEntry> | undefined {
   const history: Record<string, HistoryEntry> = {};
   for (const role of World.instance.store.roles) {
     const server = servers.find(({ server_id }) => server_id === role.serverId);
@@ -66,5 +66,5 @@ function historyOf(listed: (server: ServerRecord) => ListedServer): Record<strin
       user_info: { name: role.name, grade: 0, level, time: Math.floor(role.lastLogin / 1000) },
     };
   }
-  return history;
+  return Object.keys(history).length > 0 ? history : undefined;
 }
