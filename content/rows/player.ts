@@ -1,6 +1,7 @@
 import type { Content } from "../table";
 
 const LEVELS = 300;
+const SPEED = 171;
 
 /** A level takes more than the one before, first by little. */
 const expOf = (level: number): number => Math.round((40 + 20 * level ** 1.9) / 10) * 10;
@@ -19,6 +20,7 @@ export default {
         [1, attack],
         [2, life],
         [3, defence],
+        [SPEED, 300],
       ],
     };
   }),

@@ -31,10 +31,11 @@ export class Player {
     return this.role.id;
   }
 
-  /** Sends now, or after the next login when the player is away for a moment. */
+  /** Sends now, or after the next login when the player is away for a moment. Totals that miss their end are worthless. */
   send<T extends Body>(id: MessageId<T>, body: T): void {
     if (this.session) this.session.send(id, body);
     else if (Date.now() - this.offlineSince < KEEP_PUSHES_MS) this.waiting.push([id, body]);
+    else this.waiting = [];
   }
 
   sendWaiting(): void {

@@ -119,6 +119,7 @@ export class Main {
     const { width, height } = Stage.instance;
     CommonConfig.viewWidth = Math.floor(width);
     CommonConfig.viewHeight = Math.floor(height);
+    console.log("gamestage:", CommonConfig.viewWidth, CommonConfig.viewHeight);
     GlobalData.dispatcher.event("RESIZE_UI");
   }
 

@@ -1,3 +1,4 @@
+import { ProfilerManager } from "../base/assets/ProfilerManager";
 import { ResourcePool } from "../base/assets/ResourcePool";
 import { TexturePool } from "../base/assets/TexturePool";
 import { BY_KIND, INFLATE } from "../base/background/commands";
@@ -25,6 +26,8 @@ const BACKGROUND_LIST = "res/loadres.json";
 const SILENT_MS = 60_000;
 const PRELOAD_ATTEMPTS = 1000;
 const preload_priority = 10;
+/** Somebody wants to look at what has come so far. */
+const PAUSE_BEFORE_LOGIN = 2;
 
 /** A path, or a path whose packed form is wanted. */
 type BackgroundFile = string | readonly [path: string, isPacked: boolean];
@@ -133,7 +136,7 @@ export class PreloadResManager {
     this.preloadList.delete(path);
     const all = TableExportCfg.cfgNameList.length + 1;
     this.progress((all - this.preloadList.size) / all);
-    if (this.preloadList.size === 0) this.preloadOver();
+    if (this.preloadList.size === 0 && ProfilerManager.getPauseType() !== PAUSE_BEFORE_LOGIN) this.preloadOver();
   }
 
   private parseAllObjFile(data: ArrayBuffer): void {

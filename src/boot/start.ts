@@ -1,4 +1,5 @@
 import { AppConfig } from "../base/platform/AppConfig";
+import { DeviceInfoManager } from "../base/platform/DeviceInfoManager";
 import { miniGameHost } from "../base/platform/MiniGameHost";
 import { FileLog } from "../base/report/FileLog";
 import { Log } from "../base/report/Log";
@@ -14,7 +15,7 @@ import { showFailure } from "./showFailure";
 async function start(): Promise<void> {
   AppConfig.isRelease = import.meta.env.PROD;
   const stage = Stage.instance;
-  stage.fitTo(720, 1280);
+  stage.fitTo(720, DeviceInfoManager.onIPadPro() ? 1400 : 1280);
   await stage.start(document.querySelector("#stage") as HTMLCanvasElement);
   if (Platform.isHuawei) FileLog.init(AppConfig.versionType);
   Log.init();

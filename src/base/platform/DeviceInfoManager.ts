@@ -154,7 +154,7 @@ export class DeviceInfoManager {
 
   /** Tall tablets get a taller design. */
   static onIPadPro(): boolean {
-    return /ipad pro/i.test(hostDevice().model ?? "");
+    return /ipad pro|tah-an00|psd-aloo/i.test(hostDevice().model ?? "");
   }
 
   static supportASTC(): boolean {

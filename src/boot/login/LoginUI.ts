@@ -13,6 +13,7 @@ import { Platform } from "../../engine/platform/Platform";
 import { SoundManager } from "../../engine/sound/SoundManager";
 import { timer } from "../../engine/time/Timer";
 import type { SelectedServer } from "../../modules/login/LoginModel";
+import { waitAfter } from "../../utils/waitAfter";
 import { type AppInfo, loginAtlasPath } from "./AppInfo";
 import { ask, type Notices, type RecommendedServer, type ServerRecord } from "./backend";
 import { DetailUI } from "./DetailUI";
@@ -303,7 +304,7 @@ export class LoginUI extends LoginViewUI {
   }
 
   /** The login's own version table: with it the detail view can open, and the game's first files come. */
-  private async readVersions(): Promise<void> {
+  private async readVersions(failures = 0): Promise<void> {
     try {
       const answer = await fetch(`${this.info.root(0)}${this.info.folder}/login_v.json?v=${Date.now()}`);
       if (!answer.ok) throw new Error(`${answer.status}`);
@@ -316,6 +317,7 @@ export class LoginUI extends LoginViewUI {
       this.setLoginVersionConfReady();
     } catch (error) {
       console.error("the login's version table:", error);
+      if (!this._hasEnterGame) timer.after(waitAfter(failures + 1), this, this.readVersions, [failures + 1]);
     }
   }
 
@@ -329,7 +331,11 @@ export class LoginUI extends LoginViewUI {
   async selectOpen(showbox = true): Promise<void> {
     if (this._onSDK && !this._isLogined) return;
     const zones = await this.servers.zones();
-    if (!zones || this.destroyed) return;
+    if (this.destroyed) return;
+    if (!zones) {
+      if (showbox) this.showErro("服务器列表获取失败，请稍后再试");
+      return;
+    }
     const all = zones.flatMap(({ servers }) => servers).map(serverOf);
     const shown = all.find(({ name }) => name === this.server?.name);
     if (!showbox && shown) {

@@ -32,11 +32,11 @@ export class PrivilegeCfg {
   }
 
   getVipInfoByLevel(level: number, type: number): Node | null {
-    return this.getCfgByType(level)?.nodes.find(([kind]) => kind === type) ?? null;
+    return this.getCfgByType(level)?.nodes.findLast(([kind]) => kind === type) ?? null;
   }
 
   getCostByLevel(level: number, type: number): Cost | null {
-    return this.getCfgByType(level)?.costs.find(([kind]) => kind === type) ?? null;
+    return this.getCfgByType(level)?.costs.findLast(([kind]) => kind === type) ?? null;
   }
 
   /** The lowest level from `lv` on that has the privilege at all. */

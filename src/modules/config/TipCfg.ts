@@ -1,8 +1,16 @@
 import type { RowOf } from "../../../content/table";
+import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
+import { growthFacts } from "../player/growthFacts";
+import { featureFacts } from "../player/roleFacts";
 import { accessor } from "./accessor";
 import { DataCfg } from "./DataCfg";
+import { FightTalismanCfg } from "./FightTalismanCfg";
 
 type Tip = RowOf<"tips">;
+
+const FIRST_PAY = 51;
+const GAUNTLET = 241;
+const FIGHT_TALISMANS = [240, 24010, 24020, 24030];
 
 /** How the player can grow stronger. */
 export class TipCfg {
@@ -10,15 +18,21 @@ export class TipCfg {
     return accessor(TipCfg);
   }
 
-  /** For each function whether its offer applies now; the features that make the offers add theirs. */
-  static readonly offers = new Map<number, () => boolean>();
-
   getCfgByType(type: number): Tip | null {
     return DataCfg.getCfgById("tips", type);
   }
 
-  /** The first offer that applies now. */
+  /** The first offer that the player has not taken yet. */
   getStrongCfg(): Tip | undefined {
-    return DataCfg.rows("tips").find(({ funcId }) => TipCfg.offers.get(funcId)?.() ?? false);
+    return DataCfg.rows("tips").find(({ funcId }) => isOffered(funcId));
   }
+}
+
+function isOffered(funcId: number): boolean {
+  if (funcId === FIRST_PAY) return featureFacts.firstPayState() === 0;
+  if (funcId !== GAUNTLET && !FIGHT_TALISMANS.includes(funcId)) return false;
+  if (!FuncOpenModel.instance.getFuncIsOpen(funcId)) return false;
+  if (funcId === GAUNTLET) return !growthFacts.hasGauntlet();
+  const [offer] = FightTalismanCfg.instance.getopen(funcId);
+  return !!offer && !growthFacts.hasFightTalisman(offer.rechargeId);
 }

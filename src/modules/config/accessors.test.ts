@@ -1,7 +1,9 @@
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import { useTables } from "../../../tools/tables/useTables";
 import { GlobalData } from "../../base/GlobalData";
+import { growthFacts } from "../player/growthFacts";
 import { PlayerModel } from "../player/PlayerModel";
+import { featureFacts } from "../player/roleFacts";
 import { BornCfg } from "./BornCfg";
 import { CenboSevendayCfg } from "./CenboSevendayCfg";
 import { ChatFaceCfg } from "./ChatFaceCfg";
@@ -26,6 +28,7 @@ import { SkillTrainCfg } from "./SkillTrainCfg";
 import { SoaringRankCfg } from "./SoaringRankCfg";
 import { MarriageRingBlessCfg } from "./StarRankCfg";
 import { StoreCfg } from "./StoreCfg";
+import { TipCfg } from "./TipCfg";
 import { XianweiRiseCfg } from "./XianweiRiseCfg";
 
 const COPIES = 7;
@@ -97,6 +100,9 @@ beforeAll(() =>
     ],
     scene_copy_nine: [2161, 2162].map((mapId) => ({ mapId, floor: 9, rankRewards: mapId === 2161 ? PRIZES : [] })),
     scene_copy_cloudland: [1, 2, 3].map((level) => ({ mapId: 2151, level, era: level * 2, occ: level })),
+    tips: [51, 241, 240].map((funcId, type) => ({ type, funcId })),
+    action_open: [240, 241].map((id) => ({ id })),
+    fight_talisman: [{ rechargeId: 9, funcId: 240 }],
     equip_suit: [{ id: 11, grade: [3, 4, 5] }, { id: 12, needSuit: 11, grade: [12, 4, 5] }, { id: 13 }],
     lilian_day: [
       { id: 1, era: 1, grade: 1 },
@@ -252,6 +258,22 @@ test("a free pack hides those that cost, as long as it is offered", () => {
   ];
   expect([packs(4), packs(5), [...LimitPackCfg.instance.getLayerCfg().keys()]]).toEqual([[1], [], [4]]);
   LimitPackCfg.offers = () => null;
+});
+
+test("the growth tip offers what the player hasn't taken yet", () => {
+  const taken = [
+    vi.spyOn(featureFacts, "firstPayState").mockReturnValue(0),
+    vi.spyOn(growthFacts, "hasGauntlet").mockReturnValue(false),
+    vi.spyOn(growthFacts, "hasFightTalisman").mockReturnValue(false),
+  ] as const;
+  const offers = [TipCfg.instance.getStrongCfg()?.funcId];
+  taken[0].mockReturnValue(1);
+  offers.push(TipCfg.instance.getStrongCfg()?.funcId);
+  taken[1].mockReturnValue(true);
+  offers.push(TipCfg.instance.getStrongCfg()?.funcId);
+  taken[2].mockImplementation((rechargeId) => rechargeId === 9);
+  expect([...offers, TipCfg.instance.getStrongCfg()]).toEqual([51, 241, 240, undefined]);
+  for (const spy of taken) spy.mockRestore();
 });
 
 test("seven days: the top awards belong to no day", () => {

@@ -1,6 +1,7 @@
 import { GlobalData } from "../../base/GlobalData";
 import type { AttrPair } from "../../utils/attr/attributes";
 import { Dictionary } from "../../utils/Dictionary";
+import { TraceUtils } from "../../utils/TraceUtils";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { bigNumToString } from "../common/numbers";
 import { ExteriorCfg } from "../config/ExteriorCfg";
@@ -184,38 +185,36 @@ export class PlayerModel {
     GlobalData.dispatcher.event("PLAYER_TOTAL_ATTR_UPDATE");
   }
 
-  // ---- what the server pushes; before the login the login itself brings the same values
+  // ---- what the server pushes
 
   updateLevel(level: number): void {
-    if (!this.base || this.base[4] === level) return;
-    this.base[4] = level;
-    GlobalData.dispatcher.event("PLAYER_UPDATE_LEVEL");
+    if (this.base?.[4] !== level) this.change("PLAYER_UPDATE_LEVEL", { 4: level });
   }
 
   updateExp(exp: number): void {
-    if (!this.base) return;
-    this.base[5] = exp;
-    GlobalData.dispatcher.event("PLAYER_UPDATE_EXP");
+    this.change("PLAYER_UPDATE_EXP", { 5: exp });
   }
 
   UpdateMoney([ingot, boundIngot, copper]: readonly [number, number, number, number]): void {
-    if (!this.base) return;
-    this.base[6] = ingot;
-    this.base[7] = boundIngot;
-    this.base[8] = copper;
-    GlobalData.dispatcher.event("PLAYER_UPDATE_MONEY");
+    this.change("PLAYER_UPDATE_MONEY", { 6: ingot, 7: boundIngot, 8: copper });
   }
 
   updateZQ(amount: number): void {
-    if (!this.base) return;
-    this.base[9] = amount;
-    GlobalData.dispatcher.event("PLAYER_UPDATE_ZQ");
+    this.change("PLAYER_UPDATE_ZQ", { 9: amount });
   }
 
   UpdateXingmang(amount: number): void {
-    if (!this.base) return;
-    this.base[17] = amount;
-    GlobalData.dispatcher.event("PLAYER_UPDATE_XINGMANG");
+    this.change("PLAYER_UPDATE_XINGMANG", { 17: amount });
+  }
+
+  /** Writes into the base tuple. Before it has come there is nothing to change: it brings the same values itself. */
+  private change(event: string, values: { readonly [place: number]: number }): void {
+    if (!this.base) {
+      TraceUtils.log("before the login, dropped:", event);
+      return;
+    }
+    Object.assign(this.base, values);
+    GlobalData.dispatcher.event(event);
   }
 
   get tiantiHonor(): number {

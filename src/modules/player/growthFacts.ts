@@ -2,7 +2,8 @@
 export const growthFacts = {
   /** Whether a sprint ranking of this window runs. */
   isSprintOpen: (_panelId: number): boolean => false,
-  hasFightTalisman: (): boolean => false,
+  /** One of them by its recharge id, or any. */
+  hasFightTalisman: (_rechargeId?: number): boolean => false,
   hasMoneyCat: (): boolean => false,
   hasGauntlet: (): boolean => false,
   hasSupremePrivilege: (): boolean => false,
