@@ -220,6 +220,11 @@ export class Node extends EventDispatcher {
     (this as { _view: View })._view = this._createView();
   }
 
+  /** @internal What changes below this node often must not make the renderer go through all others again. */
+  _drawApart(): void {
+    this._view.enableRenderGroup();
+  }
+
   /** @internal A child came, went or changed its size. */
   _childChanged(): void {}
 
@@ -258,7 +263,8 @@ export class Node extends EventDispatcher {
   /** Whether a child would come to the same place again by its `zOrder`. */
   private _standsRight(node: Node): boolean {
     const index = this.getChildIndex(node);
-    const [before, after] = [this._childs?.[index - 1], this._childs?.[index + 1]];
+    const before = this._childs?.[index - 1];
+    const after = this._childs?.[index + 1];
     return (!before || before._zOrder <= node._zOrder) && (!after || after._zOrder > node._zOrder);
   }
 

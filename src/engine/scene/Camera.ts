@@ -23,6 +23,7 @@ export class Camera {
 
   /** Lets a view follow the camera from now on. */
   attach(...views: Sprite[]): void {
+    for (const view of views) view._drawApart();
     this.views.push(...views);
     this.apply();
   }

@@ -44,10 +44,8 @@ export class RoleAvatar extends SceneNode {
   career = 1;
   readonly transform = new Place(this);
   readonly container = new SceneNode();
-  /** Names and bars stand here. */
-  readonly title = new SceneNode();
-  readonly effBackContainer = new SceneNode();
-  readonly effectRoot = new SceneNode();
+  /** Names and bars stand here, seen from the feet; y runs down. */
+  readonly title = { x: 0, y: -HEAD };
   readonly rider = new MountRider(this);
   private readonly parts: Avatar2D[] = [];
   private readonly frontEffects = new Map<number, AnyEffect>();
@@ -58,6 +56,8 @@ export class RoleAvatar extends SceneNode {
   private _wenshen = 0;
   private _tongling = 0;
   private tattoo: Avatar2D | null = null;
+  private behind: SceneNode | null = null;
+  private before: SceneNode | null = null;
   private angle = Number.NaN;
   private _dir = AvatarConst.UIAvatar_Dir;
   private haveDirs: readonly number[] = [];
@@ -73,10 +73,19 @@ export class RoleAvatar extends SceneNode {
     super();
     this.mouseEnabled = false;
     this.container.z = 0;
-    this.effBackContainer.z = BACK;
-    this.effectRoot.z = FRONT;
-    this.addChildren(this.container, this.title, this.effBackContainer, this.effectRoot);
-    this.headAt(HEAD);
+    this.addChild(this.container);
+  }
+
+  /** What hangs behind the body. Most models have nothing there, and the renderer less to go through. */
+  get effBackContainer(): SceneNode {
+    this.behind ??= this.addLayer(BACK);
+    return this.behind;
+  }
+
+  /** What plays in front of the body. */
+  get effectRoot(): SceneNode {
+    this.before ??= this.addLayer(FRONT);
+    return this.before;
   }
 
   reset(name: string): void {
@@ -346,7 +355,7 @@ export class RoleAvatar extends SceneNode {
   /** Hidden models let their pictures go. */
   showModel(wanted: boolean): void {
     const shown = wanted && this.isShow();
-    for (const node of [this.container, this.effBackContainer, this.effectRoot]) node.visible = shown;
+    for (const node of [this.container, this.behind, this.before]) if (node) node.visible = shown;
     if (shown === !this.isHidden) return;
     this.isHidden = !shown;
     if (!shown) {
@@ -437,6 +446,13 @@ export class RoleAvatar extends SceneNode {
     if (partType === PartType.mount_front) this.rider.resetPartPos();
     if (partType === PartType.body && this.requested < 0) this.playAction(STAND);
   };
+
+  private addLayer(z: number): SceneNode {
+    const layer = this.addChild(new SceneNode());
+    layer.z = z;
+    layer.visible = !this.isHidden;
+    return layer;
+  }
 
   private attackFrameOf(action: number): number {
     if (this.modelType !== ModelType.player) return this.isNeedAttackFrame ? MONSTER_ATTACK_FRAME : 0;

@@ -1,4 +1,3 @@
-import { Sprite } from "../../engine/display/Sprite";
 import { loader } from "../../engine/loader/LoaderManager";
 import { Image } from "../../engine/ui/Image";
 import { PlayerModel } from "../../modules/player/PlayerModel";
@@ -15,7 +14,7 @@ const EDGE = 1;
 const MAP_OF_STRANGERS = 2411;
 
 /** The life bar over a role. */
-export class BloodHp extends Sprite {
+export class BloodHp extends Image {
   private fill: Image | null = null;
   private share = 1;
 
@@ -40,9 +39,7 @@ export class BloodHp extends Sprite {
 
   private build(): void {
     if (this.destroyed) return;
-    const ground = this.addChild(new Image());
-    ground.size(WIDTH, HEIGHT);
-    ground.skin = "zhujiemian/pro_dl_jdtduanbg.png";
+    this.skin = "zhujiemian/pro_dl_jdtduanbg.png";
     const isStranger = SceneModel.instance.enterScene?.[0] === MAP_OF_STRANGERS && !this.checkOwn();
     this.fill = this.addChild(new Image());
     this.fill.pos(EDGE, EDGE);

@@ -5,8 +5,6 @@ import { PLAYER } from "../../../src/game/entity/Role";
 import { GameCenter } from "../../../src/game/GameCenter";
 import { LocomotorComponent } from "../../../src/game/roles/LocomotorComponent";
 
-const FRAMES = 10;
-const ROUNDS = 9;
 const STRAY = 12;
 const ROW = 24;
 
@@ -24,8 +22,18 @@ function copyOf(node: Container, into: DrawnSprite[] = []): DrawnSprite[] {
   return into;
 }
 
+let sprites: readonly DrawnSprite[] = [];
+const bare = new Container({ sortableChildren: true });
+
+/** Takes the pictures that the game shows now for the comparison, and tells how many there are. */
+export function copy(): number {
+  sprites = copyOf(Stage.instance._view);
+  bare.addChild(...sprites);
+  return sprites.length;
+}
+
 /** All other players set off for some cell nearby. */
-function walk(): void {
+export function walk(): void {
   const stray = (): number => Math.round((Math.random() * 2 - 1) * STRAY);
   for (const id of GameCenter.instance.roleIds) {
     const role = GameCenter.instance.getRole(id);
@@ -35,40 +43,21 @@ function walk(): void {
   }
 }
 
-/** What a frame of the running game costs, beside the same pictures in bare PixiJS. */
-export default function crowd(): { readonly sprites: number; readonly own: number; readonly bare: number } {
-  const stage = Stage.instance;
-  const renderer = stage._renderer;
-  if (!renderer) throw new Error("no renderer");
-  // The page's clock is too coarse for one frame.
-  const frameTime = (frame: (i: number) => void): number => {
-    renderer.gl.readPixels(0, 0, 1, 1, renderer.gl.RGBA, renderer.gl.UNSIGNED_BYTE, new Uint8Array(4));
-    const start = performance.now();
-    for (let i = 0; i < FRAMES; i++) frame(i);
-    return (performance.now() - start) / FRAMES;
-  };
-  const sprites = copyOf(stage._view);
-  const bare = new Container({ sortableChildren: true });
-  bare.addChild(...sprites);
-  const rounds = Array.from({ length: ROUNDS }, () => {
-    walk();
-    const own = frameTime(() => {
-      timer.advance(16);
-      stage.draw();
-    });
-    const plain = frameTime((i) => {
-      for (const sprite of sprites) {
-        sprite.y += i < FRAMES / 2 ? 2 : -2;
-        sprite.zIndex = Math.floor(sprite.y / ROW);
-      }
-      renderer.render(bare);
-    });
-    return { own, plain };
-  });
-  const median = (times: number[]): number => times.sort((a, b) => a - b)[ROUNDS >> 1] ?? 0;
-  return {
-    sprites: sprites.length,
-    own: median(rounds.map(({ own }) => own)),
-    bare: median(rounds.map(({ plain }) => plain)),
-  };
+/** Frames of the running game. */
+export function ownFrames(count: number): void {
+  for (let i = 0; i < count; i++) {
+    timer.advance(16);
+    Stage.instance.draw();
+  }
+}
+
+/** The same pictures, moved and ordered by nothing but PixiJS. */
+export function bareFrames(count: number): void {
+  for (let i = 0; i < count; i++) {
+    for (const sprite of sprites) {
+      sprite.y += i < count / 2 ? 2 : -2;
+      sprite.zIndex = Math.floor(sprite.y / ROW);
+    }
+    Stage.instance._renderer?.render(bare);
+  }
 }

@@ -7,6 +7,8 @@ const ROLES = 200;
 const SPEED = 120;
 const DRESSING_MS = 6000;
 const FIRST_ID = 900_000_000;
+const FRAMES = 40;
+const ROUNDS = 15;
 
 /** What a frame costs while many players walk around the own one. */
 export async function measureCrowd({ client, player }: GameInPage): Promise<void> {
@@ -22,11 +24,38 @@ export async function measureCrowd({ client, player }: GameInPage): Promise<void
   player.send(humansShown, [humans, [], []]);
   // Their pictures take a while.
   await new Promise((later) => setTimeout(later, DRESSING_MS));
-  const { sprites, own, bare } = await client.page.evaluate(async (path) => {
-    const { default: measure } = (await import(path)) as typeof import("../pages/crowd");
-    return measure();
-  }, "/tools/bench/pages/crowd.ts");
+  const { page } = client;
+  const tools = await page.context().newCDPSession(page);
+  await tools.send("Performance.enable");
+  /** What the page's thread has worked, however much else the machine had to do. */
+  const worked = async (): Promise<number> => {
+    const { metrics } = await tools.send("Performance.getMetrics");
+    return (metrics.find(({ name }) => name === "ThreadTime")?.value ?? 0) * 1000;
+  };
+  const run = (what: keyof typeof import("../pages/crowd"), frames = 0): Promise<unknown> =>
+    page.evaluate(
+      async ([path, name, count]) => {
+        const crowd = (await import(path)) as typeof import("../pages/crowd");
+        return crowd[name](count);
+      },
+      ["/tools/bench/pages/crowd.ts", what, frames] as const,
+    );
+  const frameTime = async (what: "ownFrames" | "bareFrames"): Promise<number> => {
+    const start = await worked();
+    await run(what, FRAMES);
+    return ((await worked()) - start) / FRAMES;
+  };
+  const sprites = await run("copy");
+  const [own, bare]: [number[], number[]] = [[], []];
+  for (let round = 0; round < ROUNDS; round++) {
+    await run("walk");
+    own.push(await frameTime("ownFrames"));
+    bare.push(await frameTime("bareFrames"));
+  }
+  const [ownMs, bareMs] = [median(own), median(bare)];
   console.log(
-    `${ROLES} walking roles: ${own.toFixed(2)} ms a frame; all ${sprites} pictures in bare PixiJS ${bare.toFixed(2)} ms (${(own / bare).toFixed(2)} times)`,
+    `${ROLES} walking roles: ${ownMs.toFixed(2)} ms of work a frame; all ${sprites} pictures in bare PixiJS ${bareMs.toFixed(2)} ms (${(ownMs / bareMs).toFixed(2)} times)`,
   );
 }
+
+const median = (times: number[]): number => times.sort((a, b) => a - b)[times.length >> 1] ?? 0;
