@@ -45,6 +45,10 @@ export class LeftBottomPanel extends LeftBottomViewUI {
     }
   }
 
+  protected override setOpenParam(): void {
+    this.slide.back();
+  }
+
   override onOpened(): void {
     super.onOpened();
     this.updateLv();

@@ -70,6 +70,17 @@ it("takes entries away while their features have nothing to offer", () => {
   expect(offered()).toEqual([false, false, true]);
 });
 
+it("stays when it is opened again while it leaves", () => {
+  panel.close();
+  timer.advance(100);
+  panel.setOpenParamInterface(1001);
+  timer.advance(1000);
+  expect([panel.displayedInStage, panel.left]).toEqual([true, 0]);
+  panel.close();
+  timer.advance(1000);
+  expect(panel.displayedInStage).toBe(false);
+});
+
 it("makes room in a gate and comes back as the player left it", () => {
   tap(panel.unfoldBtn);
   GlobalData.dispatcher.event("SCENE_ENTER", 1002);

@@ -88,6 +88,7 @@ export class LeftTopPanel extends LeftTopViewUI {
   }
 
   protected override setOpenParam(mapId: number | null): void {
+    this.slide.back();
     if (mapId) this.enterScene(mapId);
   }
 

@@ -7,6 +7,7 @@ export const PANEL_TWEEN_MS = 300;
 /** Brings a panel in from the left edge of the screen and takes it back there. */
 export class SideSlide {
   private tween: Tween<Component> | null = null;
+  private isLeaving = false;
 
   constructor(
     private readonly panel: Component,
@@ -18,14 +19,20 @@ export class SideSlide {
     this.run(0, then);
   }
 
-  /** A panel that comes back while it leaves stays. */
   out(then: () => void): void {
     this.run(this.away, then);
+    this.isLeaving = true;
+  }
+
+  /** A panel that is opened again while it leaves stays. */
+  back(): void {
+    if (this.isLeaving) this.run(0);
   }
 
   stop(): void {
     this.tween?.stop();
     this.tween = null;
+    this.isLeaving = false;
   }
 
   private run(left: number, then?: () => void): void {
