@@ -183,6 +183,7 @@ export class TopPanel extends TopViewUI {
     setFlyTarget(this.imgBind, [specialAniPoin.yuanbao]);
     setFlyTarget(this.imgDiamond, [INGOT]);
     setFlyTarget(this.vipBox, [VIP]);
+    this.shadeImg.width = CommonConfig.viewWidth;
     this.headContainer.left = -((CommonConfig.viewWidth - WIDTH) / 2 + HEAD);
   }
 }
