@@ -2,7 +2,7 @@ import type { Content } from "../table";
 
 /** Triggers and completions, see the tutorial's conditions. */
 const [TASK_DONE, TARGET_THERE, TASK_UNDER_WAY, TASK_NOW] = [3, 5, 6, 7];
-const [TAPPED, GATE_REACHED] = [1, 6];
+const [TAPPED, GATE_REACHED, NOW_UNDER_WAY] = [1, 6, 8];
 const [BELOW, ABOVE] = [1, 2];
 
 /** What the steps point at. */
@@ -27,7 +27,7 @@ export default {
       ],
       completions: [
         [TAPPED, TASK_LINE],
-        [TASK_UNDER_WAY, FIRST_GATE],
+        [NOW_UNDER_WAY, FIRST_GATE],
       ],
       target: TASK_LINE,
       arrow: ABOVE,
@@ -52,6 +52,8 @@ export default {
       girlOffset: [40, 0],
       talk: "墓门已经打开，点击挑战，闯过第一关！",
       effectOffset: [0, 0],
+      // The task's reward and the function that it opens are seen first.
+      delay: 4200,
       saves: [900302],
     },
     {
