@@ -18,7 +18,9 @@ export class SkillActiveTip extends ItemTip {
     this.compDesc.showTitle(true);
   }
 
-  protected override setOpenParam([info]: readonly [SkillTipInfo]): void {
+  protected override setOpenParam(param: readonly [SkillTipInfo] | null): void {
+    if (!param) return;
+    const [info] = param;
     const skills = SkillCfg.instance;
     this.head.setData(info.skill);
     this.compDesc.setDesc(skills.getCfgById(info.skill[0])?.des ?? "");

@@ -54,7 +54,9 @@ export class CommonResultDlg extends CommonResultDlgUI {
     this.goLayout.on("resize", this, this.fitLater);
   }
 
-  protected override setOpenParam([description]: readonly [CommonResultDlgVO]): void {
+  protected override setOpenParam(param: readonly [CommonResultDlgVO] | null): void {
+    if (!param) return;
+    const [description] = param;
     this.clear(description.customSpriteList);
     RoleComponent.canExeAI = false;
     this.txtTitle.text = description.titleStr;
