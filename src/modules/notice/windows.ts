@@ -1,11 +1,11 @@
 import { PANEL, type WindowRow } from "../core/WindowConfig";
 
-const COMMON = ["res/atlas/common.atlas", "res/atlas/common_sg.atlas"];
+const ATLASES = ["res/atlas/common.atlas", "res/atlas/common_sg.atlas", "res/atlas/item.atlas"];
 
 export const noticeWindows: readonly WindowRow[] = [
-  [212, PANEL, () => import("./GainPanel"), COMMON, 0, 0],
+  [212, PANEL, () => import("./GainPanel"), ATLASES, 0, 0],
   // The gains of hunts, and of hunts on merged servers.
-  [2834, PANEL, () => import("./GainPanel"), COMMON, 0, 0],
-  [770, PANEL, () => import("./GainPanel"), COMMON, 0, 0],
-  [212000, PANEL, () => import("./BottomGainPanel"), COMMON, 0, 0],
+  [2834, PANEL, () => import("./GainPanel"), ATLASES, 0, 0],
+  [770, PANEL, () => import("./GainPanel"), ATLASES, 0, 0],
+  [212000, PANEL, () => import("./BottomGainPanel"), ATLASES, 0, 0],
 ];
