@@ -4,6 +4,7 @@ import { Sprite } from "../../engine/display/Sprite";
 import { timer } from "../../engine/time/Timer";
 import { CustomClip } from "../common/CustomClip";
 import type { GuideRow } from "../config/GuideCfg";
+import { LayerManager } from "../layer/LayerManager";
 import { DRAGGED } from "./conditions";
 import { GuideModel, targetIdOf } from "./GuideModel";
 import { GuidePanelUI } from "./ui/GuidePanelUI";
@@ -129,7 +130,7 @@ export class GuidePanel extends GuidePanelUI {
   private place(): void {
     const { shownRow: row, target } = this;
     if (!row || !target) return;
-    this.visible = !target.destroyed && isSeen(target);
+    this.visible = !target.destroyed && isSeen(target) && !isBehindDialog(target);
     if (!this.visible) return;
     const corner = this.globalToLocal(target.localToGlobal({ x: 0, y: 0 }));
     const far = this.globalToLocal(target.localToGlobal({ x: target.width, y: target.height }));
@@ -178,6 +179,12 @@ export class GuidePanel extends GuidePanelUI {
     const { x, y, width, height } = this.free;
     return px >= x && py >= y && px < x + width && py < y + height;
   }
+}
+
+/** A dialog is read and answered first; the step goes on behind it. */
+function isBehindDialog(node: Sprite): boolean {
+  const { dialogueLayer, dialogManager } = LayerManager.instance;
+  return dialogueLayer.visible && dialogManager.dialogs.length > 0 && !dialogueLayer.contains(node);
 }
 
 function isSeen(node: Sprite): boolean {

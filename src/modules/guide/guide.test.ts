@@ -7,6 +7,7 @@ import { GlobalData } from "../../base/GlobalData";
 import { loader } from "../../engine/loader/LoaderManager";
 import { timer } from "../../engine/time/Timer";
 import { Image } from "../../engine/ui/Image";
+import { BaseDialog } from "../core/BaseDialog";
 import { PANEL, WindowConfig } from "../core/WindowConfig";
 import { WindowManager } from "../core/WindowManager";
 import { LayerManager } from "../layer/LayerManager";
@@ -134,6 +135,20 @@ it("waits for a target that has gone, and keeps no dialog from the player meanwh
     [false, true],
     [true, true],
   ]);
+});
+
+it("points past no dialog", async () => {
+  line.say(completedGuides, [[1]]);
+  show(SMELT, buttons.smelt);
+  await settle();
+  const seen = [isPointing()];
+  const dialog = BaseDialog.create();
+  layers.dialogManager.open(dialog);
+  await settle();
+  seen.push(isPointing());
+  dialog.close();
+  await settle();
+  expect([...seen, isPointing()]).toEqual([true, false, true]);
 });
 
 it("starts a completed step again when a task asks for it, with all that follow", async () => {
