@@ -1,15 +1,26 @@
-/** The drawing that stands behind each folder of "resources/effect/". */
-export const effectFolders: Readonly<Record<string, string>> = {
-  slash1: "slash1",
-  slash2: "slash2",
-  slash3: "slash3",
-  hit: "hit",
-  critical: "critical",
-  warning: "warning",
-  levelUp: "levelUp",
-  heal: "heal",
-  portal: "portal",
-  dust: "dust",
+/** What an atlas offers beside its plain page: a packed one for phones, or one that desktop GPUs unpack themselves. */
+export type PageForm = "packed" | "desktop";
+
+export interface EffectFolder {
+  /** The drawing that stands behind it. */
+  readonly name: string;
+  /** Turns with its role. */
+  readonly hasDir?: boolean;
+  readonly form?: PageForm;
+}
+
+/** The folders of "resources/effect/". */
+export const effectFolders: Readonly<Record<string, EffectFolder>> = {
+  slash1: { name: "slash1", hasDir: true },
+  slash2: { name: "slash2", hasDir: true },
+  slash3: { name: "slash3", hasDir: true },
+  hit: { name: "hit" },
+  critical: { name: "critical" },
+  warning: { name: "warning" },
+  levelUp: { name: "levelUp", form: "desktop" },
+  heal: { name: "heal" },
+  portal: { name: "portal", form: "packed" },
+  dust: { name: "dust" },
 };
 
 /** Effects without directions: the glow below what lies on the ground, by its quality. */

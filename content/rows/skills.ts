@@ -16,7 +16,11 @@ interface Skill {
   readonly warnRange?: number;
 }
 
-const HIT = 1;
+/** Effects of casts. */
+const SLASH = 6;
+const FROST_SLASH = 7;
+const FIRE_SLASH = 8;
+const BITE = 12;
 const ACTIVE = 2;
 
 const skills: readonly Skill[] = [
@@ -28,6 +32,7 @@ const skills: readonly Skill[] = [
     damage: [100, 0],
     cd: 600,
     action: 0,
+    effects: [SLASH],
     icon: "zhandou",
   },
   {
@@ -38,7 +43,7 @@ const skills: readonly Skill[] = [
     damage: [180, 6],
     cd: 4000,
     action: 2,
-    effects: [HIT],
+    effects: [FIRE_SLASH],
     icon: "shenwu",
   },
   {
@@ -49,10 +54,10 @@ const skills: readonly Skill[] = [
     damage: [260, 9],
     cd: 8000,
     action: 3,
-    effects: [HIT],
+    effects: [FROST_SLASH],
     icon: "shanghai",
   },
-  { id: 9101, name: "撕咬", des: () => "", levels: 1, damage: [100, 0], cd: 2000, action: 0 },
+  { id: 9101, name: "撕咬", des: () => "", levels: 1, damage: [100, 0], cd: 2000, action: 0, effects: [BITE] },
   {
     id: 9102,
     name: "镇墓怒吼",
@@ -61,7 +66,7 @@ const skills: readonly Skill[] = [
     damage: [250, 0],
     cd: 9000,
     action: 1,
-    effects: [HIT],
+    effects: [BITE],
     warnRange: 220,
   },
 ];

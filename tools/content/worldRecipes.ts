@@ -11,6 +11,7 @@ import { compressed, type Recipe } from "./recipes";
 /** The west side is the east side mirrored. */
 const DIRECTIONS = [2, 3, 6, 9, 8] as const;
 const IN_WINDOWS = [3] as const;
+const SOUTH = [2] as const;
 const BACKGROUND = { columns: 4, rows: 3 };
 
 /** What makes the files of the world. */
@@ -18,8 +19,16 @@ export function worldRecipes(): Recipe[] {
   return [
     ...Object.keys(maps).flatMap((id) => mapFiles(Number(id))),
     ...Object.entries(characters).flatMap(([folder, character]) => characterFiles(folder, character)),
-    ...Object.entries(effectFolders).flatMap(([folder, name]) =>
-      frames(`resources/effect/${folder}/2`, { kind: "effect", name, image: "2.png" }),
+    ...Object.entries(effectFolders).flatMap(([folder, { name, hasDir, form }]) =>
+      (hasDir ? DIRECTIONS : SOUTH).flatMap((direction) =>
+        frames(`resources/effect/${folder}/${direction}`, {
+          kind: "effect",
+          name,
+          image: `${direction}.png`,
+          ...(hasDir && { direction }),
+          ...(form && { form }),
+        }),
+      ),
     ),
     ...Object.entries(effectAtlases).flatMap(([path, name]) =>
       frames(`resources/effect/${path}`, { kind: "effect", name, image: `${path.split("/")[1]}.png` }),
@@ -86,7 +95,14 @@ const particle = (name: ParticleJob["name"]): Recipe[] => {
   return [{ job: "particle", data: { name }, files: [picture] }, compressed(picture)];
 };
 
-const frames = (path: string, data: FramesJob): Recipe[] => [
-  { job: "frames", data, files: [`${path}.atlas`, `${path}.png`] },
-  compressed(`${path}.png`),
-];
+function frames(path: string, data: FramesJob): Recipe[] {
+  const page = `${path}.png`;
+  const drawn: Recipe = { job: "frames", data, files: [`${path}.atlas`, page] };
+  const form = data.kind === "effect" ? data.form : undefined;
+  if (!form) return [drawn];
+  const more: Recipe =
+    form === "packed"
+      ? { job: "packed", data: null, files: [`${path}.kfc`], source: `${path}.ktx` }
+      : { job: "desktop", data: null, files: [`${path}.ktxpc`], source: page };
+  return [drawn, compressed(page), more];
+}

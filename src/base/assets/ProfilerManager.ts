@@ -1,3 +1,4 @@
+import { Node } from "../../engine/display/Node";
 import { WebGLContext } from "../../engine/gl/WebGLContext";
 import { Loader } from "../../engine/loader/Loader";
 import { Texture } from "../../engine/resource/Texture";
@@ -5,6 +6,7 @@ import { Stage } from "../../engine/stage/Stage";
 import { AppConfig } from "../platform/AppConfig";
 import { PlatParams } from "../platform/PlatParams";
 import { AssetPoolBase } from "./AssetPoolBase";
+import { BufferTexture } from "./BufferTexture";
 import { ProfileViewUI } from "./ProfileViewUI";
 import { TexturePool } from "./TexturePool";
 
@@ -31,13 +33,6 @@ const SIZES: readonly (readonly [list: ListName, label: string])[] = [
   ["uiKtx", "uiktx size:"],
   ["sceneKtx", "scenektx size:"],
   ["noUrl", "nourl size:"],
-];
-const GROWTH: readonly (readonly [list: ListName, label: string])[] = [
-  ["ui", "uipng多出来的"],
-  ["scene", "scenepng多出来的"],
-  ["noUrl", "nourl多出来的"],
-  ["uiKtx", "uiktx多出来的"],
-  ["sceneKtx", "scenektx多出来的"],
 ];
 /** Always there sooner or later: the bottom bar, dots, corners, back buttons and common grounds. */
 const SKIPPED = [
@@ -66,6 +61,7 @@ export class ProfilerManager {
   static readonly debugUrls = AssetPoolBase.debugUrls;
   private static readonly lists = emptyLists();
   private static started = emptyLists();
+  private static startedEngineUI: readonly string[] = [];
   private static view: ProfileViewUI | null = null;
   private static make: () => WebGLTexture = () => ({});
   private static end: (texture: WebGLTexture | null) => void = () => {};
@@ -113,21 +109,24 @@ export class ProfilerManager {
   static startSnapshop(): void {
     ProfilerManager.started = emptyLists();
     for (const name of LISTS) ProfilerManager.started[name] = [...ProfilerManager.lists[name]];
+    ProfilerManager.startedEngineUI = getEngineUIAry();
   }
 
   /** Prints what has come since and is still there. */
   static endSnapshop(): void {
-    for (const [name, label] of GROWTH) {
-      const before = ProfilerManager.started[name];
-      const grown = ProfilerManager.lists[name].filter(
-        ({ texture, url }) => !before.some((record) => record.texture === texture) && !(url && isIn(before, url)),
-      );
-      console.log(label, grown);
-    }
+    ProfilerManager.printNew("ui", "uipng多出来的");
+    print(
+      "引擎ui多出来的",
+      getEngineUIAry().filter((url) => !ProfilerManager.startedEngineUI.includes(url)),
+    );
+    ProfilerManager.printNew("scene", "scenepng多出来的");
+    ProfilerManager.printNew("noUrl", "nourl多出来的");
+    ProfilerManager.printNew("uiKtx", "uiktx多出来的");
+    ProfilerManager.printNew("sceneKtx", "scenektx多出来的");
   }
 
   static printSize(): void {
-    for (const [name, label] of SIZES) console.log(label, sizeOf(ProfilerManager.lists[name]));
+    for (const [name, label] of SIZES) console.error(label, sizeOf(ProfilerManager.lists[name]));
   }
 
   /** Shows on the stage how many textures there are and how many megabytes they take. */
@@ -153,21 +152,61 @@ export class ProfilerManager {
     const { lists } = ProfilerManager;
     const pooled = new Set([...TexturePool.instance.getAllURLDic()].map(getURL));
     const inScenes = [...lists.sceneKtx, ...lists.scene].filter(({ url }) => !pooled.has(url ?? ""));
-    console.log("scene多出来的", inScenes);
-    const loaded = new Set([...Loader.loadedMap.keys()].map(getURL));
-    for (const value of Loader.loadedMap.values()) {
-      if (value instanceof Texture && value.bitmap?._url) loaded.add(getURL(value.bitmap._url));
+    print("scene多出来的", inScenes);
+    const loaded = new Set([...[...Loader.loadedMap.keys()].map(getURL), ...getEngineUIAry()]);
+    const inWindows = [...lists.uiKtx, ...lists.ui].filter(({ url }) => !loaded.has(url ?? ""));
+    print("ui多出来的", inWindows);
+  }
+
+  /** Prints the lists of all that came from files. */
+  static getInfo(): void {
+    const labels = { ui: "uipng", scene: "scenePng", uiKtx: "uiKtx", sceneKtx: "sceneKtx" } as const;
+    for (const [name, label] of Object.entries(labels)) {
+      const list = ProfilerManager.lists[name as ListName];
+      print(
+        label,
+        [...list].sort((a, b) => b.size - a.size),
+      );
     }
-    console.log(
-      "ui多出来的",
-      [...lists.uiKtx, ...lists.ui].filter(({ url }) => !loaded.has(url ?? "")),
+  }
+
+  /** Prints what holds pictures without being shown. */
+  static uiCacheSetHideNode(): void {
+    const hidden = [...Loader.objectSet].map(([key, { owners }]) => ({
+      key,
+      owners: owners.filter((owner) => owner instanceof Node && !owner.displayedInStage),
+    }));
+    print(
+      "cacheSet中可能有问题的",
+      hidden.filter(({ owners }) => owners.length > 0),
     );
   }
 
-  /** All records, the largest first. */
-  static getInfo(): readonly TextureRecord[] {
-    return LISTS.flatMap((name) => ProfilerManager.lists[name]).sort((a, b) => b.size - a.size);
+  /** All textures that there are. */
+  static get records(): readonly TextureRecord[] {
+    return LISTS.flatMap((name) => ProfilerManager.lists[name]);
   }
+
+  private static printNew(name: ListName, label: string): void {
+    const before = ProfilerManager.started[name];
+    const isNew = ({ texture, url }: TextureRecord): boolean =>
+      !before.some((record) => record.texture === texture) && !(url && isIn(before, url));
+    print(label, ProfilerManager.lists[name].filter(isNew));
+  }
+}
+
+/** Errors are printed also where the game has silenced its log. */
+const print = (label: string, list: readonly unknown[]): void => console.error(label, list.length, list);
+
+/** The files behind the pictures of windows. */
+function getEngineUIAry(): string[] {
+  const files = new Set<string>();
+  for (const value of Loader.loadedMap.values()) {
+    const bitmap = value instanceof Texture ? value.bitmap : null;
+    const url = bitmap instanceof BufferTexture ? bitmap.url : bitmap?._url;
+    if (url) files.add(getURL(url));
+  }
+  return [...files];
 }
 
 /** Without host and version, so that the same file always has the same name. */

@@ -24,7 +24,7 @@ export async function measureMapChanges({ client, player }: GameInPage): Promise
       const { profiler, messages } = (globalThis as unknown as { game: GameHandle }).game;
       // The list of the last messages is for checks and fills up at first.
       (messages as unknown[]).length = 0;
-      return (profiler?.getInfo() ?? []).map(({ size }) => size);
+      return (profiler?.records ?? []).map(({ size }) => size);
     });
     await tools.send("HeapProfiler.collectGarbage");
     const { usedSize } = await tools.send("Runtime.getHeapUsage");

@@ -1,6 +1,6 @@
 import { type Character, movements } from "../../../content/characters";
-import type { Atlas, Direction } from "../../look/world/atlas";
-import { pack, packClip } from "../../look/world/atlas";
+import type { PageForm } from "../../../content/effects";
+import { type Atlas, type Direction, directions, pack, packClip } from "../../look/world/atlas";
 import { effects, frameOf } from "../../look/world/effects";
 import { monsters } from "../../look/world/monsters";
 import type { Clip, Figure } from "../../look/world/motion";
@@ -12,7 +12,13 @@ import { join, size } from "../../look/world/shapes";
 import { themes } from "../../look/world/themes";
 
 export type FramesJob =
-  | { readonly kind: "effect"; readonly name: string; readonly image: string }
+  | {
+      readonly kind: "effect";
+      readonly name: string;
+      readonly image: string;
+      readonly direction?: Direction;
+      readonly form?: PageForm;
+    }
   | {
       readonly kind: "character";
       readonly character: Character;
@@ -20,6 +26,12 @@ export type FramesJob =
       readonly direction: Direction;
       readonly image: string;
     };
+
+/** How an atlas tells which pages there are. */
+const forms: Readonly<Record<PageForm, object>> = {
+  packed: { isastc: true, iszlib: true },
+  desktop: { isastc: true, isPCNeed: true },
+};
 
 const STILL = { perSecond: 1, loop: true };
 
@@ -29,7 +41,7 @@ const IN_WINDOWS = 3;
 
 /** A frame atlas: the description, then its page. */
 export default function frames(job: FramesJob): Uint8Array[] {
-  const { picture, sheet } = job.kind === "effect" ? drawEffect(job.name) : drawCharacter(job);
+  const { picture, sheet } = job.kind === "effect" ? drawEffect(job.name, job.direction) : drawCharacter(job);
   const described = Object.fromEntries(
     sheet.frames.map(({ x, y, width, height, offsetX, offsetY }, i) => {
       const spriteSourceSize = { x: ROOM / 2 + offsetX, y: ROOM / 2 + offsetY };
@@ -40,13 +52,14 @@ export default function frames(job: FramesJob): Uint8Array[] {
   const meta = {
     image: job.image,
     interval: Math.round(1000 / sheet.perSecond),
+    ...(job.kind === "effect" && job.form && forms[job.form]),
     ...(sheet.stride && { stride: Math.round(sheet.stride) }),
     ...(sheet.frames[0]?.seat && { seat: [x, -y] }),
   };
   return [new TextEncoder().encode(JSON.stringify({ frames: described, meta })), picture.encodeSync("png")];
 }
 
-function drawEffect(name: string): Atlas {
+function drawEffect(name: string, direction?: Direction): Atlas {
   const effect = effects[name];
   if (!effect) throw new Error(`there is no effect ${name}`);
   const moments = Array.from(
@@ -54,7 +67,7 @@ function drawEffect(name: string): Atlas {
     (_, i) => i / (effect.loop ? effect.frames : effect.frames - 1),
   );
   return pack(
-    moments.map((t) => frameOf(effect, t)),
+    moments.map((t) => frameOf(effect, t, direction && directions[direction])),
     effect,
   );
 }

@@ -11,14 +11,14 @@ export interface Effect {
   readonly height: number;
   /** How much of the picture lies above the point that it is put on. */
   readonly above: number;
-  /** Paints the moment t, from 0 to 1, around that point. */
-  readonly paint: (pen: Pen, t: number) => void;
+  /** Paints the moment t, from 0 to 1, around that point; what turns with its role is told how far that is turned from the viewer. */
+  readonly paint: (pen: Pen, t: number, yaw?: number) => void;
 }
 
-export const frameOf = ({ width, height, above, paint }: Effect, t: number): Sprite => ({
+export const frameOf = ({ width, height, above, paint }: Effect, t: number, yaw?: number): Sprite => ({
   picture: draw(width, height, (pen) => {
     pen.translate(width / 2, height * above);
-    paint(pen, t);
+    paint(pen, t, yaw);
   }),
   x: -width / 2, y: -height * above,
 });
@@ -67,10 +67,12 @@ function inGroundPlane(pen: Pen, paint: () => void): void {
 function slash(color: Rgb, tilt: number, squeeze: number): Effect {
   return {
     frames: 6, perSecond: 20, loop: false, width: 280, height: 270, above: 0.72,
-    paint: (pen, t) => {
+    paint: (pen, t, yaw) => {
       pen.translate(0, -62);
-      pen.rotate(tilt);
+      if (yaw === undefined) pen.rotate(tilt);
       pen.scale(1, squeeze);
+      // The blade swings round the middle of its way.
+      if (yaw !== undefined) pen.rotate(((90 - yaw) * Math.PI) / 180 + 1.2);
       const head = lerp(-2.9, 0.5, easeOut(Math.min(1, t * 1.5 + 0.16)));
       const tail = lerp(-3, 0.3, clamp(t * 1.1 - 0.3) ** 0.9);
       const fade = 1 - smooth(0.6, 1.2, t);
