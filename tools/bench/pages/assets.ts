@@ -63,7 +63,8 @@ async function longestFrames(png: ArrayBuffer): Promise<string> {
     await new Promise((over) => setTimeout(over, 0));
   }
   frames.sort((a, b) => a - b);
-  return `200 pictures on the main thread: ${frames.length} frames, the longest ${frames.at(-1)?.toFixed(1)} ms`;
+  const at = (share: number): string => `${frames[Math.floor((frames.length - 1) * share)]?.toFixed(1)} ms`;
+  return `200 pictures on the main thread: ${frames.length} frames of ${at(0.5)}, 90 % below ${at(0.9)}, the longest ${at(1)}`;
 }
 
 /** Loads and lets go a hundred times; the pools must hold as much as before. */
