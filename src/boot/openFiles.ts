@@ -52,6 +52,7 @@ function watchContext(): void {
   });
   stage.on("contextrestored", null, () => {
     GlobalData.isContaxtRestored = true;
-    void restorePictures();
+    ProfilerManager.forget();
+    restorePictures();
   });
 }

@@ -31,9 +31,16 @@ export class BufferTexture extends Bitmap {
     upload(pixels, url, buffer.byteLength);
   }
 
-  /** The GPU has lost the picture: it gets the file's bytes once more. */
+  /** The GPU has lost the picture: in its place nothing shows until `refill`, instead of a black box. */
+  blank(): void {
+    Object.assign(this._pixels, { resource: null, uploadMethodId: "unknown", format: "rgba8unorm" });
+    this._pixels.unload();
+  }
+
+  /** Takes the file's bytes once more. */
   refill(buffer: ArrayBuffer): void {
-    this._pixels.resource = sourceOf(buffer, this.kind).resource;
+    const { resource, uploadMethodId, format } = sourceOf(buffer, this.kind);
+    Object.assign(this._pixels, { resource, uploadMethodId, format });
     this._pixels.unload();
     upload(this._pixels, this.selfURL, buffer.byteLength);
   }

@@ -105,6 +105,11 @@ export class ProfilerManager {
     ProfilerManager.end(texture);
   }
 
+  /** The GPU has lost all textures. */
+  static forget(): void {
+    for (const name of LISTS) ProfilerManager.lists[name].length = 0;
+  }
+
   /** Notes what is there now. */
   static startSnapshop(): void {
     ProfilerManager.started = emptyLists();

@@ -38,10 +38,11 @@ export function useLoaderServices(): void {
 }
 
 /** After the GPU was reset its pictures are fetched once more, mostly from the device's own cache. */
-export async function restorePictures(): Promise<void> {
-  for (const texture of [...Resource.live]) {
+export function restorePictures(): void {
+  for (const texture of Resource.live) {
     if (!(texture instanceof BufferTexture)) continue;
-    await loadData(texture.url, SOON)
+    texture.blank();
+    loadData(texture.url, SOON)
       .then((data) => texture.destroyed || texture.refill(data))
       .catch((error) => console.error("restoring", texture.url, error));
   }

@@ -127,6 +127,7 @@ export class Stage extends Sprite {
 
   /** Draws the stage now. */
   draw(): void {
+    if (this._renderer?.context.isLost) return;
     try {
       this._renderer?.render(this.root);
     } catch (error) {
@@ -151,7 +152,11 @@ export class Stage extends Sprite {
     );
     canvas.addEventListener("pointercancel", (event) => pointers.cancel(...at(event), event.pointerId));
     canvas.addEventListener("webglcontextlost", (event) => this.event("contextlost", `${event.type} ${Date.now()}`));
-    canvas.addEventListener("webglcontextrestored", () => this.event("contextrestored"));
+    canvas.addEventListener("webglcontextrestored", () => {
+      // The renderer still believes in some of the bindings that went with the old context.
+      this._renderer?.resetState();
+      this.event("contextrestored");
+    });
     canvas.addEventListener("pointerleave", () => this.event("mouseleave"));
     canvas.addEventListener("contextmenu", (event) => event.preventDefault());
     canvas.addEventListener(

@@ -1,5 +1,7 @@
+import { createCanvas, loadImage } from "@napi-rs/canvas";
 import type { Page, Route } from "playwright-core";
-import type { Bench, Client } from "../client";
+import { type Bench, type Client, SMALL } from "../client";
+import { until } from "../until";
 
 /** Lets the first requests of some files fail. */
 async function failFirst(page: Page, pattern: string, times: number): Promise<void> {
@@ -49,10 +51,60 @@ const fetched = (page: Page): Promise<number> =>
     return all.filter(({ name, transferSize }) => name.includes("/datas/") && transferSize > 0).length;
   });
 
+/** How many start-up files the device keeps. */
+const kept = (page: Page): Promise<number> =>
+  page.evaluate(async () => {
+    const keys: IDBValidKey[] = [];
+    for (const { name = "" } of await indexedDB.databases()) {
+      keys.push(
+        ...(await new Promise<IDBValidKey[]>((ready) => {
+          const opening = indexedDB.open(name);
+          opening.onsuccess = () => {
+            const db = opening.result;
+            if (!db.objectStoreNames.contains("files")) ready([]);
+            else {
+              const asking = db.transaction("files").objectStore("files").getAllKeys();
+              asking.onsuccess = () => ready(asking.result);
+            }
+            db.close();
+          };
+        })),
+      );
+    }
+    return keys.filter((key) => `${key}`.startsWith("datas/")).length;
+  });
+
+const DARK = 24;
+/** So little of the screen is dark by itself. */
+const WHOLE = 0.05;
+
+/** The share of the screen on which nothing shows. */
+async function darkness(page: Page): Promise<number> {
+  const picture = await loadImage(await page.screenshot());
+  const { width, height } = picture;
+  const pen = createCanvas(width, height).getContext("2d");
+  pen.drawImage(picture, 0, 0);
+  const { data } = pen.getImageData(0, 0, width, height);
+  let dark = 0;
+  for (let i = 0; i < data.length; i += 4)
+    if (Math.max(data[i] ?? 0, data[i + 1] ?? 0, data[i + 2] ?? 0) < DARK) dark++;
+  return dark / (width * height);
+}
+
+/** The GPU is taken away and comes back without its pictures. */
+async function loseContext(page: Page): Promise<void> {
+  await page.evaluate(() => {
+    const gl = document.querySelector("canvas")?.getContext("webgl2");
+    const loss = gl?.getExtension("WEBGL_lose_context");
+    gl?.canvas.addEventListener("webglcontextlost", () => setTimeout(() => loss?.restoreContext()));
+    loss?.loseContext();
+  });
+}
+
 /** Whatever goes wrong with single files, the player gets in; and what was fetched once stays on the device. */
 export default async function files(bench: Bench): Promise<void> {
   for (const [name, prepare] of troubles) {
-    const client = await bench.client();
+    const client = await bench.client(SMALL);
     await prepare(client);
     await client.open();
     await client.enterGame().catch((cause) => {
@@ -62,23 +114,19 @@ export default async function files(bench: Bench): Promise<void> {
     if (lost.length > 0) throw new Error(`${name}: ${lost.join("\n")}`);
     await client.page.close();
   }
-  const client = await bench.client();
+  const client = await bench.client(SMALL);
   await client.open();
   await client.enterGame();
   const first = await fetched(client.page);
-  await client.page.waitForTimeout(300);
+  await until("all start-up files are kept", async () => (await kept(client.page)) === START_FILES);
   await client.page.reload();
   await client.enterGame(false);
   const again = await fetched(client.page);
   if (first !== START_FILES || again > 0) throw new Error(`${first} files at first, then again ${again}`);
 
-  await client.page.evaluate(async () => {
-    const gl = document.querySelector("canvas")?.getContext("webgl2");
-    const loss = gl?.getExtension("WEBGL_lose_context");
-    loss?.loseContext();
-    await new Promise((over) => setTimeout(over, 200));
-    loss?.restoreContext();
-    await new Promise((over) => setTimeout(over, 500));
-  });
+  await until("the world shows", async () => (await darkness(client.page)) < WHOLE);
+  await loseContext(client.page);
+  await until("the picture goes", async () => (await darkness(client.page)) > WHOLE);
+  await until("the whole picture is back", async () => (await darkness(client.page)) < WHOLE);
   if (client.errors.length > 0) throw new Error(client.errors.join("\n"));
 }

@@ -37,6 +37,13 @@ async function seeLight(page: Page, [what, x, y, width, height]: Spot): Promise<
   throw new Error(`${what} never showed`);
 }
 
+const FRAMES = 5;
+
+/** Runs in the page. */
+async function letDraw(frames: number): Promise<void> {
+  for (let i = 0; i < frames; i++) await new Promise(requestAnimationFrame);
+}
+
 /** Every gallery page shows without an error. */
 export default async function gallery(bench: Bench): Promise<void> {
   const client = await bench.client();
@@ -44,7 +51,7 @@ export default async function gallery(bench: Bench): Promise<void> {
     const name = file.replace(/\.ts$/, "");
     await client.open(`gallery.html?page=${name}`);
     await client.page.waitForSelector(`html[data-shown="${name}"]`, { state: "attached", timeout: PATIENCE });
-    await client.page.waitForTimeout(300);
+    await client.page.evaluate(letDraw, FRAMES);
     for (const spot of spots[name] ?? []) await seeLight(client.page, spot);
     if (client.errors.length > 0) throw new Error(`${name}: ${client.errors.join("\n")}`);
   }
