@@ -5,6 +5,7 @@ import { SceneCopyLanyuanChuangguanCfg } from "../../src/modules/config/SceneCop
 import { SceneCopyTianguanCfg } from "../../src/modules/config/SceneCopyTianguanCfg";
 import { copyEnded, entryRefused, fightBegins, ownStatistics } from "../../src/modules/dungeon/messages";
 import { askGates, gatePassed, gates, type Passed, wavesKilled } from "../../src/modules/mission/messages";
+import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
 import { answer } from "../game/requests";
 import { Room } from "../scene/Room";
@@ -43,7 +44,8 @@ onWave.push(({ player }) => {
 
 interface Fight {
   readonly field: Room;
-  timer: NodeJS.Timeout;
+  /** Keeps the end of the fight, or of the result, from coming. */
+  stop: () => void;
   isOver: boolean;
 }
 
@@ -74,11 +76,11 @@ function enter(player: Player, mapId: number): void {
   role.waves = 0;
   player.send(wavesKilled, [0]);
   const room = new Room(mapId, visit.room.grid);
-  const timer = setTimeout(() => settle(room, false), FIGHT_MS).unref();
-  fights.set(room, { player, field: visit.room, timer, isOver: false });
+  const stop = clock.after(FIGHT_MS, () => settle(room, false));
+  fights.set(room, { player, field: visit.room, stop, isOver: false });
   const fighter = changeInPlace(player, room);
   player.send(life, [fighter.life, fighter.maxLife, fighter.id]);
-  player.send(fightBegins, [Date.now() + FIGHT_MS]);
+  player.send(fightBegins, [clock.now() + FIGHT_MS]);
   room.spawn(gate.boss, room.grid.around(fighter.cell, NEAR, FAR));
 }
 
@@ -87,12 +89,12 @@ function settle(room: Room, hasWon: boolean): void {
   if (!fight || fight.isOver) return;
   const { player } = fight;
   fight.isOver = true;
-  clearTimeout(fight.timer);
+  fight.stop();
   const won = hasWon ? pass(player) : [];
   player.send(ownStatistics, [[0, player.role.sex, visitOf(player)?.fighter.dealt ?? 0], [], null]);
   player.send(copyEnded, [hasWon, won]);
   const wait = (BlendCfg.instance.getIntParam(LEAVE_AFTER)?.[0] ?? 0) + GRACE_MS;
-  fight.timer = setTimeout(() => leave(room), wait).unref();
+  fight.stop = clock.after(wait, () => leave(room));
 }
 
 function pass(player: Player): readonly (readonly [id: number, count: number])[] {
@@ -120,7 +122,7 @@ Room.guests.push({
     if (isLost) settle(room, false);
   },
   left: (room) => {
-    clearTimeout(fights.get(room)?.timer);
+    fights.get(room)?.stop();
     fights.delete(room);
   },
 });

@@ -2,6 +2,7 @@ import type { Cell } from "../../src/game/map/cells";
 import * as messages from "../../src/game/scene/messages";
 import { NpcCfg } from "../../src/modules/config/NpcCfg";
 import { COPPER } from "../../src/modules/player/currencies";
+import { clock } from "../game/clock";
 import type { Player } from "../game/Player";
 import { answer } from "../game/requests";
 import type { Fighter } from "../scene/Fighter";
@@ -32,7 +33,7 @@ answer(messages.gather, (player, [id]) => {
   const { room, fighter } = visit;
   const [x, y] = npc[4];
   if (room.grid.distance(fighter.cell, { x, y }) > REACH) return;
-  works.set(fighter, { room, npc, cell: fighter.cell, end: Date.now() + gatherMs });
+  works.set(fighter, { room, npc, cell: fighter.cell, end: clock.now() + gatherMs });
   player.send(messages.gathering, [id, 1, gatherMs]);
 });
 
@@ -49,7 +50,7 @@ Room.guests.push({
       if (!work) continue;
       const isThere = room.npcs.has(work.npc[0]) && room.grid.distance(fighter.cell, work.cell) <= STANDS_WITHIN;
       if (!isThere || fighter.isDead) stop(fighter);
-      else if (Date.now() >= work.end) finish(fighter.player, fighter, work);
+      else if (clock.now() >= work.end) finish(fighter.player, fighter, work);
     }
   },
 });
@@ -58,7 +59,7 @@ function finish(player: Player, fighter: Fighter, { room, npc }: Work): void {
   stop(fighter);
   give(player, FINDS, GATHERED);
   room.showNpc(npc, false);
-  setTimeout(() => room.showNpc(npc, true), COMES_BACK_MS).unref();
+  clock.after(COMES_BACK_MS, () => room.showNpc(npc, true));
 }
 
 function stop(fighter: Fighter): void {

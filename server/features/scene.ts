@@ -3,6 +3,7 @@ import * as messages from "../../src/game/scene/messages";
 import { SceneCfg } from "../../src/modules/config/SceneCfg";
 import { askTime, clientReady, mapLoaded, serverTime } from "../../src/modules/login/messages";
 import { BOUND_INGOT } from "../../src/modules/player/currencies";
+import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
 import { answer, answerAtGate } from "../game/requests";
 import { Fighter } from "../scene/Fighter";
@@ -91,7 +92,7 @@ function presence(player: Player): Visit | undefined {
 
 /** The first question of every login: the client is ready to hear where it is. */
 answerAtGate(askTime, (session) => {
-  session.send(serverTime, [Date.now()]);
+  session.send(serverTime, [clock.now()]);
   const { player } = session;
   if (!player || session.isInScene) return;
   session.isInScene = true;
@@ -153,7 +154,7 @@ answer(messages.revive, (player, [kind]) => {
   if (!visit?.fighter.isDead) return;
   const { room, fighter } = visit;
   if (kind !== ON_THE_SPOT) {
-    if (Date.now() - fighter.diedAt >= reviveMs(room) - CLOCK_GRACE_MS) room.revive(fighter, room.grid.start);
+    if (clock.now() - fighter.diedAt >= reviveMs(room) - CLOCK_GRACE_MS) room.revive(fighter, room.grid.start);
   } else if (pay(player, [[BOUND_INGOT, REVIVE_PRICE]])) room.revive(fighter, null);
   else player.send(messages.revived, [NOT_ENOUGH_INGOTS]);
 });
@@ -173,7 +174,7 @@ Room.guests.push({
     for (const fighter of room.fighters.values()) {
       // A client that never asks must not lie there for ever; one that has gone leaves the map.
       if (!fighter.player.session && Date.now() - fighter.player.offlineSince > 60_000) room.leave(fighter);
-      else if (fighter.isDead && Date.now() - fighter.diedAt > reviveMs(room) + 5000) {
+      else if (fighter.isDead && clock.now() - fighter.diedAt > reviveMs(room) + 5000) {
         room.revive(fighter, room.grid.start);
       }
     }

@@ -1,5 +1,6 @@
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import { MonsterCfg } from "../../src/modules/config/MonsterCfg";
+import { clock } from "../game/clock";
 import type { Beast } from "../scene/Beast";
 import type { Fighter } from "../scene/Fighter";
 import { Room } from "../scene/Room";
@@ -16,13 +17,13 @@ export const onWave: ((killer: Fighter) => void)[] = [];
 /** On the field monsters come to every player, wave after wave, as strong as he is. */
 Room.guests.push({
   entered: (room, fighter) => {
-    if (isField(room)) setTimeout(() => send(room, fighter), NEXT_MS).unref();
+    if (isField(room)) clock.after(NEXT_MS, () => send(room, fighter));
   },
   left: (room, fighter) => room.remove(waveOf(room, fighter)),
   killed: (room, { wave }) => {
     if (!wave || waveOf(room, wave).some(({ isDead }) => !isDead)) return;
     for (const told of onWave) told(wave);
-    setTimeout(() => send(room, wave), NEXT_MS).unref();
+    clock.after(NEXT_MS, () => send(room, wave));
   },
 });
 

@@ -9,6 +9,7 @@ import type { MessageId } from "../../src/net/message";
 import { growth } from "../features/player";
 import { earn } from "../features/purse";
 import { skillsOf, tellSkills } from "../features/skills";
+import { clock } from "../game/clock";
 import type { Player } from "../game/Player";
 import { Beast } from "./Beast";
 import type { Fighter } from "./Fighter";
@@ -64,7 +65,7 @@ export class Room {
   readonly fighters = new Map<number, Fighter>();
   readonly beasts = new Map<number, Beast>();
   readonly npcs: Map<number, messages.Npc>;
-  private timer: NodeJS.Timeout | null = null;
+  private stop: (() => void) | null = null;
   private lastRecovery = 0;
 
   constructor(
@@ -80,7 +81,7 @@ export class Room {
   enter(fighter: Fighter): void {
     const known = this.fighters.has(fighter.id);
     this.fighters.set(fighter.id, fighter);
-    this.timer ??= setInterval(() => this.tick(), TICK_MS).unref();
+    this.stop ??= clock.every(TICK_MS, () => this.tick());
     const all = [...this.fighters.values()];
     const { player } = fighter;
     const monsters = [...this.beasts.values()].filter(({ isDead }) => !isDead).map(({ record }) => record);
@@ -102,9 +103,9 @@ export class Room {
     for (const beast of this.beasts.values()) if (beast.prey === fighter) beast.prey = null;
     this.tell(messages.leaveView, [[fighter.id]]);
     for (const guest of Room.guests) guest.left?.(this, fighter);
-    if (this.fighters.size > 0 || !this.timer) return;
-    clearInterval(this.timer);
-    this.timer = null;
+    if (this.fighters.size > 0) return;
+    this.stop?.();
+    this.stop = null;
     this.beasts.clear();
   }
 
@@ -168,7 +169,7 @@ export class Room {
 
   /** A player strikes. Answers with the code that the client gets. */
   strike(fighter: Fighter, skill: number, targetId: number): number {
-    const now = Date.now();
+    const now = clock.now();
     const row = SkillCfg.instance.getCfgClsByLV(skill, skillLevel(fighter.player, skill));
     const ready = (fighter.coolDowns.get(skill) ?? 0) - GRACE_MS <= now && now - fighter.lastCast >= CAST_MS;
     if (!row || fighter.isDead || !ready) return REFUSED;
@@ -229,7 +230,7 @@ export class Room {
       tellSkills(player);
     }
     for (const guest of Room.guests) guest.killed?.(this, beast, killer);
-    setTimeout(() => this.remove([beast]), LIE_MS).unref();
+    clock.after(LIE_MS, () => this.remove([beast]));
   }
 
   private near(unit: Unit, radius: number): Beast[] {
@@ -239,7 +240,7 @@ export class Room {
   // ---- what happens by itself
 
   private tick(): void {
-    const now = Date.now();
+    const now = clock.now();
     for (const beast of this.beasts.values()) if (!beast.isDead) this.act(beast, now);
     if (now - this.lastRecovery >= 1000) {
       this.lastRecovery = now;
@@ -287,11 +288,11 @@ export class Room {
   private bite(beast: Beast, prey: Fighter): void {
     const amount = Math.max(1, Math.round(beast.row.attack * (0.9 + Math.random() * 0.2) - prey.defence));
     prey.life = Math.max(0, prey.life - amount);
-    prey.lastFight = Date.now();
+    prey.lastFight = clock.now();
     this.tell(messages.cast, [beast.id, BITE, prey.id, 0, BITE_MS, 0, 0, BITE * 10_000 + 1]);
     this.tell(messages.lives, [[hurt(prey, amount, PLAIN, BITE, beast)]]);
     if (!prey.isDead) return;
-    prey.diedAt = Date.now();
+    prey.diedAt = clock.now();
     this.tell(messages.died, [prey.id, beast.id, BY_MONSTER, beast.row.name, 0, 0, BITE]);
     prey.player.send(messages.allDead, [prey.id, REVIVE_PRICE]);
   }

@@ -1,4 +1,5 @@
 import type { Cell } from "../../src/game/map/cells";
+import { clock } from "../game/clock";
 import type { Grid } from "./Grid";
 
 interface Walk {
@@ -33,7 +34,7 @@ export abstract class Unit {
   get cell(): Cell {
     const { way } = this;
     if (!way) return this.place;
-    const share = (Date.now() - way.start) / way.ms;
+    const share = (clock.now() - way.start) / way.ms;
     if (share >= 1) {
       this.place = way.to;
       this.way = null;
@@ -60,7 +61,7 @@ export abstract class Unit {
     const from = this.cell;
     const ms = (this.grid.distance(from, to) / this.speed) * 1000;
     this.place = from;
-    this.way = ms > 0 ? { from, to, start: Date.now(), ms } : null;
+    this.way = ms > 0 ? { from, to, start: clock.now(), ms } : null;
   }
 
   distanceTo(other: Unit): number {

@@ -1,4 +1,5 @@
 import { WebSocket } from "ws";
+import { clock } from "../../server/game/clock";
 import { gridOf } from "../../server/scene/maps";
 import type { Cell } from "../../src/game/map/cells";
 import * as scene from "../../src/game/scene/messages";
@@ -25,7 +26,7 @@ export class Fellow {
   private readonly monsters = new Map<number, Cell>();
   private readonly handlers = new Map<number, (body: Body) => void>();
   private readonly socket: WebSocket;
-  private timer: NodeJS.Timeout | null = null;
+  private stopActing: (() => void) | null = null;
 
   constructor(address: string, name: string, serverNumber: number) {
     this.socket = new WebSocket(address.replace("http", "ws"));
@@ -47,7 +48,7 @@ export class Fellow {
     this.on(scene.humansShown, ([humans]) => {
       const own = humans.find(([, , , , , [id]]) => id === this.id);
       if (own) this.cell = toCell(own[3]);
-      this.timer ??= setInterval(() => this.act(), 100);
+      this.stopActing ??= clock.every(100, () => this.act());
     });
     this.on(scene.enterView, ([, monsters]) => {
       for (const [id, , , , , , target] of monsters) this.monsters.set(id, toCell(target));
@@ -69,7 +70,7 @@ export class Fellow {
 
   /** Stays where he is and fights no more. */
   rest(): void {
-    if (this.timer) clearInterval(this.timer);
+    this.stopActing?.();
     if (this.walksTo) this.arrive(this.walksTo);
   }
 
@@ -79,7 +80,7 @@ export class Fellow {
   }
 
   private act(): void {
-    if (Date.now() < this.busyUntil) return;
+    if (clock.now() < this.busyUntil) return;
     if (this.walksTo) this.arrive(this.walksTo);
     const distance = (cell: Cell): number => this.grid.distance(this.cell, cell);
     const [nearest] = [...this.monsters].sort(([, a], [, b]) => distance(a) - distance(b));
@@ -88,14 +89,14 @@ export class Fellow {
     if (distance(cell) <= REACH) {
       this.casts++;
       this.send(scene.useSkill, [NORMAL_ATTACK, id]);
-      this.busyUntil = Date.now() + STRIKE_MS;
+      this.busyUntil = clock.now() + STRIKE_MS;
     } else {
       this.send(scene.walk, [
         [this.cell.x, this.cell.y],
         [cell.x, cell.y],
       ]);
       this.walksTo = cell;
-      this.busyUntil = Date.now() + (distance(cell) / SPEED) * 1000;
+      this.busyUntil = clock.now() + (distance(cell) / SPEED) * 1000;
     }
   }
 
@@ -108,8 +109,8 @@ export class Fellow {
   private fall(): void {
     this.deaths++;
     this.walksTo = null;
-    this.busyUntil = Date.now() + RISE_MS + 100;
-    setTimeout(() => this.send(scene.revive, [0]), RISE_MS).unref();
+    this.busyUntil = clock.now() + RISE_MS + 100;
+    clock.after(RISE_MS, () => this.send(scene.revive, [0]));
   }
 
   private on<T extends Body>(id: MessageId<T>, handler: (body: T) => void): void {

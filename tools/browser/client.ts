@@ -9,6 +9,7 @@ import type { GameHandle } from "../../src/boot/handle";
 import type { Traffic } from "../../src/net/Channel";
 import { findChromium } from "./chromium";
 import { GameClock } from "./GameClock";
+import { SharedTime } from "./SharedTime";
 import { PATIENCE } from "./until";
 
 export const FLAGS = [
@@ -169,6 +170,9 @@ export class Client {
 
 /** The server and the browser for a run of checks. */
 export class Bench {
+  /** Before the first scene opens: scenes keep to the clock that they began with. */
+  readonly time = new SharedTime();
+
   private constructor(
     private running: Running,
     private readonly browser: Browser,

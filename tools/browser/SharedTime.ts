@@ -1,0 +1,107 @@
+import type { Page } from "playwright-core";
+import { clock } from "../../server/game/clock";
+
+const STEP_MS = 100;
+const FLOW_MS = 20;
+/** Nobody looks at held time, and without a GPU drawing takes longer than the game. */
+const DRAWING = ["drawElements", "drawArrays", "drawElementsInstanced", "drawArraysInstanced", "clear"] as const;
+
+interface Waiting {
+  due: number;
+  readonly every: number;
+  readonly run: () => void;
+}
+
+/** What the page keeps while its time is held. */
+interface Held {
+  now: number;
+  frames: FrameRequestCallback[];
+}
+
+/**
+ * The time of the server's scenes and of a page, in our hands: it passes by itself until it is held, and from then on
+ * only as fast as both can follow. A slow machine takes longer for the same game.
+ */
+export class SharedTime {
+  private now = Date.now();
+  private readonly waiting = new Set<Waiting>();
+  private page: Page | null = null;
+  private flow = this.start();
+
+  constructor() {
+    clock.now = () => this.now;
+    clock.after = (ms, run) => this.wait(ms, 0, run);
+    clock.every = (ms, run) => this.wait(ms, ms, run);
+  }
+
+  /** From here on both stand still but for `pass` and `until`. */
+  async hold(page: Page): Promise<void> {
+    clearInterval(this.flow);
+    this.page = page;
+    await page.evaluate((drawing) => {
+      const held: Held = { now: performance.now(), frames: [] };
+      const started = Date.now() - held.now;
+      performance.now = () => held.now;
+      Date.now = () => Math.floor(started + held.now);
+      globalThis.requestAnimationFrame = (frame) => held.frames.push(frame);
+      for (const call of drawing) WebGL2RenderingContext.prototype[call] = () => {};
+      Object.assign(globalThis, { held });
+    }, DRAWING);
+  }
+
+  /** Lets the server's time go on by itself; the page is done with. */
+  release(): void {
+    this.page = null;
+    clearInterval(this.flow);
+    this.flow = this.start();
+  }
+
+  async pass(ms: number): Promise<void> {
+    for (let left = ms; left > 0; left -= STEP_MS) await this.step();
+  }
+
+  /** Lets time pass until something has come true; the limit is the game's time, not the machine's. */
+  async until(what: string, holds: () => Promise<boolean> | boolean, limit = 600_000): Promise<void> {
+    for (const end = this.now + limit; !(await holds()); await this.step()) {
+      if (this.now > end) throw new Error(`never happened: ${what}`);
+    }
+  }
+
+  /** Frames without time: what is on its way between server and page arrives. */
+  settle(): Promise<void> {
+    return this.step(0);
+  }
+
+  private async step(ms = STEP_MS): Promise<void> {
+    this.advance(ms);
+    await this.page?.evaluate((passed) => {
+      const { held } = globalThis as unknown as { held: Held };
+      held.now += passed;
+      for (const frame of held.frames.splice(0)) frame(held.now);
+    }, ms);
+  }
+
+  private start(): NodeJS.Timeout {
+    let last = Date.now();
+    return setInterval(() => {
+      this.advance(Date.now() - last);
+      last = Date.now();
+    }, FLOW_MS).unref();
+  }
+
+  private advance(ms: number): void {
+    this.now += ms;
+    for (const waiting of this.waiting) {
+      if (waiting.due > this.now) continue;
+      if (waiting.every > 0) waiting.due += waiting.every;
+      else this.waiting.delete(waiting);
+      waiting.run();
+    }
+  }
+
+  private wait(ms: number, every: number, run: () => void): () => void {
+    const waiting = { due: this.now + ms, every, run };
+    this.waiting.add(waiting);
+    return () => this.waiting.delete(waiting);
+  }
+}
