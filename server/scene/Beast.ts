@@ -1,5 +1,5 @@
 import type { RowOf } from "../../content/table";
-import type { Cell } from "../../src/game/map/cells";
+import type { Cell, Path } from "../../src/game/map/cells";
 import type { Monster } from "../../src/game/scene/messages";
 import type { Fighter } from "./Fighter";
 import type { Grid } from "./Grid";
@@ -11,7 +11,11 @@ let lastId = 200_000_000;
 export class Beast extends Unit {
   prey: Fighter | null = null;
   nextAttack = 0;
+  /** It was led too far away and minds nobody until it is back. */
+  isGoingHome = false;
   readonly home: Cell;
+  /** What is left of its way behind the step that it takes now. */
+  private legs: Path = [];
 
   constructor(
     readonly row: RowOf<"monster">,
@@ -23,6 +27,18 @@ export class Beast extends Unit {
   ) {
     super(++lastId, grid, cell, row.life, row.speed);
     this.home = cell;
+  }
+
+  goTo(cell: Cell): void {
+    this.legs = this.grid.way(this.cell, cell);
+    this.goOn();
+  }
+
+  /** Sets out on the next part of its way; false when it has arrived. */
+  goOn(): boolean {
+    const next = this.legs.pop();
+    if (next) this.walkTo(next);
+    return next !== undefined;
   }
 
   get record(): Monster {

@@ -1,6 +1,8 @@
-import type { Cell } from "../../src/game/map/cells";
+import { AStar } from "../../src/game/map/AStar";
+import type { Cell, Path } from "../../src/game/map/cells";
 import { areaOf, contains } from "../../src/game/map/clouds";
 import { type MapBlock, placeOf } from "../../src/game/map/mapBlock";
+import { calPassedPoints } from "../../src/game/map/smoothPath";
 
 const WALKABLE = 5;
 
@@ -12,6 +14,8 @@ const shuffled = <T>(list: readonly T[]): T[] =>
 
 /** The cells of a map, as the server sees them. */
 export class Grid {
+  private navigator: AStar | null = null;
+
   constructor(private readonly block: MapBlock) {}
 
   isFree({ x, y }: Cell): boolean {
@@ -66,6 +70,17 @@ export class Grid {
     }
     const mixed = shuffled(cells);
     return mixed.find((place) => this.isOpen(cell, place)) ?? mixed[0] ?? this.nearestFree(cell);
+  }
+
+  /** The way round walls and water; the next step is the last of the list. */
+  way(from: Cell, to: Cell): Path {
+    if (!this.navigator) {
+      const { cells, width, height, cellWidth, cellHeight } = this.block;
+      this.navigator = new AStar();
+      this.navigator.reset(cells, width, height, cellWidth, cellHeight);
+    }
+    const path = this.navigator.find(from.x, from.y, to.x, to.y);
+    return calPassedPoints(from.x, from.y, path, (x, y) => this.isFree({ x, y }));
   }
 
   /** Whether a straight walk meets no wall. */

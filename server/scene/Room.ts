@@ -251,21 +251,28 @@ export class Room {
 
   /** A monster goes for who comes near or hits it, and home when it was led too far away. */
   private act(beast: Beast, now: number): void {
-    if (this.grid.distance(beast.cell, beast.home) > GIVES_UP && beast.target !== beast.home) {
+    if (this.grid.distance(beast.cell, beast.home) > GIVES_UP && !beast.isGoingHome) {
       beast.prey = null;
       beast.life = beast.maxLife;
-      beast.walkTo(beast.home);
+      beast.isGoingHome = true;
+      beast.goTo(beast.home);
       this.moved(beast);
       this.tell(messages.life, [beast.life, beast.maxLife, beast.id]);
     }
+    if (beast.isWalking) return;
+    if (beast.isGoingHome && beast.goOn()) {
+      this.moved(beast);
+      return;
+    }
+    beast.isGoingHome = false;
     if (beast.prey?.isDead) beast.prey = null;
     beast.prey ??= this.nearestPrey(beast);
     const { prey } = beast;
-    if (!prey || beast.isWalking) return;
+    if (!prey) return;
     if (beast.distanceTo(prey) > beast.reach) {
       const beside = this.grid.around(prey.cell, 40, beast.reach * 0.8);
       if (beside.x === beast.cell.x && beside.y === beast.cell.y) return;
-      beast.walkTo(beside);
+      beast.goTo(beside);
       this.moved(beast);
     } else if (now >= beast.nextAttack) {
       beast.nextAttack = now + BITE_MS;

@@ -39,8 +39,11 @@ export class TileMap extends SceneNode {
   private area: Rect = { x: 0, y: 0, width: 0, height: 0 };
   private readonly tiles = new Map<string, Tile>();
   private readonly background = new SceneNode();
-  private pieces: EngineTexture2D[] = [];
+  private readonly pieces = new Map<string, EngineTexture2D>();
+  /** The size of the view that the background was laid for. */
+  private laid = { width: 0, height: 0 };
   private waiting = 0;
+  private isComplete = false;
 
   constructor(private readonly view: ViewBounds) {
     super();
@@ -54,10 +57,10 @@ export class TileMap extends SceneNode {
   }
 
   setUpMap(info: MapInfo): void {
-    this.close();
+    this.clear();
     this.info = info;
+    this.isComplete = false;
     this.waiting = 1;
-    if (!info.single) this.layBackground(info);
     this.update(true);
     this.stepDone();
   }
@@ -66,8 +69,7 @@ export class TileMap extends SceneNode {
   update(force = false): void {
     const { info, view } = this;
     if (!info || !(force || view.force)) return;
-    const { x, y } = view.showArea;
-    this.background.pos(x, y);
+    if (!info.single) this.layBackground(info);
     const { splitWidth, splitHeight, width, height, offsetX, offsetY } = info;
     const next = view.getViewArea(splitWidth, splitHeight, { x: offsetX, y: offsetY, width, height });
     // A map that the view has left keeps its tiles: the player may come back.
@@ -87,17 +89,23 @@ export class TileMap extends SceneNode {
   }
 
   close(): void {
-    for (const tile of this.tiles.values()) release(tile);
-    this.tiles.clear();
-    for (const piece of this.pieces.splice(0)) piece.destroy();
-    while (this.background.numChildren > 0) this.background.getChildAt(0)?.destroy();
-    this.area = { x: 0, y: 0, width: 0, height: 0 };
+    this.clear();
     this.small = null;
-    this.info = null;
   }
 
   protected override onDestroy(): void {
     this.close();
+  }
+
+  private clear(): void {
+    for (const tile of this.tiles.values()) release(tile);
+    this.tiles.clear();
+    for (const piece of this.pieces.values()) piece.destroy();
+    this.pieces.clear();
+    this.laid = { width: 0, height: 0 };
+    while (this.background.numChildren > 0) this.background.getChildAt(0)?.destroy();
+    this.area = { x: 0, y: 0, width: 0, height: 0 };
+    this.info = null;
   }
 
   private showTiles(info: MapInfo, { x, y, width, height }: Rect): void {
@@ -146,38 +154,53 @@ export class TileMap extends SceneNode {
     return new Texture(page, region);
   }
 
-  /** A picture of the far distance stands still behind the map. */
+  /** A picture of the far distance stands still behind the map; of it there is as much as the view shows. */
   private layBackground({ res }: MapInfo): void {
-    for (let row = 0; row < BACKGROUND.rows; row++) {
-      for (let column = 0; column < BACKGROUND.columns; column++) {
-        const quad = new SceneQuad();
-        quad.setAnchor(0, 0);
-        quad.pos(column * TILE, row * TILE);
-        this.background.addChild(quad);
-        const piece = EngineTexture2D.load(
-          `resources/map/${res}/bg/${row}_${column}.jpg`,
-          ResoucePriority.PriorityMap,
-          null,
-          true,
-        );
-        this.pieces.push(piece);
-        if (piece.loaded) {
-          quad.setTexture(piece.texture);
-          continue;
-        }
-        this.waiting++;
-        piece.once("loaded", null, () => {
-          quad.setTexture(piece.texture);
-          this.stepDone();
-        });
-        piece.once("error", null, () => this.stepDone());
+    const { x, y, width, height } = this.view.showArea;
+    const { columns, rows } = BACKGROUND;
+    this.background.pos(Math.trunc(x + (width - columns * TILE) / 2), Math.trunc(y + (height - rows * TILE) / 2));
+    if (width === this.laid.width && height === this.laid.height) return;
+    this.laid = { width, height };
+    for (const row of middleOf(rows, height)) {
+      for (const column of middleOf(columns, width)) {
+        const url = `resources/map/${res}/bg/${row}_${column}.jpg`;
+        if (!this.pieces.has(url)) this.layPiece(url, column, row);
       }
     }
   }
 
-  private stepDone(): void {
-    if (--this.waiting === 0) this.event("complete");
+  private layPiece(url: string, column: number, row: number): void {
+    const quad = this.background.addChild(new SceneQuad());
+    quad.setAnchor(0, 0);
+    quad.pos(column * TILE, row * TILE);
+    const piece = EngineTexture2D.load(url, ResoucePriority.PriorityMap, null, true);
+    this.pieces.set(url, piece);
+    const show = (): void => quad.setTexture(piece.texture);
+    if (piece.loaded) {
+      show();
+      return;
+    }
+    this.waiting++;
+    piece.once("loaded", null, () => {
+      show();
+      this.stepDone();
+    });
+    piece.once("error", null, () => this.stepDone());
   }
+
+  /** A view that grows later brings more pieces, but the map is complete already. */
+  private stepDone(): void {
+    if (--this.waiting > 0 || this.isComplete) return;
+    this.isComplete = true;
+    this.event("complete");
+  }
+}
+
+/** The pieces that a view of this length needs, out of a row of so many, around their middle. */
+function middleOf(count: number, length: number): number[] {
+  const reach = Math.min(count, length / TILE) / 2;
+  const first = Math.floor(count / 2 - reach);
+  return Array.from({ length: Math.ceil(count / 2 + reach) - first }, (_, i) => first + i);
 }
 
 function release({ quad, picture }: Tile): void {

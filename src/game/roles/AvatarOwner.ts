@@ -35,6 +35,7 @@ export abstract class AvatarOwner extends RoleComponent {
     GameCenter.instance.world.publish("addToLayer", this.layer, this.avatar);
     this.castShadow(true);
     this.addAutoListener(this.owner, "visible", this, this.visible);
+    this.addAutoListener(this.owner, "modelVisible", this, this.checkShadow);
     if (!GameCenter.instance.checkUnitVisibleByOcc(this.getOcc())) this.visible(false);
   }
 
@@ -54,7 +55,12 @@ export abstract class AvatarOwner extends RoleComponent {
     this.property.set("visible", value);
     if (this.avatar.visible === value) return;
     this.avatar.visible = value;
-    this.castShadow(value);
+    this.checkShadow();
+  }
+
+  /** Who can't be seen throws no shadow. */
+  private checkShadow(): void {
+    this.castShadow(this.avatar.isVisible);
   }
 
   protected castShadow(value: boolean): void {

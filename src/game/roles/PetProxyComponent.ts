@@ -27,6 +27,7 @@ export class PetProxyComponent extends RoleComponent {
 
   override setup(): void {
     this.property.on("pet", this, this.change);
+    this.addAutoListener(this.owner, "modelVisible", this, this.change);
     this.change();
   }
 
@@ -65,7 +66,7 @@ export class PetProxyComponent extends RoleComponent {
       avatar.showModel(avatar.isShow());
       const shadow = shadowOf(-(this.getID() * BESIDE.length + i), avatar.transform);
       GameCenter.instance.world.publish("addToLayer", LAYER, avatar);
-      GameCenter.instance.world.publish("castShadow", true, shadow);
+      if (avatar.isVisible) GameCenter.instance.world.publish("castShadow", true, shadow);
       return [{ avatar, shadow, x, y }];
     });
   }

@@ -8,6 +8,8 @@ export class ShowCheckComponent extends RoleComponent {
 
   check(): void {
     const avatar = this.getProp("avatar");
-    avatar?.showModel(avatar.isShow());
+    if (!avatar) return;
+    avatar.showModel(avatar.isShow());
+    this.owner.publish("modelVisible", avatar.checkIsShow());
   }
 }

@@ -73,8 +73,10 @@ export class SceneRoleModel {
     this.pets.delete(ownerId);
   }
 
-  getPlayerPartners(ownerId: number): readonly number[] {
-    return [...(this.partners.get(ownerId) ?? [])];
+  /** A player's partners and his pet. */
+  getFollowers(ownerId: number): readonly number[] {
+    const pet = this.pets.get(ownerId);
+    return [...(this.partners.get(ownerId) ?? []), ...(pet === undefined ? [] : [pet])];
   }
 
   removeUnit(id: number): void {

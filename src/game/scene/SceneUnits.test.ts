@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { addMonster, enterWorld, leaveWorld, OWN_ID } from "../../../test/world";
+import { addMonster, addPlayer, enterWorld, leaveWorld, OWN_ID } from "../../../test/world";
+import type { Sprite } from "../../engine/display/Sprite";
 import { PlayerModel } from "../../modules/player/PlayerModel";
 import { Channel } from "../../net/Channel";
 import { GameCenter } from "../GameCenter";
@@ -66,4 +67,22 @@ test("a blow with an unknown skill takes life, and those behind it still land", 
   expect([own.property.get("lastEnemy"), own.property.get("listEnemy")]).toEqual([7, [7]]);
   say(messages.leaveView, [[7]]);
   expect([own.property.get("lastEnemy"), own.property.get("listEnemy")]).toEqual([0, []]);
+});
+
+test("of a player whom a crowd hides neither name nor bar nor shadow stay", async () => {
+  await enterWorld([10, 20]);
+  const say = listen();
+  const { world } = GameCenter.instance;
+  const shown: Sprite[] = [];
+  const shadows = vi.fn();
+  world.on("addToHUD", null, (node: Sprite) => shown.push(node));
+  world.on("castShadow", null, shadows);
+  addPlayer(8, [12, 20], { name: "路人" });
+  const count = shown.length;
+  const seen = (): number => shown.filter(({ visible }) => visible).length;
+  expect([count > 1, seen()]).toEqual([true, count]);
+  say(messages.factorsChanged, [[[8, 0, 0, 0, 0]]]);
+  expect([seen(), shadows.mock.lastCall?.[0]]).toEqual([0, false]);
+  say(messages.factorsChanged, [[[8, 1, 0, 0, 0]]]);
+  expect([seen(), shadows.mock.lastCall?.[0]]).toEqual([count, true]);
 });

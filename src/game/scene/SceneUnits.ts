@@ -18,6 +18,7 @@ import { MASTER, MONSTER, NPC, PARTNER, PET, PLAYER, type Role } from "../entity
 import { GameCenter } from "../GameCenter";
 import { cellOf } from "../map/cells";
 import { DamageManager } from "../roles/DamageManager";
+import { ShowCheckComponent } from "../roles/ShowCheckComponent";
 import { ATTACK_STATUS, DEAD, IDLE, MOVE, NO_STATUS, REVIVED, SHOW_STATUS } from "../roles/status";
 import * as messages from "./messages";
 import { SceneModel } from "./SceneModel";
@@ -192,9 +193,10 @@ export class SceneUnits {
 
   private onBroadcastWeightingFactor([list]: Replied<typeof messages.factorsChanged>): void {
     SceneRoleModel.instance.addUnitWeightingFactor(list);
-    for (const [id] of list) {
-      const avatar = GameCenter.instance.getRoleAvatar(id);
-      avatar?.showModel(avatar.isShow());
+    for (const [playerId] of list) {
+      for (const id of [playerId, ...SceneRoleModel.instance.getFollowers(playerId)]) {
+        GameCenter.instance.getRole(id)?.getComponent(ShowCheckComponent)?.check();
+      }
     }
   }
 

@@ -38,6 +38,7 @@ export abstract class TitleBlock extends RoleComponent {
   protected avatar: RoleAvatar | undefined;
   private isPayAllowed = true;
   private isShown = true;
+  private isModelShown = true;
   private layout: TitleLayout | null = null;
   private x = Number.NaN;
   private y = Number.NaN;
@@ -85,6 +86,12 @@ export abstract class TitleBlock extends RoleComponent {
     for (const [name, node] of Object.entries(this.elements)) node.visible = this.shows(name);
   }
 
+  /** Crowds are thinned out: nobody reads the names of those who aren't there. */
+  protected modelVisible(value: boolean): void {
+    this.isModelShown = value;
+    this.visible(this.isShown, true);
+  }
+
   /** What asks the player to pay goes with the main screen. */
   protected allowPay(value: boolean): void {
     this.isPayAllowed = value;
@@ -122,7 +129,7 @@ export abstract class TitleBlock extends RoleComponent {
   }
 
   private shows(name: string): boolean {
-    return this.isShown && (this.isPayAllowed || !PAY.includes(name));
+    return this.isShown && this.isModelShown && (this.isPayAllowed || !PAY.includes(name));
   }
 
   private resized(): void {

@@ -57,6 +57,7 @@ export class TitleComponent extends TitleBlock {
     this.avatar = this.getProp("avatar");
     if (!this.avatar?.title) return;
     this.visible(this.getProp("visible") !== false);
+    this.hear("modelVisible", this.modelVisible);
     if (this.kind & TitleComponent.type_name_pk) {
       this.hear("visible", this.visible);
       this.hear("showTitle", this.showTitle);

@@ -48,7 +48,10 @@ export class PackageComponent extends EntityComponent {
     const [columns, rows] = [offsets(), offsets()];
     const { x, y } = MapUtils.getRealPosition(column, row);
     for (const [i, [itemId]] of drops.entries()) {
-      const landing = landingCell(column, row, columns[i % columns.length] ?? 0, rows[i % rows.length] ?? 0);
+      const landing = {
+        x: column + (columns[i % columns.length] ?? 0),
+        y: row + (rows[i % rows.length] ?? 0),
+      };
       const place = MapUtils.getRealPosition(landing.x, landing.y);
       const view = new LootView();
       view.setDataByID(itemId);
@@ -120,12 +123,3 @@ export class PackageComponent extends EntityComponent {
 }
 
 type Six = readonly [number, number, number, number, number, number];
-
-/** Drops never land inside a wall. */
-function landingCell(column: number, row: number, dx: number, dy: number): { readonly x: number; readonly y: number } {
-  for (const share of [0.3, 0.2, 0.1]) {
-    const [x, y] = [column + Math.round(dx * share), row + Math.round(dy * share)];
-    if (MapUtils.isCanMove(x, y)) return { x, y };
-  }
-  return { x: column, y: row };
-}
