@@ -1,12 +1,17 @@
 import { authenticate } from "../../../src/modules/login/messages";
 import { type Bench, type Client, SMALL } from "../client";
+import { until } from "../until";
 
 const SERVERS = { full: "青铜古门", closed: "云顶天宫", notOpen: "幽冥鬼船" };
 const PRESSES_BLOCKED = 5;
 
-/** Picks a server by its name from the list. */
+/** Picks a server by its name from the list, which may not have come yet at the first press. */
 async function choose(client: Client, zone: string, server: string): Promise<void> {
-  await client.tap("LoginUI.selectBtn");
+  await until("the list of servers", async () => {
+    await client.tap("LoginUI.selectBtn");
+    await client.page.waitForTimeout(500);
+    return (await client.texts()).includes(zone);
+  });
   await client.tapText(zone);
   await client.tapText(server);
 }
