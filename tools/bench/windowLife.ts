@@ -1,4 +1,6 @@
 import type { CDPSession, Page } from "playwright-core";
+import { visitOf } from "../../server/features/scene";
+import { World } from "../../server/game/World";
 import type { WindowConfig } from "../../src/modules/core/WindowConfig";
 import type { WindowManager } from "../../src/modules/core/WindowManager";
 import { Bench, type Client } from "../browser/client";
@@ -80,8 +82,9 @@ function census(all: readonly object[]): Census {
   const count = (key: string): void => void (counts[key] = (counts[key] ?? 0) + 1);
   const nameOf = (object: object | null): string => object?.constructor?.name ?? "nobody";
   for (const object of all) {
-    if (!Object.hasOwn(object, "_events") && !Object.hasOwn(object, "laterOrder")) continue;
-    const { _events, entries } = object as {
+    if (!Object.hasOwn(object, "_isEventExecute") && !Object.hasOwn(object, "laterOrder")) continue;
+    const { _events, entries, bitmap } = object as {
+      bitmap?: { readonly url: string | null } | null;
       _events?: Map<string, { head: { caller: object | null; next: never } | null }> | null;
       entries?: Map<object, Map<{ name: string }, unknown>>;
     };
@@ -90,7 +93,7 @@ function census(all: readonly object[]): Census {
         for (const method of methods.keys()) count(`timer ${nameOf(caller)}.${method.name}`);
       continue;
     }
-    count(`object ${nameOf(object)}`);
+    count(`object ${nameOf(object)} ${bitmap?.url ?? ""}`);
     for (const [type, list] of _events ?? [])
       for (let at = list.head; at; at = at.next) count(`listener ${nameOf(at.caller)} of "${type}"`);
   }
@@ -122,6 +125,16 @@ async function visit([id, param]: readonly [id: number, param: unknown]): Promis
   return [took, frames];
 }
 
+/** Takes the monsters out of the world: what their fights need would hide what windows leave behind. */
+function calm(): void {
+  for (const player of World.instance.online) {
+    const room = visitOf(player)?.room;
+    if (!room) throw new Error("the player is nowhere");
+    room.remove([...room.beasts.values()]);
+    room.spawn = () => null;
+  }
+}
+
 type Times = readonly (readonly [id: number, ms: number, frames: number])[];
 
 /** A new player in the world, and the way to open all windows there one after the other. */
@@ -130,6 +143,7 @@ async function enter(bench: Bench): Promise<{ client: Client; heap: Heap; openAl
   const { page } = client;
   await client.open();
   await client.enterGame();
+  calm();
   await page.waitForTimeout(3000);
   const heap = await Heap.of(page);
   await heap.ask(expose);
@@ -166,8 +180,14 @@ export default async function windowLife(): Promise<void> {
       `${first.length} windows for the first time: half of them within ${half.toFixed(0)} ms, ${late.length} over ${FIRST_MS} ms`,
     );
     for (const [id, ms] of late) console.log(`  ${id}: ${ms.toFixed(0)} ms`);
-    const again = await openAll().then(openAll);
-    const slow = again.filter(([, , frames]) => frames > 1).map(([id]) => id);
+    const slow: number[] = [];
+    for (const [id] of first) {
+      const window = [id, PARAMS[id] ?? null] as const;
+      await page.evaluate(visit, window);
+      await page.waitForTimeout(500);
+      const [, frames] = await page.evaluate(visit, window);
+      if (frames > 1) slow.push(id);
+    }
     console.log(`again a moment later: ${slow.length === 0 ? "all in the next frame" : `later than that ${slow}`}`);
 
     await settle();
@@ -179,7 +199,7 @@ export default async function windowLife(): Promise<void> {
     console.log(
       `memory after ${ROUNDS} rounds: ${(size / 1e6).toFixed(1)} MB before, ${(end / 1e6).toFixed(1)} MB after (${(growth * 100).toFixed(1)} %, ${MOST_GROWTH * 100} % allowed)`,
     );
-    // The world goes on meanwhile; only what every round leaves behind is a leak.
+    // Some things come once and stay; only what every round leaves behind is a leak.
     const left = Object.entries(after).filter(([key, count]) => count - (before[key] ?? 0) >= ROUNDS);
     console.log(left.length === 0 ? "nothing left behind" : "left behind:");
     for (const [key, count] of left) console.log(`  ${key}: ${before[key] ?? 0} before, ${count} after`);

@@ -46,11 +46,13 @@ const tooBig = 512 * 512;
 export function recipesOf(pictures: readonly Picture[]): Recipe[] {
   const folders = new Map<string, Picture[]>();
   const loose: Picture[] = [];
+  // Every folder has its atlas: where there is nothing small, the large pictures come in it.
+  const withSmall = new Set(pictures.filter((each) => isSmall(each) && !each.alone).map(folderOf));
   for (const picture of pictures) {
-    const folder = /^([^/]+)\/[^/]+\.png$/.exec(picture.path)?.[1];
-    const fits = areaOf(picture) < tooBig && picture.width < 1000 && picture.height * picture.states < 1000;
-    if (folder && fits && !picture.alone) folders.set(folder, [...(folders.get(folder) ?? []), picture]);
-    else loose.push(picture);
+    const folder = folderOf(picture);
+    if (folder && !picture.alone && (isSmall(picture) || !withSmall.has(folder))) {
+      folders.set(folder, [...(folders.get(folder) ?? []), picture]);
+    } else loose.push(picture);
   }
   const atlases = [...folders].flatMap(([folder, all]) => {
     const members = [...all].sort((a, b) => areaOf(a) - areaOf(b));
@@ -72,6 +74,11 @@ export function recipesOf(pictures: readonly Picture[]): Recipe[] {
     ...loose.flatMap((data) => [{ job: "picture", data, files: [data.path] }, compressed(data.path)]),
   ];
 }
+
+const folderOf = ({ path }: Picture): string | undefined => /^([^/]+)\/[^/]+\.png$/.exec(path)?.[1];
+
+const isSmall = (picture: Picture): boolean =>
+  areaOf(picture) < tooBig && picture.width < 1000 && picture.height * picture.states < 1000;
 
 const areaOf = ({ width, height, states }: Picture): number => (width + 4) * (height * states + 4);
 
