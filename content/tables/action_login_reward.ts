@@ -1,10 +1,10 @@
-import { num, pairs, table } from "../table";
+import { ints, num, pairs, table } from "../table";
 
 /** What functions give once a day for logging in. */
 const t = table(
   "action_login_reward",
   { key: ["actionId"] },
-  { actionId: num(0), pos: num(1), isCommunity: num(2), tipsAward: pairs(3) },
+  { actionId: num(0), pos: ints(1), isCommunity: num(2), tipsAward: pairs(3) },
 );
 export default t;
 

@@ -15,6 +15,7 @@ import { DungeonCtrl } from "../modules/dungeon/DungeonCtrl";
 import { dungeonWindows } from "../modules/dungeon/windows";
 import { FirstPayCtrl } from "../modules/firstPay/FirstPayCtrl";
 import { FuncOpenCtrl } from "../modules/funcOpen/FuncOpenCtrl";
+import { FunctionEffectCtrl } from "../modules/functionEffect/FunctionEffectCtrl";
 import { GuideCtrl } from "../modules/guide/GuideCtrl";
 import { guideWindows } from "../modules/guide/windows";
 import { itemTipWindows } from "../modules/itemTip/windows";
@@ -46,6 +47,7 @@ export const controllers: readonly (() => BaseCtrl)[] = [
   () => RedPointCtrl.instance,
   () => FuncOpenCtrl.instance,
   () => GuideCtrl.instance,
+  () => FunctionEffectCtrl.instance,
   () => actionPreviewCtrl.instance,
   () => BagCtrl.instance,
   () => MainCtrl.instance,

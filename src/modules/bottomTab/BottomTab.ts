@@ -4,6 +4,7 @@ import { Text } from "../../engine/text/Text";
 import { Component } from "../../engine/ui/Component";
 import { Image } from "../../engine/ui/Image";
 import { Panel } from "../../engine/ui/Panel";
+import { SVIP } from "../common/vip";
 import { ActionOpenCfg } from "../config/ActionOpenCfg";
 import { WindowConfig } from "../core/WindowConfig";
 import { WindowManager } from "../core/WindowManager";
@@ -12,6 +13,7 @@ import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { GuideModel } from "../guide/GuideModel";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { PlayerModel } from "../player/PlayerModel";
+import { featureFacts } from "../player/roleFacts";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { BottomTabConfig } from "./BottomTabConfig";
 import { BottomTabModel } from "./BottomTabModel";
@@ -26,6 +28,8 @@ const SELECTED_AT = 275;
 const ICONS = "resources/icon/tab/";
 const NEW_SERVER_DAYS = 4;
 const WELFARE = 40;
+const SVIP_FUNCTION = 47;
+const SVIP_FROM = 10;
 
 const BACKGROUNDS: Readonly<Record<number, string>> = {
   1: "bottom_tab/floor_common_daohanglan01.png",
@@ -124,6 +128,10 @@ export class BottomTab extends Component {
   }
 
   set selectedIndex(value: number) {
+    if (this.panelId === SVIP && isSvipOutOfReach()) {
+      SystemNoticeManager.instance.addNotice("VIP10开启SVIP功能", true);
+      return;
+    }
     const before = this.buttons[this._selectedIndex];
     this._selectedIndex = value;
     this.selectedHandler(before ?? null);
@@ -260,5 +268,11 @@ export class BottomTab extends Component {
     );
   }
 }
+
+/** SVIP comes with a payment or with the tenth level of the free VIP. */
+const isSvipOutOfReach = (): boolean =>
+  FuncOpenModel.instance.getFuncIsOpen(SVIP_FUNCTION) &&
+  featureFacts.freeVipLevel() < SVIP_FROM &&
+  featureFacts.vipLevel() < 1;
 
 const isLit = (name: string): boolean => RedPointCtrl.instance.getRPProperty(name);

@@ -13,17 +13,19 @@ import { tabRows } from "./tabRows";
 
 class Page extends BaseView {}
 
-const [BAG, SMELTING, ALONE] = [11, 12, 13];
+const [BAG, SMELTING, ALONE, LOCKED] = [11, 12, 13, 14];
+const CLOSED_FUNCTION = 500;
 const manager = WindowManager.instance;
 const bar = BottomTabCtrl.instance;
-const page = (id: number): WindowRow => [id, PANEL, async () => ({ Page }), null, 1, 0];
+const page = (id: number, funcId = 0): WindowRow => [id, PANEL, async () => ({ Page }), null, 1, funcId];
 
 beforeAll(async () => {
   vi.spyOn(loader, "load").mockImplementation(((_urls: unknown, done?: () => void) => done?.()) as never);
   await useTables({});
   LayerManager.instance.init();
-  WindowConfig.register([page(BAG), page(SMELTING), page(ALONE)]);
+  WindowConfig.register([page(BAG), page(SMELTING), page(ALONE), page(LOCKED, CLOSED_FUNCTION)]);
   tabRows.push([[[BAG], [SMELTING]], ["背包", "熔炼"], [[], []], ["bag", "smelt"], 0, 1]);
+  tabRows.push([[[LOCKED]], ["关闭"], [[]], ["lock"], 0, 1]);
   BottomTabConfig.instance.init();
 });
 
@@ -69,6 +71,15 @@ it.each([
   bar.enterScene(true);
   await settle();
   expect(shown()).toEqual([BAG, true]);
+});
+
+it("goes back past a panel whose function has closed, and leaves none behind", async () => {
+  bar.openTabByPanel(SMELTING);
+  bar.panelsStack.unshift(LOCKED);
+  await settle();
+  bar.closeTab();
+  await settle();
+  expect([shown(), bar.panelsStack]).toEqual([[false], []]);
 });
 
 it("brings nothing back for the next account", async () => {

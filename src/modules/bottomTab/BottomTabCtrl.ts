@@ -167,17 +167,22 @@ export class BottomTabCtrl {
     this.tab.panelId = 0;
     this.tab.tabInfo = null;
     this._panelId = 0;
-    const popped = closedByOthers ? 0 : (stack.pop() ?? 0);
+    const left = closedByOthers ? 0 : (stack.pop() ?? 0);
     if (closedByOthers || stack.length === 0) this.removeFromStage();
     GlobalData.dispatcher.event("PANEL_FULL_CLOSED");
-    const top = stack.at(-1);
-    if (!closedByOthers && top !== undefined) {
-      this.openTabByPanel(top);
-      if (!WindowManager.instance.isOpened(top)) this.closeTab();
-    } else if (popped > 0) {
-      WindowManager.instance.close(popped);
-    }
+    if (!closedByOthers && !this.reopenLast(stack)) WindowManager.instance.close(left);
     GlobalData.dispatcher.event("UI_THEME_CHANGE", 1);
+  }
+
+  /** Panels whose functions have closed meanwhile are passed over. */
+  private reopenLast(stack: number[]): boolean {
+    for (let top = stack.at(-1); top !== undefined; top = stack.at(-1)) {
+      this.openTabByPanel(top);
+      if (WindowManager.instance.isOpened(top)) return true;
+      stack.pop();
+    }
+    this.removeFromStage();
+    return false;
   }
 
   closeAllPnls(): void {

@@ -20,7 +20,10 @@ export class TopUpDialog extends TopUpDialogUI {
     this.titleTxt.text = `${name}不足`;
     this.item.data = [currency, 1, 0, null];
     const owned = bigNumToString(PlayerModel.instance.getCurrencyById(currency));
-    this.contentTxt.text = `当前拥有${name}${owned}，是否前往充值？`;
+    // Where there is nothing to buy, nobody is sent to buy it.
+    const canTopUp = WindowManager.instance.getWindowConfigById(RECHARGE) !== null;
+    this.topUpBtn.visible = canTopUp;
+    this.contentTxt.text = `当前拥有${name}${owned}${canTopUp ? "，是否前往充值？" : ""}`;
   }
 
   private topUp(): void {

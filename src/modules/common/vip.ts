@@ -6,7 +6,7 @@ import { alert } from "./alerts";
 import { COLOR_RED } from "./colours";
 
 const FIRST_PAY = 118;
-const SVIP = 104;
+export const SVIP = 104;
 const FREE_VIP = 367;
 /** Above this the player has chosen to hide his level. */
 const MOST_SHOWN = 100;

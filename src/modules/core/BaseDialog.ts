@@ -46,6 +46,7 @@ export class BaseDialog extends viewParts(Dialog) {
     }
     if (this.autoCloseTime > 0) this.timerOnce(this.autoCloseTime * 1000, this, this.closeByTime);
     GlobalData.dispatcher.event("PANEL_OPENED", this.dialogId);
+    if (this.showAutoReward) this.checkShowViewCompnent();
     this.addClickLayer();
   }
 
@@ -55,8 +56,15 @@ export class BaseDialog extends viewParts(Dialog) {
     this.clearTimer(this, this.endCoolDown);
     this.endCoolDown();
     super.onClosed(type);
-    const manager = WindowManager.instance;
-    if (this.dialogId > 0 && manager.getDialogById(this.dialogId) === this) manager.close(this.dialogId, null, true);
+    if (this.isWindow) WindowManager.instance.close(this.dialogId, null, true);
+  }
+
+  protected override get windowId(): number {
+    return this.dialogId;
+  }
+
+  protected override get isWindow(): boolean {
+    return this.dialogId > 0 && WindowManager.instance.getDialogById(this.dialogId) === this;
   }
 
   protected override openedOnStage(): void {

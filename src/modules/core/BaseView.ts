@@ -57,8 +57,16 @@ export class BaseView extends viewParts(View) {
     super.onDestroy();
   }
 
-  /** Whether the view is the live instance of its window. */
-  protected get isWindow(): boolean {
+  protected override openedOnStage(): void {
+    super.openedOnStage();
+    this.checkShowViewCompnent();
+  }
+
+  protected override get windowId(): number {
+    return this.panelId;
+  }
+
+  protected override get isWindow(): boolean {
     return this.panelId > 0 && WindowManager.instance.getPanelById(this.panelId) === this;
   }
 

@@ -9,6 +9,7 @@ import { Heap } from "../../utils/collections/Heap";
 import { BottomTabConfig } from "../bottomTab/BottomTabConfig";
 import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
 import { TweenUtil } from "../common/TweenUtil";
+import { gotoVip, SVIP } from "../common/vip";
 import { ActionOpenCfg } from "../config/ActionOpenCfg";
 import { DataCfg } from "../config/DataCfg";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
@@ -166,7 +167,8 @@ export class WindowManager {
     const target = windowRules.functionToOpen(funcId);
     if (!target) return;
     const row = GlobalData.getWindowConfigByFuncId(target);
-    if (row) this.open(row[0], param);
+    if (row?.[0] === SVIP) gotoVip();
+    else if (row) this.open(row[0], param);
     else SystemNoticeManager.instance.addNotice(`找不到功能id:${target}对应的面板信息`, true);
   }
 

@@ -1,3 +1,4 @@
+import type { RowOf } from "../../../content/table";
 import { GlobalData } from "../../base/GlobalData";
 import { Node } from "../../engine/display/Node";
 import type { Sprite } from "../../engine/display/Sprite";
@@ -6,8 +7,11 @@ import type { Make } from "../../engine/layout/blueprint";
 import type { Box } from "../../engine/ui/Box";
 import type { Image } from "../../engine/ui/Image";
 import { CustomClip } from "../common/CustomClip";
+import { DataCfg } from "../config/DataCfg";
+import type { CompActivityDailyReward } from "../dailyReward/CompActivityDailyReward";
 import { GuideModel } from "../guide/GuideModel";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
+import { WindowConfig } from "./WindowConfig";
 
 interface AutoListener {
   readonly target: EventDispatcher;
@@ -29,6 +33,7 @@ export function viewParts<B extends Make<Box>>(base: B) {
     private readonly autoListeners: AutoListener[] = [];
     private readonly redDots: Image[] = [];
     private readonly guideTargets = new Map<string, Sprite>();
+    private dailyReward: CompActivityDailyReward | null = null;
     private readonly effects = new Map<string, CustomClip>();
 
     protected override initialize(): void {
@@ -88,6 +93,25 @@ export function viewParts<B extends Make<Box>>(base: B) {
         image,
         funcIds.flatMap((id) => RedPointCtrl.instance.getPropertysByFuncID(id)),
       );
+    }
+
+    /** Hangs the day's gift of the window's function into the window, as long as it can be claimed. */
+    checkShowViewCompnent(): void {
+      const funcId = this.isWindow ? WindowConfig.instance.getFuncIDByPanelId(this.windowId) : 0;
+      const row = funcId > 0 ? DataCfg.getCfgById("action_login_reward", funcId) : null;
+      if (!row || row.isCommunity >= 1) return;
+      this.addAutoListener(GlobalData.dispatcher, "ON_ACTIVITY_DAILYREWARD", this, this.showDailyReward, [row]);
+      void this.showDailyReward(row);
+    }
+
+    /** The window that the view is, or 0. */
+    protected get windowId(): number {
+      return 0;
+    }
+
+    /** Whether the view is the live instance of its window. */
+    protected get isWindow(): boolean {
+      return false;
     }
 
     regGuideSpr(id: number, sprite: Sprite | null): void {
@@ -172,6 +196,14 @@ export function viewParts<B extends Make<Box>>(base: B) {
       this.guideTargets.clear();
       for (const key of [...this.effects.keys()]) this.removeEffect(key);
       super.onDestroy();
+    }
+
+    private async showDailyReward(row: RowOf<"action_login_reward">): Promise<void> {
+      const { CompActivityDailyReward } = await import("../dailyReward/CompActivityDailyReward");
+      if (!this.displayedInStage) return;
+      this.dailyReward ??= CompActivityDailyReward.create();
+      this.dailyReward.setRewardCfg(row);
+      this.addChild(this.dailyReward);
     }
 
     private shown(): void {

@@ -1,8 +1,15 @@
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
+import { noticeError } from "../notice/noticeError";
+import { featureFacts } from "../player/roleFacts";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 
 /** Answers the id to go on with, or 0 when the rule has done everything itself. */
 type Rule = (id: number) => number;
+
+const RECHARGE = 111;
+const FIRST_PAY = 118;
+const GUILD_HALL = 2437;
+const NO_GUILD = 42708;
 
 /** Functions that share the window of the trials. */
 const TRIALS = [24, 25, 219, 220, 221, 20350, 20340];
@@ -14,26 +21,22 @@ const CARNIVAL = [
   [27270, "kuanghuanLimitRP"],
 ] as const;
 
-/**
- * Where opening a window or a function takes another way. Features add the rules that need their own state, so that
- * the window manager knows none of them.
- */
+/** Where opening a window or a function takes another way. Features add the rules that need their own state. */
 class WindowRules {
-  private readonly windows = new Map<number, Rule>();
   private readonly functions = new Map<number, Rule>();
   /** Ties the window of an activity template to the function that it serves now. */
   bindPanel: (windowId: number, funcId: number) => void = () => {};
-
-  forWindow(windowId: number, rule: Rule): void {
-    this.windows.set(windowId, rule);
-  }
 
   forFunctions(funcIds: readonly number[], rule: Rule): void {
     for (const id of funcIds) this.functions.set(id, rule);
   }
 
+  /** Answers 0 when the player has been told why the window stays closed. */
   windowToOpen(windowId: number): number {
-    return this.windows.get(windowId)?.(windowId) ?? windowId;
+    if (windowId === RECHARGE && featureFacts.firstPayState() <= 0) return FIRST_PAY;
+    if (windowId !== GUILD_HALL || featureFacts.guildName()) return windowId;
+    noticeError(NO_GUILD);
+    return 0;
   }
 
   functionToOpen(funcId: number): number {

@@ -1,0 +1,13 @@
+import type { RowOf } from "../../../content/table";
+import { accessor } from "./accessor";
+import { DataCfg } from "./DataCfg";
+
+export class FunctionEffectCfg {
+  static get instance(): FunctionEffectCfg {
+    return accessor(FunctionEffectCfg);
+  }
+
+  getFunction(funcId: number, effectId: number): RowOf<"function_effect"> | null {
+    return DataCfg.getCfgByKeys("function_effect", funcId, effectId);
+  }
+}

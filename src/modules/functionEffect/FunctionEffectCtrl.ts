@@ -1,0 +1,24 @@
+import { GlobalData } from "../../base/GlobalData";
+import { Channel } from "../../net/Channel";
+import type { Replied } from "../../net/message";
+import { BaseCtrl } from "../common/BaseCtrl";
+import { askFunctionEffect, functionEffect } from "../funcOpen/messages";
+
+/** Brings the progress of what functions give. */
+export class FunctionEffectCtrl extends BaseCtrl {
+  static get instance(): FunctionEffectCtrl {
+    return BaseCtrl.single(FunctionEffectCtrl);
+  }
+
+  override setup(): void {
+    Channel.instance.subscribe(functionEffect, this, this.effectsArrived);
+  }
+
+  UpdateFunctionEffectDataByFuncId(funcId: number): void {
+    Channel.instance.publish(askFunctionEffect, [funcId]);
+  }
+
+  private effectsArrived(body: Replied<typeof functionEffect>): void {
+    GlobalData.dispatcher.event("FUNCTION_EFFECT", body);
+  }
+}
