@@ -1,5 +1,6 @@
 import type { Sprite as Root } from "../display/Sprite";
 import { FontClip } from "../text/FontClip";
+import { cssFont } from "../text/fonts";
 import { letteringOf } from "../text/letterings";
 import { Text } from "../text/Text";
 import { Component } from "../ui/Component";
@@ -69,7 +70,7 @@ function drawStrip(): string {
   canvas.height = 40;
   const pen = canvas.getContext("2d");
   if (pen) {
-    pen.font = "bold 30px sans-serif";
+    pen.font = cssFont(25, true);
     pen.textAlign = "center";
     pen.fillStyle = letteringOf("font_title")?.face[1] ?? "";
     for (const [i, glyph] of [...GLYPHS].entries()) pen.fillText(glyph, 26 * i + 13, 31);
