@@ -39,11 +39,29 @@ interface Estate {
   animals(): readonly (readonly [exterior: number, isHome: boolean])[];
 }
 
+/** The game against zombies; this client alone knows its fights. */
+interface ZombieGame {
+  /** How a kind of zombie hits, in ms between two hits, and the folders of what shows when it is hit and dies. */
+  monster(occ: number): { readonly interval: number; readonly hitEffect: string; readonly dieEffect: string } | null;
+  addHurt(targetId: number, attackerId: number): void;
+  /** What a unit can cast; null as long as nobody knows. */
+  skills(unitId: number): readonly ZombieSkill[] | null;
+  isSkillInCD(skillId: number): boolean;
+  setClientCD(skillId: number, ms: number): void;
+}
+
+export interface ZombieSkill {
+  readonly skillId: number;
+  /** ms from one cast to the next. */
+  readonly frequency: number;
+}
+
 interface Neighbours {
   tasks: Tasks;
   dungeon: Dungeon;
   bosses: Bosses;
   estate: Estate;
+  zombies: ZombieGame;
   /** Scene types that choose targets in a way of their own. */
   readonly targetChoosers: Map<number, (id: number, isBoss: boolean) => void>;
   /** The arrow at the edge of the screen. */
@@ -85,6 +103,13 @@ export const neighbours: Neighbours = {
     selectLastBoss: -1,
   },
   estate: { isShown: () => false, animals: () => [] },
+  zombies: {
+    monster: () => null,
+    addHurt: () => {},
+    skills: () => null,
+    isSkillInCD: () => false,
+    setClientCD: () => {},
+  },
   targetChoosers: new Map(),
   guideArrow: { Enter: () => {}, Over: () => {} },
   forbidJoystick: () => {},

@@ -125,7 +125,7 @@ export class CombatComponent extends RoleComponent {
     return row;
   }
 
-  private play(action: number): void {
+  protected play(action: number): void {
     this.getProp("avatar")
       ?.getActionTween(action)
       .onComplete(() => this.completed())
@@ -142,7 +142,7 @@ export class CombatComponent extends RoleComponent {
     return id;
   }
 
-  private getPlayerActionID(): number {
+  protected getPlayerActionID(): number {
     return this.getLoopSkillActionID(this.isPsychic);
   }
 
@@ -150,7 +150,7 @@ export class CombatComponent extends RoleComponent {
     return (this.getProp("psychicId") ?? 0) > 0;
   }
 
-  private faceTarget(): void {
+  protected faceTarget(): void {
     if (!this.held) return;
     const { x = 0, y = 0 } = this.held.property.get("transform") ?? {};
     this.owner.getComponent(LocomotorComponent)?.directionTo(x, y);

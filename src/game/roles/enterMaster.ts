@@ -12,9 +12,12 @@ import { ShowCheckComponent } from "./ShowCheckComponent";
 import { SkillComponent } from "./SkillComponent";
 import { SuperPetProxyComponent } from "./SuperPetProxyComponent";
 import { SwimsuitAvatarComponent } from "./SwimsuitAvatarComponent";
+import { ZombieHumanCombatComponent } from "./ZombieHumanCombatComponent";
+import { ZombieSkillComponent } from "./ZombieSkillComponent";
 
 const LAYER = 6;
 const ESTATE = 15;
+const ZOMBIE_GAME = 32;
 
 /** What the player's own role is made of; later parts need the earlier ones. */
 export function enterMaster(role: Role): void {
@@ -24,8 +27,9 @@ export function enterMaster(role: Role): void {
   role.addComponent(HurtComponent);
   role.addComponent(BuffTipComponet);
   role.addComponent(LocomotorComponent, true);
-  role.addComponent(SkillComponent);
-  role.addComponent(CombatComponent);
+  const shoots = SceneUtil.currScene === ZOMBIE_GAME;
+  role.addComponent(shoots ? ZombieSkillComponent : SkillComponent);
+  role.addComponent(shoots ? ZombieHumanCombatComponent : CombatComponent);
   addBrain(role);
   if (!SceneUtil.isBathingParty) role.addComponent(PetProxyComponent);
   role.addComponent(ShowCheckComponent);

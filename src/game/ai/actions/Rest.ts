@@ -9,11 +9,16 @@ const PAUSE_MS = 200;
 export class Rest extends Action {
   private end = 0;
 
-  constructor(owner: Role) {
+  constructor(
+    owner: Role,
+    /** Something to do that comes later in the tree. */
+    private readonly hasWork = (): boolean => false,
+  ) {
     super("Rest", owner);
   }
 
   protected override onEnter(): boolean {
+    if (this.hasWork()) return false;
     this.end = timer.now + PAUSE_MS;
     this.stand();
     return true;

@@ -67,11 +67,6 @@ export class HumanBrainComponent extends RoleSceneAIComponent {
     if (switches.execute && !this.isSteered) super.update();
   }
 
-  /** Something else takes the role over. */
-  abort(): void {
-    this.tree.abort();
-  }
-
   /** The common switch is set in many places; whoever shows it is told here. */
   private tellSwitch(): void {
     const { canExeAI } = RoleComponent;

@@ -64,6 +64,11 @@ export abstract class RoleSceneAIComponent extends RoleComponent {
     if (RoleComponent.canExeAI) this.tree.run();
   }
 
+  /** Something else takes the role over. */
+  abort(): void {
+    this.tree.abort();
+  }
+
   /** What the role is at, for reports. */
   getStateStr(): string {
     const leaf = this.root.getActiveChild()?.leaf;

@@ -9,6 +9,7 @@ import { GatherBrainComponent } from "./GatherBrainComponent";
 import { HumanBrainComponent } from "./HumanBrainComponent";
 import { JiuMenWarBrainComponent } from "./JiuMenWarBrainComponent";
 import { SwimsuitBrainComponent } from "./SwimsuitBrainComponent";
+import { ZombieHumanBrainComponent } from "./ZombieHumanBrainComponent";
 
 const NINE_GATE_WAR = 2422;
 
@@ -18,6 +19,7 @@ const BRAINS = new Map([
   [17, GatherBrainComponent],
   [60, GatherBrainComponent],
   [22, SwimsuitBrainComponent],
+  [32, ZombieHumanBrainComponent],
   [62, FivewalkBrainComponent],
 ]);
 

@@ -6,6 +6,7 @@ import {
   cellOf,
   enterWorld,
   leaveWorld,
+  OWN_ID,
   passUntil,
   type Sketch,
 } from "../../../../test/world";
@@ -13,13 +14,17 @@ import { GlobalData } from "../../../base/GlobalData";
 import { timer } from "../../../engine/time/Timer";
 import { PlayerModel } from "../../../modules/player/PlayerModel";
 import { SKILL1, STAND } from "../../avatar/AvatarConst";
-import type { Role } from "../../entity/Role";
+import { MONSTER, type Role } from "../../entity/Role";
 import { GameCenter } from "../../GameCenter";
+import { LocomotorComponent } from "../../roles/LocomotorComponent";
+import { MonsterAvatarComponent } from "../../roles/MonsterAvatarComponent";
 import { SwimsuitAvatarComponent } from "../../roles/SwimsuitAvatarComponent";
 import { DEAD } from "../../roles/status";
 import { titleFacts } from "../../title/titleFacts";
 import { neighbours } from "../neighbours";
 import { FamilyBrainComponentPlayer } from "./FamilyBrainComponentPlayer";
+import { ZombieHumanBrainComponent } from "./ZombieHumanBrainComponent";
+import { ZombieMonsterBrainComponent } from "./ZombieMonsterBrainComponent";
 
 const [NPC_ROW, POINT] = [50, 3];
 const tables = { npc: [{ id: NPC_ROW }] };
@@ -127,6 +132,48 @@ it("dances at the bathing party and can't be led away", async () => {
   expect(PlayerModel.instance.selectTargetType).toBe(0);
   leaveWorld();
   expect(forbid.mock.calls).toEqual([[true], [false]]);
+});
+
+it("shoots at the nearest zombie with the best skill that is ready, and is hit by those who come close", async () => {
+  const [shots, hits]: [unknown[], unknown[]] = [[], []];
+  const ready = new Map<number, number>();
+  const skills = [3001, 3005, 3003].map((skillId) => ({ skillId, frequency: 2000 }));
+  neighbours.zombies = {
+    monster: () => ({ interval: 1000, hitEffect: "", dieEffect: "" }),
+    addHurt: (target, attacker) => hits.push([target, attacker]),
+    skills: (unit) => (unit === OWN_ID ? skills : null),
+    isSkillInCD: (id) => (ready.get(id) ?? 0) > timer.now,
+    setClientCD: (id, ms) => ready.set(id, timer.now + ms),
+  };
+  await enter([30, 50], { scene: { type: 32 } });
+  GameCenter.instance.world.on("launchBullet", null, (_: number, target: number, skill: number) => {
+    shots.push([target, skill]);
+  });
+  const zombie = GameCenter.instance.createRole(8, MONSTER);
+  zombie.property.set("speed", 4);
+  zombie.addComponent(MonsterAvatarComponent, 5);
+  zombie.addComponent(LocomotorComponent, false);
+  zombie.addComponent(ZombieMonsterBrainComponent);
+  zombie.enter();
+  zombie.publish("setCoordinate", 30, 30);
+  timer.advance(1900);
+  expect([shots, hits]).toEqual([
+    [
+      [8, 3005],
+      [8, 3003],
+      [8, 3001],
+    ],
+    [[OWN_ID, 8]],
+  ]);
+  expect(cellOf(own)).toEqual([30, 50]);
+  ZombieMonsterBrainComponent.execute = ZombieHumanBrainComponent.execute = false;
+  timer.advance(5000);
+  ZombieMonsterBrainComponent.execute = ZombieHumanBrainComponent.execute = true;
+  expect([shots.length, hits.length]).toEqual([3, 1]);
+  own.property.set("died", true);
+  own.property.set("status", DEAD);
+  timer.advance(5000);
+  expect([shots.length, hits.length]).toEqual([3, 1]);
 });
 
 it("warns of who carries the bomb, wherever he goes", async () => {
