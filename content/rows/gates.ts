@@ -103,6 +103,7 @@ export default {
     icon: model,
     level,
     lifeLayers: 4,
+    hasEntryShow: 1,
     scale: 1,
   })),
   erorr_code: [{ code: 11041, text: "击败足够的怪物后，关卡才会开启" }],

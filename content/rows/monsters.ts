@@ -61,6 +61,7 @@ export default {
     icon: boss ? model : 0,
     level,
     lifeLayers: boss ? 4 : 1,
+    hasEntryShow: boss,
     scale: 1,
   })),
 } satisfies Content;

@@ -14,6 +14,10 @@ interface Skill {
   /** The file of its picture. */
   readonly icon?: string;
   readonly warnRange?: number;
+  /** Who stands that near to the target is hit too. */
+  readonly spread?: number;
+  /** The ground trembles: pixels, how long, and how long one swing takes. */
+  readonly shake?: readonly [strength: number, ms: number, swingMs: number];
 }
 
 /** Effects of casts. */
@@ -49,9 +53,11 @@ const skills: readonly Skill[] = [
   {
     id: 1020,
     name: "分金裂土",
-    des: (percent) => `引动地脉，震伤周围的敌人，造成${percent}%攻击的伤害。`,
+    des: (percent) => `引动地脉，震伤目标与其周围的敌人，造成${percent}%攻击的伤害。`,
     levels: 20,
     damage: [260, 9],
+    spread: 200,
+    shake: [5, 300, 75],
     cd: 8000,
     action: 3,
     effects: [FROST_SLASH],
@@ -63,7 +69,7 @@ const skills: readonly Skill[] = [
     name: "镇墓怒吼",
     des: () => "",
     levels: 1,
-    damage: [250, 0],
+    damage: [160, 0],
     cd: 9000,
     action: 1,
     effects: [BITE],
@@ -72,7 +78,7 @@ const skills: readonly Skill[] = [
 ];
 
 export default {
-  skill: skills.flatMap(({ id, name, des, levels, damage: [first, more], cd, action, warnRange, icon = "" }) =>
+  skill: skills.flatMap(({ id, name, des, levels, damage: [first, more], cd, action, warnRange, spread, icon = "" }) =>
     Array.from({ length: levels }, (_, before) => {
       const damage = first + more * before;
       return {
@@ -85,9 +91,18 @@ export default {
         cd,
         damage,
         warnRange,
+        spread,
       };
     }),
   ),
   blend: [{ id: 94001, note: "五段普通攻击的命中帧", numbers: [4, 4, 4, 4, 4] }],
-  skill_effect: skills.map(({ id, action, effects }) => ({ id: id * 10_000, action, effects, lifeKind: 1 })),
+  skill_effect: skills.map(({ id, action, effects, shake: [shakeStrength, ...shake_data] = [0] }) => ({
+    id: id * 10_000,
+    shakeChance: shakeStrength > 0 ? 100 : 0,
+    shakeStrength,
+    shake_data,
+    action,
+    effects,
+    lifeKind: 1,
+  })),
 } satisfies Content;

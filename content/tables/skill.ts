@@ -16,6 +16,7 @@ const t = table(
     warnType: num(),
     warnRange: num(),
     warnWidth: num(),
+    spread: num(),
     cd: num(),
     damage: num(),
   },

@@ -8,7 +8,9 @@ const t = table(
     id: num(),
     femaleSkillID: num(),
     shakeChance: num(5),
-    shake_data: ints(6),
+    shakeStrength: num(6),
+    /** How long it shakes and how long one swing takes, in ms. */
+    shake_data: ints(),
     /** 0 for the normal attack. */
     action: num(8),
     /** On the ground: the usual one, and that of the hero suit. */

@@ -1,9 +1,13 @@
 import type { RowOf } from "../../content/table";
 import type { Cell, Path } from "../../src/game/map/cells";
 import type { Monster } from "../../src/game/scene/messages";
+import { clock } from "../game/clock";
 import type { Fighter } from "./Fighter";
 import type { Grid } from "./Grid";
 import { Unit } from "./Unit";
+
+/** A boss bites for a while before it roars for the first time. */
+const FIRST_ROAR_MS = 4000;
 
 let lastId = 200_000_000;
 
@@ -13,6 +17,9 @@ export class Beast extends Unit {
   nextAttack = 0;
   /** It was led too far away and minds nobody until it is back. */
   isGoingHome = false;
+  /** When the blow falls that a boss has announced; 0 for none. */
+  roarsAt = 0;
+  nextRoar = clock.now() + FIRST_ROAR_MS;
   readonly home: Cell;
   /** What is left of its way behind the step that it takes now. */
   private legs: Path = [];

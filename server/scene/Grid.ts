@@ -1,5 +1,5 @@
 import { AStar } from "../../src/game/map/AStar";
-import type { Cell, Path } from "../../src/game/map/cells";
+import { type Cell, FLATNESS, type Path } from "../../src/game/map/cells";
 import { areaOf, contains } from "../../src/game/map/clouds";
 import { type MapBlock, placeOf } from "../../src/game/map/mapBlock";
 import { calPassedPoints } from "../../src/game/map/smoothPath";
@@ -28,6 +28,12 @@ export class Grid {
   /** Pixels. */
   distance(a: Cell, b: Cell): number {
     return Math.hypot((a.x - b.x) * this.block.cellWidth, (a.y - b.y) * this.block.cellHeight);
+  }
+
+  /** Whether a place lies in the circle that a warning marks on the ground. */
+  isMarked(middle: Cell, { x, y }: Cell, radius: number): boolean {
+    const { cellWidth, cellHeight } = this.block;
+    return Math.hypot((x - middle.x) * cellWidth, ((y - middle.y) * cellHeight) / FLATNESS) <= radius;
   }
 
   /** Whether one steps on to that map from this cell. */

@@ -33,6 +33,8 @@ const CRITICAL_CHANCE = 0.1;
 
 const NORMAL_ATTACK = 9001;
 const BITE = 9101;
+const ROAR = 9102;
+const WARNING_MS = 1200;
 const GONE = 11033;
 const DEAD = 11034;
 const REFUSED = 11035;
@@ -176,9 +178,9 @@ export class Room {
     const target = this.beasts.get(targetId);
     if (!target && targetId !== 0) return GONE;
     if (target?.isDead) return DEAD;
-    const targets = target ? [target] : this.near(fighter, PLAYER_REACH);
-    const first = targets[0];
-    if (first && fighter.distanceTo(first) > first.reach + PLAYER_REACH + TOLERANCE) return REFUSED;
+    if (target && fighter.distanceTo(target) > target.reach + PLAYER_REACH + TOLERANCE) return REFUSED;
+    const isAlone = target && row.spread === 0;
+    const targets = isAlone ? [target] : this.near(target ?? fighter, target ? row.spread : PLAYER_REACH);
     fighter.lastCast = fighter.lastFight = now;
     const cd = skill === NORMAL_ATTACK ? 0 : row.cd;
     fighter.coolDowns.set(skill, now + cd);
@@ -251,6 +253,10 @@ export class Room {
 
   /** A monster goes for who comes near or hits it, and home when it was led too far away. */
   private act(beast: Beast, now: number): void {
+    if (beast.roarsAt > 0) {
+      if (now >= beast.roarsAt) this.roar(beast);
+      return;
+    }
     if (this.grid.distance(beast.cell, beast.home) > GIVES_UP && !beast.isGoingHome) {
       beast.prey = null;
       beast.life = beast.maxLife;
@@ -270,13 +276,16 @@ export class Room {
     const { prey } = beast;
     if (!prey) return;
     if (beast.distanceTo(prey) > beast.reach) {
-      const beside = this.grid.around(prey.cell, 40, beast.reach * 0.8);
+      const beside = this.grid.around(prey.cell, beast.reach * 0.5, beast.reach * 0.8);
       if (beside.x === beast.cell.x && beside.y === beast.cell.y) return;
       beast.goTo(beside);
       this.moved(beast);
+    } else if (beast.row.bossType > 0 && now >= beast.nextRoar) {
+      beast.roarsAt = now + WARNING_MS;
+      this.tell(messages.readiesSkill, [beast.id, levelOne(ROAR), WARNING_MS]);
     } else if (now >= beast.nextAttack) {
       beast.nextAttack = now + BITE_MS;
-      this.bite(beast, prey);
+      this.hit(beast, BITE, prey, [prey]);
     }
   }
 
@@ -292,16 +301,35 @@ export class Room {
     return nearest;
   }
 
-  private bite(beast: Beast, prey: Fighter): void {
-    const amount = Math.max(1, Math.round(beast.row.attack * (0.9 + Math.random() * 0.2) - prey.defence));
-    prey.life = Math.max(0, prey.life - amount);
-    prey.lastFight = clock.now();
-    this.tell(messages.cast, [beast.id, BITE, prey.id, 0, BITE_MS, 0, 0, BITE * 10_000 + 1]);
-    this.tell(messages.lives, [[hurt(prey, amount, PLAIN, BITE, beast)]]);
-    if (!prey.isDead) return;
-    prey.diedAt = clock.now();
-    this.tell(messages.died, [prey.id, beast.id, BY_MONSTER, beast.row.name, 0, 0, BITE]);
-    prey.player.send(messages.allDead, [prey.id, REVIVE_PRICE]);
+  /** Whoever has left the marked ground in time is spared. */
+  private roar(beast: Beast): void {
+    const { cd = 0, warnRange = 0 } = SkillCfg.instance.getCfgClsByLV(ROAR, 1) ?? {};
+    beast.roarsAt = 0;
+    beast.nextRoar = clock.now() + cd;
+    beast.nextAttack = clock.now() + BITE_MS;
+    const struck = [...this.fighters.values()].filter(
+      (fighter) => !fighter.isDead && this.grid.isMarked(beast.cell, fighter.cell, warnRange),
+    );
+    this.hit(beast, ROAR, beast.prey ?? struck[0], struck);
+  }
+
+  private hit(beast: Beast, skill: number, target: Fighter | undefined, struck: readonly Fighter[]): void {
+    const now = clock.now();
+    const power = (beast.row.attack * (SkillCfg.instance.getCfgClsByLV(skill, 1)?.damage ?? 0)) / 100;
+    this.tell(messages.cast, [beast.id, skill, target?.id ?? 0, 0, 0, 0, 0, levelOne(skill)]);
+    const hits = struck.map((fighter) => {
+      const amount = Math.max(1, Math.round(power * (0.9 + Math.random() * 0.2) - fighter.defence));
+      fighter.life = Math.max(0, fighter.life - amount);
+      fighter.lastFight = now;
+      return hurt(fighter, amount, PLAIN, skill, beast);
+    });
+    if (hits.length > 0) this.tell(messages.lives, [hits]);
+    for (const fighter of struck) {
+      if (!fighter.isDead) continue;
+      fighter.diedAt = now;
+      this.tell(messages.died, [fighter.id, beast.id, BY_MONSTER, beast.row.name, 0, 0, skill]);
+      fighter.player.send(messages.allDead, [fighter.id, REVIVE_PRICE]);
+    }
   }
 
   private recover(fighter: Fighter, now: number): void {
@@ -313,6 +341,8 @@ export class Room {
 
 /** Gives what was won; the bag takes this over from the purse. */
 export const rewards = { give: earn };
+
+const levelOne = (skill: number): number => skill * 10_000 + 1;
 
 /** 0 for a skill that the role has not learnt. */
 const skillLevel = (player: Player, skill: number): number =>

@@ -8,3 +8,6 @@ export interface Cell {
 export type Path = Cell[];
 
 export const cellOf = ([x = 0, y = 0]: readonly number[]): Cell => ({ x, y });
+
+/** Circles on the ground are seen from above: so much lower than wide. */
+export const FLATNESS = 0.6;

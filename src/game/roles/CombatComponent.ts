@@ -156,11 +156,11 @@ export class CombatComponent extends RoleComponent {
     this.owner.getComponent(LocomotorComponent)?.directionTo(x, y);
   }
 
-  private showCast({ shakeChance, shake_data, effects, effect2 }: RowOf<"skill_effect">): void {
+  private showCast({ shakeChance, shakeStrength, shake_data, effects, effect2 }: RowOf<"skill_effect">): void {
     const { world } = GameCenter.instance;
     const avatar = this.getProp("avatar");
     if (this.isMaster() && Math.floor(Math.random() * 100) < shakeChance) {
-      world.publish("shakeCamera", true, 0, shake_data);
+      world.publish("shakeCamera", true, shakeStrength, shake_data);
     }
     const setting = this.isMaster() ? OWN_EFFECTS : OTHER_EFFECTS;
     if (!avatar || RenameModel.instance.getSettingInfoByID(setting) !== 0 || !this.owner.isAvatarVisible()) return;

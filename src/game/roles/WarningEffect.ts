@@ -1,11 +1,10 @@
 import type { RowOf } from "../../../content/table";
 import { SceneNode } from "../../engine/scene/SceneNode";
 import { Tween } from "../../engine/time/Tween";
+import { FLATNESS } from "../map/cells";
 
-const CIRCLE = 1;
+const LINE = 1;
 const USUAL_RANGE = 120;
-/** Circles on the ground are seen from above. */
-const FLAT = 0.6;
 
 /** Marks the ground that a skill is about to hit. It fills until the blow comes. */
 export class WarningEffect extends SceneNode {
@@ -23,12 +22,12 @@ export class WarningEffect extends SceneNode {
       [effect, "rgba(226,52,32,0.28)"],
       [inner, "rgba(226,52,32,0.4)"],
     ] as const) {
-      if (warnType <= CIRCLE) node.graphics.drawCircle(0, 0, range, colour, "rgba(255,120,80,0.9)", 3);
+      if (warnType !== LINE) node.graphics.drawCircle(0, 0, range, colour, "rgba(255,120,80,0.9)", 3);
       else node.graphics.drawRect(0, -(warnWidth || range) / 2, range, warnWidth || range, colour);
     }
     effect.addChild(inner);
-    effect.scale(1, FLAT);
-    if (warnType > CIRCLE) effect.rotation = direction;
+    effect.scale(1, FLATNESS);
+    if (warnType === LINE) effect.rotation = direction;
     if (leadTime <= 0) return effect;
     inner.scale(0);
     new Tween(inner)

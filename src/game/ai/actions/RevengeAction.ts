@@ -53,7 +53,8 @@ export class RevengeAction extends FightAction {
   private setTarget(attackerId: number): void {
     if (this.fighter.isValidTarget()) return;
     const attacker = GameCenter.instance.getRole(attackerId);
-    if (BOSS_CITY.includes(SceneUtil.currScene) && (attacker?.isMonster() || neighbours.isGathering())) return;
+    const isLetGo = attacker?.isMonster() && BOSS_CITY.includes(SceneUtil.currScene);
+    if (isLetGo || neighbours.isGathering()) return;
     this.take(attacker?.isDeath() ? null : attacker);
   }
 }
