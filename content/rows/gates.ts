@@ -1,6 +1,8 @@
 import type { Content } from "../table";
 
 const GATES = 120;
+/** Its entrance is a part of the game. */
+const GUIDE_BOSS = 110_001;
 const CHAPTER = 10;
 const MAP = 1002;
 
@@ -41,7 +43,10 @@ function pieceFor(gate: number): number {
 const gates = Array.from({ length: GATES }, (_, before) => {
   const level = before + 1;
   const chapter = Math.ceil(level / CHAPTER);
-  const boss = { id: 10_300_000 + level, ...(BOSSES[before % BOSSES.length] as (typeof BOSSES)[number]) };
+  const boss = {
+    id: level === 1 ? GUIDE_BOSS : 10_300_000 + level,
+    ...(BOSSES[before % BOSSES.length] as (typeof BOSSES)[number]),
+  };
   const isLast = level % CHAPTER === 0;
   return {
     level,

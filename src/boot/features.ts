@@ -3,6 +3,7 @@ import { npcWindows } from "../game/npc/windows";
 import { GroundTaps } from "../game/scene/GroundTaps";
 import { GuideArrowCtrl } from "../game/scene/GuideArrowCtrl";
 import { SceneGroupCtrl } from "../game/scene/SceneGroupCtrl";
+import { sceneWindows } from "../game/scene/windows";
 import { BagCtrl } from "../modules/bag/BagCtrl";
 import { bagWindows } from "../modules/bag/windows";
 import { BindPhoneCtrl } from "../modules/bindPhone/BindPhoneCtrl";
@@ -81,6 +82,7 @@ export const windows: readonly (readonly WindowRow[])[] = [
   missionWindows,
   noticeWindows,
   npcWindows,
+  sceneWindows,
   onlineTipWindows,
   playerWindows,
   previewWindows,

@@ -49,8 +49,8 @@ import { ShadowComponent } from "./world/ShadowComponent";
 const LONGEST_STEP = 1000;
 const MONSTERS = 1;
 const PLAYERS = 2;
-/** A unit of this kind is shown again by who has hidden it. */
-const SHOWN_BY_OTHERS = 110001;
+/** The first boss. It is hidden until its entrance, which shows it. */
+export const GUIDE_BOSS = 110001;
 
 const squared = (a: { readonly x: number; readonly y: number }, x: number, y: number): number =>
   (a.x - x) ** 2 + (a.y - y) ** 2;
@@ -265,7 +265,7 @@ export class GameCenter {
   }
 
   hideUnitOccIds(list: readonly number[]): void {
-    for (const occ of this.hidden) if (occ !== SHOWN_BY_OTHERS) this.setUnitVisibleByOcc(occ, true);
+    for (const occ of this.hidden) if (occ !== GUIDE_BOSS) this.setUnitVisibleByOcc(occ, true);
     for (const occ of list) this.setUnitVisibleByOcc(occ, false);
     this.hidden = list;
   }

@@ -22,7 +22,7 @@ import { Channel } from "../../net/Channel";
 import { TraceUtils } from "../../utils/TraceUtils";
 import type { Entity } from "../entity/Entity";
 import { RoleComponent } from "../entity/RoleComponent";
-import { GameCenter } from "../GameCenter";
+import { GameCenter, GUIDE_BOSS } from "../GameCenter";
 import { MapUtils } from "../map/MapUtils";
 import { DamageManager } from "../roles/DamageManager";
 import { IDLE } from "../roles/status";
@@ -38,6 +38,9 @@ const FIELD = 0;
 const GATE = 1;
 const NINE_FLOORS = 14;
 const NOTICE = 12;
+const BOSS_COMES = 74;
+/** A window that has no business in a gate. */
+const FIELD_ONLY = 1280;
 const MONSTERS = 1;
 const CLOSE_LOADING_MS = 2000;
 const FIRST_ATLASES = ["common", "common_sg", "bottom_tab", "font", "zhujiemian"].map(
@@ -254,12 +257,21 @@ export class SceneCtrl extends BaseCtrl {
       SceneModel.instance.isInMission = to === GATE;
       for (const guest of SceneCtrl.guests) guest.enterScene?.(mapId);
       GlobalData.dispatcher.event("SCENE_ENTER", mapId);
-      if (to === FIELD) this.backOnField();
+      if (to === GATE) this.intoGate();
+      else this.backOnField();
     }
     RoleComponent.canExeAI = true;
   }
 
+  /** Its boss makes an entrance: until then nobody sees him. */
+  private intoGate(): void {
+    WindowManager.instance.open(BOSS_COMES);
+    WindowManager.instance.close(FIELD_ONLY);
+    GameCenter.instance.hideUnitOccIds([GUIDE_BOSS]);
+  }
+
   private backOnField(): void {
+    GameCenter.instance.hideUnitOccIds([]);
     PlayerModel.instance.selectTarget(MONSTERS, -1);
     const role = GameCenter.instance.getMyRole();
     role?.publish("reviveReply", 0);

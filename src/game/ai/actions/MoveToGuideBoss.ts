@@ -1,7 +1,7 @@
 import { timer } from "../../../engine/time/Timer";
 import { WindowManager } from "../../../modules/core/WindowManager";
 import type { Role } from "../../entity/Role";
-import { GameCenter } from "../../GameCenter";
+import { GameCenter, GUIDE_BOSS } from "../../GameCenter";
 import type { Cell } from "../../map/cells";
 import { AvatarComponent } from "../../roles/AvatarComponent";
 import { CombatComponent } from "../../roles/CombatComponent";
@@ -9,8 +9,6 @@ import { LocomotorComponent } from "../../roles/LocomotorComponent";
 import { SHOW_STATUS } from "../../roles/status";
 import { RUNNING, type Status, SUCCESS } from "../core/BehaviorNode";
 import { Action } from "./Action";
-
-export const GUIDE_BOSS = 110001;
 
 const BOSS_COMES_WINDOW = 74;
 const SHOW_MS = 100;

@@ -1,7 +1,7 @@
 import { GlobalData } from "../../../base/GlobalData";
 import type { Role } from "../../entity/Role";
 import { RoleComponent } from "../../entity/RoleComponent";
-import { GameCenter } from "../../GameCenter";
+import { GameCenter, GUIDE_BOSS } from "../../GameCenter";
 import { CONTROLLED } from "../../roles/status";
 import { SceneUtil } from "../../scene/SceneUtil";
 import { titleFacts } from "../../title/titleFacts";
@@ -10,7 +10,7 @@ import { AssistAction } from "../actions/AssistAction";
 import { ChaseAndAttack } from "../actions/ChaseAndAttack";
 import { DeathAction } from "../actions/DeathAction";
 import { KillMonster } from "../actions/KillMonster";
-import { GUIDE_BOSS, MoveToGuideBoss } from "../actions/MoveToGuideBoss";
+import { MoveToGuideBoss } from "../actions/MoveToGuideBoss";
 import { MoveToMonster } from "../actions/MoveToMonster";
 import { MoveToNextFloorPoint } from "../actions/MoveToNextFloorPoint";
 import { NpcTriggerAction } from "../actions/NpcTriggerAction";
@@ -83,14 +83,10 @@ export class HumanBrainComponent extends RoleSceneAIComponent {
   }
 }
 
-/** The guide's boss makes its entrance once, where the scene has kept it hidden until then. */
+/** The guide's boss makes its entrance where the scene has kept it hidden until then. */
 class FirstMeeting extends MoveToGuideBoss {
-  private isOver = false;
-
   protected override onEnter(): boolean {
-    const { instance } = GameCenter;
-    if (this.isOver || instance.checkUnitVisibleByOcc(GUIDE_BOSS) || !instance.getRoleByOcc(GUIDE_BOSS)) return false;
-    this.isOver = true;
-    return super.onEnter();
+    const boss = GameCenter.instance.getRoleByOcc(GUIDE_BOSS);
+    return boss?.property.get("visible") === false && super.onEnter();
   }
 }

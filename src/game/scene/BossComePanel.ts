@@ -1,0 +1,46 @@
+import { CommonConfig } from "../../base/CommonConfig";
+import { Easing, Tween } from "../../engine/time/Tween";
+import { BossComeUI } from "./ui/BossComeUI";
+
+const LAYER = 7;
+const FROM_TOP = 0.29;
+const APPEAR_MS = 260;
+const STAY_MS = 1400;
+const FADE_MS = 400;
+const BAND = "rgba(58,8,8,0.72)";
+const EDGE = "#c2452d";
+
+/** Warns that a boss comes, and goes again by itself. */
+export class BossComePanel extends BossComeUI {
+  protected override preinitialize(): void {
+    super.preinitialize();
+    this.layer = LAYER;
+    this.closeByOthers = this.needOpenOrCloseAnim = false;
+  }
+
+  protected override initialize(): void {
+    super.initialize();
+    this.mouseEnabled = false;
+    this.centerX = 0;
+    this.warnTxt.anchorX = this.warnTxt.anchorY = 0.5;
+    this.warnTxt.pos(this.width / 2, this.height / 2);
+  }
+
+  override onOpened(): void {
+    super.onOpened();
+    const { viewWidth, viewHeight } = CommonConfig;
+    const left = (this.width - viewWidth) / 2;
+    this.graphics.clear();
+    this.graphics.drawRect(left, 0, viewWidth, this.height, BAND);
+    for (const y of [0, this.height - 3]) this.graphics.drawRect(left, y, viewWidth, 3, EDGE);
+    this.top = Math.round(viewHeight * FROM_TOP);
+    this.alpha = 1;
+    this.warnTxt.scale(1.8);
+    new Tween(this.warnTxt).to({ scaleX: 1, scaleY: 1 }, APPEAR_MS).easing(Easing.Back.Out).start();
+    new Tween<BossComePanel>(this)
+      .to({ alpha: 0 }, FADE_MS)
+      .delay(STAY_MS)
+      .onComplete(() => this.close())
+      .start();
+  }
+}
