@@ -1,12 +1,6 @@
 import { DIALOG, type WindowRow } from "../core/WindowConfig";
 
-const ATLASES = [
-  "res/atlas/common.atlas",
-  "res/atlas/item.atlas",
-  "res/atlas/jiesuan.atlas",
-  "res/atlas/left_top.atlas",
-  "res/atlas/zongzi.atlas",
-];
+const ATLASES = ["res/atlas/common.atlas", "res/atlas/item.atlas", "res/atlas/left_top.atlas"];
 
 export const resultWindows: readonly WindowRow[] = [
   [2836, DIALOG, () => import("./CommonResultDlg"), ATLASES, 0, 0],

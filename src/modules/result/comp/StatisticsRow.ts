@@ -1,6 +1,6 @@
 import type { Sprite } from "../../../engine/display/Sprite";
 import type { HTMLDivElement } from "../../../engine/html/HTMLDivElement";
-import type { Image } from "../../../engine/ui/Image";
+import type { AtlasImage } from "../../widgets/AtlasImage";
 import type { CompHead } from "../../widgets/CompHead";
 import { CompPlayerStatistcsUI } from "../ui/CompPlayerStatistcsUI";
 
@@ -37,7 +37,9 @@ function showFighter(cell: Sprite, { headIcon, occ, headFrame, html, isBest }: F
   head.showVip(false);
   head.setHeadIcon(headIcon, occ);
   head.setHeadBg(headFrame);
-  (cell.getChildByName("imgMvp") as Image).visible = isBest;
+  const badge = cell.getChildByName("imgMvp") as AtlasImage;
+  badge.atlas = isBest ? "res/atlas/zongzi.atlas" : "";
+  badge.skin = isBest ? "zongzi/img_zongzi_MVP.png" : "";
   text.style.fontSize = 20;
   text.style.align = "center";
   text.innerHTML = html;

@@ -1,5 +1,6 @@
 import { layout } from "../../../engine/layout/layout";
 import { BaseView } from "../../core/BaseView";
+import { AtlasImage } from "../../widgets/AtlasImage";
 import { CompHead } from "../../widgets/CompHead";
 import { CompTitleItem } from "../comp/CompTitleItem";
 
@@ -21,15 +22,7 @@ export class CompPlayerStatistcsUI extends layout(BaseView, { width: 720, height
         height: 150,
         child: [
           { type: CompHead, name: "compHead", x: 56, scaleX: 0.8, scaleY: 0.8 },
-          {
-            type: "Image",
-            name: "imgMvp",
-            skin: "zongzi/img_zongzi_MVP.png",
-            x: 128,
-            width: 64,
-            height: 36,
-            visible: false,
-          },
+          { type: AtlasImage, name: "imgMvp", x: 128, scaleX: 0.64, scaleY: 0.64 },
           { type: "HTMLDivElement", name: "txtDesc", y: 96, width: 200, height: 42, mouseEnabled: false },
         ],
       },
