@@ -1,11 +1,16 @@
 import { Label } from "../../engine/text/Label";
 import type { Image } from "../../engine/ui/Image";
+import { PlayerModel } from "../../modules/player/PlayerModel";
 import type { RoleAvatar } from "../avatar/RoleAvatar";
+import { NPC } from "../entity/Role";
 import { RoleComponent } from "../entity/RoleComponent";
 import { GameCenter } from "../GameCenter";
+import type { Cell } from "../map/cells";
+import { HUDComponent } from "../world/HUDComponent";
 import type { BloodHp } from "./BloodHp";
 import { headOf } from "./headOf";
 import { TitleLayout } from "./TitleLayout";
+import type { Title } from "./TitleRoom";
 
 /** What can stand over a head. */
 interface Elements {
@@ -33,15 +38,41 @@ export const HUD = { top: 0, text: 2, picture: 3, own: 4 } as const;
 const RIM = { stroke: 3, strokeColor: "#0a0f18" };
 
 /** The elements over a role's head, in rows that go with the role. They move only when it does. */
-export abstract class TitleBlock extends RoleComponent {
+export abstract class TitleBlock extends RoleComponent implements Title {
   protected readonly elements: Partial<Elements> = {};
   protected avatar: RoleAvatar | undefined;
   private isPayAllowed = true;
   private isShown = true;
   private isModelShown = true;
+  private hasNoRoom = false;
   private layout: TitleLayout | null = null;
-  private x = Number.NaN;
-  private y = Number.NaN;
+  /** Where the head is, on the HUD. */
+  x = Number.NaN;
+  y = Number.NaN;
+
+  get head(): Readonly<Cell> | null {
+    return this.isShown && this.isModelShown && !Number.isNaN(this.x) ? this : null;
+  }
+
+  get isFirst(): boolean {
+    return this.isMaster() || this.owner.type === NPC || this.owner.id === PlayerModel.instance.selectTargetId;
+  }
+
+  get isCrowdedOut(): boolean {
+    return this.hasNoRoom;
+  }
+
+  set isCrowdedOut(value: boolean) {
+    if (this.hasNoRoom === value) return;
+    this.hasNoRoom = value;
+    this.visible(this.isShown, true);
+  }
+
+  protected takeRoom(on: boolean): void {
+    const room = GameCenter.instance.world.getComponent(HUDComponent)?.titles;
+    if (on) room?.add(this);
+    else room?.remove(this);
+  }
 
   /** The element of this name, made at its first use. */
   protected need<K extends ElementName>(name: K, hud: number, make: () => Elements[K]): Elements[K] {
@@ -129,7 +160,7 @@ export abstract class TitleBlock extends RoleComponent {
   }
 
   private shows(name: string): boolean {
-    return this.isShown && this.isModelShown && (this.isPayAllowed || !PAY.includes(name));
+    return this.isShown && this.isModelShown && !this.hasNoRoom && (this.isPayAllowed || !PAY.includes(name));
   }
 
   private resized(): void {

@@ -58,6 +58,7 @@ export class TitleComponent extends TitleBlock {
     if (!this.avatar?.title) return;
     this.visible(this.getProp("visible") !== false);
     this.hear("modelVisible", this.modelVisible);
+    this.takeRoom(true);
     if (this.kind & TitleComponent.type_name_pk) {
       this.hear("visible", this.visible);
       this.hear("showTitle", this.showTitle);
@@ -98,6 +99,7 @@ export class TitleComponent extends TitleBlock {
   }
 
   override teardown(): void {
+    this.takeRoom(false);
     for (const [name, handler] of this.watched.splice(0)) this.property.off(name, this, handler);
     this.clearAll();
     this.avatar = undefined;

@@ -13,6 +13,7 @@ import { GameCenter } from "../GameCenter";
 import { BloodHp } from "./BloodHp";
 import { MonsterBubbleComponent } from "./MonsterBubbleComponent";
 import { TitleComponent } from "./TitleComponent";
+import { TitleRoom } from "./TitleRoom";
 import { titleFacts } from "./titleFacts";
 
 const { type_name_pk, type_title, type_pay_title, type_hp_bar, type_parter_type } = TitleComponent;
@@ -137,4 +138,16 @@ it("lets a boss speak one of its lines when it appears, for a while", () => {
   role.update();
   expect(speech.parent).toBeNull();
   role.destory();
+});
+
+it("keeps names readable where many stand close together", () => {
+  const all = [0, 40, 80, 300].map((x) => ({ head: { x, y: 0 }, isFirst: x === 80, isCrowdedOut: false }));
+  const room = new TitleRoom();
+  for (const title of all) room.add(title);
+  const shown = (): number[] => all.flatMap(({ head, isCrowdedOut }) => (isCrowdedOut ? [] : [head.x]));
+  room.share();
+  expect(shown()).toEqual([80, 300]);
+  Object.assign(all[2] as object, { isFirst: false, head: { x: 400, y: 0 } });
+  room.share();
+  expect(shown()).toEqual([0, 400]);
 });

@@ -1,8 +1,12 @@
 import { Sprite } from "../../engine/display/Sprite";
+import { timer } from "../../engine/time/Timer";
 import { LayerManager } from "../../modules/layer/LayerManager";
 import type { Entity } from "../entity/Entity";
 import { EntityComponent } from "../entity/EntityComponent";
+import { TitleRoom } from "../title/TitleRoom";
 import type { CameraComponent } from "./CameraComponent";
+
+const SHARE_MS = 250;
 
 const named = (name: string): Sprite => {
   const sprite = new Sprite();
@@ -14,6 +18,7 @@ const named = (name: string): Sprite => {
 /** Names, bars and bubbles lie above the world and move with it. */
 export class HUDComponent extends EntityComponent {
   readonly hudLayer = named("hudLayer");
+  readonly titles = new TitleRoom();
   private readonly pictures = named("zhujiemianAtlas");
   private readonly own = named("_selfContainer");
   private readonly texts = named("txtContainer");
@@ -33,6 +38,7 @@ export class HUDComponent extends EntityComponent {
     this.parent.addChildAt(this.hudLayer, Math.min(1, this.parent.numChildren));
     this.owner.on("addToHUD", this, this.addToHUD);
     this.owner.on("setHudVisible", this, this.setHudVisible);
+    timer.every(SHARE_MS, this.titles, this.titles.share);
   }
 
   private addToHUD(node: Sprite, kind: number): void {
