@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { PlainSearch } from "../../../tools/bench/world/PlainSearch";
+import { PlainSearch } from "../../../test/PlainSearch";
 import { AStar, type Bridge } from "./AStar";
 import type { Cell } from "./cells";
 

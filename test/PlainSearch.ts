@@ -1,4 +1,4 @@
-import type { Cell } from "../../../src/game/map/cells";
+import type { Cell } from "../src/game/map/cells";
 
 interface Node extends Cell {
   g: number;
