@@ -60,13 +60,8 @@ export class CommonResultDlg extends CommonResultDlgUI {
     this.clear(description.customSpriteList);
     RoleComponent.canExeAI = false;
     this.txtTitle.text = description.titleStr;
-    for (const [kind, data] of description.compList) {
-      const comp = ComponentManager.instance.createComponent(kind, data as never) as ResultComp<never> | null;
-      if (!comp) continue;
-      comp.setData(data as never);
-      this.goLayout.addChild(comp);
-      this.comps.push(comp);
-    }
+    this.comps = ComponentManager.instance.createAll(description);
+    this.goLayout.addChildren(...this.comps);
     this.goRoot.addChildren(...description.customSpriteList);
     this.fitLater();
   }

@@ -1,5 +1,5 @@
 import type { BaseView } from "../core/BaseView";
-import type { CompData, CompType } from "./CommonResultDlgVO";
+import type { CommonResultDlgVO, CompData, CompType } from "./CommonResultDlgVO";
 
 /** One component of a described dialog. */
 export interface ResultComp<T> extends BaseView {
@@ -27,5 +27,14 @@ export class ComponentManager {
   createComponent<K extends CompType>(kind: K, data: CompData[K] | null): ResultComp<CompData[K]> | null {
     const View = this.views[kind] as { create(): ResultComp<CompData[K]> } | undefined;
     return data === null ? null : (View?.create() ?? null);
+  }
+
+  /** All components of a description in their order, each with its data. */
+  createAll({ compList }: CommonResultDlgVO): ResultComp<never>[] {
+    return compList.flatMap(([kind, data]) => {
+      const comp = this.createComponent(kind, data as never) as ResultComp<never> | null;
+      comp?.setData(data as never);
+      return comp ? [comp] : [];
+    });
   }
 }

@@ -1,5 +1,4 @@
 import { timer } from "../../engine/time/Timer";
-import type { BaseView } from "../core/BaseView";
 import { WindowManager } from "../core/WindowManager";
 import type { CommonResultDlgVO } from "../result/CommonResultDlgVO";
 import { ComponentManager } from "../result/ComponentManager";
@@ -26,7 +25,7 @@ ComponentManager.instance.register({
 /** Asks the player who has died whether he waits, pays or calls for help. */
 export class ReviveAlert extends ReviveAlertUI {
   private description: CommonResultDlgVO | null = null;
-  private comps: BaseView[] = [];
+  private comps: ReviveComp<never>[] = [];
 
   protected override initialize(): void {
     super.initialize();
@@ -40,13 +39,8 @@ export class ReviveAlert extends ReviveAlertUI {
     this.tipTex.text = description.titleStr;
     this.visible = false;
     const rows = [null, this.topBox, this.hBox1, this.hBox2, this.bottomBox];
-    for (const [kind, data] of description.compList) {
-      const comp = ComponentManager.instance.createComponent(kind, data as never) as ReviveComp<never> | null;
-      if (!comp) continue;
-      comp.setData(data as never);
-      rows[comp.getLayer()]?.addChild(comp);
-      this.comps.push(comp);
-    }
+    this.comps = ComponentManager.instance.createAll(description) as ReviveComp<never>[];
+    for (const comp of this.comps) rows[comp.getLayer()]?.addChild(comp);
     // The rows take their sizes from what they hold in the next frame.
     timer.afterFrames(2, this, this.arrange);
   }
