@@ -28,8 +28,8 @@ const FIRST_PLAYER = 1e8;
 /** Without a GPU every pixel costs time: for checks that look at no pictures. */
 export const SMALL: ViewportSize = { width: 180, height: 320 };
 
-/** A plain page has no host that wants to know how far the launch is. */
-const NO_HOST = /^the SDK is not ready/;
+/** A plain page has no host that wants to know how far the launch is, and in hurried time a role may well stand still. */
+const EXPECTED = /^(the SDK is not ready|stop master idle)/;
 
 /** A page with the running game in it. */
 export class Client {
@@ -44,7 +44,7 @@ export class Client {
     this.clock = new GameClock(page);
     page.on("pageerror", (error) => this.errors.push(`${error.stack ?? error.message}`));
     page.on("console", (message) => {
-      if (message.type() === "error" && !NO_HOST.test(message.text()))
+      if (message.type() === "error" && !EXPECTED.test(message.text()))
         this.errors.push(`${message.text()} ${message.location().url}`);
     });
   }

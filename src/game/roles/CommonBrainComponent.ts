@@ -1,4 +1,5 @@
 import { GlobalData } from "../../base/GlobalData";
+import { AppConfig } from "../../base/platform/AppConfig";
 import { SkillCfg } from "../../modules/config/SkillCfg";
 import { DIE, STAND } from "../avatar/AvatarConst";
 import type { Role } from "../entity/Role";
@@ -93,6 +94,7 @@ export class CommonBrainComponent extends RoleComponent {
     }
     if (!interrupt && state?.lets?.(next) === false) return;
     state?.exit?.();
+    this.trace(next);
     this.state = next;
     target.enter?.();
   }
@@ -110,6 +112,12 @@ export class CommonBrainComponent extends RoleComponent {
 
   strike(): void {
     this.goToState(STRUCK);
+  }
+
+  private trace(next: number): void {
+    if (AppConfig.isRelease) return;
+    if (this.isPlayer()) console.debug(`Player状态机切换 ${this.state}=>${next}`);
+    if (this.isPartner()) console.debug(`Partner状态机切换 ${this.owner.getGroupType()}  ${this.state}=>${next}`);
   }
 
   // ---- walking

@@ -353,7 +353,7 @@ export class LocomotorComponent extends RoleComponent {
       this.getProp("status"),
       this.owner.getComponentByCls(RoleSceneAIComponent)?.getStateStr() ?? "",
     ].join("_");
-    console.warn("stop master idle ", text);
+    console.error("stop master idle ", text);
     PlatParams.recordStep(30060, text);
     RoleComponent.canExeAI = true;
     selectMonsters();

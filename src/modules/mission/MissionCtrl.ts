@@ -2,6 +2,7 @@ import { GlobalData } from "../../base/GlobalData";
 import { timer } from "../../engine/time/Timer";
 import { SceneModel } from "../../game/scene/SceneModel";
 import { SceneUtil } from "../../game/scene/SceneUtil";
+import { titleFacts } from "../../game/title/titleFacts";
 import { Channel } from "../../net/Channel";
 import type { Replied } from "../../net/message";
 import { checkNeedSmeltTip } from "../bag/BagUtil";
@@ -37,7 +38,7 @@ export class MissionCtrl extends BaseCtrl {
       .subscribe(messages.gatePassed, this, this.updateTianguanCopy)
       .subscribe(messages.wavesKilled, this, this.updateKillMonstetWare);
     GlobalData.dispatcher.on("SCENE_ENTER", this, this.answered);
-    featureFacts.currentLayer = () => MissionModel.instance.curLv;
+    featureFacts.currentLayer = titleFacts.nextGate = () => MissionModel.instance.curLv;
     registerOpenCondition(GATES_PASSED, {
       reached: () => MissionModel.instance.curLv - 1,
       text: (gate) => `通关第${gate}关开启`,
