@@ -6,6 +6,8 @@ import type { Fighter } from "../scene/Fighter";
 import { Room } from "../scene/Room";
 import { growth } from "./player";
 
+/** Scene types. */
+const WILD = [0, 10];
 const SIZE = 3;
 const NEXT_MS = 1500;
 const NEAR = 200;
@@ -14,10 +16,10 @@ const FAR = 700;
 /** Runs when a player has killed all of his wave; the gates count them. */
 export const onWave: ((killer: Fighter) => void)[] = [];
 
-/** On the field monsters come to every player, wave after wave, as strong as he is. */
+/** On the field and in the tomb monsters come to every player, wave after wave, as strong as he is. */
 Room.guests.push({
   entered: (room, fighter) => {
-    if (isField(room)) clock.after(NEXT_MS, () => send(room, fighter));
+    if (isWild(room)) clock.after(NEXT_MS, () => send(room, fighter));
   },
   left: (room, fighter) => room.remove(waveOf(room, fighter)),
   killed: (room, { wave }) => {
@@ -27,7 +29,7 @@ Room.guests.push({
   },
 });
 
-const isField = ({ sceneId }: Room): boolean => (DataCfg.getCfgById("scene", sceneId)?.type ?? 0) === 0;
+const isWild = ({ sceneId }: Room): boolean => WILD.includes(DataCfg.getCfgById("scene", sceneId)?.type ?? 0);
 
 const waveOf = (room: Room, fighter: Fighter): Beast[] =>
   [...room.beasts.values()].filter(({ wave }) => wave === fighter);
