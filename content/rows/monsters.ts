@@ -44,7 +44,7 @@ export default {
     level,
     bossType: boss,
     life: Math.round((60 + 45 * level) * (boss ? 18 : 1)),
-    attack: Math.round((12 + 4 * level) * (boss ? 2 : 1)),
+    attack: Math.round((boss ? 24 : 11) + (boss ? 8 : 3.4) * level),
     defence: 2 * level,
     speed,
     exp: Math.round((8 + 2.2 * level ** 1.3) * (boss ? 20 : 1)),

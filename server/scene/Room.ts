@@ -27,8 +27,8 @@ const CAST_MS = 400;
 const GRACE_MS = 200;
 const PLAYER_REACH = 250;
 const TOLERANCE = 200;
-const RECOVER_AFTER_MS = 5000;
-const RECOVERS = 0.02;
+const RECOVER_AFTER_MS = 1500;
+const RECOVERS = 0.05;
 const CRITICAL_CHANCE = 0.1;
 
 const NORMAL_ATTACK = 9001;
