@@ -62,11 +62,9 @@ export class Node extends EventDispatcher {
 
   set zOrder(value: number) {
     if (this._zOrder === value) return;
+    const index = this._parent?._placeOf(this) ?? 0;
     this._zOrder = value;
-    const parent = this._parent;
-    // Drawing anew what stands in another order is dear: most nodes that go a step overtake nobody.
-    if (!parent || parent._standsRight(this)) return;
-    parent._move(this, parent.numChildren);
+    this._parent?._reorder(this, index);
   }
 
   override _createListener(
@@ -260,12 +258,28 @@ export class Node extends EventDispatcher {
     if (this._parent === parent) this._parentChanged();
   }
 
-  /** Whether a child would come to the same place again by its `zOrder`. */
-  private _standsRight(node: Node): boolean {
-    const index = this.getChildIndex(node);
-    const before = this._childs?.[index - 1];
-    const after = this._childs?.[index + 1];
-    return (!before || before._zOrder <= node._zOrder) && (!after || after._zOrder > node._zOrder);
+  /** The index of a child, found by its `zOrder`: in a crowd that is far quicker than going through all. */
+  private _placeOf(node: Node): number {
+    const childs = this._childs ?? NO_CHILDREN;
+    let [from, to] = [0, childs.length];
+    while (from < to) {
+      const middle = (from + to) >> 1;
+      if ((childs[middle] as Node)._zOrder < node._zOrder) from = middle + 1;
+      else to = middle;
+    }
+    while (from < childs.length && childs[from] !== node) from++;
+    return from;
+  }
+
+  /** Lets a child overtake whom its new `zOrder` wants it to; most that go a step overtake nobody. */
+  private _reorder(node: Node, index: number): void {
+    const childs = this._childs ?? NO_CHILDREN;
+    let at = index;
+    for (let next = childs[at + 1]; next && next._zOrder <= node._zOrder; next = childs[at + 1]) childs[at++] = next;
+    for (let next = childs[at - 1]; next && next._zOrder > node._zOrder; next = childs[at - 1]) childs[at--] = next;
+    if (at === index) return;
+    childs[at] = node;
+    this._view.addChildAt(node._view, at + this._contentCount);
   }
 
   private _attach(node: Node, index: number): void {

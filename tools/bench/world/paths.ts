@@ -30,14 +30,17 @@ function lengthOf(way: readonly Cell[]): number {
   }, 0);
 }
 
-/** The best of some rounds: other work on the machine only ever adds. */
-function time(run: () => void): number {
-  const rounds = Array.from({ length: ROUNDS }, () => {
-    const start = performance.now();
-    run();
-    return performance.now() - start;
-  });
-  return Math.min(...rounds);
+/** The best of some rounds for each trip: other work on the machine only ever adds. */
+function time(trips: readonly Trip[], prepare: () => (trip: Trip) => void): number {
+  return trips.reduce((sum, trip) => {
+    const rounds = Array.from({ length: ROUNDS }, () => {
+      const run = prepare();
+      const start = performance.now();
+      run(trip);
+      return performance.now() - start;
+    });
+    return sum + Math.min(...rounds);
+  }, 0);
 }
 
 export function measurePaths(): void {
@@ -45,8 +48,8 @@ export function measurePaths(): void {
   const row = Array.from({ length: SIZE }, (_, i) => i);
   const grid = new Grid(row.map((y) => row.map((x) => (isWall(x, y) ? 1 : 0))));
   const finder = new AStarFinder({ diagonalMovement: DiagonalMovement.Always, heuristic: Heuristic.manhattan });
-  const theirs = ([start, end]: Trip): Cell[] =>
-    finder.findPath(start.x, start.y, end.x, end.y, grid.clone()).map(([x, y]) => ({ x, y }));
+  const search = ([start, end]: Trip, fresh: typeof grid) => finder.findPath(start.x, start.y, end.x, end.y, fresh);
+  const theirs = (trip: Trip): Cell[] => search(trip, grid.clone()).map(([x, y]) => ({ x, y }));
   const own = new AStar();
   own.reset(cells, SIZE * CELL.width, SIZE * CELL.height, CELL.width, CELL.height);
   const ours = ([start, end]: Trip): Cell[] => {
@@ -63,9 +66,11 @@ export function measurePaths(): void {
   const longer = shares.filter((share) => share > 1.0001);
   const mean = shares.reduce((sum, share) => sum + share, 0) / PATHS;
   // The library writes into its grid, so each search needs a new one; that is its own affair and doesn't count.
-  const grids = time(() => trips.forEach(() => void grid.clone()));
-  const theirMs = time(() => trips.forEach((trip) => void theirs(trip))) - grids;
-  const ourMs = time(() => trips.forEach((trip) => void ours(trip)));
+  const theirMs = time(trips, () => {
+    const fresh = grid.clone();
+    return (trip) => search(trip, fresh);
+  });
+  const ourMs = time(trips, () => ours);
   console.log(
     `${PATHS} ways: ${ourMs.toFixed(1)} ms, the library ${theirMs.toFixed(1)} ms (${(theirMs / ourMs).toFixed(1)} times); ${percent(mean)} of its ways' length, ${longer.length} are longer, by ${percent(Math.max(1, ...longer) - 1)} at most`,
   );
