@@ -1,6 +1,7 @@
 import { backgroundFiles } from "../content/background";
 import { drawingOrders } from "../content/characters";
 import { maps } from "../content/maps";
+import appInfo from "../content/package/res/appinfo.json";
 import { pictures as named } from "../content/pictures";
 import { words } from "../content/words";
 import { configStore } from "../src/base/config/ConfigStore";
@@ -53,7 +54,9 @@ export async function openContent(): Promise<GameFiles> {
   ];
   const table = versionTable(versions);
   const early = versions.filter(([path]) => LOGIN_FILES.test(path));
-  ready.set("login_v.json", new TextEncoder().encode(JSON.stringify(Object.fromEntries(early))));
+  const json = (value: object): Uint8Array => new TextEncoder().encode(JSON.stringify(value));
+  ready.set("login_v.json", json(Object.fromEntries(early)));
+  ready.set("gameinfo.json", json({ version: appInfo.version }));
   ready.set("version.bin", table);
   ready.set("files/version.bin", table);
   return {

@@ -66,6 +66,8 @@ export function answerWith(routes: readonly Route[]): RequestListener {
       for (const route of routes) if (await route(request, response, url)) return;
       response.writeHead(404, { "Content-Type": "text/plain" }).end("not found");
     } catch (error) {
+      // Nobody waits any more.
+      if (response.destroyed) return;
       console.error(request.method, url.pathname, error);
       if (!response.headersSent) response.writeHead(500);
       response.end();

@@ -56,9 +56,11 @@ export async function startServer(options: Options): Promise<Running> {
     makeAhead: () => content.makeAhead(),
     async close() {
       game.close();
-      await content.close();
+      // Who still waits for a picture hears nothing more, instead of an error that is none.
+      const closed = new Promise((done) => http.close(done));
       http.closeAllConnections();
-      await new Promise((closed) => http.close(closed));
+      await content.close();
+      await closed;
     },
   };
 }
