@@ -25,10 +25,11 @@ export class ReviveCtrl extends BaseCtrl {
     return BaseCtrl.single(ReviveCtrl);
   }
 
+  private question: CommonResultDlgVO | null = null;
+
   override setup(): void {
     Channel.instance.subscribe(messages.allDead, this, this.onAllDead);
-    // Once the role stands again, a question that is still open would ask for a second life.
-    Channel.instance.subscribe(messages.revived, this, this.close);
+    Channel.instance.subscribe(messages.revived, this, this.answered);
     GlobalData.dispatcher.on("SCENE_LEAVE", this, this.close);
   }
 
@@ -52,10 +53,25 @@ export class ReviveCtrl extends BaseCtrl {
       if (price > 0) question.addComponent("ReviveCompRevive", [price, row.isInvincible]);
     }
     player.playerDeadTime = GlobalData.serverTime;
+    this.question = question;
     WindowManager.instance.open(REVIVE_WINDOW, question);
   }
 
+  /** Who stands again must not be asked for a second life; who was refused one is asked anew, for the time that is left. */
+  private answered([code]: Replied<typeof messages.revived>): void {
+    if (code === 0) {
+      this.close();
+      return;
+    }
+    const reviveMs = SceneCfg.instance.getCfgById(SceneModel.instance.currentSceneID)?.reviveMs ?? 0;
+    const isOver = GlobalData.serverTime >= PlayerModel.instance.playerDeadTime + reviveMs;
+    if (this.question && !isOver && !WindowManager.instance.isOpened(REVIVE_WINDOW)) {
+      WindowManager.instance.open(REVIVE_WINDOW, this.question);
+    }
+  }
+
   private close(): void {
+    this.question = null;
     WindowManager.instance.close(REVIVE_WINDOW);
     WindowManager.instance.close(REVIVE_WIDGET);
   }

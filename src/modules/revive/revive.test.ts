@@ -103,3 +103,13 @@ it("sells a new life to who can pay for it", () => {
   revive(30);
   expect(line.askedFor(messages.revive)).toEqual([[1]]);
 });
+
+it("asks again when the new life was refused, as long as there is time", () => {
+  const question = die(30, BEAST);
+  vi.mocked(windows.open).mockClear();
+  line.say(messages.revived, [12016]);
+  expect(vi.mocked(windows.open).mock.calls).toEqual([[52, question]]);
+  timer.advance(REVIVE_MS);
+  line.say(messages.revived, [12016]);
+  expect(windows.open).toHaveBeenCalledOnce();
+});
