@@ -117,7 +117,7 @@ answer(messages.goTo, (player, [mapId, , , [x, y]]) => {
   if (!doors.some((door) => door(player, target, { x, y }))) enterScene(player, target);
 });
 
-answer(messages.walk, (player, [[x, y], next]) => {
+answer(messages.walk, (player, [[x, y], next, rides]) => {
   const visit = presence(player);
   if (!visit || visit.fighter.isDead) return;
   const { room, fighter } = visit;
@@ -128,6 +128,7 @@ answer(messages.walk, (player, [[x, y], next]) => {
     return;
   }
   fighter.cell = cell;
+  fighter.rides = rides === 1;
   const target = next && { x: next[0], y: next[1] };
   if (target && room.grid.isFree(target)) fighter.walkTo(target);
   room.moved(fighter);
@@ -138,6 +139,7 @@ answer(messages.stop, (player, [[x, y]]) => {
   if (!visit?.room.grid.isFree({ x, y }) || visit.room.grid.distance(visit.fighter.cell, { x, y }) > FARTHEST_STEP)
     return;
   visit.fighter.cell = { x, y };
+  visit.fighter.rides = false;
   visit.room.moved(visit.fighter, true);
 });
 

@@ -163,7 +163,7 @@ export class Room {
   }
 
   moved(unit: Unit, stops = false): void {
-    const body = [unit.id, unit.speed, at(unit.cell), at(unit.target), 0, 0, stops ? 1 : 0] as const;
+    const body = [unit.id, unit.speed, at(unit.cell), at(unit.target), 0, unit.rides ? 1 : 0, stops ? 1 : 0] as const;
     this.tellOthers(unit, messages.moved, body);
   }
 

@@ -12,6 +12,7 @@ interface Walk {
 /** Something in a room that has a place and a life. */
 export abstract class Unit {
   life: number;
+  rides = false;
   private place: Cell;
   private way: Walk | null = null;
 

@@ -1,4 +1,5 @@
 import { battleNumbers } from "../../content/battleNumbers";
+import { dropIcons } from "../../content/dropIcons";
 import { CommonConfig } from "../base/CommonConfig";
 import { GlobalData } from "../base/GlobalData";
 import { timer } from "../engine/time/Timer";
@@ -49,6 +50,7 @@ import { ShadowComponent } from "./world/ShadowComponent";
 const LONGEST_STEP = 1000;
 const MONSTERS = 1;
 const PLAYERS = 2;
+const FILTERED_AREA = 4;
 /** The first boss. It is hidden until its entrance, which shows it. */
 export const GUIDE_BOSS = 110001;
 
@@ -94,7 +96,7 @@ export class GameCenter {
     world.addComponent(LayerComponent, camera);
     world.addComponent(ShadowComponent, "resources/batch_image/shadow.png");
     world.addComponent(CloudComponent, "resources/batch_image/cloud.png");
-    world.addComponent(PackageComponent);
+    world.addComponent(PackageComponent, dropIcons);
     world.addComponent(LiteralComponent, battleNumbers);
     world.addComponent(HUDComponent, camera);
     world.addComponent(EffectComponent, camera);
@@ -262,6 +264,16 @@ export class GameCenter {
     filter: (role: Role) => boolean,
   ): Role | undefined {
     return this.nearest(x, y, radius, (role) => role.type === type && !role.isDeath() && filter(role));
+  }
+
+  /** The last of those who stand on ground of the fourth class, whatever area is named. */
+  filterRoleInArea(_area: number, type: number, filter: (role: Role) => boolean): Role | undefined {
+    return [...this.roles.values()].findLast((role) => {
+      const place = role.property.get("transform");
+      if (!place || role.type !== type || role.isDeath() || !filter(role)) return false;
+      const cell = MapUtils.getPosition(place.x, -place.y);
+      return MapUtils.isInArea(cell.x, cell.y, FILTERED_AREA);
+    });
   }
 
   hideUnitOccIds(list: readonly number[]): void {

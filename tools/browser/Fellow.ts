@@ -91,10 +91,7 @@ export class Fellow {
       this.send(scene.useSkill, [NORMAL_ATTACK, id]);
       this.busyUntil = clock.now() + STRIKE_MS;
     } else {
-      this.send(scene.walk, [
-        [this.cell.x, this.cell.y],
-        [cell.x, cell.y],
-      ]);
+      this.send(scene.walk, [[this.cell.x, this.cell.y], [cell.x, cell.y], 0]);
       this.walksTo = cell;
       this.busyUntil = clock.now() + (distance(cell) / SPEED) * 1000;
     }

@@ -1,5 +1,6 @@
 import { battleNumbers } from "../../content/battleNumbers";
 import { type Character, characters, movements } from "../../content/characters";
+import { dropIcons } from "../../content/dropIcons";
 import { effectAtlases, effectFolders } from "../../content/effects";
 import { maps } from "../../content/maps";
 import { cellHeight, tileSize } from "../look/world/map";
@@ -36,6 +37,8 @@ export function worldRecipes(): Recipe[] {
     ...(["glow", "streak", "smoke"] as const).flatMap(particle),
     { job: "battleNumbers", data: null, files: [battleNumbers[0]] },
     compressed(battleNumbers[0]),
+    { job: "dropIcons", data: null, files: [dropIcons[0]] },
+    compressed(dropIcons[0]),
     ...(["shadow", "cloud"] as const).map((name) => ({
       job: "ground",
       data: { name },

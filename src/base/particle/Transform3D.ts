@@ -18,13 +18,7 @@ export class Transform3D {
 
   /** Angles in degrees, around z first, then x, then y. */
   setAngles([x, y, z]: Readonly<Vector3>): void {
-    const turn = (degrees: number, axis: 0 | 1 | 2): Vector4 => {
-      const half = (degrees * Math.PI) / 360;
-      const rotation: Vector4 = [0, 0, 0, Math.cos(half)];
-      rotation[axis] = Math.sin(half);
-      return rotation;
-    };
-    copy(multiply(multiply(turn(y, 1), turn(x, 0)), turn(z, 2)), this.localRotation);
+    copy(multiply(multiply(turnAbout(1, y), turnAbout(0, x)), turnAbout(2, z)), this.localRotation);
   }
 
   /** Back to where, how and as large as it was made. */
@@ -95,8 +89,16 @@ function inWorld(from: Node): Matrix {
   return flat;
 }
 
+/** A turn about the x, y or z axis. */
+export function turnAbout(axis: 0 | 1 | 2, degrees: number): Vector4 {
+  const half = (degrees * Math.PI) / 360;
+  const rotation: Vector4 = [0, 0, 0, Math.cos(half)];
+  rotation[axis] = Math.sin(half);
+  return rotation;
+}
+
 /** First `b`, then `a`. */
-const multiply = ([ax, ay, az, aw]: Readonly<Vector4>, [bx, by, bz, bw]: Readonly<Vector4>): Vector4 => [
+export const multiply = ([ax, ay, az, aw]: Readonly<Vector4>, [bx, by, bz, bw]: Readonly<Vector4>): Vector4 => [
   aw * bx + ax * bw + ay * bz - az * by,
   aw * by - ax * bz + ay * bw + az * bx,
   aw * bz + ax * by - ay * bx + az * bw,

@@ -17,11 +17,15 @@ const NOT_SOUTH = [8, 9, 6, 3, 1, 4, 7];
 
 /** Gets a role on its mount and down again. */
 export class MountRider {
-  /** The role sits, or is on its way up. */
-  private isUp = false;
+  private _isUp = false;
   private mountAvatar: MountAvatar | null = null;
 
   constructor(private readonly avatar: RoleAvatar) {}
+
+  /** The role sits, or is on its way up. */
+  get isUp(): boolean {
+    return this._isUp;
+  }
 
   get isRiding(): boolean {
     return this.avatar.action === RIDE;
@@ -61,9 +65,9 @@ export class MountRider {
   }
 
   mountDown(): void {
-    if (!this.isUp) return;
+    if (!this._isUp) return;
     const { avatar } = this;
-    this.isUp = false;
+    this._isUp = false;
     for (const half of [PartType.mount_front, PartType.mount_back] as const) {
       const part = avatar.getPartByType(half);
       if (part) part.visible = false;
@@ -95,7 +99,7 @@ export class MountRider {
 
   /** Until the mount says where its rider sits. */
   private lift(): void {
-    this.isUp = true;
+    this._isUp = true;
     this.avatar.headAt(RIDER_HEAD);
     this.avatar.resetPartsByPos(0, this.defaultHeight);
   }

@@ -59,7 +59,7 @@ export abstract class AvatarOwner extends RoleComponent {
   }
 
   /** Who can't be seen throws no shadow. */
-  private checkShadow(): void {
+  protected checkShadow(): void {
     this.castShadow(this.avatar.isVisible);
   }
 

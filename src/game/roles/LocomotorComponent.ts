@@ -180,11 +180,21 @@ export class LocomotorComponent extends RoleComponent {
   /** Long ways are ridden. A way to a boss ends beside him. */
   checkMountUp(x: number, y: number): void {
     const { avatar, place } = this;
-    if (!this.isMaster() || !avatar || !place) return;
+    if (!avatar || !place) return;
+    if (!this.isMaster()) {
+      this.rideAsSeen(avatar);
+      return;
+    }
     this.rides = avatar.mount > 0 && !MapUtils.testDistance(place.x, place.y, x, y, FAR);
     if (this.rides) avatar.rider.playMountUp(!this.isByJoystick);
     const target = this.owner.getComponent(CombatComponent)?.target;
     if (target?.isBoss()) this.boss = target.property.get("transform") ?? null;
+  }
+
+  /** The server says who else rides. */
+  private rideAsSeen(avatar: RoleAvatar): void {
+    if (this.getProp("isRide")) avatar.rider.playMountUp(false);
+    else if (avatar.rider.isRiding) avatar.playAction(RUN);
   }
 
   stop(): void {
@@ -208,7 +218,7 @@ export class LocomotorComponent extends RoleComponent {
   }
 
   reqMove(): void {
-    Channel.instance.publish(messages.walk, [this.cellForServer(), null]);
+    Channel.instance.publish(messages.walk, [this.cellForServer(), null, 0]);
   }
 
   currentCell(out: Cell = { x: 0, y: 0 }): Cell {
@@ -314,7 +324,8 @@ export class LocomotorComponent extends RoleComponent {
     const { unsent } = this;
     if (!unsent) return;
     this.unsent = null;
-    const step = [this.cellForServer(), [unsent.x, unsent.y]] as const;
+    const rides = this.avatar?.rider.isUp ? 1 : 0;
+    const step = [this.cellForServer(), [unsent.x, unsent.y], rides] as const;
     if (this.sent === `${step}`) return;
     this.sent = `${step}`;
     Channel.instance.publish(messages.walk, step);

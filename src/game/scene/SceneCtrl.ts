@@ -5,10 +5,12 @@ import { HttpFileSystem } from "../../base/background/HttpFileSystem";
 import { CommonConfig } from "../../base/CommonConfig";
 import { GlobalData } from "../../base/GlobalData";
 import { MaterialInitializer } from "../../base/materials/MaterialInitializer";
+import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
 import { PlatParams } from "../../base/platform/PlatParams";
 import { pageGlobals, showProgress, tellHost } from "../../base/platform/pageGlobals";
 import { Log } from "../../base/report/Log";
 import { loader } from "../../engine/loader/LoaderManager";
+import { Platform } from "../../engine/platform/Platform";
 import { timer } from "../../engine/time/Timer";
 import { BaseCtrl } from "../../modules/common/BaseCtrl";
 import { ModulesUtil } from "../../modules/common/ModulesUtil";
@@ -166,6 +168,7 @@ export class SceneCtrl extends BaseCtrl {
 
   private onLoadComplete(): void {
     if (!this._tuple) return;
+    if (this._isFirstLoginComplete) this.showQQShenhe();
     if (!Channel.instance.isConnect) {
       console.error("onLoadComplete channel not connect");
       GameCenter.reLoginReset();
@@ -209,6 +212,12 @@ export class SceneCtrl extends BaseCtrl {
     }
     if (this._isFirstLoginComplete) this.onDelayEnterGame();
     this._isFirstLoginComplete = this._isReconnect = false;
+  }
+
+  /** Who judges the game for this host wants to read that it is fiction. */
+  showQQShenhe(): void {
+    if (!Platform.isQQ || !DeviceInfoManager.isSn_shenhe()) return;
+    void import("./reviewNotice").then(({ showReviewNotice }) => showReviewNotice());
   }
 
   /** Play begins: the loading screen goes. */

@@ -160,7 +160,8 @@ const cell = tuple(int, int);
 
 /** [0, 0] lets the server choose the place; map 0 leads back to the field. */
 export const goTo = request(0x200007, tuple(int, int, orNull(listOf(anything)), cell));
-export const walk = request(5283481, tuple(cell, orNull(cell)));
+/** From a cell to the next one on the way; 1 for a rider. */
+export const walk = request(5283481, tuple(cell, orNull(cell), int));
 export const stop = request(5283482, tuple(cell));
 export const useSkill = request(5283483, tuple(int, int));
 export const revive = request(5283484, tuple(int));

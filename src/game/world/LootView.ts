@@ -1,9 +1,13 @@
+import type { DropIcons } from "../../../content/dropIcons";
 import type { Effect2D } from "../../base/animation/Effect2D";
 import { Image3D } from "../../base/materials/Image3D";
+import { Texture } from "../../engine/resource/Texture";
 import { SceneNode } from "../../engine/scene/SceneNode";
+import { SceneQuad } from "../../engine/scene/SceneQuad";
 import { getIconById, getItemQualityById } from "../../modules/common/items";
 import { ParticlePool2D } from "../../modules/effect2d/ParticlePool2D";
 import { GameCenter } from "../GameCenter";
+import { PackageComponent } from "./PackageComponent";
 
 const GLOW_LAYER = 12;
 const ICON_SCALE = 0.5;
@@ -27,29 +31,37 @@ const ORIGIN: Point = { x: 0, y: 0, z: 0 };
 
 /** One dropped thing. */
 export class LootView extends SceneNode {
+  /** Drops show only what kind of thing they are, all from one page. */
+  static useAtlas = false;
+
   startPos = ORIGIN;
   dest = ORIGIN;
   timeout = 0;
   status = 0;
   delta = 0;
   private itemId = 0;
-  private readonly icon = new Image3D();
+  private icon: SceneQuad | null = null;
   private glow: Effect2D | null = null;
-
-  constructor() {
-    super();
-    this.icon.scale(ICON_SCALE);
-    this.addChild(this.icon);
-  }
 
   static getURLByocc(itemId: number): string | null {
     const name = GLOWS[getItemQualityById(itemId)];
     return name ? `resources/effect/${name}.atlas` : null;
   }
 
+  /** Shows the kind of a thing, cut from the page of all kinds. */
+  setData(page: Texture, cells: DropIcons[2], itemId: number): void {
+    const [x, y, width, height] = cells[PackageComponent.getPackageIcon(itemId)] ?? [0, 0, 0, 0];
+    const quad = new SceneQuad();
+    quad.setTexture(Texture.cut(page, x, y, width, height));
+    this.show(quad);
+  }
+
   setDataByID(itemId: number): void {
     this.itemId = itemId;
-    this.icon.imgUrl = getIconById(itemId);
+    const image = new Image3D();
+    image.scale(ICON_SCALE);
+    image.imgUrl = getIconById(itemId);
+    this.show(image);
   }
 
   showEffect(x: number, y: number): void {
@@ -68,5 +80,11 @@ export class LootView extends SceneNode {
 
   protected override onDestroy(): void {
     this.removePackageEff();
+  }
+
+  private show(icon: SceneQuad): void {
+    this.icon?.destroy();
+    this.icon = icon;
+    this.addChild(icon);
   }
 }

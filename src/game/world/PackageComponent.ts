@@ -1,6 +1,10 @@
+import type { DropIcons } from "../../../content/dropIcons";
+import { EngineTexture2D } from "../../base/assets/EngineTexture2D";
 import { timer } from "../../engine/time/Timer";
+import { getItemTypeById, getPartById } from "../../modules/common/itemIds";
 import { BlendCfg } from "../../modules/config/BlendCfg";
 import type { Place } from "../avatar/Place";
+import type { Entity } from "../entity/Entity";
 import { EntityComponent } from "../entity/EntityComponent";
 import type { Role } from "../entity/Role";
 import { MapUtils } from "../map/MapUtils";
@@ -13,6 +17,11 @@ const BETWEEN_MS = 50;
 const FALL_MS = 300;
 const HOP = 90;
 const DEPTH_OF_ROW = 4000;
+
+const EQUIPMENT = 5;
+const CURRENCY = 9;
+/** Pictures of treasures, by the part of their ids. */
+const TREASURES: Readonly<Record<number, number>> = { 1: 11, 3: 12, 5: 13 };
 
 const FALLING = 0;
 const LYING = 1;
@@ -36,7 +45,23 @@ export class PackageComponent extends EntityComponent {
   private stayTime = 1000;
   private moveTime = 800;
   private views: LootView[] = [];
+  private elements: LootView[] = [];
+  private page: EngineTexture2D | null = null;
   private master: Place | undefined;
+
+  constructor(
+    owner: Entity,
+    private readonly icons: DropIcons,
+  ) {
+    super(owner);
+  }
+
+  /** The place of a thing's kind among the pictures of drops. */
+  static getPackageIcon(itemId: number): number {
+    const part = getPartById(itemId);
+    if (getItemTypeById(itemId) === EQUIPMENT) return part >= 1 && part <= 10 ? part : 0;
+    return getItemTypeById(itemId) === CURRENCY ? (TREASURES[part] ?? 0) : 0;
+  }
 
   override setup(): void {
     this.owner.on("updateDropItems", this, this.updateDropItems);
@@ -54,7 +79,8 @@ export class PackageComponent extends EntityComponent {
       };
       const place = MapUtils.getRealPosition(landing.x, landing.y);
       const view = new LootView();
-      view.setDataByID(itemId);
+      if (LootView.useAtlas) this.showKind(view, itemId);
+      else view.setDataByID(itemId);
       view.timeout = timer.now + i * BETWEEN_MS;
       view.delta = 200 + Math.floor(Math.random() * 200);
       view.startPos = { x, y: -y, z: row * DEPTH_OF_ROW };
@@ -64,6 +90,27 @@ export class PackageComponent extends EntityComponent {
       this.views.unshift(view);
       this.owner.publish("addToLayer", LAYER, view);
     }
+  }
+
+  /** Lays a thing down that stays until it is removed; the place's y runs up. */
+  loadPackage(x: number, y: number, z: number, itemId: number): LootView {
+    const element = new LootView();
+    this.showKind(element, itemId);
+    element.pos(x, -y);
+    element.z = z;
+    this.elements.unshift(element);
+    this.owner.publish("addToLayer", LAYER, element);
+    return element;
+  }
+
+  removePackage(element: LootView): void {
+    this.elements = this.elements.filter((each) => each !== element);
+    element.destroy();
+  }
+
+  removePackageView(view: LootView): void {
+    this.views = this.views.filter((each) => each !== view);
+    view.destroy();
   }
 
   override update(): void {
@@ -117,8 +164,18 @@ export class PackageComponent extends EntityComponent {
 
   private leaveScene(): void {
     this.master = undefined;
-    for (const view of this.views) view.destroy();
+    for (const view of [...this.views, ...this.elements]) view.destroy();
     this.views = [];
+    this.elements = [];
+  }
+
+  private showKind(view: LootView, itemId: number): void {
+    const page = (this.page ??= EngineTexture2D.load(this.icons[0]));
+    const show = (): void => {
+      if (page.texture && !view.destroyed) view.setData(page.texture, this.icons[2], itemId);
+    };
+    if (page.loaded) show();
+    else page.once("loaded", this, show);
   }
 }
 

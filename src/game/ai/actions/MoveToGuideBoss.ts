@@ -16,6 +16,12 @@ const PUSH = 300;
 const OPAQUE = 0.9;
 const KEEPS_OFF = 150;
 
+/** The boss comes into view with a show. */
+export function revealBoss(boss: Role): void {
+  boss.property.set("status", SHOW_STATUS);
+  boss.publish("visible", true);
+}
+
 /** The first boss makes an entrance: it appears, pushes the role away, and the role walks back to fight it. */
 export class MoveToGuideBoss extends Action {
   /** Where the role stood before the push. */
@@ -59,9 +65,8 @@ export class MoveToGuideBoss extends Action {
     const boss = GameCenter.instance.getRoleByOcc(GUIDE_BOSS);
     if (!boss) return false;
     this.boss = boss;
-    boss.property.set("status", SHOW_STATUS);
     this.deadline = timer.now + SHOW_MS;
-    boss.publish("visible", true);
+    revealBoss(boss);
     this.lookAt(boss, false);
     return true;
   }

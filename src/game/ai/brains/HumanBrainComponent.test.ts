@@ -235,6 +235,16 @@ it("points to where the task wants the player, and reports it while he stands th
   expect([finishTask.mock.calls.length, over.mock.calls.length]).toEqual([4, 1]);
 });
 
+it("shows the guide's boss to a player who steers, and leaves the role to him", async () => {
+  await enter([20, 20]);
+  GameCenter.instance.hideUnitOccIds([110001]);
+  titleFacts.isSteering = () => true;
+  timer.advance(100);
+  const boss = addMonster(9, [20, 12], { occ: 110001 });
+  timer.advance(2000);
+  expect([boss.property.get("visible"), boss.property.get("status"), cellOf(own)]).toEqual([true, 4096, [20, 20]]);
+});
+
 it("lets the guide's boss make an entrance: it pushes the role away, which then walks back to fight", async () => {
   await enter([20, 20]);
   GameCenter.instance.hideUnitOccIds([110001]);

@@ -10,7 +10,7 @@ import { AssistAction } from "../actions/AssistAction";
 import { ChaseAndAttack } from "../actions/ChaseAndAttack";
 import { DeathAction } from "../actions/DeathAction";
 import { KillMonster } from "../actions/KillMonster";
-import { MoveToGuideBoss } from "../actions/MoveToGuideBoss";
+import { MoveToGuideBoss, revealBoss } from "../actions/MoveToGuideBoss";
 import { MoveToMonster } from "../actions/MoveToMonster";
 import { MoveToNextFloorPoint } from "../actions/MoveToNextFloorPoint";
 import { NpcTriggerAction } from "../actions/NpcTriggerAction";
@@ -64,7 +64,9 @@ export class HumanBrainComponent extends RoleSceneAIComponent {
 
   override update(): void {
     this.tellSwitch();
-    if (switches.execute && !this.isSteered) super.update();
+    if (!switches.execute) return;
+    if (this.isSteered) meetWithoutPush();
+    else super.update();
   }
 
   /** The common switch is set in many places; whoever shows it is told here. */
@@ -83,10 +85,21 @@ export class HumanBrainComponent extends RoleSceneAIComponent {
   }
 }
 
-/** The guide's boss makes its entrance where the scene has kept it hidden until then. */
+/** The guide's boss, as long as the scene keeps it hidden. */
+function hiddenBoss(): Role | null {
+  if (GameCenter.instance.checkUnitVisibleByOcc(GUIDE_BOSS)) return null;
+  const boss = GameCenter.instance.getRoleByOcc(GUIDE_BOSS);
+  return boss?.property.get("visible") === false ? boss : null;
+}
+
+/** The boss doesn't wait until the player's finger is off the role, nor does it take the role out of his hand. */
+function meetWithoutPush(): void {
+  const boss = hiddenBoss();
+  if (boss) revealBoss(boss);
+}
+
 class FirstMeeting extends MoveToGuideBoss {
   protected override onEnter(): boolean {
-    const boss = GameCenter.instance.getRoleByOcc(GUIDE_BOSS);
-    return boss?.property.get("visible") === false && super.onEnter();
+    return hiddenBoss() !== null && super.onEnter();
   }
 }
