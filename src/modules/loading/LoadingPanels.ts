@@ -62,6 +62,7 @@ export class LoadingWhitePanel extends LoadingPanel {
     this.plate.centerX = 0;
     this.plate.centerY = 100;
     this.label.fontSize = 20;
+    this.label.color = "#ffffff";
     this.label.align = "center";
     this.label.valign = "middle";
     this.label.size(420, 48);

@@ -28,6 +28,7 @@ export class LostInfo extends Component {
     this.message.align = "center";
     this.message.valign = "middle";
     this.message.fontSize = 26;
+    this.message.color = "#fff3d6";
     const button = new Component();
     button.pos((WIDTH - 200) / 2, HEIGHT - 104);
     button.size(200, 68);
