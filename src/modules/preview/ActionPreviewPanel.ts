@@ -1,5 +1,6 @@
 import { GlobalData } from "../../base/GlobalData";
 import { Easing, Tween } from "../../engine/time/Tween";
+import type { PreviewRow } from "../config/AcitonPreviewCfg";
 import { WindowManager } from "../core/WindowManager";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { featureFacts } from "../player/roleFacts";
@@ -71,11 +72,16 @@ export class ActionPreviewPanel extends ActionPreviewViewUI {
       return;
     }
     model.showRp();
-    const row = model.getNotActionDate();
+    const row = model.getNotActionDate() ?? this.lastRow();
     if (!row) return;
-    this.timeTxt.text = FuncOpenModel.instance.getFuncPreviewTipById(row.funcId);
+    this.timeTxt.text = FuncOpenModel.instance.getFuncPreviewTipById(row.funcId) || "可领取";
     this.bgImg.width = this.timeTxt.textWidth + SIDE;
     this.iconImg.skin = previewPicture(row.entryIcon);
+  }
+
+  /** Nothing opens any more: the entry stays as it was for the rewards that wait, also after a new login. */
+  private lastRow(): PreviewRow | null {
+    return this.iconImg.skin ? null : (actionPreviewModel.instance.rows.at(-1) ?? null);
   }
 
   private updateVisible(): void {

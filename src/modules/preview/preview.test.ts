@@ -40,6 +40,7 @@ beforeEach(async () => {
   Stage.instance.removeChildren();
   open.mockReset().mockImplementation(() => {});
   vi.spyOn(PlayerModel.instance, "level", "get").mockImplementation(() => level);
+  vi.spyOn(featureFacts, "currentLayer").mockReturnValue(0);
   level = 1;
   line = new GameLine();
   line.say(authenticated, [0, 1, ROLE, null, 0, 0, 0]);
@@ -66,6 +67,13 @@ it("announces the next function until all are open and rewarded", () => {
   vi.spyOn(featureFacts, "currentLayer").mockReturnValue(60);
   GlobalData.dispatcher.event("MISSION_UPDATE_LV");
   expect(entry.displayedInStage).toBe(false);
+});
+
+it("stands for the rewards that wait when all functions are open at the login", () => {
+  reach(5);
+  const entry = Stage.instance.addChild(ActionPreviewPanel.create());
+  entry.onOpened();
+  expect([entry.iconImg.skin, entry.timeTxt.text]).toEqual([expect.stringContaining("pet"), "可领取"]);
 });
 
 it("claims the reward of the function that the player has chosen", () => {
