@@ -1,4 +1,5 @@
 import "../src/engine/all";
+import { vi } from "vitest";
 import type { Content } from "../content/table";
 import { GlobalData } from "../src/base/GlobalData";
 import { loader } from "../src/engine/loader/LoaderManager";
@@ -9,9 +10,11 @@ import { MASTER, MONSTER, NPC, PLAYER, type Role } from "../src/game/entity/Role
 import { GameCenter } from "../src/game/GameCenter";
 import { MapUtils } from "../src/game/map/MapUtils";
 import { SceneModel } from "../src/game/scene/SceneModel";
+import { SceneUnits } from "../src/game/scene/SceneUnits";
 import { ModulesUtil } from "../src/modules/common/ModulesUtil";
 import { WindowManager } from "../src/modules/core/WindowManager";
 import { PlayerModel } from "../src/modules/player/PlayerModel";
+import { Channel } from "../src/net/Channel";
 import { ByteWriter } from "../tools/tables/ByteWriter";
 import { useTables } from "../tools/tables/useTables";
 
@@ -105,6 +108,18 @@ export function cellOf(role: Role): readonly [column: number, row: number] {
   const { x = 0, y = 0 } = role.property.get("transform") ?? {};
   const cell = MapUtils.getPosition(x, -y);
   return [cell.x, cell.y];
+}
+
+/** Answers what says the server's words about those who are in view. */
+export function hearServer(): (id: unknown, body: unknown) => void {
+  const handlers = new Map<unknown, (body: unknown) => void>();
+  const { instance } = Channel;
+  vi.spyOn(instance, "subscribe").mockImplementation((id, caller, handler) => {
+    handlers.set(id, (body) => handler.call(caller, body as never));
+    return instance;
+  });
+  new SceneUnits().subscribe();
+  return (id, body) => handlers.get(id)?.(body);
 }
 
 /** Lets time pass until something has come true, at most for some seconds; tells how long it took. */

@@ -9,6 +9,9 @@ import { SceneCfg } from "../modules/config/SceneCfg";
 import { PlayerModel } from "../modules/player/PlayerModel";
 import { TraceUtils } from "../utils/TraceUtils";
 import { FamilyBrainComponentPlayer } from "./ai/brains/FamilyBrainComponentPlayer";
+import { ZombieMonsterBrainComponent } from "./ai/brains/ZombieMonsterBrainComponent";
+import { ZombiePartnerBrainComponent } from "./ai/brains/ZombiePartnerBrainComponent";
+import { neighbours } from "./ai/neighbours";
 import { ModelType } from "./avatar/AvatarConst";
 import type { RoleAvatar } from "./avatar/RoleAvatar";
 import { isEnemy } from "./enemies";
@@ -16,6 +19,7 @@ import { Entity } from "./entity/Entity";
 import { MASTER, MONSTER, NPC, PARTNER, PET, PLAYER, Role } from "./entity/Role";
 import { HurtComponent } from "./hurt/HurtComponent";
 import { LiteralComponent } from "./hurt/LiteralComponent";
+import { ZombieHurtComponent } from "./hurt/ZombieHurtComponent";
 import type { Cell } from "./map/cells";
 import { MapUtils } from "./map/MapUtils";
 import { AvatarComponent } from "./roles/AvatarComponent";
@@ -30,6 +34,9 @@ import { PartnerAvatarComponent } from "./roles/PartnerAvatarComponent";
 import { PetProxyComponent } from "./roles/PetProxyComponent";
 import { ShowCheckComponent } from "./roles/ShowCheckComponent";
 import { SwimsuitAvatarComponent } from "./roles/SwimsuitAvatarComponent";
+import { ZombieHumanCombatComponent } from "./roles/ZombieHumanCombatComponent";
+import { ZombieMonsterAvatarComponent } from "./roles/ZombieMonsterAvatarComponent";
+import { ZombieSkillComponent } from "./roles/ZombieSkillComponent";
 import { SceneModel } from "./scene/SceneModel";
 import { SceneRoleModel } from "./scene/SceneRoleModel";
 import { SceneUtil } from "./scene/SceneUtil";
@@ -164,6 +171,21 @@ export class GameCenter {
       this.world.publish("follow", role.getComponent(LocomotorComponent), false, SceneUtil.cameraPos);
     }
     if (role.isMaster() || role.isPlayer()) this.createRoleCache(id);
+    GlobalData.dispatcher.event("ENTER_ROLE", role);
+  }
+
+  /** Who fights in the zombie game beside the player's role comes without the server. */
+  enterZombieRole(id: number, showError = true): void {
+    const role = this.roles.get(id);
+    if (role?.type !== MONSTER && role?.type !== PARTNER) {
+      this.enterRole(id, showError);
+      return;
+    }
+    if (role.type === MONSTER) this.enterZombieMonster(role);
+    else if (!this.enterZombiePartner(role)) return;
+    const { x = 0, y = 0 } = role.property.get("pos") ?? {};
+    role.enter();
+    role.publish("setCoordinate", x, y);
     GlobalData.dispatcher.event("ENTER_ROLE", role);
   }
 
@@ -338,7 +360,7 @@ export class GameCenter {
 
   // ---- what roles are made of
 
-  /** False for a follower whose player isn't there yet: he waits for him. */
+  /** False for a follower whose player isn't there yet. */
   private dress(role: Role): boolean {
     switch (role.type) {
       case MASTER:
@@ -405,13 +427,36 @@ export class GameCenter {
     role.addComponent(ShowCheckComponent);
   }
 
+  private enterZombieMonster(role: Role): void {
+    const { type_name_pk, type_hp_bar } = TitleComponent;
+    role.addComponent(ZombieMonsterAvatarComponent, 5);
+    role.addComponent(ZombieHurtComponent);
+    role.addComponent(BuffTipComponet);
+    if (neighbours.zombies.monster(role.property.get("occ") ?? 0)?.type) {
+      role.addComponent(TitleComponent, type_name_pk + type_hp_bar);
+    }
+    role.addComponent(LocomotorComponent, false);
+    role.addComponent(ZombieMonsterBrainComponent);
+    role.addComponent(ShowCheckComponent);
+  }
+
+  private enterZombiePartner(role: Role): boolean {
+    const owner = this.ownerOf(role);
+    if (!owner) return false;
+    role.addComponent(PartnerAvatarComponent, owner, 6, ModelType.partner);
+    role.addComponent(LocomotorComponent, false);
+    role.addComponent(ZombieSkillComponent);
+    role.addComponent(ZombieHumanCombatComponent);
+    role.addComponent(ZombiePartnerBrainComponent);
+    role.addComponent(ShowCheckComponent);
+    this.addGroupRole(owner.id, role);
+    return true;
+  }
+
   private enterFollower(role: Role): boolean {
     const { type_name_pk, type_hp_bar, type_parter_type } = TitleComponent;
-    const owner = this.roles.get(role.getOwnID());
-    if (!owner) {
-      this.addOwnerCache(role.getOwnID(), role.id);
-      return false;
-    }
+    const owner = this.ownerOf(role);
+    if (!owner) return false;
     role.addComponent(PartnerAvatarComponent, owner, 6, role.isPet() ? ModelType.pet : ModelType.partner);
     role.addComponent(LocomotorComponent, false);
     role.addComponent(CombatComponent);
@@ -422,6 +467,13 @@ export class GameCenter {
     role.addComponent(ShowCheckComponent);
     this.addGroupRole(owner.id, role);
     return true;
+  }
+
+  /** A follower whose player isn't there yet waits for him. */
+  private ownerOf(role: Role): Role | undefined {
+    const owner = this.roles.get(role.getOwnID());
+    if (!owner) this.addOwnerCache(role.getOwnID(), role.id);
+    return owner;
   }
 
   private addGroupRole(ownerId: number, role: Role): void {

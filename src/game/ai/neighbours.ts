@@ -1,3 +1,6 @@
+import type { Replied } from "../../net/message";
+import type { humansShown } from "../scene/messages";
+
 type At = readonly [column: number, row: number];
 
 /** The task that the player is at. */
@@ -29,6 +32,11 @@ interface Bosses {
   /** Where the chosen boss is. */
   selectTargetPos(): At | null;
   selectLastBoss: number;
+  /** Somebody has hurt the own role, or the own role somebody. */
+  setBeAttackId(roleId: number): void;
+  setPlayAttackId(roleId: number): void;
+  /** The own role has risen where it looked for a boss: it goes on looking. */
+  setAutoFindWayFuHuo(): void;
 }
 
 /** The player's estate. */
@@ -41,13 +49,32 @@ interface Estate {
 
 /** The game against zombies; this client alone knows its fights. */
 interface ZombieGame {
-  /** How a kind of zombie hits, in ms between two hits, and the folders of what shows when it is hit and dies. */
-  monster(occ: number): { readonly interval: number; readonly hitEffect: string; readonly dieEffect: string } | null;
+  monster(occ: number): Zombie | null;
+  /** The model of a partner. */
+  avatar(id: number): { readonly res: number } | null;
+  belongMap(mapId: number): boolean;
+  /** The player takes the look and the life that the game gives him. */
+  convertHumanShowReply(record: Humans): Humans;
   addHurt(targetId: number, attackerId: number): void;
   /** What a unit can cast; null as long as nobody knows. */
   skills(unitId: number): readonly ZombieSkill[] | null;
   isSkillInCD(skillId: number): boolean;
   setClientCD(skillId: number, ms: number): void;
+}
+
+type Humans = Replied<typeof humansShown>;
+
+export interface Zombie {
+  /** Not 0: it has a name and a bar. */
+  readonly type: number;
+  readonly res: number;
+  readonly speed: number;
+  readonly unitScale: number;
+  /** ms between two hits. */
+  readonly interval: number;
+  /** Folders of what shows when it is hit and when it dies. */
+  readonly hitEffect: string;
+  readonly dieEffect: string;
 }
 
 export interface ZombieSkill {
@@ -101,10 +128,16 @@ export const neighbours: Neighbours = {
     palyerPos: () => null,
     selectTargetPos: () => null,
     selectLastBoss: -1,
+    setBeAttackId: () => {},
+    setPlayAttackId: () => {},
+    setAutoFindWayFuHuo: () => {},
   },
   estate: { isShown: () => false, animals: () => [] },
   zombies: {
     monster: () => null,
+    avatar: () => null,
+    belongMap: () => false,
+    convertHumanShowReply: (record) => record,
     addHurt: () => {},
     skills: () => null,
     isSkillInCD: () => false,

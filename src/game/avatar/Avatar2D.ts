@@ -88,6 +88,15 @@ export class Avatar2D extends Animation {
     return { x, y };
   }
 
+  /** The size of the shown frame. */
+  get meshWidth(): number {
+    return this.info?.frames[this.index]?.width ?? 0;
+  }
+
+  get meshHeight(): number {
+    return this.info?.frames[this.index]?.height ?? 0;
+  }
+
   protected override framesArrived(): void {
     this.shownFolder = this.folder;
     this.shownUrl = this.wantedUrl;

@@ -6,8 +6,10 @@ import { BlendCfg } from "../../modules/config/BlendCfg";
 import { ExteriorCfg } from "../../modules/config/ExteriorCfg";
 import { OutfitSkinCfg } from "../../modules/config/OutfitSkinCfg";
 import { type AnyEffect, ParticlePool2D } from "../../modules/effect2d/ParticlePool2D";
+import { GameCenter } from "../GameCenter";
 import { MapUtils } from "../map/MapUtils";
 import { SceneRoleModel } from "../scene/SceneRoleModel";
+import type { PhyBody } from "../world/PhysicsComponent";
 import { Avatar2D } from "./Avatar2D";
 import { AvatarConst, ModelType, type PartKind, PartType, RIDE, RUN, SHOW, STAND } from "./AvatarConst";
 import { MountRider } from "./MountRider";
@@ -67,9 +69,15 @@ export class RoleAvatar extends SceneNode {
   private opacity = 1;
   private isCovered = false;
   private _progress = 0;
+  private phyBody: PhyBody | null = null;
   private readonly tween = new Tween(this as { progress: number });
 
-  constructor() {
+  constructor(
+    /** It lives in the bronze gate's own world. */
+    private readonly isQtm = false,
+    /** Bullets can hit it. */
+    private readonly usePhy = false,
+  ) {
     super();
     this.mouseEnabled = false;
     this.container.z = 0;
@@ -329,6 +337,7 @@ export class RoleAvatar extends SceneNode {
 
   /** Whether the scene wants this model to be seen. */
   isShow(): boolean {
+    if (this.isQtm) return true;
     const factors = SceneRoleModel.instance;
     if ((FOLLOWERS as readonly number[]).includes(this.modelType)) {
       if (this._isMasterOwner) return true;
@@ -436,7 +445,27 @@ export class RoleAvatar extends SceneNode {
     if (this.tattoo) this.tattoo.visible = value;
   }
 
+  /** From now on bullets can hit the body. */
+  addToPhyWorld(): void {
+    const body = this.getPartByType(PartType.body);
+    if (this.phyBody || this.roleID <= 0 || !body) return;
+    const { scaleX, scaleY } = this.container;
+    const height = body.meshHeight * scaleY;
+    this.phyBody = { width: body.meshWidth * scaleX, height };
+    const { transform } = this;
+    const middle = {
+      get x(): number {
+        return transform.x;
+      },
+      get y(): number {
+        return transform.y + height / 2;
+      },
+    };
+    GameCenter.instance.world.publish("addToPhyWorld", this.phyBody, 1, this.roleID, middle, true, true);
+  }
+
   protected override onDestroy(): void {
+    if (this.phyBody) GameCenter.instance.world.publish("removeFromPhyWorld", this.phyBody);
     this.tween.stop();
     timer.clearOwner(this);
   }
@@ -445,6 +474,7 @@ export class RoleAvatar extends SceneNode {
     if (this.destroyed) return;
     if (partType === PartType.mount_front) this.rider.resetPartPos();
     if (partType === PartType.body && this.requested < 0) this.playAction(STAND);
+    if (partType === PartType.body && this.usePhy) this.addToPhyWorld();
   };
 
   private addLayer(z: number): SceneNode {

@@ -4,7 +4,7 @@ import { RoleComponent } from "../entity/RoleComponent";
 import { GameCenter } from "../GameCenter";
 import { type Literal, LiteralComponent } from "./LiteralComponent";
 
-const BY_OWN_ROLE = 1;
+export const BY_OWN_ROLE = 1;
 const HEAL = 8;
 const MISS = 64;
 
@@ -39,7 +39,7 @@ export class HurtComponent extends RoleComponent {
     this.addAutoListener(this.owner, "hurt", this, this.hurt);
   }
 
-  private hurt(_source: number, _skillId: number, amount: number, flags: number): void {
+  protected hurt(_source: number, _skillId: number, amount: number, flags: number): void {
     if ((flags & (HEAL | MISS)) === 0) this.owner.publish("flare");
     const place = this.transform;
     if (!place || !this.owner.isAvatarVisible()) return;

@@ -4,6 +4,7 @@ import { WindowManager } from "../../modules/core/WindowManager";
 import { PlayerModel } from "../../modules/player/PlayerModel";
 import { Channel } from "../../net/Channel";
 import { neighbours } from "../ai/neighbours";
+import { GameCenter } from "../GameCenter";
 import * as messages from "../scene/messages";
 import { SceneCtrl } from "../scene/SceneCtrl";
 import { CollectModel } from "./CollectModel";
@@ -11,6 +12,7 @@ import { NpcModel } from "./NpcModel";
 
 const GATHER_WINDOW = 166;
 /** Kinds of the player's selection. */
+const CLOCK_GRACE_MS = 200;
 const MONSTERS = 1;
 const NPCS = 3;
 
@@ -19,6 +21,9 @@ export class NpcCtrl extends BaseCtrl {
   static get instance(): NpcCtrl {
     return BaseCtrl.single(NpcCtrl);
   }
+
+  /** What the role gathers from, and when it is done. */
+  private work: { readonly occ: number; readonly end: number } | null = null;
 
   override setup(): void {
     neighbours.isGathering = () => NpcModel.instance.isGathering;
@@ -48,11 +53,22 @@ export class NpcCtrl extends BaseCtrl {
     else WindowManager.instance.open(GATHER_WINDOW, roleId);
   }
 
-  private updateGathering([, isGathering, ms]: readonly [id: number, isGathering: number, ms: number]): void {
+  private updateGathering([id, isGathering, ms]: readonly [id: number, isGathering: number, ms: number]): void {
     this.setGathering(isGathering === 1, ms);
+    if (isGathering === 1) {
+      this.work = { occ: GameCenter.instance.getRole(id)?.property.get("occ") ?? 0, end: GlobalData.serverTime + ms };
+    } else this.tellFinished();
     const player = PlayerModel.instance;
     const isDone = isGathering === 0 && player.selectTargetType === NPCS && !CollectModel.instance.isCollecting;
     if (isDone) player.selectTarget(MONSTERS, -1);
+  }
+
+  /** The server says only that it is over: who was interrupted has not stayed to the end. */
+  private tellFinished(): void {
+    const { work } = this;
+    this.work = null;
+    if (!work || GlobalData.serverTime < work.end - CLOCK_GRACE_MS) return;
+    for (const guest of SceneCtrl.guests) guest.finished?.(work.occ);
   }
 
   private setGathering(value: boolean, ms: number): void {

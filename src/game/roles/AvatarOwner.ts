@@ -6,7 +6,7 @@ import { type ShadowRecord, shadowOf } from "../world/ShadowComponent";
 
 /** Shows a role: its model in a layer of the world, and the shadow below it. */
 export abstract class AvatarOwner extends RoleComponent {
-  protected readonly avatar = new RoleAvatar();
+  protected readonly avatar: RoleAvatar;
   protected readonly shadow: ShadowRecord;
   private isCast = false;
 
@@ -14,8 +14,10 @@ export abstract class AvatarOwner extends RoleComponent {
     owner: Role,
     private readonly layer: number,
     modelType: number,
+    usePhy = false,
   ) {
     super(owner);
+    this.avatar = new RoleAvatar(false, usePhy);
     this.avatar.modelType = modelType;
     this.avatar.roleID = owner.id;
     this.shadow = shadowOf(this.getID(), this.avatar.transform);

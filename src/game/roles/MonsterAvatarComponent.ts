@@ -52,8 +52,8 @@ export class MonsterAvatarComponent extends AvatarOwner {
   private readonly fading = new Tween(this.avatar as { alpha: number });
   private readonly move = new Tween(this.avatar as { posX: number; posY: number });
 
-  constructor(owner: Role, layer: number) {
-    super(owner, layer, ModelType.monster);
+  constructor(owner: Role, layer: number, usePhy = false) {
+    super(owner, layer, ModelType.monster, usePhy);
     this.avatar.headAt(HEAD);
   }
 
@@ -68,9 +68,12 @@ export class MonsterAvatarComponent extends AvatarOwner {
     this.addAutoListener(owner, "newhurt", this, this.hurt);
     this.property.on("status", this, this.updateStatus);
     this.updateStatus(this.getProp("status") ?? 0);
-    if (DataCfg.getCfgById("monster_res", this.getOcc())?.specialLayer === 1) {
-      GameCenter.instance.world.getComponent(LayerComponent)?.layer?.addMonster(this.avatar);
-    }
+    if (this.liesFlat) GameCenter.instance.world.getComponent(LayerComponent)?.layer?.addMonster(this.avatar);
+  }
+
+  /** Some monsters are drawn with the ground. */
+  protected get liesFlat(): boolean {
+    return DataCfg.getCfgById("monster_res", this.getOcc())?.specialLayer === 1;
   }
 
   override teardown(): void {

@@ -22,6 +22,7 @@ import { PlayerModel } from "../../modules/player/PlayerModel";
 import { SoundCtrl } from "../../modules/sound/SoundCtrl";
 import { Channel } from "../../net/Channel";
 import { TraceUtils } from "../../utils/TraceUtils";
+import { neighbours } from "../ai/neighbours";
 import type { Entity } from "../entity/Entity";
 import { RoleComponent } from "../entity/RoleComponent";
 import { GameCenter, GUIDE_BOSS } from "../GameCenter";
@@ -35,11 +36,14 @@ import { SceneRoleModel } from "./SceneRoleModel";
 import { SceneUnits } from "./SceneUnits";
 import { SceneUtil } from "./SceneUtil";
 import { SwitchSceneCtrl } from "./SwitchSceneCtrl";
+import { ZombieUnits } from "./ZombieUnits";
 
 const FIELD = 0;
 const GATE = 1;
 const NINE_FLOORS = 14;
 const NOTICE = 12;
+/** Where the role goes for the boss that the player chose last. */
+const BOSS_SCENES = [12, 44, 31, 48];
 const BOSS_COMES = 74;
 /** A window that has no business in a gate. */
 const FIELD_ONLY = 1280;
@@ -51,11 +55,21 @@ const FIRST_ATLASES = ["common", "common_sg", "bottom_tab", "font", "zhujiemian"
 
 /** What other features do around a scene; each adds itself. */
 export interface SceneGuest {
+  /** The server has let the player in; the map isn't there yet. */
+  entering?(record: messages.EnterScene): void;
   /** The scene is loaded; its screens are built now. */
   enterScene?(mapId: number): void;
   leaveScene?(mapId: number): void;
   /** The player has crossed into another map of the same group. */
   crossed?(mapId: number): void;
+  /** Somebody in view has died; his role is still there. */
+  died?(record: messages.Dead): void;
+  /** The own role has killed a monster of this kind, or finished gathering from such an NPC. */
+  finished?(occ: number): void;
+  /** The player whom the own role was after has left the view. */
+  targetLeft?(): void;
+  /** Things have dropped to the ground. */
+  dropped?(items: readonly (readonly [id: number, count: number])[]): void;
 }
 
 /** Brings the player from scene to scene, as the server says. */
@@ -76,6 +90,7 @@ export class SceneCtrl extends BaseCtrl {
   private _isReconnect = false;
   private _world: Entity | null = null;
   readonly units = new SceneUnits();
+  readonly zombies = new ZombieUnits();
 
   override setup(): void {
     Channel.instance
@@ -125,7 +140,9 @@ export class SceneCtrl extends BaseCtrl {
     if (!this._tuple) return;
     this.isMapResComplete = false;
     Log.cacheLaunchLog("enterGame");
+    this._tuple = SceneModel.instance.updateMapIdIfMiniGame(this._tuple);
     GameCenter.instance.enterScene();
+    for (const guest of SceneCtrl.guests) guest.entering?.(this._tuple);
     DamageManager.instance.reset();
     const [mapId] = this._tuple;
     this._sceneType = SceneCfg.instance.getSceneType(mapId);
@@ -186,6 +203,7 @@ export class SceneCtrl extends BaseCtrl {
       if (isCrossing) guest.crossed?.(mapId);
       else guest.enterScene?.(mapId);
     }
+    if (!isCrossing && BOSS_SCENES.includes(this._sceneType)) attackLastBoss();
     SceneRoleModel.instance.enterScene();
     SoundCtrl.instance.playSceneBg(mapId);
     HttpFileSystem.useWxDownload = false;
@@ -296,6 +314,11 @@ export class SceneCtrl extends BaseCtrl {
   private resized(): void {
     this._world?.publish("stageResize", CommonConfig.viewWidth, CommonConfig.viewHeight);
   }
+}
+
+/** The own role turns to the boss that was chosen last. */
+export function attackLastBoss(): void {
+  neighbours.targetChoosers.get(SceneUtil.currScene)?.(neighbours.bosses.selectLastBoss, true);
 }
 
 function freeMemory(): void {

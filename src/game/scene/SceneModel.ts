@@ -1,5 +1,6 @@
 import type { Image } from "../../engine/ui/Image";
 import { ModulesUtil } from "../../modules/common/ModulesUtil";
+import { MiniGameCfg } from "../../modules/config/MiniGameCfg";
 import type { EnterScene, EnterView, Human, Monster } from "./messages";
 
 /** Where the player is, and who is in view there. */
@@ -28,6 +29,16 @@ export class SceneModel {
 
   setEnterSceneInfo(record: EnterScene): void {
     this.enterScene = record;
+  }
+
+  /** Levels of mini-games have maps of their own. */
+  updateMapIdIfMiniGame(record: EnterScene): EnterScene {
+    const [, , , level, game, gameLevel] = record;
+    const mapId = game > 0 ? MiniGameCfg.instance.getMapIdByGameId(game, gameLevel) : 0;
+    if (mapId === 0) return record;
+    const settled: EnterScene = [mapId, 0, 0, level, game, gameLevel];
+    this.enterScene = settled;
+    return settled;
   }
 
   leaveScene(): void {

@@ -48,6 +48,9 @@ export class SceneRoleModel {
   readonly hitTimes = new Map<number, number>();
   readonly attackTimes = new Map<number, number>();
 
+  /** All players in view who live, the own one too. */
+  readonly living = new Map<number, readonly [id: number, name: string, fight: number]>();
+
   addUnitWeightingFactor(list: readonly WeightRecord[]): void {
     for (const record of list) this.factors.set(record[0], new WeightFactor(record));
   }
@@ -98,6 +101,7 @@ export class SceneRoleModel {
   }
 
   leaveScene(): void {
+    this.living.clear();
     for (const known of [this.factors, this.partners, this.pets, this.hitTimes, this.attackTimes]) known.clear();
   }
 }

@@ -1,12 +1,10 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { addMonster, addPlayer, enterWorld, leaveWorld, OWN_ID } from "../../../test/world";
+import { addMonster, addPlayer, enterWorld, hearServer, leaveWorld, OWN_ID } from "../../../test/world";
 import type { Sprite } from "../../engine/display/Sprite";
 import { PlayerModel } from "../../modules/player/PlayerModel";
-import { Channel } from "../../net/Channel";
 import { GameCenter } from "../GameCenter";
 import type { Follower, Monster, Npc } from "./messages";
 import * as messages from "./messages";
-import { SceneUnits } from "./SceneUnits";
 
 const RAT = 1;
 const TRADER = 5;
@@ -16,18 +14,6 @@ const UNKNOWN = 404;
 const monster = (id: number, kind: number): Monster => [id, kind, 100, 5, 5, [20, 20], [20, 20], 0, 1, 0, 0];
 const npc = (id: number, kind: number): Npc => [id, kind, 1, 0, [22, 20], 0];
 const partner = (id: number, kind: number): Follower => [id, kind, 100, 5, 5, [20, 20], [20, 20], 0, 0, OWN_ID];
-
-/** Answers what tells the units the server's words. */
-function listen(): (id: unknown, body: unknown) => void {
-  const handlers = new Map<unknown, (body: unknown) => void>();
-  const { instance } = Channel;
-  vi.spyOn(instance, "subscribe").mockImplementation((id, caller, handler) => {
-    handlers.set(id, (body) => handler.call(caller, body as never));
-    return instance;
-  });
-  new SceneUnits().subscribe();
-  return (id, body) => handlers.get(id)?.(body);
-}
 
 afterEach(() => {
   leaveWorld();
@@ -39,7 +25,7 @@ test("who can't be shown keeps nobody else away", async () => {
   await enterWorld([10, 20], {
     tables: { npc: [{ id: TRADER, model: 1 }], partner: [{ id: WOLF, name: "狼", res: 1 }] },
   });
-  const say = listen();
+  const say = hearServer();
   GameCenter.isLoadScene = true;
   const units = [
     [monster(11, UNKNOWN), monster(12, RAT)],
@@ -55,7 +41,7 @@ test("who can't be shown keeps nobody else away", async () => {
 test("a blow with an unknown skill takes life, and those behind it still land", async () => {
   vi.spyOn(console, "error").mockReturnValue();
   const own = await enterWorld([10, 20]);
-  const say = listen();
+  const say = hearServer();
   const hurts = vi.fn();
   own.on("hurt", null, hurts);
   addMonster(7, [12, 20]);
@@ -71,7 +57,7 @@ test("a blow with an unknown skill takes life, and those behind it still land", 
 
 test("of a player whom a crowd hides neither name nor bar nor shadow stay", async () => {
   await enterWorld([10, 20]);
-  const say = listen();
+  const say = hearServer();
   const { world } = GameCenter.instance;
   const shown: Sprite[] = [];
   const shadows = vi.fn();

@@ -6,21 +6,22 @@ import { MonsterResCfg } from "../../modules/config/MonsterResCfg";
 import { NpcCfg } from "../../modules/config/NpcCfg";
 import { SceneCfg } from "../../modules/config/SceneCfg";
 import { SkillCfg } from "../../modules/config/SkillCfg";
-import { SkillEffectCfg } from "../../modules/config/SkillEffectCfg";
-import { noticeError } from "../../modules/notice/noticeError";
 import { PlayerModel } from "../../modules/player/PlayerModel";
 import { SoundCtrl } from "../../modules/sound/SoundCtrl";
 import { Channel } from "../../net/Channel";
 import type { Replied } from "../../net/message";
-import { TraceUtils } from "../../utils/TraceUtils";
+import { neighbours } from "../ai/neighbours";
 import type { PropertyBag } from "../entity/PropertyBag";
-import { MASTER, MONSTER, NPC, PARTNER, PET, PLAYER, type Role } from "../entity/Role";
+import { MASTER, MONSTER, NPC, PARTNER, PET, PLAYER } from "../entity/Role";
 import { GameCenter } from "../GameCenter";
 import { cellOf } from "../map/cells";
 import { DamageManager } from "../roles/DamageManager";
 import { ShowCheckComponent } from "../roles/ShowCheckComponent";
-import { ATTACK_STATUS, DEAD, IDLE, MOVE, NO_STATUS, REVIVED, SHOW_STATUS } from "../roles/status";
+import { ATTACK_STATUS, DEAD, IDLE, MOVE, NO_STATUS, SHOW_STATUS } from "../roles/status";
 import * as messages from "./messages";
+import { addAll, anyAngle, makeRole, setFollower, setStatusAgain } from "./roleEntry";
+import { attackLastBoss, SceneCtrl } from "./SceneCtrl";
+import { SceneLives } from "./SceneLives";
 import { SceneModel } from "./SceneModel";
 import { SceneRoleModel } from "./SceneRoleModel";
 import { SceneUtil } from "./SceneUtil";
@@ -28,37 +29,28 @@ import { SceneUtil } from "./SceneUtil";
 const SKILL = 10_000;
 const SKILL_GONE = 11033;
 const SKILL_DEAD = 11034;
-const BATHING_PARTY = 22;
 const SHOOTING_GAME = 32;
-/** Scenes that do their own counting of life. */
-const WITHOUT_LIVES = [BATHING_PARTY, SHOOTING_GAME];
+const PLAYERS = 2;
+/** Where the role turns back to the boss when its player has got away. */
+const BOSS_SCENES = [12, 44, 31];
 /** A bit of "actorState": the player sees less than the server. */
 const BLINDED = 1024;
-const FROM_OWN_ROLE = 1;
-/** What a hit was, as the bits that the numbers over a role are drawn by. */
-const HIT_BITS: Readonly<Record<number, number>> = { 1: 2, 2: 4, 3: 128, 4: 16, 5: 32, 6: 256, 7: 8, 8: 64, 9: 8 };
 
 const { SHOWN } = messages;
-const anyAngle = (): number => Math.random() * 360;
 const textOf = (show: messages.ShowRecord, place: number): string => `${show[place] || ""}`;
 const numberOf = (show: messages.ShowRecord, place: number): number => Number(show[place]) || 0;
 
 /** Everything that comes, moves, fights and goes in a scene, as the server tells it. */
 export class SceneUnits {
-  /** The death of the own role: who it was. */
-  myDeadInfo: messages.Dead | null = null;
+  readonly lives = new SceneLives();
 
   subscribe(): void {
+    this.lives.subscribe();
     Channel.instance
       .subscribe(messages.enterView, this, this.broadcastEnterScreen)
       .subscribe(messages.humansShown, this, this.onHumanShowReply)
       .subscribe(messages.leaveView, this, this.broadcastLeaveScreen)
       .subscribe(messages.moved, this, this.broadcastMove)
-      .subscribe(messages.lives, this, this.broadcastHp)
-      .subscribe(messages.life, this, this.updateHp)
-      .subscribe(messages.revived, this, this.reqReviveReply)
-      .subscribe(messages.someoneRevived, this, this.broadcastRevive)
-      .subscribe(messages.died, this, this.broadcastDead)
       .subscribe(messages.readiesSkill, this, this.broadcastReadySkill)
       .subscribe(messages.cast, this, this.broadcastPlaySkill)
       .subscribe(messages.castAnswered, this, this.playSkillReply)
@@ -128,7 +120,7 @@ export class SceneUnits {
   }
 
   private addFollower(entry: messages.Follower, kind: "partner" | "pet"): void {
-    const [id, occ, speed, life, maxLife, cell, target, angle, dead, owner] = entry;
+    const [id, occ, , , , , , , , owner] = entry;
     const row = kind === "pet" ? DataCfg.getCfgById("pet", occ) : DataCfg.getCfgById("partner", occ);
     const title = kind === "pet" ? "宠物" : "伙伴";
     if (!row) throw new Error(`${title}类型${occ}不存在！`);
@@ -145,35 +137,32 @@ export class SceneUnits {
     property.set("name", row.name);
     property.set("exterior", [Number(row.res), 0, 0, 0, 0, 0]);
     property.set("groupType", row.groupType);
-    property.set("occ", occ);
-    property.set("hp", [life, maxLife]);
-    property.set("speed", speed);
-    property.set("pos", cellOf(cell));
-    property.set("desPos", cellOf(target));
-    property.set("direction", angle || anyAngle());
-    property.set("status", dead ? DEAD : IDLE);
-    if (dead) property.set("died", true);
-    property.set("own", owner);
+    setFollower(property, entry);
     if (kind === "pet") roles.addPlayerPet(owner, id);
     else roles.addPlayerPartners(owner, id);
     GameCenter.instance.enterRole(id);
     if (kind === "pet" && owner === PlayerModel.instance.actorId) PlayerModel.instance.battlePetID = occ;
   }
 
-  private onHumanShowReply([humans, partners, pets]: Replied<typeof messages.humansShown>): void {
-    for (const human of humans) this.addHuman(human);
+  private onHumanShowReply(record: Replied<typeof messages.humansShown>): void {
+    const { zombies } = neighbours;
+    const isZombieGame = SceneUtil.currScene === SHOOTING_GAME && zombies.belongMap(SceneUtil.currSceneId);
+    const [humans, partners, pets] = isZombieGame ? zombies.convertHumanShowReply(record) : record;
+    const lives = humans.map((human) => this.addHuman(human));
+    if (lives.includes(true)) GlobalData.dispatcher.event("BOSS_SHOW_PLAYER_INFO");
     SceneModel.instance.addHumans(humans);
     GlobalData.dispatcher.event("SCENE_ADD_HUMANS");
     addAll(partners, (partner) => this.addFollower(partner, "partner"));
     addAll(pets, (pet) => this.addFollower(pet, "pet"));
   }
 
-  private addHuman(human: messages.Human): void {
+  /** Tells whether a living player has come. */
+  private addHuman(human: messages.Human): boolean {
     const [speed, life, maxLife, cell, target, show, angle, dead, source] = human;
     const [id, career] = show;
     const type = id === PlayerModel.instance.actorId ? MASTER : PLAYER;
     const role = makeRole(id, type, human);
-    if (!role) return;
+    if (!role) return false;
     const { property } = role;
     property.set("occ", DeviceInfoManager.isSn_shenhe() ? 1 : career);
     property.set("sourObjId", source);
@@ -188,7 +177,9 @@ export class SceneUnits {
     const walks = cell[0] !== target[0] || cell[1] !== target[1];
     property.set("status", dead ? DEAD : type === PLAYER && walks ? MOVE : IDLE);
     if (dead) property.set("died", true);
+    else SceneRoleModel.instance.living.set(id, [id, textOf(show, SHOWN.name), numberOf(show, SHOWN.fight)]);
     GameCenter.instance.enterRole(id);
+    return !dead;
   }
 
   private onBroadcastWeightingFactor([list]: Replied<typeof messages.factorsChanged>): void {
@@ -205,8 +196,9 @@ export class SceneUnits {
   broadcastLeaveScreen(record: readonly [ids: readonly number[]]): void {
     const center = GameCenter.instance;
     const own = center.getMyRole();
-    const { actorId } = PlayerModel.instance;
+    const { actorId, selectTargetType, selectTargetId } = PlayerModel.instance;
     const isInGroup = SceneCfg.instance.belongGroup(SceneUtil.currSceneId) > 0;
+    let hasPlayerLeft = false;
     for (const id of record[0]) {
       if (id === actorId && isInGroup) continue;
       if (own?.property.get("lastEnemy") === id) own.property.set("lastEnemy", 0);
@@ -218,7 +210,11 @@ export class SceneUnits {
         );
       SceneRoleModel.instance.removeUnit(id);
       DamageManager.instance.clearRoleData(id);
+      if (!SceneRoleModel.instance.living.delete(id)) continue;
+      hasPlayerLeft = true;
+      if (selectTargetType === PLAYERS && selectTargetId === id) findTargetAgain();
     }
+    if (hasPlayerLeft) GlobalData.dispatcher.event("BOSS_SHOW_PLAYER_INFO");
     SceneModel.instance.leaveSceneHandler(record);
     GlobalData.dispatcher.event("SCENE_REMOVE_UNITS", [record[0]]);
   }
@@ -239,81 +235,6 @@ export class SceneUnits {
 
   private transmitPos([id, [x, y]]: Replied<typeof messages.transmitted>): void {
     GameCenter.instance.getRole(id)?.publish("transmit", x, y);
-  }
-
-  // ---- life
-
-  private broadcastHp([list]: Replied<typeof messages.lives>): void {
-    if (WITHOUT_LIVES.includes(SceneUtil.currScene)) return;
-    for (const hurt of list) this.changeLife(hurt);
-  }
-
-  private changeLife([targetId, maxLife, lifeAfter, amount, hitType, skill, sourceId]: messages.Hurt): void {
-    const player = PlayerModel.instance;
-    const center = GameCenter.instance;
-    const isOwnTarget = targetId === player.actorId;
-    const isOwnSource = sourceId === player.actorId;
-    if (isOwnTarget) {
-      SceneRoleModel.instance.recordAttackTime(sourceId);
-      player.hp = lifeAfter;
-      player.maxHp = maxLife;
-    }
-    if (isOwnSource) SceneRoleModel.instance.recordHitTime(targetId);
-    const target = center.getRole(targetId);
-    if (!target) return;
-    target.property.set("hp", [lifeAfter, maxLife]);
-    let skillId = 0;
-    if (skill > 0) {
-      const career = center.getRole(sourceId)?.property.get("occ") ?? 1;
-      const row = SkillEffectCfg.instance.getCfgClsByIdSex(skill * SKILL, career);
-      if (!row) console.error("不存在的技能：", skill * SKILL);
-      else if (row.lifeKind === 0 && !isOwnTarget && !isOwnSource) return;
-      skillId = row?.id ?? 0;
-    }
-    const flags = (HIT_BITS[hitType] ?? 0) | (isOwnSource ? FROM_OWN_ROLE : 0);
-    if (isOwnTarget && !isOwnSource) rememberEnemy(target.property, sourceId);
-    target.publish("hurt", sourceId, skillId, amount, flags);
-    target.publish("newhurt", sourceId, skillId, amount, flags, skill > 0 && SkillCfg.isNormalSkill(skill * SKILL + 1));
-  }
-
-  private updateHp([lifeNow, maxLife, id]: Replied<typeof messages.life>): void {
-    if (SceneUtil.currScene === SHOOTING_GAME) return;
-    GameCenter.instance.getRole(id)?.property.set("hp", [lifeNow, maxLife]);
-    const player = PlayerModel.instance;
-    if (id !== player.actorId) return;
-    player.hp = lifeNow;
-    player.maxHp = maxLife;
-  }
-
-  private broadcastDead(record: messages.Dead): void {
-    const [id, killer, killerKind, , , , skill] = record;
-    if (id === PlayerModel.instance.actorId) this.myDeadInfo = record;
-    const role = GameCenter.instance.getRole(id);
-    if (!role) return;
-    role.property.set("died", true);
-    role.property.set("status", DEAD);
-    role.publish("death", killerKind, killer, skill > 0 ? skill * SKILL + 1 : 0);
-  }
-
-  private reqReviveReply([code]: Replied<typeof messages.revived>): void {
-    if (code !== 0) {
-      noticeError(code);
-      return;
-    }
-    const role = GameCenter.instance.getMyRole();
-    if (!role) return;
-    role.property.set("died", false);
-    role.publish("reviveReply", code, true);
-    role.property.set("status", IDLE);
-  }
-
-  private broadcastRevive([id]: Replied<typeof messages.someoneRevived>): void {
-    const role = GameCenter.instance.getRole(id);
-    if (!role) return;
-    role.property.set("died", false);
-    setStatusAgain(role.property, REVIVED);
-    role.publish("reviveReply", 1);
-    GlobalData.dispatcher.event("ROLE_REVIVE");
   }
 
   // ---- fighting
@@ -380,6 +301,7 @@ export class SceneUnits {
       return;
     }
     GameCenter.instance.world.publish("updateDropItems", x, y, items);
+    for (const guest of SceneCtrl.guests) guest.dropped?.(items);
   }
 
   private updateNpc([list]: Replied<typeof messages.npcsChanged>): void {
@@ -409,38 +331,10 @@ export class SceneUnits {
 /** Drops that lie in a coffin until the copy opens it. */
 export const heldDrops: { items: readonly (readonly [id: number, count: number])[] } = { items: [] };
 
-/** One that can't be made must not keep those behind it away. */
-function addAll<T extends readonly [id: number, ...rest: unknown[]]>(
-  list: readonly T[],
-  add: (entry: T) => void,
-): void {
-  for (const entry of list) {
-    try {
-      add(entry);
-    } catch (error) {
-      console.error("a role can't come into view:", entry, error);
-      GameCenter.instance.leaveRole(entry[0]);
-    }
-  }
-}
-
-function makeRole(id: number, type: number, entry: readonly unknown[]): Role | null {
-  if (!GameCenter.instance.getRole(id)) return GameCenter.instance.createRole(id, type);
-  TraceUtils.log("重复进入", id, entry[1]);
-  return null;
-}
-
-/** Tells the watchers even when the status is what it was: the walk or the blow is a new one. */
-function setStatusAgain(property: PropertyBag, status: number): void {
-  const isSame = property.get("status") === status;
-  property.set("status", status);
-  if (isSame) property.event("status", status);
-}
-
-function rememberEnemy(property: PropertyBag, enemy: number): void {
-  property.set("lastEnemy", enemy);
-  const list = property.get("listEnemy") ?? [];
-  if (!list.includes(enemy)) property.set("listEnemy", [...list, enemy]);
+/** The player whom the own role was after has gone. */
+function findTargetAgain(): void {
+  if (BOSS_SCENES.includes(SceneUtil.currScene)) attackLastBoss();
+  for (const guest of SceneCtrl.guests) guest.targetLeft?.();
 }
 
 function setLooks(property: PropertyBag, show: messages.ShowRecord): void {

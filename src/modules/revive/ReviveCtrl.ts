@@ -39,7 +39,7 @@ export class ReviveCtrl extends BaseCtrl {
     const row = SceneCfg.instance.getCfgById(scene.currentSceneID);
     if (roleId !== player.actorId || scene.isInMission || !row?.reviveMs) return;
     const question = CommonReviveUtil.getReviveBase(row.reviveMs);
-    const death = SceneCtrl.instance.units.myDeadInfo;
+    const death = SceneCtrl.instance.units.lives.myDeadInfo;
     if (death) {
       const [, killerId, killerKind, killerName] = death;
       const cell = GameCenter.instance.getRole(killerId)?.property.get("pos");

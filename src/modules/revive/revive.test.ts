@@ -32,7 +32,7 @@ beforeEach(async () => {
   PlayerModel.instance.actorId = OWN_ID;
   PlayerModel.instance.playerBaseAttr = [...base];
   ReviveCtrl.instance.setup();
-  SceneCtrl.instance.units.myDeadInfo = null;
+  SceneCtrl.instance.units.lives.myDeadInfo = null;
   vi.spyOn(windows, "open").mockClear();
   guildCall.send = vi.fn();
 });
@@ -44,7 +44,7 @@ afterEach(() => {
 
 /** What the player is asked after his death. */
 function die(price: number, killer?: number): CommonResultDlgVO {
-  if (killer) SceneCtrl.instance.units.myDeadInfo = [OWN_ID, killer, 2, "<b>守陵兽", 0, 0, 9001];
+  if (killer) SceneCtrl.instance.units.lives.myDeadInfo = [OWN_ID, killer, 2, "<b>守陵兽", 0, 0, 9001];
   line.say(messages.allDead, [OWN_ID, price]);
   const [windowId, question] = vi.mocked(windows.open).mock.lastCall ?? [];
   expect(windowId).toBe(52);

@@ -139,7 +139,8 @@ it("shoots at the nearest zombie with the best skill that is ready, and is hit b
   const ready = new Map<number, number>();
   const skills = [3001, 3005, 3003].map((skillId) => ({ skillId, frequency: 2000 }));
   neighbours.zombies = {
-    monster: () => ({ interval: 1000, hitEffect: "", dieEffect: "" }),
+    ...neighbours.zombies,
+    monster: () => ({ type: 0, res: 1, speed: 4, unitScale: 1, interval: 1000, hitEffect: "", dieEffect: "" }),
     addHurt: (target, attacker) => hits.push([target, attacker]),
     skills: (unit) => (unit === OWN_ID ? skills : null),
     isSkillInCD: (id) => (ready.get(id) ?? 0) > timer.now,

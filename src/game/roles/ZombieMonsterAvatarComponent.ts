@@ -1,0 +1,20 @@
+import { neighbours } from "../ai/neighbours";
+import type { Role } from "../entity/Role";
+import { MonsterAvatarComponent } from "./MonsterAvatarComponent";
+
+/** A zombie: a monster that bullets can hit. */
+export class ZombieMonsterAvatarComponent extends MonsterAvatarComponent {
+  constructor(owner: Role, layer: number) {
+    super(owner, layer, true);
+  }
+
+  protected override dress(): void {
+    this.avatar.clothes = this.getProp("exterior")?.[0] ?? 0;
+    this.avatar.setScale(neighbours.zombies.monster(this.getOcc())?.unitScale || 1);
+    this.avatar.direction = this.getProp("direction") ?? 0;
+  }
+
+  protected override get liesFlat(): boolean {
+    return false;
+  }
+}
