@@ -3,6 +3,7 @@ import type { Node } from "../engine/display/Node";
 import { Sprite } from "../engine/display/Sprite";
 import { Stage } from "../engine/stage/Stage";
 import { Text } from "../engine/text/Text";
+import { Image } from "../engine/ui/Image";
 import type { Traffic } from "../net/Channel";
 
 export interface PageRect {
@@ -44,6 +45,7 @@ export interface GameHandle {
 }
 
 const MOST_MESSAGES = 500;
+const MOST = 0.9;
 
 const messages: Traffic[] = [];
 
@@ -67,32 +69,44 @@ export function watchTraffic(traffic: Traffic): void {
 }
 
 function texts(): string[] {
-  const shown: { text: string; rect: PageRect }[] = [];
-  walk(Stage.instance, (node) => {
-    if (!(node instanceof Text) || node.text.trim() === "") return;
-    const rect = pageRect(node);
-    if (rect) shown.push({ text: node.text, rect });
+  const shown = seen().flatMap((node) => {
+    const rect = node instanceof Text && node.text.trim() !== "" ? pageRect(node) : null;
+    return rect ? [{ text: (node as Text).text, rect }] : [];
   });
   return shown.sort((a, b) => a.rect.y - b.rect.y || a.rect.x - b.rect.x).map(({ text }) => text);
 }
 
 function textRect(words: string): PageRect | null {
-  let found: PageRect | null = null;
-  walk(Stage.instance, (node) => {
-    if (node instanceof Text && node.text === words) found = pageRect(node) ?? found;
-  });
-  return found;
+  const same = seen().filter((node) => node instanceof Text && node.text === words);
+  return same.reduce<PageRect | null>((found, node) => pageRect(node) ?? found, null);
 }
 
 function rect(name: string): PageRect | null {
   const [className = "", field] = name.split(".");
-  const views: Sprite[] = [];
-  walk(Stage.instance, (node) => {
-    if (isA(node, className)) views.push(node);
-  });
-  const view = views.at(-1);
+  const nodes = seen();
+  const view = nodes.findLast((node) => isA(node, className));
   const target = field && view ? (view as unknown as Record<string, unknown>)[field] : view;
-  return target instanceof Sprite && isShown(target) ? pageRect(target) : null;
+  return target instanceof Sprite && nodes.includes(target) ? pageRect(target) : null;
+}
+
+/** All nodes that can be seen, the topmost last. A picture that fills the screen hides what lies below it. */
+function seen(): Sprite[] {
+  let nodes: Sprite[] = [];
+  walk(Stage.instance, (node) => {
+    if (node instanceof Image && node.source && node.alpha === 1 && fillsScreen(node)) {
+      nodes = nodes.filter((below) => below.contains(node));
+    }
+    nodes.push(node);
+  });
+  return nodes;
+}
+
+/** But for a strip at its end, where the bar of all windows stands. */
+function fillsScreen(node: Sprite): boolean {
+  const { width, height } = Stage.instance;
+  if (node.width < width || node.height < height * MOST) return false;
+  const { x, y } = node.localToGlobal({ x: 0, y: 0 });
+  return x <= 0 && y <= height * (1 - MOST);
 }
 
 /** Visits all visible nodes, the topmost last. */
@@ -111,14 +125,6 @@ function isA(node: Sprite, className: string): boolean {
     if (type.name === className) return true;
   }
   return false;
-}
-
-function isShown(target: Sprite): boolean {
-  if (!target.displayedInStage) return false;
-  for (let node: Node | null = target; node; node = node.parent) {
-    if (node instanceof Sprite && (!node.visible || node.alpha === 0)) return false;
-  }
-  return true;
 }
 
 /** The part of a node that lies inside the stage and inside all scroll rectangles above it. */
