@@ -60,7 +60,8 @@ export class ContentStore {
   async drawAll(): Promise<void> {
     const paths = [...this.entries].flatMap(([path, { index }]) => (index === 0 ? [path] : []));
     const soon = paths.filter((path) => stepOf(path) < LATER).sort((a, b) => stepOf(a) - stepOf(b));
-    await this.drawEach(soon, this.workers.count);
+    // The player's browser needs a core or two.
+    await this.drawEach(soon, Math.max(1, this.workers.count - 2));
     // Quietly now: the game is being played.
     await this.drawEach(paths, Math.ceil(this.workers.count / 4));
     await this.workers.rest();

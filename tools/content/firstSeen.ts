@@ -1,4 +1,4 @@
-/** What a new player sees one after the other: drawn before the rest, on all cores. */
+/** What a new player sees one after the other: drawn before the rest. */
 const steps: readonly RegExp[] = [
   /^(atlas|login_\w+|detail)\//,
   /^res\/atlas\/(common|bottom_tab|zhujiemian|left_top|common_sg|top|item)\./,
