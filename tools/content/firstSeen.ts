@@ -2,9 +2,9 @@
 const steps: readonly RegExp[] = [
   /^(atlas|login_\w+|detail)\//,
   /^res\/atlas\/(common|bottom_tab|zhujiemian|left_top|common_sg|top|item)\./,
-  /^resources\/(map\/1001|batch_image)\//,
   /^resources\/charactor\/((role|weapon)\/\d*[12]\/(std|run)|partner|monster\/3001)/,
   /^resources\/charactor\/(role|weapon)\/\d*[12]\/skill/,
+  /^resources\/(map\/1001|batch_image)\//,
   /^resources\/ui_effect\//,
 ];
 
