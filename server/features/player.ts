@@ -25,6 +25,9 @@ export const growth = rolePart("player", () => ({
   starGlow: 0,
 }));
 
+/** How the game begins for new players: 0 tells them its story; a number that no game has begins at once. */
+export const opening = { kind: 0 };
+
 export function baseTuple(player: Player): BaseTuple {
   const { role } = player;
   const { level, exp, ingot, boundIngot, copper, skillCurrency, ladderHonour, starGlow } = growth(player);
@@ -48,7 +51,7 @@ export function baseTuple(player: Player): BaseTuple {
     serverOf(player)?.name ?? "",
     starGlow,
     0,
-    0,
+    opening.kind,
   ];
 }
 

@@ -40,6 +40,7 @@ import { ReviveCtrl } from "../modules/revive/ReviveCtrl";
 import { reviveWindows } from "../modules/revive/windows";
 import { SkillCtrl } from "../modules/skill/SkillCtrl";
 import { StoreCtrl } from "../modules/store/StoreCtrl";
+import { storyWindows } from "../modules/story/windows";
 import { targetBarWindows } from "../modules/targetBar/windows";
 import { TaskCtrl } from "../modules/task/TaskCtrl";
 
@@ -89,5 +90,6 @@ export const windows: readonly (readonly WindowRow[])[] = [
   realNameWindows,
   resultWindows,
   reviveWindows,
+  storyWindows,
   targetBarWindows,
 ];

@@ -4,6 +4,7 @@ import { dirname, join } from "node:path";
 import { type Browser, chromium, type Page, type ViewportSize } from "playwright-core";
 import { build } from "vite";
 import scenes from "../../content/rows/scenes";
+import { opening } from "../../server/features/player";
 import { type Running, startServer } from "../../server/start";
 import type { GameHandle } from "../../src/boot/handle";
 import type { Traffic } from "../../src/net/Channel";
@@ -22,6 +23,8 @@ export const FLAGS = [
   "--autoplay-policy=no-user-gesture-required",
 ];
 
+/** Checks begin where the story ends. */
+const NO_STORY = 99;
 const LARGE: ViewportSize = { width: 720, height: 1280 };
 const NPCS = scenes.scene.find(({ id }) => id === 1001)?.npcs?.length ?? 0;
 const FIRST_PLAYER = 1e8;
@@ -184,6 +187,7 @@ export class Bench {
 
   /** Whoever looks at much of the game has all its pictures drawn meanwhile. */
   static async open(drawsAhead = false): Promise<Bench> {
+    opening.kind = NO_STORY;
     await build({ logLevel: "error" });
     const players = join(mkdtempSync(join(tmpdir(), "players-")), "players.json");
     const server = await startServer({ port: 0, players });

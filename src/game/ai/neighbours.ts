@@ -62,6 +62,13 @@ interface ZombieGame {
   setClientCD(skillId: number, ms: number): void;
 }
 
+/** The games beside the world. */
+interface MiniGames {
+  /** A level still gives its reward. */
+  hasReward(game: number, level: number): boolean;
+  gamePassLevelReq(game: number, level: number): void;
+}
+
 type Humans = Replied<typeof humansShown>;
 
 export interface Zombie {
@@ -89,6 +96,7 @@ interface Neighbours {
   bosses: Bosses;
   estate: Estate;
   zombies: ZombieGame;
+  miniGames: MiniGames;
   /** Scene types that choose targets in a way of their own. */
   readonly targetChoosers: Map<number, (id: number, isBoss: boolean) => void>;
   /** The arrow at the edge of the screen. */
@@ -143,6 +151,7 @@ export const neighbours: Neighbours = {
     isSkillInCD: () => false,
     setClientCD: () => {},
   },
+  miniGames: { hasReward: () => false, gamePassLevelReq: () => {} },
   targetChoosers: new Map(),
   guideArrow: { Enter: () => {}, Over: () => {} },
   forbidJoystick: () => {},

@@ -31,6 +31,7 @@ import { DamageManager } from "../roles/DamageManager";
 import { IDLE } from "../roles/status";
 import { ClientUnitModel } from "./ClientUnitModel";
 import * as messages from "./messages";
+import { type GameLevel, Prologue } from "./Prologue";
 import { SceneModel } from "./SceneModel";
 import { SceneRoleModel } from "./SceneRoleModel";
 import { SceneUnits } from "./SceneUnits";
@@ -49,6 +50,9 @@ const BOSS_COMES = 74;
 const FIELD_ONLY = 1280;
 const MONSTERS = 1;
 const CLOSE_LOADING_MS = 2000;
+/** Where new players of the zombie game begin. */
+const FIRST_GAME_MAP = 2361;
+const FIRST_GAME_MS = 100;
 const FIRST_ATLASES = ["common", "common_sg", "bottom_tab", "font", "zhujiemian"].map(
   (name) => `res/atlas/${name}.atlas`,
 );
@@ -91,6 +95,9 @@ export class SceneCtrl extends BaseCtrl {
   private _world: Entity | null = null;
   readonly units = new SceneUnits();
   readonly zombies = new ZombieUnits();
+  private readonly prologue = new Prologue();
+  /** From the making of the role straight into a game: no doors until it is left. */
+  private _isCreateRoleAndEnterMiniGame = false;
 
   override setup(): void {
     Channel.instance
@@ -104,6 +111,7 @@ export class SceneCtrl extends BaseCtrl {
     GlobalData.dispatcher.on("LOGIN_SUCCESS", this, this.loggedIn);
     this._first = true;
     this.leaveMapId = 0;
+    this._isCreateRoleAndEnterMiniGame = false;
   }
 
   get isFirst(): boolean {
@@ -130,6 +138,7 @@ export class SceneCtrl extends BaseCtrl {
       this.enterGame();
       return;
     }
+    this.prologue.choose();
     GameCenter.isInScene = true;
     this._first = false;
     PlatParams.recordStep(10250);
@@ -147,11 +156,25 @@ export class SceneCtrl extends BaseCtrl {
     const [mapId] = this._tuple;
     this._sceneType = SceneCfg.instance.getSceneType(mapId);
     this.isCommonScene = this._sceneType === FIELD;
+    if (this.prologue.game) {
+      this.enterFirstGame(this.prologue.game);
+      return;
+    }
     if (withProgress) showProgress(3, 4, 0, "正在进入游戏......");
     this._world?.off("loadMapComplete", this, this.onLoadComplete);
     this._world?.once("loadMapComplete", this, this.onLoadComplete);
     this._world?.publish("enterScene", mapId);
     WindowManager.instance.close(NOTICE);
+  }
+
+  /** The player has never seen the world: it needn't be loaded before his first game is over. */
+  private enterFirstGame(game: GameLevel): void {
+    this._isCreateRoleAndEnterMiniGame = true;
+    Channel.instance.publish(mapLoaded);
+    Channel.instance.publish(clientReady);
+    timer.after(FIRST_GAME_MS, Channel.instance, () =>
+      Channel.instance.publish(messages.goTo, [FIRST_GAME_MAP, 1, game, [0, 0]]),
+    );
   }
 
   /** The shaders and the pictures that every scene needs. */
@@ -261,8 +284,11 @@ export class SceneCtrl extends BaseCtrl {
     if (group > 0 && SceneCfg.instance.belongGroup(next) === group) return;
     this.clearScene();
     if (left !== next) freeMemory();
-    if (left !== next || this._sceneType === NINE_FLOORS) SwitchSceneCtrl.instance.tweenCloudEnter();
+    const hasDoors = left === next ? this._sceneType === NINE_FLOORS : !this._isCreateRoleAndEnterMiniGame;
+    if (hasDoors) SwitchSceneCtrl.instance.tweenCloudEnter();
     GlobalData.dispatcher.event("SCENE_LEAVE", left);
+    if (left === FIRST_GAME_MAP) this._isCreateRoleAndEnterMiniGame = false;
+    this.prologue.game = null;
   }
 
   /** Nothing of the scene stays. */

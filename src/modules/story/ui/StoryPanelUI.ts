@@ -1,0 +1,67 @@
+import { layout } from "../../../engine/layout/layout";
+import { BaseView } from "../../core/BaseView";
+
+const person = { type: "Image", width: 330, height: 396, anchorX: 0.5, anchorY: 1, y: 972 } as const;
+
+export class StoryPanelUI extends layout(BaseView, { width: 720, height: 1280 }, [
+  { ...person, var: "scholarImg", skin: "story/half/woman-scholar-young-q4.png", x: 190 },
+  { ...person, var: "hunterImg", skin: "story/half/man-hunter-old-q5.png", x: 530 },
+  {
+    type: "Image",
+    skin: "common/img_common_tongyonghd.png",
+    sizeGrid: "24,24,24,24",
+    x: 16,
+    y: 960,
+    width: 688,
+    height: 230,
+  },
+  {
+    type: "Text",
+    var: "nameTxt",
+    x: 48,
+    y: 980,
+    width: 400,
+    height: 36,
+    fontSize: 28,
+    bold: true,
+    color: "#ffd592",
+    valign: "middle",
+  },
+  {
+    type: "Text",
+    var: "wordsTxt",
+    x: 48,
+    y: 1028,
+    width: 624,
+    height: 110,
+    fontSize: 26,
+    color: "#fffbe9",
+    wordWrap: true,
+    leading: 10,
+  },
+  {
+    type: "Text",
+    text: "点击继续",
+    x: 472,
+    y: 1146,
+    width: 200,
+    height: 28,
+    fontSize: 20,
+    color: "#a9bdb6",
+    align: "right",
+  },
+  {
+    type: "Text",
+    var: "skipTxt",
+    text: "跳过",
+    x: 572,
+    y: 978,
+    width: 100,
+    height: 40,
+    fontSize: 24,
+    color: "#8fe0c0",
+    align: "right",
+    valign: "middle",
+    underline: true,
+  },
+]) {}
