@@ -7,6 +7,7 @@ import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
 import { answer, answerAtGate } from "../game/requests";
 import { Fighter } from "../scene/Fighter";
+import { gridOf } from "../scene/maps";
 import { REVIVE_PRICE, Room } from "../scene/Room";
 import { pay } from "./purse";
 
@@ -17,8 +18,8 @@ const NOT_ENOUGH_INGOTS = 12016;
 const CLOCK_GRACE_MS = 1000;
 
 const rooms = new Map<string, Room>();
-/** The field on which the role was last, to which it comes back from everywhere else. */
-const places = rolePart("place", () => ({ field: FIELD }));
+/** Where on which field the role was last. It comes back there from everywhere else, and with the next login. */
+const places = rolePart("place", () => ({ field: FIELD, cell: null as Cell | null }));
 
 export interface Visit {
   readonly room: Room;
@@ -42,7 +43,10 @@ function roomFor(sceneId: number, player: Player): Room {
 /** Sends the player to a map; who is there comes when his client has loaded it. */
 export function enterScene(player: Player, sceneId: number): void {
   const room = roomFor(sceneId, player);
-  move(player, room, new Fighter(player, room.grid));
+  const fighter = new Fighter(player, room.grid);
+  const { field, cell } = places(player);
+  if (sceneId === field && cell && room.grid.isFree(cell)) fighter.cell = cell;
+  move(player, room, fighter);
 }
 
 /** Lets the player walk on to a map that lies beside his own: his role stays as it is. */
@@ -64,7 +68,9 @@ function move(player: Player, room: Room, fighter: Fighter): void {
   old?.room.leave(old.fighter);
   if (old) player.send(messages.leaveScene, [old.room.sceneId, 0, sceneId]);
   visits.set(player.id, { room, fighter });
-  if ((SceneCfg.instance.getCfgById(sceneId)?.type ?? 0) === 0) places(player).field = sceneId;
+  if ((SceneCfg.instance.getCfgById(sceneId)?.type ?? 0) === 0) {
+    Object.assign(places(player), { field: sceneId, cell: fighter.cell });
+  }
   player.send(messages.enterScene, [sceneId, 0, 0, 1, 0, 0]);
 }
 
@@ -90,6 +96,12 @@ function presence(player: Player): Visit | undefined {
   return visit?.room.fighters.has(player.id) ? visit : undefined;
 }
 
+/** Gates lie in the field: who walks there walks on it. */
+function keepPlace(player: Player, { room, fighter }: Visit): void {
+  const place = places(player);
+  if (room.grid === gridOf(place.field)) place.cell = fighter.cell;
+}
+
 /** The first question of every login: the client is ready to hear where it is. */
 answerAtGate(askTime, (session) => {
   session.send(serverTime, [clock.now()]);
@@ -97,8 +109,11 @@ answerAtGate(askTime, (session) => {
   if (!player || session.isInScene) return;
   session.isInScene = true;
   const old = visits.get(player.id);
-  old?.room.leave(old.fighter);
-  visits.delete(player.id);
+  if (old) {
+    keepPlace(player, old);
+    old.room.leave(old.fighter);
+    visits.delete(player.id);
+  }
   enterScene(player, places(player).field);
 });
 
@@ -131,6 +146,7 @@ answer(messages.walk, (player, [[x, y], next, rides]) => {
   fighter.rides = rides === 1;
   const target = next && { x: next[0], y: next[1] };
   if (target && room.grid.isFree(target)) fighter.walkTo(target);
+  keepPlace(player, visit);
   room.moved(fighter);
 });
 
@@ -140,6 +156,7 @@ answer(messages.stop, (player, [[x, y]]) => {
     return;
   visit.fighter.cell = { x, y };
   visit.fighter.rides = false;
+  keepPlace(player, visit);
   visit.room.moved(visit.fighter, true);
 });
 

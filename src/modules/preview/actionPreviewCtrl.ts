@@ -4,6 +4,7 @@ import { Stage } from "../../engine/stage/Stage";
 import { timer } from "../../engine/time/Timer";
 import { Easing, Tween } from "../../engine/time/Tween";
 import { Image } from "../../engine/ui/Image";
+import { SceneModel } from "../../game/scene/SceneModel";
 import { Channel } from "../../net/Channel";
 import { BaseCtrl } from "../common/BaseCtrl";
 import type { PreviewRow } from "../config/AcitonPreviewCfg";
@@ -53,6 +54,7 @@ export class actionPreviewCtrl extends BaseCtrl {
     GlobalData.dispatcher.on("FUNC_OPEN_UPDATE", this, this.functionsChanged);
     GlobalData.dispatcher.on("PANEL_CLOSE", this, this.panelClosed);
     this.opened = [];
+    GlobalData.dispatcher.on("SCENE_ENTER", this, this.showOpened);
   }
 
   override requstData(): void {
@@ -128,9 +130,10 @@ export class actionPreviewCtrl extends BaseCtrl {
     if (id === GAINS) this.showOpened();
   }
 
-  /** Gains and new functions take turns in the middle of the screen. */
+  /** Gains and new functions take turns in the middle of the screen; in a gate the fight and its result come first. */
   private showOpened(): void {
-    const isTaken = [NEW_FUNCTION, GAINS].some((id) => WindowManager.instance.isOpened(id));
+    const isTaken =
+      SceneModel.instance.isInMission || [NEW_FUNCTION, GAINS].some((id) => WindowManager.instance.isOpened(id));
     const row = isTaken ? null : this.opened.shift();
     if (!row) return;
     const content: NewFunction = {

@@ -6,6 +6,7 @@ import { useTables } from "../../../tools/tables/useTables";
 import { GlobalData } from "../../base/GlobalData";
 import { Stage } from "../../engine/stage/Stage";
 import { timer } from "../../engine/time/Timer";
+import { SceneModel } from "../../game/scene/SceneModel";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { WindowManager } from "../core/WindowManager";
 import { authenticated, type BaseTuple } from "../login/messages";
@@ -86,13 +87,17 @@ it("claims the reward of the function that the player has chosen", () => {
   expect(list.claimBtn.visible).toBe(false);
 });
 
-it("shows one new function after the other, once the gains have gone, and hands on where its icon stood", () => {
+it("shows one new function after the other, once gains and gates are over, and hands on where its icon stood", () => {
   const isOpened = vi.spyOn(WindowManager.instance, "isOpened").mockImplementation((id) => id === 212);
   reach(5);
   timer.advance(1000);
   expect(open).not.toHaveBeenCalledWith(257, expect.anything(), expect.anything());
+  SceneModel.instance.isInMission = true;
   isOpened.mockReturnValue(false);
   GlobalData.dispatcher.event("PANEL_CLOSE", 212);
+  expect(open).not.toHaveBeenCalledWith(257, expect.anything(), expect.anything());
+  SceneModel.instance.isInMission = false;
+  GlobalData.dispatcher.event("SCENE_ENTER", 1001);
   const alert = Stage.instance.addChild(ActionPreviewNewAlert.create());
   const names: (string | undefined)[] = [];
   for (let i = 0; i < 2; i++) {

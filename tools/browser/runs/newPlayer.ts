@@ -1,0 +1,59 @@
+import { worn } from "../../../server/features/equipment";
+import { passedGates } from "../../../server/features/gates";
+import { growth } from "../../../server/features/player";
+import { visitOf } from "../../../server/features/scene";
+import { World } from "../../../server/game/World";
+import type { GameHandle } from "../../../src/boot/handle";
+import { humansShown } from "../../../src/game/scene/messages";
+import type { Replied } from "../../../src/net/message";
+import { type Bench, type Client, SMALL } from "../client";
+import type { SharedTime } from "../SharedTime";
+import { until } from "../until";
+
+const GATE = 5;
+const FIELD = 1001;
+
+/** A new player is led from gate to gate, wears what he has found there, and after a reload goes on where he was. */
+export default async function newPlayer(bench: Bench): Promise<void> {
+  const client = await bench.client(SMALL);
+  await client.open();
+  await client.enterGame();
+  await client.tap("LeftBottomPanel.onAutoBtn");
+  await bench.time.hold(client.page);
+  try {
+    await play(client, bench.time);
+  } finally {
+    bench.time.release();
+  }
+  const player = World.instance.online.at(-1);
+  const exp = player && growth(player).exp;
+  await until("the fight goes on", () => player !== undefined && growth(player).exp !== exp);
+  if (client.errors.length > 0) throw new Error(client.errors.join("\n"));
+}
+
+async function play(client: Client, time: SharedTime): Promise<void> {
+  const player = World.instance.online.at(-1);
+  if (!player) throw new Error("nobody is in the game");
+  const isOnField = (): boolean => visitOf(player)?.room.sceneId === FIELD;
+  await time.until(`the way to gate ${GATE}`, () => passedGates(player) === GATE - 1 && isOnField());
+
+  await client.tapText("角色");
+  await time.until("the role panel", () =>
+    client.page.evaluate(() => !!(globalThis as unknown as { game: GameHandle }).game.rect("PlayerPanel.equipBtn")),
+  );
+  await client.tap("PlayerPanel.equipBtn");
+  await time.until("the player wears what he has found", () => Object.keys(worn(player)).length >= GATE - 1);
+
+  // The server's time stands still while the player is away.
+  const { exp } = growth(player);
+  const place = visitOf(player)?.fighter.cell;
+  await client.page.reload();
+  await client.enterGame(false);
+  await client.seeText(`第${GATE}关`);
+  await client.seeText(`${exp}/`);
+  const [shown] = await client.messages(humansShown);
+  const own = (shown?.body as Replied<typeof humansShown> | undefined)?.[0][0];
+  if (`${own?.[3]}` !== `${place?.x},${place?.y}`) {
+    throw new Error(`the role was left on ${place?.x}, ${place?.y} and comes back on ${own?.[3]}`);
+  }
+}
