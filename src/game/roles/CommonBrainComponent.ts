@@ -1,7 +1,7 @@
 import { GlobalData } from "../../base/GlobalData";
 import { AppConfig } from "../../base/platform/AppConfig";
 import { SkillCfg } from "../../modules/config/SkillCfg";
-import { DIE, STAND } from "../avatar/AvatarConst";
+import { DIE, RUN, STAND } from "../avatar/AvatarConst";
 import type { Role } from "../entity/Role";
 import { RoleComponent } from "../entity/RoleComponent";
 import { GameCenter } from "../GameCenter";
@@ -146,6 +146,9 @@ export class CommonBrainComponent extends RoleComponent {
     mover.speed = sprints ? SPRINT_SPEED : (this.getProp("speed") ?? 0);
     this.owner.publish("sprint", sprints);
     mover.moveToCoordinate(desPos);
+    const avatar = this.getProp("avatar");
+    if (this.getProp("isRide")) avatar?.rider.playMountUp(false);
+    else if (avatar?.rider.isRiding) avatar.playAction(RUN);
   }
 
   private endWalk(): void {

@@ -180,21 +180,11 @@ export class LocomotorComponent extends RoleComponent {
   /** Long ways are ridden. A way to a boss ends beside him. */
   checkMountUp(x: number, y: number): void {
     const { avatar, place } = this;
-    if (!avatar || !place) return;
-    if (!this.isMaster()) {
-      this.rideAsSeen(avatar);
-      return;
-    }
+    if (!this.isMaster() || !avatar || !place) return;
     this.rides = avatar.mount > 0 && !MapUtils.testDistance(place.x, place.y, x, y, FAR);
     if (this.rides) avatar.rider.playMountUp(!this.isByJoystick);
     const target = this.owner.getComponent(CombatComponent)?.target;
     if (target?.isBoss()) this.boss = target.property.get("transform") ?? null;
-  }
-
-  /** The server says who else rides. */
-  private rideAsSeen(avatar: RoleAvatar): void {
-    if (this.getProp("isRide")) avatar.rider.playMountUp(false);
-    else if (avatar.rider.isRiding) avatar.playAction(RUN);
   }
 
   stop(): void {
