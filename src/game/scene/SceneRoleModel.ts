@@ -1,5 +1,6 @@
 import { ModulesUtil } from "../../modules/common/ModulesUtil";
 import { GameCenter } from "../GameCenter";
+import type { Cell } from "../map/cells";
 
 /** [player id, shown, partners, pet, sky eye]; of the followers 0 is drawn, 1 hidden, 2 not made at all. */
 export type WeightRecord = readonly [id: number, shown: number, partner: number, pet: number, eye: number];
@@ -51,6 +52,10 @@ export class SceneRoleModel {
   /** All players in view who live, the own one too. */
   readonly living = new Map<number, readonly [id: number, name: string, fight: number]>();
 
+  /** Where players were last reported, in view or not, and where kinds of bosses appear. */
+  readonly playerCells = new Map<number, Cell>();
+  readonly bossCells = new Map<number, Cell>();
+
   addUnitWeightingFactor(list: readonly WeightRecord[]): void {
     for (const record of list) this.factors.set(record[0], new WeightFactor(record));
   }
@@ -101,7 +106,7 @@ export class SceneRoleModel {
   }
 
   leaveScene(): void {
-    this.living.clear();
+    for (const known of [this.living, this.playerCells, this.bossCells]) known.clear();
     for (const known of [this.factors, this.partners, this.pets, this.hitTimes, this.attackTimes]) known.clear();
   }
 }

@@ -56,6 +56,8 @@ export class SceneUnits {
       .subscribe(messages.castAnswered, this, this.playSkillReply)
       .subscribe(messages.looksChanged, this, this.broadcastActorShow)
       .subscribe(messages.transmitted, this, this.transmitPos)
+      .subscribe(messages.worldPos, this, this.broadcastActorWorldPos)
+      .subscribe(messages.bossPlaces, this, this.updateBossBirthPos)
       .subscribe(messages.pkMode, this, this.updatePKMode)
       .subscribe(messages.actorState, this, this.updateActorState)
       .subscribe(messages.dropped, this, this.updateDropItem)
@@ -235,6 +237,14 @@ export class SceneUnits {
 
   private transmitPos([id, [x, y]]: Replied<typeof messages.transmitted>): void {
     GameCenter.instance.getRole(id)?.publish("transmit", x, y);
+  }
+
+  private broadcastActorWorldPos([id, cell]: Replied<typeof messages.worldPos>): void {
+    SceneRoleModel.instance.playerCells.set(id, cellOf(cell));
+  }
+
+  private updateBossBirthPos([places]: Replied<typeof messages.bossPlaces>): void {
+    for (const [monsterId, cell] of places) SceneRoleModel.instance.bossCells.set(monsterId, cellOf(cell));
   }
 
   // ---- fighting

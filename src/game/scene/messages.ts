@@ -146,6 +146,7 @@ export const bossPlaces = reply<readonly [list: readonly (readonly [monsterId: n
 export const dropped =
   reply<readonly [cell: At, items: readonly (readonly [id: number, count: number])[], dropper: number]>(16777450);
 export const npcsChanged = reply<readonly [list: readonly Npc[]]>(16777461);
+/** Of players who may be out of view. */
 export const worldPos = reply<readonly [id: number, cell: At]>(16777462);
 export const monstersChanged = reply<readonly [list: readonly Monster[]]>(16777463);
 export const allDead = reply<readonly [id: number, price: number]>(268435712);

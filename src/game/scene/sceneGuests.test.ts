@@ -63,6 +63,9 @@ test("boss scenes hear who lives, who hits whom, and turn back to the boss when 
   ]);
   expect([attackers, victims]).toEqual([[RIVAL], [FRIEND]]);
 
+  say(messages.worldPos, [RIVAL, [40, 41]]);
+  expect(SceneRoleModel.instance.playerCells.get(RIVAL)).toEqual({ x: 40, y: 41 });
+
   PlayerModel.instance.selectTarget(2, RIVAL);
   say(messages.leaveView, [[FRIEND]]);
   expect(chosen).toEqual([]);
