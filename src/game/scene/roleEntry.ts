@@ -1,3 +1,4 @@
+import { PlayerModel } from "../../modules/player/PlayerModel";
 import { TraceUtils } from "../../utils/TraceUtils";
 import type { PropertyBag } from "../entity/PropertyBag";
 import type { Role } from "../entity/Role";
@@ -33,7 +34,7 @@ export function makeRole(id: number, type: number, entry: readonly unknown[]): R
 
 /** What a partner or a pet brings, whatever table it comes from. */
 export function setFollower(property: PropertyBag, entry: Follower): void {
-  const [, occ, speed, life, maxLife, cell, target, angle, dead, owner] = entry;
+  const [id, occ, speed, life, maxLife, cell, target, angle, dead, owner] = entry;
   property.set("occ", occ);
   property.set("hp", [life, maxLife]);
   property.set("speed", speed);
@@ -43,6 +44,8 @@ export function setFollower(property: PropertyBag, entry: Follower): void {
   property.set("status", dead ? DEAD : IDLE);
   if (dead) property.set("died", true);
   property.set("own", owner);
+  const player = PlayerModel.instance;
+  if (!dead && owner === player.actorId) player.setPartnerReliveTimeByRole(id, -1);
 }
 
 /** Tells the watchers even when the status is what it was: the walk or the blow is a new one. */
