@@ -10,7 +10,6 @@ interface Entry {
   readonly repeat: boolean;
   readonly catchUp: boolean;
   due: number;
-  active: boolean;
 }
 
 export interface RepeatOptions {
@@ -33,6 +32,8 @@ export class Timer {
   frame = 0;
 
   private readonly entries = new Map<object, Map<Listener, Entry>>();
+  /** All entries in one row: each frame looks through them. */
+  private readonly waiting = new Set<Entry>();
   private later = new Map<object, Map<Listener, readonly unknown[]>>();
   private laterOrder: (readonly [caller: object, method: Listener])[] = [];
 
@@ -81,7 +82,7 @@ export class Timer {
   }
 
   clearOwner(caller: object): void {
-    for (const entry of this.entries.get(caller)?.values() ?? []) entry.active = false;
+    for (const entry of this.entries.get(caller)?.values() ?? []) this.waiting.delete(entry);
     this.entries.delete(caller);
     this.later.delete(caller);
   }
@@ -96,9 +97,7 @@ export class Timer {
     this.now = now;
     this.frame++;
     const due: Entry[] = [];
-    for (const methods of this.entries.values()) {
-      for (const entry of methods.values()) if (entry.due <= this.clock(entry)) due.push(entry);
-    }
+    for (const entry of this.waiting) if (entry.due <= this.clock(entry)) due.push(entry);
     for (const entry of due) this.fire(entry);
     this.flushLater();
   }
@@ -134,14 +133,16 @@ export class Timer {
     this.laterOrder = again;
   }
 
-  private add(entry: Omit<Entry, "due" | "active">): void {
-    let methods = this.entries.get(entry.caller);
-    const old = methods?.get(entry.method);
-    if (old) old.active = false;
-    if (!methods) this.entries.set(entry.caller, (methods = new Map()));
-    const interval = Math.max(entry.byFrame ? 1 : 0, entry.interval);
-    const due = (entry.byFrame ? this.frame : this.now) + interval;
-    methods.set(entry.method, { ...entry, interval, due, active: true });
+  private add(wanted: Omit<Entry, "due">): void {
+    const { caller, method, byFrame } = wanted;
+    let methods = this.entries.get(caller);
+    if (!methods) this.entries.set(caller, (methods = new Map()));
+    const old = methods.get(method);
+    if (old) this.waiting.delete(old);
+    const interval = Math.max(byFrame ? 1 : 0, wanted.interval);
+    const entry = { ...wanted, interval, due: (byFrame ? this.frame : this.now) + interval };
+    methods.set(method, entry);
+    this.waiting.add(entry);
   }
 
   private clock(entry: Entry): number {
@@ -149,7 +150,7 @@ export class Timer {
   }
 
   private fire(entry: Entry): void {
-    if (!entry.active) return;
+    if (!this.waiting.has(entry)) return;
     if (!entry.repeat) {
       this.dropTimer(entry.caller, entry.method);
       run(entry.caller, entry.method, entry.args);
@@ -164,7 +165,7 @@ export class Timer {
     }
     // A phone that slept for an hour must not wake to thousands of calls.
     entry.due = Math.max(entry.due, clock - MOST_BEHIND_MS);
-    while (entry.active && entry.due <= clock) {
+    while (this.waiting.has(entry) && entry.due <= clock) {
       entry.due += entry.interval;
       run(entry.caller, entry.method, entry.args);
     }
@@ -174,7 +175,7 @@ export class Timer {
     const methods = this.entries.get(caller);
     const entry = methods?.get(method);
     if (!methods || !entry) return;
-    entry.active = false;
+    this.waiting.delete(entry);
     methods.delete(method);
     if (methods.size === 0) this.entries.delete(caller);
   }

@@ -8,6 +8,8 @@ type ArgumentsOf<C extends ComponentClass> = ConstructorParameters<C> extends [u
 /** Something in the world: one component of each class, and messages between them. */
 export class Entity extends MessageDispatcher {
   private components: Map<ComponentClass, EntityComponent> | null = new Map();
+  /** Those that do something on every frame. */
+  private updated: readonly EntityComponent[] = [];
   private entered = false;
   private valid = true;
 
@@ -24,6 +26,7 @@ export class Entity extends MessageDispatcher {
     if (!this.components || this.components.has(Class)) throw new Error(`${Class.name} is there already`);
     const component = new Class(this, ...args) as InstanceType<C>;
     this.components.set(Class, component);
+    if (component.update) this.updated = [...this.updated, component];
     if (this.entered) component.setup();
     return component;
   }
@@ -48,6 +51,7 @@ export class Entity extends MessageDispatcher {
     }
     component.destory();
     this.components?.delete(Class);
+    this.updated = this.updated.filter((other) => other !== component);
     return true;
   }
 
@@ -71,7 +75,7 @@ export class Entity extends MessageDispatcher {
   }
 
   update(): void {
-    if (this.entered) for (const component of this.components?.values() ?? []) component.update?.();
+    if (this.entered) for (const component of this.updated) component.update?.();
   }
 
   destory(): void {
@@ -85,6 +89,7 @@ export class Entity extends MessageDispatcher {
       }
       this.each((component) => component.destory());
       this.components = null;
+      this.updated = [];
       this.entered = false;
     }
     this.offAll();

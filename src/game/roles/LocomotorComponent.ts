@@ -259,19 +259,22 @@ export class LocomotorComponent extends RoleComponent {
 
   private step(place: Place): void {
     const { next } = this;
-    const left = Math.hypot(next.x - place.x, next.y - place.y);
+    const { x, y, z } = place;
+    const across = next.x - x;
+    const up = next.y - y;
+    const left = Math.sqrt(across * across + up * up);
     if (left === 0) {
       this.moveStatus = NEXT_CELL;
       return;
     }
     const share = Math.min(1, (this.speed * GameCenter.instance.getDeltaTime()) / 1000 / left);
     place.set(
-      share === 1 ? next.x : place.x + (next.x - place.x) * share,
-      share === 1 ? next.y : place.y + (next.y - place.y) * share,
-      place.z + (next.z - place.z) * share,
+      share === 1 ? next.x : x + across * share,
+      share === 1 ? next.y : y + up * share,
+      z + (next.z - z) * share,
     );
-    const { x, y } = this.currentCell(this.cell);
-    if (this.avatar) this.avatar.mix = !MapUtils.isOpaqueArea(x, y);
+    const cell = this.currentCell(this.cell);
+    if (this.avatar) this.avatar.mix = !MapUtils.isOpaqueArea(cell.x, cell.y);
     if (share === 1) this.moveStatus = NEXT_CELL;
   }
 

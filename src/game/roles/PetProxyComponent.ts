@@ -37,8 +37,9 @@ export class PetProxyComponent extends RoleComponent {
   }
 
   override update(): void {
+    if (this.followers.length === 0) return;
     const place = this.getProp("transform");
-    if (!place || this.followers.length === 0) return;
+    if (!place) return;
     const share = 1 - 0.1 ** (GameCenter.instance.getDeltaTime() / CATCH_UP_MS);
     for (const { avatar, x, y } of this.followers) {
       const [left, up] = [place.x + x - avatar.transform.x, place.y + y - avatar.transform.y];

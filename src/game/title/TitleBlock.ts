@@ -115,6 +115,7 @@ export abstract class TitleBlock extends RoleComponent implements Title {
     if (this.isShown === value && !force) return;
     this.isShown = value;
     for (const [name, node] of Object.entries(this.elements)) node.visible = this.shows(name);
+    if (this.isSeen) this.layout?.moveTo(this.x, this.y);
   }
 
   /** Crowds are thinned out: nobody reads the names of those who aren't there. */
@@ -129,7 +130,7 @@ export abstract class TitleBlock extends RoleComponent implements Title {
     this.visible(this.isShown, true);
   }
 
-  /** Follows the head. */
+  /** Follows the head. What nobody sees needn't be where it belongs. */
   protected updateLayout(): void {
     if (!this.avatar) return;
     const { x, y } = headOf(this.avatar);
@@ -137,7 +138,7 @@ export abstract class TitleBlock extends RoleComponent implements Title {
     if (x === this.x && y === this.y && !this.layout.isStale) return;
     this.x = x;
     this.y = y;
-    this.layout.moveTo(x, y);
+    if (this.isSeen) this.layout.moveTo(x, y);
   }
 
   /** The rows from the name upwards. */
@@ -159,8 +160,12 @@ export abstract class TitleBlock extends RoleComponent implements Title {
     return layout;
   }
 
+  private get isSeen(): boolean {
+    return this.isShown && this.isModelShown && !this.hasNoRoom;
+  }
+
   private shows(name: string): boolean {
-    return this.isShown && this.isModelShown && !this.hasNoRoom && (this.isPayAllowed || !PAY.includes(name));
+    return this.isSeen && (this.isPayAllowed || !PAY.includes(name));
   }
 
   private resized(): void {

@@ -27,9 +27,10 @@ export class TitleRoom {
 
   /** Who has his place keeps it: names that come and go are worse than none. */
   share(): void {
-    const turnOf = ({ isFirst, isCrowdedOut }: Title): number => (isFirst ? 0 : isCrowdedOut ? 2 : 1);
+    const [first, shown, crowdedOut]: [Title[], Title[], Title[]] = [[], [], []];
+    for (const title of this.titles) (title.isFirst ? first : title.isCrowdedOut ? crowdedOut : shown).push(title);
     const taken: Readonly<Cell>[] = [];
-    for (const title of [...this.titles].sort((a, b) => turnOf(a) - turnOf(b))) {
+    for (const title of [...first, ...shown, ...crowdedOut]) {
       const { head } = title;
       if (!head) continue;
       const isCovered = taken.some(({ x, y }) => Math.abs(x - head.x) < WIDTH && Math.abs(y - head.y) < HEIGHT);

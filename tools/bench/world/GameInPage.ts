@@ -5,7 +5,7 @@ import type { Player } from "../../../server/game/Player";
 import { World } from "../../../server/game/World";
 import { type Running, startServer } from "../../../server/start";
 import { findChromium } from "../../browser/chromium";
-import { Client, FLAGS } from "../../browser/client";
+import { Client, FLAGS, SMALL } from "../../browser/client";
 
 /** A new player's game whose page can load modules of the project, to look into what runs there. */
 export class GameInPage {
@@ -33,7 +33,7 @@ export class GameInPage {
     });
     const browser = await chromium.launch({ executablePath: findChromium(), args: FLAGS });
     // Small, because here the processor draws every pixel; the scripts have as much to do as on a large screen.
-    const context = await browser.newContext({ viewport: { width: 360, height: 640 } });
+    const context = await browser.newContext({ viewport: SMALL });
     await context.addInitScript("globalThis.__name = (named) => named");
     const client = new Client(await context.newPage(), server.address);
     await client.open();

@@ -10,8 +10,8 @@ const FIRST_ID = 900_000_000;
 const FRAMES = 40;
 const ROUNDS = 15;
 
-/** What a frame costs while many players walk around the own one. */
-export async function measureCrowd({ client, player }: GameInPage): Promise<void> {
+/** Sends many players to stand around the own one, and waits until they are dressed. */
+export async function gather({ player }: GameInPage): Promise<void> {
   const visit = visitOf(player);
   if (!visit) throw new Error("the player is nowhere");
   const humans = Array.from({ length: ROLES }, (_, i): Human => {
@@ -24,7 +24,12 @@ export async function measureCrowd({ client, player }: GameInPage): Promise<void
   player.send(humansShown, [humans, [], []]);
   // Their pictures take a while.
   await new Promise((later) => setTimeout(later, DRESSING_MS));
-  const { page } = client;
+}
+
+/** What a frame costs while they walk. */
+export async function measureCrowd(game: GameInPage): Promise<void> {
+  await gather(game);
+  const { page } = game.client;
   const tools = await page.context().newCDPSession(page);
   await tools.send("Performance.enable");
   /** What the page's thread has worked, however much else the machine had to do. */
@@ -45,16 +50,19 @@ export async function measureCrowd({ client, player }: GameInPage): Promise<void
     await run(what, FRAMES);
     return ((await worked()) - start) / FRAMES;
   };
-  const sprites = await run("copy");
+  await run("holdFrames");
+  let pictures: unknown;
   const [own, bare]: [number[], number[]] = [[], []];
   for (let round = 0; round < ROUNDS; round++) {
     await run("walk");
     own.push(await frameTime("ownFrames"));
+    await run("walk");
+    pictures = await run("record", FRAMES);
     bare.push(await frameTime("bareFrames"));
   }
   const [ownMs, bareMs] = [median(own), median(bare)];
   console.log(
-    `${ROLES} walking roles: ${ownMs.toFixed(2)} ms of work a frame; all ${sprites} pictures in bare PixiJS ${bareMs.toFixed(2)} ms (${(ownMs / bareMs).toFixed(2)} times)`,
+    `${ROLES} walking roles: ${ownMs.toFixed(2)} ms of work a frame; the same ${pictures} pictures in bare PixiJS ${bareMs.toFixed(2)} ms (${(ownMs / bareMs).toFixed(2)} times)`,
   );
 }
 
