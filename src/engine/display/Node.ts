@@ -27,6 +27,8 @@ export class Node extends EventDispatcher {
   _bits = 0;
   /** @internal */
   _zOrder = 0;
+  /** @internal Where this node was last seen among its parent's children. */
+  _place = 0;
   private _parent: Node | null = null;
   private _destroyed = false;
   private _displayedInStage = false;
@@ -62,9 +64,8 @@ export class Node extends EventDispatcher {
 
   set zOrder(value: number) {
     if (this._zOrder === value) return;
-    const index = this._parent?._placeOf(this) ?? 0;
     this._zOrder = value;
-    this._parent?._reorder(this, index);
+    this._parent?._reorder(this);
   }
 
   override _createListener(
@@ -133,7 +134,9 @@ export class Node extends EventDispatcher {
   }
 
   getChildIndex(node: Node): number {
-    return this._childs?.lastIndexOf(node) ?? -1;
+    const childs = this._childs ?? NO_CHILDREN;
+    if (childs[node._place] !== node) node._place = childs.indexOf(node);
+    return node._place;
   }
 
   setChildIndex(node: Node, index: number): void {
@@ -258,27 +261,22 @@ export class Node extends EventDispatcher {
     if (this._parent === parent) this._parentChanged();
   }
 
-  /** The index of a child, found by its `zOrder`: in a crowd that is far quicker than going through all. */
-  private _placeOf(node: Node): number {
-    const childs = this._childs ?? NO_CHILDREN;
-    let [from, to] = [0, childs.length];
-    while (from < to) {
-      const middle = (from + to) >> 1;
-      if ((childs[middle] as Node)._zOrder < node._zOrder) from = middle + 1;
-      else to = middle;
-    }
-    while (from < childs.length && childs[from] !== node) from++;
-    return from;
-  }
-
   /** Lets a child overtake whom its new `zOrder` wants it to; most that go a step overtake nobody. */
-  private _reorder(node: Node, index: number): void {
+  private _reorder(node: Node): void {
     const childs = this._childs ?? NO_CHILDREN;
+    const index = this.getChildIndex(node);
     let at = index;
-    for (let next = childs[at + 1]; next && next._zOrder <= node._zOrder; next = childs[at + 1]) childs[at++] = next;
-    for (let next = childs[at - 1]; next && next._zOrder > node._zOrder; next = childs[at - 1]) childs[at--] = next;
+    for (let next = childs[at + 1]; next && next._zOrder <= node._zOrder; next = childs[at + 1]) {
+      next._place = at;
+      childs[at++] = next;
+    }
+    for (let next = childs[at - 1]; next && next._zOrder > node._zOrder; next = childs[at - 1]) {
+      next._place = at;
+      childs[at--] = next;
+    }
     if (at === index) return;
     childs[at] = node;
+    node._place = at;
     this._view.addChildAt(node._view, at + this._contentCount);
   }
 

@@ -46,12 +46,12 @@ export abstract class TitleBlock extends RoleComponent implements Title {
   private isModelShown = true;
   private hasNoRoom = false;
   private layout: TitleLayout | null = null;
-  /** Where the head is, on the HUD. */
-  x = Number.NaN;
-  y = Number.NaN;
+  /** Where the elements stand, on the HUD. */
+  private x = 0;
+  private y = 0;
 
   get head(): Readonly<Cell> | null {
-    return this.isShown && this.isModelShown && !Number.isNaN(this.x) ? this : null;
+    return this.avatar && this.isShown && this.isModelShown ? headOf(this.avatar) : null;
   }
 
   get isFirst(): boolean {
@@ -115,7 +115,7 @@ export abstract class TitleBlock extends RoleComponent implements Title {
     if (this.isShown === value && !force) return;
     this.isShown = value;
     for (const [name, node] of Object.entries(this.elements)) node.visible = this.shows(name);
-    if (this.isSeen) this.layout?.moveTo(this.x, this.y);
+    if (this.layout) this.updateLayout();
   }
 
   /** Crowds are thinned out: nobody reads the names of those who aren't there. */
@@ -130,15 +130,15 @@ export abstract class TitleBlock extends RoleComponent implements Title {
     this.visible(this.isShown, true);
   }
 
-  /** Follows the head. What nobody sees needn't be where it belongs. */
+  /** Follows the head, as long as anything of it shows. */
   protected updateLayout(): void {
-    if (!this.avatar) return;
+    if (!this.avatar || !this.isSeen) return;
     const { x, y } = headOf(this.avatar);
     this.layout ??= this.resetLayout();
     if (x === this.x && y === this.y && !this.layout.isStale) return;
     this.x = x;
     this.y = y;
-    if (this.isSeen) this.layout.moveTo(x, y);
+    this.layout.moveTo(x, y);
   }
 
   /** The rows from the name upwards. */

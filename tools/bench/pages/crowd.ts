@@ -6,7 +6,8 @@ import { GameCenter } from "../../../src/game/GameCenter";
 import { LocomotorComponent } from "../../../src/game/roles/LocomotorComponent";
 import { CameraComponent } from "../../../src/game/world/CameraComponent";
 
-const STRAY = 12;
+/** So many columns and rows around the own role they spread, or most names would have no room. */
+const FAR = { x: 30, y: 40 };
 const FRAME_MS = 16;
 
 /** How a picture shows in some frame. */
@@ -32,14 +33,15 @@ export function holdFrames(): void {
   globalThis.requestAnimationFrame = () => 0;
 }
 
-/** All other players set off for some cell nearby. */
+/** All other players set off for some cell around the own one. */
 export function walk(): void {
-  const stray = (): number => Math.round((Math.random() * 2 - 1) * STRAY);
+  const stray = (far: number): number => Math.round((Math.random() * 2 - 1) * far);
+  const middle = GameCenter.instance.getMyRole()?.getComponent(LocomotorComponent)?.currentCell();
+  if (!middle) throw new Error("the player is nowhere");
   for (const id of GameCenter.instance.roleIds) {
     const role = GameCenter.instance.getRole(id);
     const legs = role?.type === PLAYER ? role.getComponent(LocomotorComponent) : null;
-    const cell = legs?.currentCell();
-    if (legs && cell) legs.moveToCoordinate({ x: cell.x + stray(), y: cell.y + stray() });
+    legs?.moveToCoordinate({ x: middle.x + stray(FAR.x), y: middle.y + stray(FAR.y) });
   }
 }
 

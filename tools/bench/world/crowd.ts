@@ -7,7 +7,7 @@ const ROLES = 200;
 const SPEED = 120;
 const DRESSING_MS = 6000;
 const FIRST_ID = 900_000_000;
-const FRAMES = 40;
+const FRAMES = 60;
 const ROUNDS = 15;
 
 /** Sends many players to stand around the own one, and waits until they are dressed. */
