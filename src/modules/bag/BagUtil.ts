@@ -75,11 +75,16 @@ export function canAddItemsByBagIdCount(rewards: readonly ItemRecord[]): boolean
   return false;
 }
 
-/** Whether equipment should be smelted before the player wins more; he is asked to then. */
-export function checkNeedSmeltTip(): boolean {
+/** Whether the equipment bag is nearly full, and smelting would make room. */
+export function needsSmelting(): boolean {
   const bag = BagModel.instance;
   const least = BlendCfg.instance.getIntParam(CELLS_LEFT_FOR_SMELTING)?.[0] ?? 0;
-  if (bag.getBagEnoughById(EQUIPMENT_BAG) > least || bag.getSmeltRank().length === 0) return false;
+  return bag.getBagEnoughById(EQUIPMENT_BAG) <= least && bag.getSmeltRank().length > 0;
+}
+
+/** Whether equipment should be smelted before the player wins more; he is asked to then. */
+export function checkNeedSmeltTip(): boolean {
+  if (!needsSmelting()) return false;
   const windows = WindowManager.instance;
   if (!windows.isOpened(RECYCLE) && !windows.isOpened(SMELTING)) windows.openDialog(RECYCLE);
   return true;

@@ -1,16 +1,25 @@
+import { Tween } from "../../engine/time/Tween";
+import type { Image } from "../../engine/ui/Image";
 import { BottomTabModel } from "../bottomTab/BottomTabModel";
 import { ActionOpenCfg } from "../config/ActionOpenCfg";
 import { GuideModel } from "../guide/GuideModel";
+import { growthFacts } from "../player/growthFacts";
+import type { BarEntry } from "./barEntries";
 import { BarButtonUI } from "./ui/BarButtonUI";
+
+const HOP = 14;
+const HOP_MS = 140;
 
 /** One function of the bar at the bottom of the main screen. */
 export class BarButton extends BarButtonUI {
-  funcId = 0;
+  private funcId = 0;
+  private hop: Tween<Image> | null = null;
 
-  show(funcId: number, icon: string, label = ActionOpenCfg.instance.getCfgById(funcId)?.name ?? ""): void {
+  show({ funcId, icon, label, sprints = [] }: BarEntry): void {
     this.funcId = funcId;
     this.icon.skin = icon;
-    this.label.text = label;
+    this.label.text = label ?? ActionOpenCfg.instance.getCfgById(funcId)?.name ?? "";
+    this.sprintImg.visible = sprints.some((panelId) => growthFacts.isSprintOpen(panelId));
     BottomTabModel.instance.checkShowFuncLockIcon(funcId, this.icon);
   }
 
@@ -18,6 +27,17 @@ export class BarButton extends BarButtonUI {
   set isLit(value: boolean) {
     this.lightImg.visible = value;
     this.label.color = value ? "#ffd592" : "#ffffff";
+  }
+
+  /** Hops for joy over something new. */
+  greet(): void {
+    if (this.hop?.isPlaying) return;
+    const { y } = this.icon;
+    this.hop = new Tween<Image>(this.icon)
+      .to({ y: y - HOP }, HOP_MS)
+      .repeat(3)
+      .yoyo()
+      .start();
   }
 
   protected override addListeners(): void {
@@ -32,5 +52,10 @@ export class BarButton extends BarButtonUI {
   protected override removeListeners(): void {
     GuideModel.instance.unRegisteFuncIcon(this.funcId);
     super.removeListeners();
+  }
+
+  protected override onDestroy(): void {
+    this.hop?.stop();
+    super.onDestroy();
   }
 }

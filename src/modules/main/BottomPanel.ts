@@ -1,24 +1,34 @@
 import { GlobalData } from "../../base/GlobalData";
+import { CollectModel } from "../../game/npc/CollectModel";
 import { SceneModel } from "../../game/scene/SceneModel";
 import { BottomTabConfig } from "../bottomTab/BottomTabConfig";
 import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
 import { timestampToDateMillSec } from "../common/timeFormats";
 import { BlendCfg } from "../config/BlendCfg";
+import { SceneCfg } from "../config/SceneCfg";
 import { WindowManager } from "../core/WindowManager";
+import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { MissionCtrl } from "../mission/MissionCtrl";
 import { MissionModel } from "../mission/MissionModel";
 import { PlayerModel } from "../player/PlayerModel";
 import { BarButton } from "./BarButton";
-import { type BarEntry, barEntries, TOMB } from "./barEntries";
+import { type BarEntry, GAME, MORE, PET, ROLE, shownEntries, TOMB } from "./barEntries";
 import { isOffered, setFlyTarget } from "./entries";
+import { entryFacts } from "./entryFacts";
 import { MainCtrl } from "./MainCtrl";
+import { TombSigns } from "./TombSigns";
 import { BottomViewUI } from "./ui/BottomViewUI";
 
 const WIDTH = 720;
-const TOMB_PANEL = 1280;
-const GATES_SHOW_FROM = 32002;
-const QUIET_SCENE = 15;
 const SECOND = 1000;
+const TOMB_PANEL = 1280;
+const ANECDOTES = 1281;
+const TOMB_NEWS = 18200;
+const SECRET_ARTS = 26;
+const GATES_SHOW_FROM = 32002;
+
+const [FIELD, GATE, NINE_FLOORS, QUIET_SCENE] = [0, 1, 14, 15];
+const TOP_FLOOR = 9;
 
 /** The bar of the main functions, with the task, the experience and the automatic challenge above it. */
 export class BottomPanel extends BottomViewUI {
@@ -31,12 +41,14 @@ export class BottomPanel extends BottomViewUI {
     this.addAutoListener(dispatcher, "FUNC_OPEN_UPDATE", this, this.updateFuncBtns);
     this.addAutoListener(dispatcher, "MISSION_UPDATE_LV", this, this.updateFuncBtns);
     this.addAutoListener(dispatcher, "MISSION_UPDATE_WARE", this, this.checkAutoChallenge);
+    this.addAutoListener(dispatcher, "ACTION_PREVIEW_ENTER", this, this.checkNewOpen);
     for (const event of ["PLAYER_UPDATE_EXP", "PLAYER_UPDATE_LEVEL"]) {
       this.addAutoListener(dispatcher, event, this, this.updataExpBar);
     }
     for (const event of ["RESIZE_UI", "ACTION_PREVIEW_RESIZE_UI"]) {
       this.addAutoListener(dispatcher, event, this, this.setPosActionPreview);
     }
+    this.addAutoListener(this.nineCopyBox, "click", this, this.gather);
   }
 
   override onOpened(): void {
@@ -45,7 +57,6 @@ export class BottomPanel extends BottomViewUI {
     this.enterScene();
     this.loopHandler();
     this.timerLoop(SECOND, this, this.loopHandler);
-    this.checkAutoChallenge();
   }
 
   protected override removeListeners(): void {
@@ -55,6 +66,9 @@ export class BottomPanel extends BottomViewUI {
   }
 
   private enterScene(): void {
+    const { sceneType } = MainCtrl.instance;
+    this.fieldBox.visible = sceneType === FIELD || sceneType === GATE;
+    this.nineCopyBox.visible = sceneType === NINE_FLOORS && SceneModel.instance.enterScene?.[3] === TOP_FLOOR;
     this.updateFuncBtns();
     this.checkAutoChallenge();
   }
@@ -71,17 +85,24 @@ export class BottomPanel extends BottomViewUI {
     this.timeTxt.text = `[${PlayerModel.instance.openDay}] ${timestampToDateMillSec(GlobalData.serverTime)}`;
   }
 
+  /** On the top floor lies what all have climbed for. */
+  private gather(): void {
+    const npcs = SceneCfg.instance.getCfgById(MainCtrl.instance.mapId)?.npcs ?? [];
+    CollectModel.instance.collect(npcs.map(([id]) => id));
+  }
+
   // ---- the bar
 
   private updateFuncBtns(): void {
     this.btn_qlmjAuto.visible = MainCtrl.instance.sceneType !== QUIET_SCENE && this.btn_qlmjAuto.isOffered;
-    const shown = barEntries.filter((entry) => entry === TOMB || isOffered(entry.funcId));
+    const middle = this.middle;
+    const shown = shownEntries(middle ?? TOMB);
     const isSame = shown.length === this.buttons.length && shown.every((entry, i) => this.buttons[i]?.entry === entry);
     if (!isSame) this.build(shown);
     for (const { entry, button } of this.buttons) {
-      button.show(entry.funcId, entry.icon, entry.label);
+      button.show(entry);
       // The others keep their places while it is gone.
-      button.visible = entry !== TOMB || this.showsTomb;
+      if (entry === TOMB) button.visible = middle !== null;
     }
     this.setPosActionPreview();
   }
@@ -91,38 +112,61 @@ export class BottomPanel extends BottomViewUI {
     const step = WIDTH / entries.length;
     this.buttons = entries.map((entry, i) => {
       const button = BarButton.create();
-      button.show(entry.funcId, entry.icon, entry.label);
-      button.isLit = entry === TOMB;
+      button.show(entry);
+      if (entry === TOMB) {
+        button.isLit = true;
+        button.addChild(TombSigns.create());
+      }
       button.x = step * (i + 0.5) - button.width / 2;
-      button.on("click", this, this.tapped, [entry]);
+      button.on("click", this, this.tapped, [entry, button]);
       this.buttonBox.addChild(button);
       return { entry, button };
     });
   }
 
-  private tapped(entry: BarEntry): void {
-    if (entry === TOMB) this.qlmjHandler();
-    else if (BottomTabConfig.instance.getTabInfoByEnterId(entry.funcId)) {
-      BottomTabCtrl.instance.openTabByFunc(entry.funcId, true);
-    } else WindowManager.instance.openByActionId(entry.funcId);
+  /** The tomb is there on the field, not in its gates; before it has opened, a game keeps its place. */
+  private get middle(): BarEntry | null {
+    if (MainCtrl.instance.sceneType !== FIELD || SceneModel.instance.isInMission) return null;
+    const from = BlendCfg.instance.getIntParam(GATES_SHOW_FROM)?.[0] ?? 0;
+    if (MissionModel.instance.curLv >= from) return TOMB;
+    return isOffered(GAME.funcId) ? GAME : null;
   }
 
-  /** The tomb is there on the field, not in its gates. */
-  private get showsTomb(): boolean {
-    const from = BlendCfg.instance.getIntParam(GATES_SHOW_FROM)?.[0] ?? 0;
-    const isField = MainCtrl.instance.sceneType === 0 && !SceneModel.instance.isInMission;
-    return isField && MissionModel.instance.curLv >= from;
+  private tapped(entry: BarEntry, button: BarButton): void {
+    if (entry === TOMB) this.qlmjHandler();
+    else if (entry === MORE) MainCtrl.instance.openMenu(true);
+    else if (entry === PET) GlobalData.dispatcher.event("PET_BOTTOM_CLICK", [button]);
+    else if (entry === ROLE) this.xxHandler();
+    else openFunction(entry.funcId);
+  }
+
+  private xxHandler(): void {
+    if (FuncOpenModel.instance.getFuncIsOpen(SECRET_ARTS)) entryFacts.showSecretArts?.();
+    openFunction(ROLE.funcId);
   }
 
   private qlmjHandler(): void {
     const windows = WindowManager.instance;
-    if (!windows.getWindowConfigById(TOMB_PANEL)) windows.openByActionId(TOMB.funcId);
+    const tellsNews = FuncOpenModel.instance.getFuncIsOpen(TOMB_NEWS);
+    if (tellsNews && entryFacts.hasNewTombEvent()) windows.openByActionId(TOMB_NEWS);
+    else if (tellsNews && entryFacts.hasNewAnecdote()) windows.open(ANECDOTES, { from: "mapalert", data: null });
+    else if (!windows.getWindowConfigById(TOMB_PANEL)) windows.openByActionId(TOMB.funcId);
     else if (windows.isOpened(TOMB_PANEL)) windows.close(TOMB_PANEL);
     else windows.open(TOMB_PANEL);
+  }
+
+  /** What is new has flown to its button. */
+  private checkNewOpen(funcId: number): void {
+    this.buttons.find(({ entry }) => entry.flyFuncs.includes(funcId))?.button.greet();
   }
 
   private setPosActionPreview(): void {
     for (const { entry, button } of this.buttons) setFlyTarget(button, entry.flyFuncs);
     setFlyTarget(this.btn_qlmjAuto, [18999]);
   }
+}
+
+function openFunction(funcId: number): void {
+  if (BottomTabConfig.instance.getTabInfoByEnterId(funcId)) BottomTabCtrl.instance.openTabByFunc(funcId, true);
+  else WindowManager.instance.openByActionId(funcId);
 }

@@ -17,6 +17,16 @@ export interface PassNews {
   readonly isSeen: boolean;
 }
 
+/** The spirit companion, whose tasks are done on the days after the first login. */
+export interface Companion {
+  /** In their order: state 0 isn't reached, 1 waits to be claimed, 2 is claimed. */
+  readonly unlockTasks: readonly { readonly progress: number; readonly need: number; readonly state: number }[];
+  open(): void;
+}
+
+/** What was said last, as rich text, and where. */
+export type ChatLine = readonly [html: string, channel: number];
+
 /** What the main screen asks of the features that its entries lead to; each sets its own. Times are the server's. */
 export const entryFacts = {
   /** The head of who fights beside the player: the partners of duty 1 to 3, and 0 the pet. */
@@ -41,4 +51,18 @@ export const entryFacts = {
   tombPass: (): PassNews | null => null,
   /** The event of the day, told in a window of its own; null without one. */
   showDailyIssue: null as (() => void) | null,
+  /** Tells of the secret arts; null once the player has looked at them. */
+  showSecretArts: null as (() => void) | null,
+  companion: (): Companion | null => null,
+  /** The oldest first. */
+  chatLines: (): readonly ChatLine[] => [],
+  openChat: (_channel: number): void => {},
+  hasNewTombEvent: (): boolean => false,
+  hasNewAnecdote: (): boolean => false,
+  /** Calls into team copies that wait for an answer. */
+  teamInvitations: (): number => 0,
+  /** When the first of the packs on sale is gone; null without any. */
+  limitPackEnd: (): number | null => null,
+  /** Missed rewards can be fetched back. */
+  hasBackRes: (): boolean => false,
 };

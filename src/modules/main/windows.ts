@@ -5,6 +5,7 @@ const ATLASES = [
   "res/atlas/bottom_tab.atlas",
   "res/atlas/zhujiemian.atlas",
   "res/atlas/top.atlas",
+  "res/atlas/left_top.atlas",
 ];
 
 export const mainWindows: readonly WindowRow[] = [
@@ -12,6 +13,7 @@ export const mainWindows: readonly WindowRow[] = [
   [2, PANEL, () => import("./BottomPanel"), ATLASES, 0, 0],
   [3, PANEL, () => import("./LeftTopPanel"), ATLASES, 0, 0],
   [6, PANEL, () => import("./LeftBottomPanel"), ATLASES, 0, 0],
+  [414, DIALOG, () => import("./BottomMorePanel"), ["res/atlas/common.atlas", "res/atlas/bottom.atlas"], 0, 0],
   [900912, DIALOG, () => import("./LeftTtDialog"), "res/atlas/common.atlas", 0, 0],
   [28167, DIALOG, () => import("./H5AwardDialog"), "res/atlas/common.atlas", 0, 0],
 ];

@@ -49,7 +49,7 @@ const signs: Partial<Record<IconName, RegExp>> = {
   swords: /liansai|kill|zhandou|gongjiwanjia|qiangduo/, guildFlag: /jiazu|zuzhang|xm_/, zombie: /gongjiguaiwu|zongzi/, wheel: /zhuanpan/,
   shop: /shangcheng|store/, manual: /jineng|skill|xianshu/, scroll: /renwu|task|tianshu|juance/, medal: /zhuanzhi|jinsheng/, gear: /shezhi|houtai/,
   incense: /qingchuhuancun/, hourglass: /refresh/, magnifier: /detail|sousuo/, heart: /dianzan/, peach: /zaoshenguo/, herb: /paicaopu/,
-  map: /shanlin|yequ/, compass: /nuhai|xunbao|xunfang/, gate: /gucheng|fuben|tianguan/, shovel: /digou|caiji/, flame: /faxiang|zengyi/, lightning: /shanghai/,
+  map: /shanlin|yequ/, compass: /nuhai|xunbao|xunfang|gengduo/, gate: /gucheng|fuben|tianguan/, shovel: /digou|caiji/, flame: /faxiang|zengyi/, lightning: /shanghai/,
   pickaxe: /lilian/, banner: /qizhi/, friends: /haoyou|friend/, bag: /beibao|bag|jinnang/, anvil: /dazao|duanzao/, furnace: /ronglian|huishou|fenjie/,
   house: /home|zhijia|xf_/, armour: /taozhuang/, ring: /jiezhi/, coin: /zhaocai/, ingots: /shenjia/, letter: /youjian|mail/, spirit: /tianfu|juexing/, woman: /nv$/, man: /nan$|juese[01]$/, crown: /vip|zhizun/, talisman: /fabao|talisman/,
 };

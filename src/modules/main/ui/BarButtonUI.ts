@@ -24,5 +24,6 @@ export class BarButtonUI extends layout(BaseView, { width: 104, height: 116 }, [
     stroke: 3,
     strokeColor: "#0a1416",
   },
+  { type: "Image", var: "sprintImg", skin: "common/quality_chongbang.png", width: 44, height: 44, visible: false },
   { type: "Image", var: "dotImg", skin: "common/icon_common_hongdian.png", x: 78, y: 2, visible: false },
 ]) {}

@@ -1,0 +1,65 @@
+import { GlobalData } from "../../base/GlobalData";
+import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
+import { BottomTabModel } from "../bottomTab/BottomTabModel";
+import { WindowManager } from "../core/WindowManager";
+import { GuideModel } from "../guide/GuideModel";
+import { growthFacts } from "../player/growthFacts";
+import { RedPointCtrl } from "../redPoint/RedPointCtrl";
+import { entryFacts } from "./entryFacts";
+import { type FunctionRow, PETS } from "./LeftBottomModel";
+import { MainCtrl } from "./MainCtrl";
+import { BottomIconsItemUI } from "./ui/BottomIconsItemUI";
+
+const COMPANION = 314;
+const PET_PANEL = 521;
+/** They have a bar of tabs of their own. */
+const WITH_TABS = [104, 399, 91000, 92000, 93000];
+const RED_POINTS: Readonly<Record<number, readonly string[]>> = {
+  104: ["intensiveRP", "stoneRP", "forgeEquipRP", "redEquipComposeRP", "xiLianMaster"],
+  91000: ["greatBeastEquipRP", "greatBeastRefineRP", "forgeGreatBeastRP", "resolveRP"],
+};
+
+/** A function in the drawer. */
+export class BottomIconItem extends BottomIconsItemUI {
+  private get funcId(): number {
+    return this.data?.id ?? 0;
+  }
+
+  isFunc(funcId: number): boolean {
+    return this.funcId === funcId;
+  }
+
+  override setData(row: FunctionRow | null): void {
+    super.setData(row);
+    if (!row) return;
+    this.icon.skin = `bottom/${row.uiName}`;
+    this.nameTxt.text = row.name;
+    this.sprintImg.visible = row.id === PETS && growthFacts.isSprintOpen(PET_PANEL);
+    if (row.id === PETS) GlobalData.dispatcher.event("pet_func_show", [this.icon]);
+    BottomTabModel.instance.checkShowFuncLockIcon(row.id, this.icon);
+  }
+
+  override clickHandler(): void {
+    super.clickHandler();
+    const { funcId } = this;
+    if (funcId === COMPANION) entryFacts.companion()?.open();
+    else if (WITH_TABS.includes(funcId)) BottomTabCtrl.instance.openTabByFunc(funcId);
+    else if (funcId === PETS) GlobalData.dispatcher.event("PET_BOTTOM_CLICK", [this]);
+    else WindowManager.instance.openByActionId(funcId);
+    MainCtrl.instance.openMenu(false);
+  }
+
+  protected override addListeners(): void {
+    super.addListeners();
+    const { funcId } = this;
+    const sources = funcId === COMPANION ? [COMPANION, COMPANION + 1] : [funcId];
+    const ofFunctions = sources.flatMap((id) => RedPointCtrl.instance.getPropertysByFuncID(id));
+    this.addAutoRegisteRedPoint(this.dotImg, RED_POINTS[funcId] ?? ofFunctions);
+    GuideModel.instance.registeFuncIcon(funcId, this);
+  }
+
+  protected override removeListeners(): void {
+    GuideModel.instance.unRegisteFuncIcon(this.funcId);
+    super.removeListeners();
+  }
+}

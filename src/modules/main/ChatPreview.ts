@@ -1,0 +1,71 @@
+import { GlobalData } from "../../base/GlobalData";
+import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
+import { type ChatLine, entryFacts } from "./entryFacts";
+import { ChatPreviewUI } from "./ui/ChatPreviewUI";
+
+interface Channel {
+  readonly name: string;
+  readonly colour: string;
+  /** Without one the channel always shows. */
+  readonly funcId?: number;
+}
+
+const channels: Readonly<Record<number, Channel>> = {
+  2: { name: "跨服", colour: "#c46bff", funcId: 24001 },
+  3: { name: "本服", colour: "#3fa8ff", funcId: 114 },
+  4: { name: "系统", colour: "#ef432c" },
+  5: { name: "家族", colour: "#2be45c", funcId: 456 },
+  6: { name: "情缘", colour: "#ff8fb0", funcId: 399 },
+  7: { name: "世界", colour: "#ffd592", funcId: 113 },
+};
+
+/** The last lines of the chat; a tap leads into the channel of the latest. */
+export class ChatPreview extends ChatPreviewUI {
+  private latest: readonly ChatLine[] = [];
+
+  protected override initialize(): void {
+    super.initialize();
+    for (const { style } of this.lines) {
+      style.fontSize = 20;
+      style.color = "#ffffff";
+      style.wordWrap = false;
+    }
+  }
+
+  protected override addListeners(): void {
+    super.addListeners();
+    for (const event of ["CHAT_UPDATE", "FUNC_OPEN_UPDATE"]) {
+      this.addAutoListener(GlobalData.dispatcher, event, this, this.chatUpdate);
+    }
+    this.addAutoListener(this, "click", this, this.openChat);
+  }
+
+  override onOpened(): void {
+    super.onOpened();
+    this.chatUpdate();
+  }
+
+  private get lines() {
+    return [this.line1, this.line2, this.line3];
+  }
+
+  private chatUpdate(): void {
+    this.latest = entryFacts.chatLines().filter(filterMessage).slice(-this.lines.length);
+    this.visible = this.latest.length > 0;
+    for (const [i, line] of this.lines.entries()) {
+      const [html, channel = 0] = this.latest[i] ?? [];
+      const { name, colour } = channels[channel] ?? {};
+      line.innerHTML = html ? `<span style="color:${colour}">[${name}]</span>&nbsp;${html}` : "";
+    }
+  }
+
+  private openChat(): void {
+    const last = this.latest.at(-1);
+    if (last) entryFacts.openChat(last[1]);
+  }
+}
+
+function filterMessage([, channel]: ChatLine): boolean {
+  const known = channels[channel];
+  return known !== undefined && (!known.funcId || FuncOpenModel.instance.getFuncIsOpen(known.funcId));
+}

@@ -1,0 +1,64 @@
+import { GlobalData } from "../../base/GlobalData";
+import { Tween } from "../../engine/time/Tween";
+import type { Image } from "../../engine/ui/Image";
+import { SceneCopyLanyuanChuangguanCfg } from "../config/SceneCopyLanyuanChuangguanCfg";
+import { MissionModel } from "../mission/MissionModel";
+import { ProgressBarCtrl } from "../widgets/ProgressBarCtrl";
+import { entryFacts } from "./entryFacts";
+import { TombSignsUI } from "./ui/TombSignsUI";
+
+const SLIDE_TO = 142;
+const SLIDE_MS = 700;
+
+/** The level of the tomb that comes next, how near it is, and what is new down there. */
+export class TombSigns extends TombSignsUI {
+  private waves: ProgressBarCtrl | null = null;
+  private sliding: Tween<Image> | null = null;
+
+  protected override initialize(): void {
+    super.initialize();
+    this.waves = ProgressBarCtrl.createProgressBar(this.waveBar, this.waveBar.width);
+  }
+
+  protected override addListeners(): void {
+    super.addListeners();
+    for (const event of ["MISSION_UPDATE_LV", "MISSION_UPDATE_WARE"]) {
+      this.addAutoListener(GlobalData.dispatcher, event, this, this.updateVaultLogs);
+    }
+    this.addAutoListener(GlobalData.dispatcher, "VAULTLOGS_EVENT_UPDATE", this, this.showNews);
+  }
+
+  override onOpened(): void {
+    super.onOpened();
+    this.updateVaultLogs();
+    this.showNews();
+  }
+
+  protected override removeListeners(): void {
+    super.removeListeners();
+    this.updateHasNewEvent(false);
+  }
+
+  private updateVaultLogs(): void {
+    const { curLv, curWare } = MissionModel.instance;
+    const { maxLevel } = SceneCopyLanyuanChuangguanCfg.instance;
+    const row = SceneCopyLanyuanChuangguanCfg.instance.getCfgByLv(Math.min(curLv, maxLevel));
+    this.layerTxt.text = `${curLv}层`;
+    if (row) this.waves?.setProgress(curWare, row.waves);
+  }
+
+  private showNews(): void {
+    this.imgNewYishi.visible = entryFacts.hasNewAnecdote();
+    this.updateHasNewEvent(entryFacts.hasNewTombEvent());
+  }
+
+  private updateHasNewEvent(hasNews: boolean): void {
+    if (hasNews === (this.sliding !== null)) return;
+    this.tipNewEvent.visible = hasNews;
+    this.sliding?.stop();
+    this.sliding = null;
+    if (!hasNews) return;
+    const slide = new Tween<Image>(this.tipNewEvent).to({ x: SLIDE_TO }, SLIDE_MS);
+    this.sliding = slide.repeat(Number.POSITIVE_INFINITY).yoyo().start();
+  }
+}
