@@ -5,7 +5,7 @@ import { type Bench, type Client, SMALL } from "../client";
 const CUTS = 20;
 const OUTAGE_MS = 15_000;
 /** The browser's own words on a server that is away; the game's on pictures and a map that were asked for then. */
-const EXPECTED = /ERR_(CONNECTION|EMPTY_RESPONSE|INCOMPLETE)|Load image failed|channel not connect/;
+const EXPECTED = /ERR_(CONNECTION|EMPTY_RESPONSE|INCOMPLETE)|^loading |channel not connect/;
 
 /** The line breaks; the game comes back by itself. */
 async function cut(client: Client): Promise<void> {

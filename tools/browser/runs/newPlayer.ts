@@ -44,10 +44,10 @@ async function play(client: Client, time: SharedTime): Promise<void> {
   await client.tap("PlayerPanel.equipBtn");
   await time.until("the player wears what he has found", () => Object.keys(worn(player)).length >= GATE - 1);
 
-  // The server's time stands still while the player is away.
+  await client.page.reload();
+  // By now the server has heard his last steps, and its time stands still while he is away.
   const { exp } = growth(player);
   const place = visitOf(player)?.fighter.cell;
-  await client.page.reload();
   await client.enterGame(false);
   await client.seeText(`第${GATE}关`);
   await client.seeText(`${exp}/`);
