@@ -11,4 +11,5 @@ const icons = [...new Set([...monsters.monster_res, ...gates.monster_res].map(({
 export const monsterPictures: readonly PictureWish[] = [
   ...icons.map((icon) => ({ skin: `resources/icon/monster/${icon}.png`, width: 72, height: 72 })),
   ...[1, 2, 3, 4].map((n) => ({ skin: `zhujiemian/pro_zhandou_xuetiao${n}.png`, width: 425, height: 22 })),
+  ...[6, 7, 8, 9, 10].map((n) => ({ skin: `health_point/dt_guaiwu_${n}.png`, width: 425, height: 22 })),
 ];

@@ -14,7 +14,7 @@ tabRows.push([
 
 export const bagWindows: readonly WindowRow[] = [
   [900801, PANEL, () => import("./BagPanel"), ITEMS, 1, 105],
-  [108, PANEL, () => import("./SmeltPanel"), [...ITEMS, "res/atlas/jiesuan.atlas"], 1, 0],
+  [108, PANEL, () => import("./SmeltPanel"), [...ITEMS, "res/atlas/jiesuan.atlas"], 1, 900800],
   [106, DIALOG, () => import("./LackPropAlert"), ITEMS, 0, 0],
   [138, DIALOG, () => import("./ManualGiftAlert"), ITEMS, 0, 0],
   [900806, DIALOG, () => import("./SmeltUpgradeAlert"), ["res/atlas/common.atlas", "res/atlas/bag.atlas"], 0, 0],

@@ -7,6 +7,7 @@ import { WindowManager } from "../core/WindowManager";
 import { registerTipModel } from "../item/tipModels";
 import type { ItemRecord } from "../player/messages";
 import { PlayerModel } from "../player/PlayerModel";
+import { SkillTipInfo } from "../skill/SkillTipInfo";
 import { TipCompAttTypeList } from "./comp/TipCompAttTypeList";
 import { TipCompDescGroupList } from "./comp/TipCompDescGroupList";
 import { TipCompGo } from "./comp/TipCompGo";
@@ -16,6 +17,7 @@ import { TipCompitemList } from "./comp/TipCompitemList";
 import { TipCompModelShow } from "./comp/TipCompModelShow";
 import { TipCompSkillTop } from "./comp/TipCompSkillTop";
 import { TipCompUse } from "./comp/TipCompUse";
+import { SkillPassiveTip } from "./SkillPassiveTip";
 
 const [STONE, STRONG_STONE, TALENT, GUILD_ITEM] = [10120001, 10120002, 94650001, 10120003];
 const RUNE = 71030012;
@@ -143,4 +145,14 @@ it("shows the appearance that an item unlocks, and nothing for other items", () 
   part.setData(of(11220001));
   expect([part.visible, part.txtModelName.text]).toEqual([true, "羽"]);
   expect([part.compSHenjia.txtShenjia.value, part.txtTip.plainText]).toEqual(["1.2万", "已拥有2星，可用于升星"]);
+});
+
+it("tells what it takes to learn a passive skill", () => {
+  const info = SkillTipInfo.getSkillTipInfo(10_001, 0);
+  const tip = SkillPassiveTip.create();
+  const show = (activeCodition: string) => {
+    tip.setOpenParamInterface([Object.assign(info ?? {}, { activeCodition })]);
+    return tip.conMiddle.numChildren;
+  };
+  expect([show("伙伴达到3星"), show("")]).toEqual([2, 1]);
 });

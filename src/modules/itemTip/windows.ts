@@ -6,6 +6,7 @@ export const itemTipWindows: readonly WindowRow[] = [
   [252, DIALOG, () => import("./ActivationTip"), ATLASES, 0, 0],
   [1210, DIALOG, () => import("./ItemTipMat"), ATLASES, 0, 0],
   [1211, DIALOG, () => import("./ItemTipMatBig"), ATLASES, 0, 0],
+  [1009, DIALOG, () => import("./SkillPassiveTip"), ATLASES, 0, 0],
   [1010, DIALOG, () => import("./SkillActiveTip"), ATLASES, 0, 0],
   [900802, DIALOG, () => import("./ItemTipEquip"), ATLASES, 0, 0],
   [900803, DIALOG, () => import("./ItemTipEquipCompare"), ATLASES, 0, 0],

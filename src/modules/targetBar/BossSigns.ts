@@ -27,6 +27,7 @@ interface Parts {
   readonly psychicImg: Image;
   readonly psychicTex: Text;
   readonly levelTxt: Text;
+  readonly compOwer: Text;
 }
 
 /** What stands around a boss's life: his state, what he is worth to the player and what he drops. */
@@ -51,7 +52,7 @@ export class BossSigns {
   }
 
   refresh(): void {
-    const { timeImg, timeTxt, psychicImg, psychicTex, levelTxt } = this.parts;
+    const { timeImg, timeTxt, psychicImg, psychicTex, levelTxt, compOwer } = this.parts;
     const end = this.kind === TIMED_KIND && TIMED.includes(SceneUtil.currScene) ? bossFacts.stateEnd(this.occ) : 0;
     timeImg.visible = end > GlobalData.serverTime;
     timeTxt.text = `状态剩余 ${timeStampToMMSS(end)}`;
@@ -59,6 +60,9 @@ export class BossSigns {
     psychicImg.visible = mark !== "";
     psychicTex.text = mark;
     levelTxt.visible = this.kind > 0 && bossFacts.isOutgrown(this.occ);
+    const owner = this.kind > 0 ? bossFacts.dropOwner(this.occ) : "";
+    compOwer.visible = owner !== "";
+    compOwer.text = `归属：${owner}`;
   }
 
   private clickRewardNode(): void {

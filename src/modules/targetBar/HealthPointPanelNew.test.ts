@@ -6,6 +6,7 @@ import { timer } from "../../engine/time/Timer";
 import type { Role } from "../../game/entity/Role";
 import { WindowManager } from "../core/WindowManager";
 import { bossFacts } from "./bossFacts";
+import { HealthPointPanel } from "./HealthPointPanel";
 import { HealthPointPanelNew } from "./HealthPointPanelNew";
 
 const STONE = 10120001;
@@ -13,17 +14,19 @@ const [LORD, OTHER] = [8, 9];
 const HOME = 12;
 let bar: HealthPointPanelNew;
 
-async function fight(sceneType = 0): Promise<Role> {
+async function fight(sceneType = 0, mapId?: number, Bar = HealthPointPanelNew): Promise<Role> {
   await enterWorld([10, 10], {
+    mapId,
     scene: { type: sceneType },
     tables: {
       monster_res: [{ id: 3, kind: 1, name: "守陵兽", lifeLayers: 4 }],
+      monster: [{ id: 3, bossType: 1 }],
       scene_home_boss: [{ occ: 3, rewards: [[STONE, 3]] }],
     },
   });
   const lord = addMonster(LORD, [12, 10], { occ: 3, level: 7, hp: [350, 400] });
   addMonster(OTHER, [13, 10], { occ: 3, level: 9, hp: [400, 400] });
-  bar = HealthPointPanelNew.create();
+  bar = Bar.create();
   bar.setOpenParamInterface([LORD, 3]);
   Stage.instance.addChild(bar);
   return lord;
@@ -72,4 +75,15 @@ it("tells at the bosses' home what one drops and how long his rage lasts", async
   expect([bar.timeImg.visible, bar.timeTxt.text]).toEqual([true, "状态剩余 01:05"]);
   tap(bar.rewardNode);
   expect(openDialog.mock.calls).toEqual([[1024, [[[STONE, 3, 0, null]], "BOSS奖励"]]]);
+});
+
+it("has an older form, which leaves the bosses of two maps to other panels", async () => {
+  await fight(HOME, undefined, HealthPointPanel);
+  expect([bar.top, ...shown(), bar.rewardNode.visible]).toEqual([350, "×4", "87.50%", 212, false]);
+  expect(bar.bossProgressUp.skin).toBe("health_point/dt_guaiwu_6.png");
+  bar.close();
+  leaveWorld();
+  await fight(HOME, 2121, HealthPointPanel);
+  timer.advance(10);
+  expect(bar.displayedInStage).toBe(false);
 });

@@ -10,6 +10,7 @@ import { BossSigns } from "./BossSigns";
 import { One_line_H, POS_No_btn } from "./barPlace";
 import { bossFacts } from "./bossFacts";
 import { LayerBar } from "./LayerBar";
+import type { LayerLook } from "./lifeLayers";
 import { TwinBar } from "./TwinBar";
 import { HealthPointPanelNewUI } from "./ui/HealthPointPanelNewUI";
 
@@ -31,6 +32,7 @@ export class HealthPointPanelNew extends HealthPointPanelNewUI {
   override layer = 1;
   override closeByOthers = false;
   override needOpenOrCloseAnim = false;
+  protected readonly look: LayerLook = { path: "zhujiemian/pro_zhandou_xuetiao", colours: [1, 2, 3, 4, 0] };
   private target: Role | null = null;
   /** Whom the role fights meanwhile, while the bar still settles. */
   private nextId = 0;
@@ -52,7 +54,7 @@ export class HealthPointPanelNew extends HealthPointPanelNewUI {
     this.bars.set(PLAYER, new TwinBar(this.playerProFact, this.playerProInter, settled));
     this.bars.set(MONSTER, new TwinBar(this.monsterProFact, this.monsterProInter, settled));
     const { bossProgressUp: up, bossProgressUnder: under, bossProgressInter: trail, bossBloodNum: count } = this;
-    this.boss = new LayerBar({ up, under, trail, count }, settled);
+    this.boss = new LayerBar({ up, under, trail, count }, this.look, settled);
     this.signs = new BossSigns(this);
   }
 
@@ -84,7 +86,7 @@ export class HealthPointPanelNew extends HealthPointPanelNewUI {
     this.follow(id);
   }
 
-  private onLeftTopBtnShow(isShowAll: boolean, lineNum: number): void {
+  protected onLeftTopBtnShow(isShowAll: boolean, lineNum: number): void {
     const rows = isShowAll ? lineNum : 0;
     this.top = DeviceInfoManager.getTopSafeValue() + BELOW_HEAD + rows * One_line_H;
   }
@@ -92,7 +94,7 @@ export class HealthPointPanelNew extends HealthPointPanelNewUI {
   private follow(id: number): void {
     this.unfollow();
     const role = GameCenter.instance.getRole(id);
-    if (!role || WITHOUT_BAR.includes(SceneUtil.currScene) || bossFacts.isShownAsOwner(id)) {
+    if (!role || !this.judgeCanContinue(role)) {
       this.callLater(this.close);
       return;
     }
@@ -103,10 +105,18 @@ export class HealthPointPanelNew extends HealthPointPanelNewUI {
     this.playerHpNode.visible = this.type === PLAYER;
     this.monsterHPNode.visible = this.type === MONSTER;
     this.bossHpNode.visible = this.hpPercent.visible = this.bossBloodNum.visible = this.type > MONSTER;
-    this.signs.show(HealthPointPanelNew.occId, this.type);
+    this.showSigns(this.signs, this.type);
     role.property.on("hp", this, this.updateProgress);
     role.property.on("destroyed", this, this.close);
     this.updateProgress();
+  }
+
+  protected judgeCanContinue({ id }: Role): boolean {
+    return !WITHOUT_BAR.includes(SceneUtil.currScene) && !bossFacts.isShownAsOwner(id);
+  }
+
+  protected showSigns(signs: BossSigns, type: number): void {
+    signs.show(HealthPointPanelNew.occId, type);
   }
 
   private unfollow(): void {

@@ -1,7 +1,7 @@
 import type { Text } from "../../engine/text/Text";
 import { Tween } from "../../engine/time/Tween";
 import type { Image } from "../../engine/ui/Image";
-import { colourOf, FULL, layerOf } from "./lifeLayers";
+import { FULL, type LayerLook, layerOf, pictureOf } from "./lifeLayers";
 import { TwinBar } from "./TwinBar";
 
 const SWEEP_MS = 100;
@@ -24,6 +24,7 @@ export class LayerBar {
 
   constructor(
     private readonly parts: Parts,
+    private readonly look: LayerLook,
     settled: () => void,
   ) {
     this.twin = new TwinBar(parts.up, parts.trail, settled);
@@ -79,11 +80,9 @@ export class LayerBar {
 
   private setColor(index: number): void {
     const { up, under, count } = this.parts;
-    up.skin = pictureOf(colourOf(index, this.layers));
+    up.skin = pictureOf(index, this.layers, this.look);
     under.visible = index > 0;
-    if (index > 0) under.skin = pictureOf(colourOf(index - 1, this.layers));
+    if (index > 0) under.skin = pictureOf(index - 1, this.layers, this.look);
     count.text = `×${index + 1}`;
   }
 }
-
-const pictureOf = (colour: number): string => `zhujiemian/pro_zhandou_xuetiao${colour}.png`;

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { colourOf, layerOf } from "./lifeLayers";
+import { layerOf, pictureOf } from "./lifeLayers";
 
 it.each([
   [1, { index: 3, rest: 425 }],
@@ -10,6 +10,10 @@ it.each([
 ])("of four layers a share of %d leaves %o", (share, left) => expect(layerOf(share, 4)).toEqual(left));
 
 it("colours layers in turn, and the last one on its own", () => {
-  expect([5, 4, 3, 2, 1, 0].map((index) => colourOf(index, 6))).toEqual([1, 2, 3, 4, 1, 0]);
-  expect(colourOf(0, 1)).toBe(0);
+  const picture = (index: number, layers: number) =>
+    pictureOf(index, layers, { path: "life/", colours: [6, 7, 8, 9, 10] });
+  expect([5, 4, 3, 2, 1, 0].map((index) => picture(index, 6))).toEqual(
+    [6, 7, 8, 9, 6, 10].map((colour) => `life/${colour}.png`),
+  );
+  expect(picture(0, 1)).toBe("life/10.png");
 });

@@ -1,9 +1,12 @@
 /** Full length of every life bar, in pixels. */
 export const FULL = 425;
 
-/** Colours of a boss's layers, from the first that it loses; the last one left has a colour of its own. */
-const COLOURS = [1, 2, 3, 4];
-const LAST_COLOUR = 0;
+/** The pictures of a boss's layers: "path" + colour + ".png". */
+export interface LayerLook {
+  readonly path: string;
+  /** Four take turns from the first layer that is lost; the last one left has a colour of its own. */
+  readonly colours: readonly [number, number, number, number, last: number];
+}
 
 /** Which layer is being worn down, counted from the last one, and how long the rest of it is. */
 export function layerOf(share: number, layers: number): { index: number; rest: number } {
@@ -13,6 +16,7 @@ export function layerOf(share: number, layers: number): { index: number; rest: n
   return { index, rest: Math.min(FULL, Math.floor((place - index) * FULL)) };
 }
 
-export function colourOf(index: number, layers: number): number {
-  return index === 0 ? LAST_COLOUR : (COLOURS[(layers - 1 - index) % COLOURS.length] ?? LAST_COLOUR);
+export function pictureOf(index: number, layers: number, { path, colours }: LayerLook): string {
+  const last = colours.length - 1;
+  return `${path}${colours[index === 0 ? last : (layers - 1 - index) % last]}.png`;
 }

@@ -277,6 +277,7 @@ const rules: readonly Rule[] = [
   [/common_dian(01)?$/, (pen, w, h, found) => redDot(pen, w, h, found[1] ? dusk : gold)],
   [/\$bar$/, (pen, w, h) => redDot(pen, w, h, gold)],
   [/xuetiao([1-4])$/, (pen, w, h, found) => filling(pen, w, h, [gold, violet, azure, jade][Number(found[1]) - 1])],
+  [/dt_guaiwu_(\d+)$/, (pen, w, h, found) => filling(pen, w, h, [gold, violet, azure, jade, cinnabar][Number(found[1]) - 6])],
   [/xuetiaohui$/, (pen, w, h) => filling(pen, w, h, steel)],
   [/xuetiao(?:0|hong)$/, (pen, w, h) => filling(pen, w, h, cinnabar)],
   [/xuetiao/, (pen, w, h) => filling(pen, w, h, jade)],

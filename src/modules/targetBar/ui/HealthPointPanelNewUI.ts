@@ -78,6 +78,7 @@ export class HealthPointPanelNewUI extends layout(BaseView, { width: 540, height
     visible: false,
     child: [{ ...outlined, type: "Text", var: "psychicTex", width: 100, height: 30, align: "center", fontSize: 18 }],
   },
+  { ...outlined, type: "Text", var: "compOwer", x: 296, y: 74, width: 240, height: 30, fontSize: 18, visible: false },
   {
     ...outlined,
     type: "Text",
