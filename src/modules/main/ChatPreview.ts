@@ -19,17 +19,19 @@ const channels: Readonly<Record<number, Channel>> = {
   7: { name: "世界", colour: "#ffd592", funcId: 113 },
 };
 
+const LINES = 3;
+const [ROOM, LINE_HEIGHT] = [84, 28];
+
 /** The last lines of the chat; a tap leads into the channel of the latest. */
 export class ChatPreview extends ChatPreviewUI {
   private latest: readonly ChatLine[] = [];
 
   protected override initialize(): void {
     super.initialize();
-    for (const { style } of this.lines) {
-      style.fontSize = 20;
-      style.color = "#ffffff";
-      style.wordWrap = false;
-    }
+    const { style } = this.linesHtml;
+    style.fontSize = 20;
+    style.lineHeight = LINE_HEIGHT;
+    style.color = "#ffffff";
   }
 
   protected override addListeners(): void {
@@ -45,24 +47,23 @@ export class ChatPreview extends ChatPreviewUI {
     this.chatUpdate();
   }
 
-  private get lines() {
-    return [this.line1, this.line2, this.line3];
-  }
-
   private chatUpdate(): void {
-    this.latest = entryFacts.chatLines().filter(filterMessage).slice(-this.lines.length);
+    this.latest = entryFacts.chatLines().filter(filterMessage).slice(-LINES);
     this.visible = this.latest.length > 0;
-    for (const [i, line] of this.lines.entries()) {
-      const [html, channel = 0] = this.latest[i] ?? [];
-      const { name, colour } = channels[channel] ?? {};
-      line.innerHTML = html ? `<span style="color:${colour}">[${name}]</span>&nbsp;${html}` : "";
-    }
+    this.linesHtml.innerHTML = this.latest.map(htmlOf).join("<br/>");
+    // What is too long pushes older lines out at the top.
+    this.linesHtml.y = ROOM - this.linesHtml.contextHeight;
   }
 
   private openChat(): void {
     const last = this.latest.at(-1);
     if (last) entryFacts.openChat(last[1]);
   }
+}
+
+function htmlOf([html, channel]: ChatLine): string {
+  const { name, colour } = channels[channel] ?? {};
+  return `<span style="color:${colour}">[${name}]</span>&nbsp;${html}`;
 }
 
 function filterMessage([, channel]: ChatLine): boolean {

@@ -59,6 +59,7 @@ export class LeftBottomPanel extends LeftBottomViewUI {
   override close(): void {
     this.stopPulse();
     this.slide.out(() => super.close());
+    GlobalData.dispatcher.event("THE_CARNIVAL_UPDATE");
   }
 
   protected override onDestroy(): void {

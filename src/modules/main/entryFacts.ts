@@ -27,6 +27,14 @@ export interface Companion {
 /** What was said last, as rich text, and where. */
 export type ChatLine = readonly [html: string, channel: number];
 
+/** The payments of the day, and what is said of them under their entry. */
+export interface DayPay {
+  readonly isOnOffer: boolean;
+  readonly hasRest: boolean;
+  readonly tip: string;
+  readonly colour: string;
+}
+
 /** What the main screen asks of the features that its entries lead to; each sets its own. Times are the server's. */
 export const entryFacts = {
   /** The head of who fights beside the player: the partners of duty 1 to 3, and 0 the pet. */
@@ -35,6 +43,9 @@ export const entryFacts = {
   soaringRank: (): RunningRank | null => null,
   /** When the first payment's gift is gone. */
   firstPayEnd: (): number => 0,
+  dayPay: (): DayPay => ({ isOnOffer: false, hasRest: false, tip: "大量材料", colour: "ffea9f" }),
+  /** Whether the free VIP level has risen since this was last asked. */
+  takeVipRise: (): boolean => false,
   /** 1: the player has the month card. */
   monthCardFlag: (): number => 0,
   isMoneyCatOver: (): boolean => false,

@@ -10,6 +10,7 @@ import { BaseCtrl } from "../common/BaseCtrl";
 import { BlendCfg } from "../config/BlendCfg";
 import { WindowManager } from "../core/WindowManager";
 import { DungeonCtrl } from "../dungeon/DungeonCtrl";
+import { teamRoom } from "../dungeon/teamRoom";
 import { registerOpenCondition } from "../funcOpen/openConditions";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { PlayerCtrl } from "../player/PlayerCtrl";
@@ -112,10 +113,14 @@ export class MissionCtrl extends BaseCtrl {
   tryAuto(): void {
     const { gate, auto, isGateOpen } = MissionModel.instance;
     const isFree = SceneUtil.isCommonScene && !SceneModel.instance.isInMission && !this.isAsking;
-    if (auto && gate && isGateOpen && isFree) this.challenge(gate.mapId);
+    if (!auto || !gate || !isGateOpen || !isFree) return;
+    // Whoever waits for his team isn't asked again and again.
+    if (teamRoom.isWaiting()) this.cancelAuto();
+    else this.challenge(gate.mapId);
   }
 
-  toggleAuto(): void {
+  async toggleAuto(): Promise<void> {
+    if (teamRoom.isWaiting() && !(await teamRoom.leave())) return;
     const model = MissionModel.instance;
     if (model.gate) {
       model.auto = !model.auto;

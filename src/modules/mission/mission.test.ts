@@ -10,6 +10,7 @@ import { SceneModel } from "../../game/scene/SceneModel";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { DungeonCtrl } from "../dungeon/DungeonCtrl";
 import { entryRefused } from "../dungeon/messages";
+import { teamRoom } from "../dungeon/teamRoom";
 import { authenticated, type BaseTuple } from "../login/messages";
 import { LeftBottomPanel } from "../main/LeftBottomPanel";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
@@ -69,6 +70,19 @@ it("challenges by itself, once for each full count and never from within a gate"
   line.say(gatePassed, [[1, []]]);
   expect([entries().length, panel.levelTxt.text]).toEqual([1, "第2关"]);
   expect(actionPreviewModel.instance._tianGuaIsUp).toBe(true);
+});
+
+it("asks before it leaves a team that waits, and forgets automatic mode when the player joins one", async () => {
+  const leave = vi.spyOn(teamRoom, "leave").mockResolvedValue(false);
+  const isWaiting = vi.spyOn(teamRoom, "isWaiting").mockReturnValue(true);
+  await MissionCtrl.instance.toggleAuto();
+  expect([leave.mock.calls.length, MissionModel.instance.auto]).toEqual([1, false]);
+  isWaiting.mockReturnValue(false);
+  await MissionCtrl.instance.toggleAuto();
+  isWaiting.mockReturnValue(true);
+  line.say(wavesKilled, [2]);
+  expect([entries(), MissionModel.instance.auto]).toEqual([[], false]);
+  isWaiting.mockReturnValue(false);
 });
 
 it("ends automatic mode when the server refuses, and behind the last gate", () => {

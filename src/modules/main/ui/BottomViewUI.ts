@@ -24,7 +24,7 @@ export class BottomViewUI extends layout(MainPanel, { width: 720, height: 560, c
     visible: false,
   },
   { type: TimedButtons, x: 662, y: 172 },
-  { type: ChatPreview, x: 304, y: 232 },
+  { type: ChatPreview, x: 328, y: 232 },
   {
     type: "Image",
     var: "barImg",

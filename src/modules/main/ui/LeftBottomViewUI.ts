@@ -1,47 +1,51 @@
 import { layout } from "../../../engine/layout/layout";
 import { MainPanel } from "../MainPanel";
+import { OfferColumn } from "../OfferColumn";
 
 const outlined = { stroke: 3, strokeColor: "#0a1416" } as const;
 const mark = { type: "Image", skin: "zhujiemian/line_zjm_ge.png", y: 0, width: 4, height: 18, visible: false } as const;
 const runner = {
   type: "Button",
-  x: 18,
-  y: 84,
-  width: 130,
-  height: 40,
-  labelSize: 20,
+  x: 120,
+  y: 38,
+  width: 100,
+  height: 36,
+  labelSize: 18,
   labelBold: true,
   labelColors: "#ffffff",
   labelStroke: 3,
   labelStrokeColor: "#0a1416",
 } as const;
 
-export class LeftBottomViewUI extends layout(MainPanel, { width: 300, height: 190, bottom: 206 }, [
+/** Offers above, the gate below them. */
+export class LeftBottomViewUI extends layout(MainPanel, { width: 320, height: 304, bottom: 206 }, [
+  { type: OfferColumn },
   {
     type: "Box",
     var: "missonBox",
     x: 10,
-    width: 290,
-    height: 130,
+    y: 178,
+    width: 310,
+    height: 92,
     child: [
       {
         type: "Image",
         var: "levelBg",
         skin: "zhujiemian/floor_zjm_paizi.png",
         sizeGrid: "20,20,20,20",
-        y: 6,
-        width: 200,
-        height: 78,
+        y: 4,
+        width: 252,
+        height: 82,
       },
       {
         type: "Text",
         var: "levelTxt",
         x: 16,
-        y: 14,
-        width: 140,
-        height: 30,
+        y: 12,
+        width: 190,
+        height: 28,
         valign: "middle",
-        fontSize: 24,
+        fontSize: 22,
         bold: true,
         color: "#ffd592",
         ...outlined,
@@ -49,7 +53,7 @@ export class LeftBottomViewUI extends layout(MainPanel, { width: 300, height: 19
       {
         type: "Box",
         x: 16,
-        y: 52,
+        y: 50,
         width: 98,
         height: 18,
         child: [
@@ -79,8 +83,8 @@ export class LeftBottomViewUI extends layout(MainPanel, { width: 300, height: 19
         type: "Image",
         var: "openImg",
         skin: "zhujiemian/img_zjm_menkai.png",
-        x: 122,
-        y: -22,
+        x: 190,
+        y: -24,
         width: 140,
         height: 140,
         visible: false,
@@ -90,8 +94,8 @@ export class LeftBottomViewUI extends layout(MainPanel, { width: 300, height: 19
         type: "Button",
         var: "panelBtn",
         skin: "zhujiemian/btn_zjm_tiaozhan.png",
-        x: 142,
-        y: -6,
+        x: 210,
+        y: -8,
         width: 100,
         height: 104,
       },
@@ -99,8 +103,8 @@ export class LeftBottomViewUI extends layout(MainPanel, { width: 300, height: 19
         type: "Image",
         var: "missionRP",
         skin: "common/icon_common_hongdian.png",
-        x: 216,
-        y: -4,
+        x: 284,
+        y: -6,
         visible: false,
         mouseEnabled: false,
       },

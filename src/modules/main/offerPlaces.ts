@@ -1,0 +1,20 @@
+import type { Place } from "./leftTopPlaces";
+
+const [COLUMN_X, NEXT_X] = [60, 170];
+const [TOP, STEP] = [-244, 88];
+const PER_COLUMN = 5;
+const PLACES = 10;
+/** The reward for time online has the lowest place of the first column for itself. */
+export const ONLINE_PLACE = 4;
+
+/** Where the middle of an offer stands, counted from the upper edge of the corner. */
+export const offerPlace = (n: number): Place => ({
+  x: n < PER_COLUMN ? COLUMN_X : NEXT_X,
+  y: TOP + (n % PER_COLUMN) * STEP,
+});
+
+/** The places that are free for offers once the first `taken` have gone to payments. */
+export function freePlaces(taken: number, hasOnlineReward: boolean): readonly Place[] {
+  const all = Array.from({ length: PLACES }, (_, n) => n);
+  return all.filter((n) => n >= taken && !(hasOnlineReward && n === ONLINE_PLACE)).map(offerPlace);
+}
