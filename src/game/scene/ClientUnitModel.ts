@@ -33,6 +33,10 @@ export class ClientUnitModel {
     );
   }
 
+  createUnitAt(npcId: number, cell: readonly number[]): void {
+    this.enter([this.getNpcUnit(npcId, npcId, cell)]);
+  }
+
   removeNpcUnit(npcIds: readonly number[]): void {
     if (npcIds.length > 0) SceneCtrl.instance.units.broadcastLeaveScreen([npcIds]);
   }

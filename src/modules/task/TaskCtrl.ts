@@ -1,6 +1,7 @@
 import { GlobalData } from "../../base/GlobalData";
 import { timer } from "../../engine/time/Timer";
 import { neighbours } from "../../game/ai/neighbours";
+import { SceneCtrl } from "../../game/scene/SceneCtrl";
 import { Channel } from "../../net/Channel";
 import type { Replied } from "../../net/message";
 import { canAddItemsByBagIdCount } from "../bag/BagUtil";
@@ -40,8 +41,17 @@ export class TaskCtrl extends BaseCtrl {
       checkClientTask: () => TaskModel.instance.checkClientTask(),
       finishTask: (kind) => this.finishTask(kind),
     };
+    if (!SceneCtrl.guests.includes(this)) SceneCtrl.guests.push(this);
     this.isClaiming = false;
     this.getTask();
+  }
+
+  enterScene(): void {
+    TaskModel.instance.createTaskNpc();
+  }
+
+  leaveScene(): void {
+    TaskModel.instance.removeTaskNpc();
   }
 
   getTask(): void {

@@ -1,10 +1,12 @@
 import { GlobalData } from "../../base/GlobalData";
+import { GameCenter } from "../../game/GameCenter";
+import { ClientUnitModel } from "../../game/scene/ClientUnitModel";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { TaskCfg } from "../config/TaskCfg";
 import { DONE, type TaskRecord, UNDER_WAY } from "./messages";
 import { TaskCtrl } from "./TaskCtrl";
 
-/** The condition of tasks that only the client can watch: [what to do, column, row, radius]. */
+/** The condition of tasks that only the client can watch: [what to do, column, row, radius, talk, NPC who waits there]. */
 const CLIENT_TASK = 1000;
 export const JOYSTICK_MOVED = 1;
 const WALK_TO = 3;
@@ -21,6 +23,7 @@ export class TaskModel {
   taskInfo: TaskRecord | null = null;
   /** Reported as done, and when: the server is told again only if it doesn't answer. */
   private reported = { id: "", time: 0 };
+  private taskNpc = 0;
 
   get currentTaskId(): string {
     return this.taskInfo?.[0] ?? "";
@@ -67,6 +70,20 @@ export class TaskModel {
 
   isInProgress(id: string): boolean {
     return id === this.currentTaskId && this.taskInfo?.[1] === UNDER_WAY;
+  }
+
+  /** Places whom the current task leads to; only this client knows him. */
+  createTaskNpc(): void {
+    this.removeTaskNpc();
+    const [, , [, x = 0, y = 0, , , npcId = 0]] = this.checkClientTask();
+    if (!npcId) return;
+    this.taskNpc = npcId;
+    ClientUnitModel.instance.createUnitAt(npcId, [x, y]);
+  }
+
+  removeTaskNpc(): void {
+    if (GameCenter.instance.getRole(this.taskNpc)) ClientUnitModel.instance.removeNpcUnit([this.taskNpc]);
+    this.taskNpc = 0;
   }
 
   private isAsked(kind: number): boolean {
