@@ -3,11 +3,15 @@ import { Tween } from "../../engine/time/Tween";
 import { BlendCfg } from "../config/BlendCfg";
 import { MissionCtrl } from "../mission/MissionCtrl";
 import { MISSION_UPDATE_AUTO, MissionModel } from "../mission/MissionModel";
+import { actionPreviewModel } from "../preview/actionPreviewModel";
 import { ProgressBarCtrl } from "../widgets/ProgressBarCtrl";
 import { setFlyTarget } from "./entries";
+import { GuaJiearningsUpItem } from "./GuaJiearningsUpItem";
+import { MainCtrl } from "./MainCtrl";
 import { SideSlide } from "./SideSlide";
 import { LeftBottomViewUI } from "./ui/LeftBottomViewUI";
 
+const FIELD = 0;
 const GATES_SHOW_FROM = 32002;
 const AWAY = -320;
 const BAR = 98;
@@ -34,7 +38,7 @@ export class LeftBottomPanel extends LeftBottomViewUI {
     const { dispatcher } = GlobalData;
     this.addAutoListener(dispatcher, "MISSION_UPDATE_LV", this, this.updateLv);
     this.addAutoListener(dispatcher, "MISSION_UPDATE_WARE", this, this.updateWare);
-    this.addAutoListener(dispatcher, "SCENE_ENTER", this, this.updateLv);
+    this.addAutoListener(dispatcher, "SCENE_ENTER", this, this.enterScene);
     this.addAutoListener(dispatcher, MISSION_UPDATE_AUTO, this, this.updateAuto);
     for (const event of ["RESIZE_UI", "ACTION_PREVIEW_RESIZE_UI"]) {
       this.addAutoListener(dispatcher, event, this, this.setActionPreviewPos);
@@ -66,6 +70,14 @@ export class LeftBottomPanel extends LeftBottomViewUI {
     this.slide.stop();
     this.stopPulse();
     super.onDestroy();
+  }
+
+  private enterScene(): void {
+    this.updateLv();
+    const preview = actionPreviewModel.instance;
+    if (!preview._tianGuaIsUp || MainCtrl.instance.sceneType !== FIELD) return;
+    preview._tianGuaIsUp = false;
+    GuaJiearningsUpItem.showRise();
   }
 
   private updateLv(): void {

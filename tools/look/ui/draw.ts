@@ -103,6 +103,7 @@ const rules: readonly Rule[] = [
   [/zjm_paizi$|zjm_shangxiantishi$/, signboard],
   [/zjm_shangxianwenzi\d$/, lettered("上线了")],
   [/zjm_tiaozhan$/, challenge],
+  [/mainui_gjsyts$/, (pen, w, h) => dialog(pen, w, h)],
   [/zjm_menkai$/, openGate],
   [/zjm_yaogandi$/, stickGround],
   [/zjm_yaogan$/, stickKnob],
