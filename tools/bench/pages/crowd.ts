@@ -2,6 +2,7 @@ import { Container, Sprite as DrawnSprite, Texture, type ViewContainer } from "p
 import { Stage } from "../../../src/engine/stage/Stage";
 import { timer } from "../../../src/engine/time/Timer";
 import { PLAYER } from "../../../src/game/entity/Role";
+import { RoleComponent } from "../../../src/game/entity/RoleComponent";
 import { GameCenter } from "../../../src/game/GameCenter";
 import { LocomotorComponent } from "../../../src/game/roles/LocomotorComponent";
 import { CameraComponent } from "../../../src/game/world/CameraComponent";
@@ -28,8 +29,9 @@ const bare = new Container();
 const copies = new Map<Container, { readonly copy: Container; look: Look }>();
 let film: Change[][] = [];
 
-/** The frames are drawn by hand: none may come between. */
-export function holdFrames(): void {
+/** Only the crowd counts: the own role stops fighting, and no frame comes between those that are drawn by hand. */
+export function prepare(): void {
+  RoleComponent.canExeAI = false;
   globalThis.requestAnimationFrame = () => 0;
 }
 

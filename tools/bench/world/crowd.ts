@@ -50,7 +50,7 @@ export async function measureCrowd(game: GameInPage): Promise<void> {
     await run(what, FRAMES);
     return ((await worked()) - start) / FRAMES;
   };
-  await run("holdFrames");
+  await run("prepare");
   let pictures: unknown;
   const [own, bare]: [number[], number[]] = [[], []];
   for (let round = 0; round < ROUNDS; round++) {
