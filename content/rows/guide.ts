@@ -1,7 +1,7 @@
 import type { Content } from "../table";
 
 /** Triggers and completions, see the tutorial's conditions. */
-const [TASK_DONE, TARGET_THERE, TASK_UNDER_WAY, TASK_NOW] = [3, 5, 6, 7];
+const [TASK_DONE, GATE_IS, TARGET_THERE, TASK_UNDER_WAY, TASK_NOW] = [3, 4, 5, 6, 7];
 const [TAPPED, GATE_REACHED, NOW_UNDER_WAY] = [1, 6, 8];
 const [BELOW, ABOVE] = [1, 2];
 
@@ -85,7 +85,11 @@ export default {
     },
     {
       id: 102730,
-      triggers: [[TARGET_THERE, 0]],
+      // By then there is something to smelt.
+      triggers: [
+        [GATE_IS, 3],
+        [TARGET_THERE, 0],
+      ],
       completions: [[TAPPED, SMELT]],
       target: SMELT,
       arrow: ABOVE,

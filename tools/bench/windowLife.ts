@@ -3,11 +3,12 @@ import { visitOf } from "../../server/features/scene";
 import { World } from "../../server/game/World";
 import type { WindowConfig } from "../../src/modules/core/WindowConfig";
 import type { WindowManager } from "../../src/modules/core/WindowManager";
-import { Bench, type Client } from "../browser/client";
+import { Bench, type Client, SMALL } from "../browser/client";
 
 // Every window opened and closed over and over in the running game: how soon it shows, and what it leaves behind.
 
 const ROUNDS = 10;
+const VISITORS = 4;
 const FIRST_MS = 150;
 const MOST_GROWTH = 0.05;
 /** Shown all the time, or made for the time before the game. */
@@ -19,12 +20,12 @@ const PARAMS: Readonly<Record<number, unknown>> = {
   12: ["提示", "去吗？", [], [], true, null, 0, 0, 0],
   45: [0, 0],
   52: { titleStr: "你被击败了", compList: [] },
-  106: [1, 1],
+  106: [MATERIAL[0], 1, false],
   212: [[MATERIAL], "", 1000],
   706: Date.now() + 3_600_000,
   1210: MATERIAL,
   1211: MATERIAL,
-  2662: 2,
+  2662: 90140001,
   900301: ["规则", "先到先得"],
   2836: [{ titleStr: "胜利", compList: [], customSpriteList: [] }],
   2837: [{ titleStr: "失败", compList: [], customSpriteList: [] }],
@@ -76,24 +77,27 @@ function expose(all: readonly object[]): void {
   Object.assign(globalThis, { windows: { manager: find("WindowManager"), config: find("WindowConfig") } });
 }
 
-/** Counts nodes and textures, and by their callers the listeners and timers. */
+/** Counts the objects of all classes, textures by their picture, and by their callers the listeners and timers. */
 function census(all: readonly object[]): Census {
   const counts: Record<string, number> = {};
   const count = (key: string): void => void (counts[key] = (counts[key] ?? 0) + 1);
-  const nameOf = (object: object | null): string => object?.constructor?.name ?? "nobody";
+  const nameOf = (object: object | null): string => (object && Object.getPrototypeOf(object)?.constructor?.name) ?? "?";
   for (const object of all) {
-    if (!Object.hasOwn(object, "_isEventExecute") && !Object.hasOwn(object, "laterOrder")) continue;
-    const { _events, entries, bitmap } = object as {
+    const { _events, entries, bitmap, orig } = object as {
       bitmap?: { readonly url: string | null } | null;
+      orig?: { readonly width: number; readonly height: number };
       _events?: Map<string, { head: { caller: object | null; next: never } | null }> | null;
       entries?: Map<object, Map<{ name: string }, unknown>>;
     };
     if (Object.hasOwn(object, "laterOrder")) {
       for (const [caller, methods] of entries ?? [])
         for (const method of methods.keys()) count(`timer ${nameOf(caller)}.${method.name}`);
-      continue;
     }
-    count(`object ${nameOf(object)} ${bitmap?.url ?? ""}`);
+    // What others hold, and what they measure with, goes with them.
+    const isPart = ["Object", "Array", "Function", "Rectangle"].includes(nameOf(object));
+    const picture = bitmap?.url ?? (orig ? `${orig.width} x ${orig.height}` : "");
+    if (!isPart) count(`object ${nameOf(object)} ${picture}`);
+    if (!Object.hasOwn(object, "_isEventExecute")) continue;
     for (const [type, list] of _events ?? [])
       for (let at = list.head; at; at = at.next) count(`listener ${nameOf(at.caller)} of "${type}"`);
   }
@@ -139,7 +143,8 @@ type Times = readonly (readonly [id: number, ms: number, frames: number])[];
 
 /** A new player in the world, and the way to open all windows there one after the other. */
 async function enter(bench: Bench): Promise<{ client: Client; heap: Heap; openAll: () => Promise<Times> }> {
-  const client = await bench.client();
+  // Drawing in software takes most of the time on a large screen.
+  const client = await bench.client(SMALL);
   const { page } = client;
   await client.open();
   await client.enterGame();
@@ -163,23 +168,32 @@ async function enter(bench: Bench): Promise<{ client: Client; heap: Heap; openAl
 export default async function windowLife(): Promise<void> {
   const bench = await Bench.open();
   try {
-    // The first visitor waits for pictures that the server has yet to draw.
-    const visitor = await enter(bench);
-    await visitor.openAll();
-    await visitor.client.page.close();
-
-    const { client, heap, openAll } = await enter(bench);
-    const { page } = client;
-    /** Closed windows live on for 5 seconds. */
-    const settle = (): Promise<void> => page.waitForTimeout(8000);
-
-    const first = [...(await openAll())].sort((a, b) => b[1] - a[1]);
+    // The first visitor waits for pictures that the server has yet to draw. Of the others the best time of each window
+    // counts: what else the machine does is no fault of the window.
+    const best = new Map<number, number>();
+    for (let visitor = 0; visitor < VISITORS; visitor++) {
+      const { client, openAll } = await enter(bench);
+      for (const [id, ms] of await openAll()) {
+        if (visitor > 0) best.set(id, Math.min(ms, best.get(id) ?? ms));
+      }
+      await client.page.context().close();
+    }
+    const first = [...best].sort((a, b) => b[1] - a[1]);
     const late = first.filter(([, ms]) => ms > FIRST_MS);
     const half = first[first.length >> 1]?.[1] ?? 0;
     console.log(
       `${first.length} windows for the first time: half of them within ${half.toFixed(0)} ms, ${late.length} over ${FIRST_MS} ms`,
     );
     for (const [id, ms] of late) console.log(`  ${id}: ${ms.toFixed(0)} ms`);
+
+    const { client, heap, openAll } = await enter(bench);
+    const { page } = client;
+    /** Closed windows live on for 5 seconds, and their files for another 30. */
+    const settle = async (): Promise<void> => {
+      await page.waitForTimeout(40_000);
+      await client.forget();
+    };
+
     const slow: number[] = [];
     for (const [id] of first) {
       const window = [id, PARAMS[id] ?? null] as const;
@@ -190,6 +204,8 @@ export default async function windowLife(): Promise<void> {
     }
     console.log(`again a moment later: ${slow.length === 0 ? "all in the next frame" : `later than that ${slow}`}`);
 
+    // The first time all of them live at once, pools grow to what that needs.
+    await openAll();
     await settle();
     const [before, size] = [await heap.ask(census), await heap.size()];
     for (let i = 0; i < ROUNDS; i++) await openAll();

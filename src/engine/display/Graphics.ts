@@ -142,7 +142,7 @@ export class Graphics {
   /** @internal Makes a node show these graphics; null takes them off. */
   attach(owner: Node | null): void {
     if (this.owner === owner) return;
-    if (this.owner && !this.owner.destroyed) {
+    if (this.owner) {
       if (this.owner._view instanceof PictureView) this.owner._view.show(null);
       this.dropContent();
     }
@@ -199,7 +199,8 @@ export class Graphics {
   private dropContent(): void {
     if (!this.content || !this.owner) return;
     this.owner._contentCount = 0;
-    this.content.destroy({ children: true });
+    // The renderer keeps the shapes of a drawing that doesn't end them itself.
+    this.content.destroy({ children: true, context: true });
     this.content = null;
   }
 }

@@ -1,3 +1,4 @@
+import { GraphicsContext } from "pixi.js";
 import { beforeEach, describe, expect, it, vi } from "vitest";
 import { Stage } from "../stage/Stage";
 import { timer } from "../time/Timer";
@@ -88,4 +89,20 @@ it("keeps children in the order of their zOrder, then of their coming", () => {
   expect(names(parent)).toEqual(["c", "b", "a"]);
   expect(parent._view.children).toEqual([0, 1, 2].map((i) => parent.getChildAt(i)?._view));
   expect([parent.removeChildAt(3), parent.removeChildAt(0)?.name, names(parent)]).toEqual([null, "c", ["b", "a"]]);
+});
+
+it("leaves no shapes behind in the renderer when a drawing changes or ends", () => {
+  const ended = vi.spyOn(GraphicsContext.prototype, "destroy");
+  const node = named("drawing", stage);
+  const counts: number[] = [];
+  for (const step of [
+    () => node.graphics.drawRect(0, 0, 9, 9, "#ffffff"),
+    () => node.graphics.drawCircle(5, 5, 5, "#ffffff"),
+    () => node.destroy(),
+  ]) {
+    step();
+    timer.flushLater();
+    counts.push(ended.mock.calls.length);
+  }
+  expect(counts).toEqual([0, 1, 2]);
 });

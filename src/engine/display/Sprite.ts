@@ -458,6 +458,7 @@ export class Sprite extends Node {
 
   protected override _releaseView(): void {
     this._graphics?.destroy();
+    this.clip?.destroy();
     if (this._mask && !this._mask.parent) this._mask.destroy();
     super._releaseView();
   }

@@ -19,8 +19,8 @@ import { BottomTabConfig } from "./BottomTabConfig";
 import { Tab2Style1 } from "./Tab2Style1";
 import type { TabRow } from "./tabRows";
 
-/** Taps on "back" closer together than this are one. */
-const BACK_MS = 200;
+/** Taps on "back" closer together than this are one, together with the tap that has brought the button there. */
+const BACK_MS = 300;
 
 interface Theme {
   readonly back: string;
@@ -260,6 +260,7 @@ export class BottomTabCtrl {
 
   addTabToStage(): void {
     const layers = LayerManager.instance;
+    if (!this.tab.displayedInStage) this._lastClickTime = timer.now;
     layers.addToMidUILayer(this._grayBg);
     layers.addToMidUILayer(this._panelBg);
     layers.addToUpUILayer(this.tab);
@@ -318,9 +319,9 @@ export class BottomTabCtrl {
   }
 
   private back(): void {
-    if (timer.now - this._lastClickTime < BACK_MS) return;
+    const isOne = timer.now - this._lastClickTime < BACK_MS;
     this._lastClickTime = timer.now;
-    this.closeTab();
+    if (!isOne) this.closeTab();
   }
 
   private removeFromStage(): void {

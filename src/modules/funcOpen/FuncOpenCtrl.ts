@@ -35,9 +35,13 @@ export class FuncOpenCtrl extends BaseCtrl {
   }
 
   private activitiesChanged(body: readonly [rows: readonly ActivityRow[]]): void {
-    const changed = body[0].filter(([id, , , state]) => ActivityOpenModel.instance.getActivityInfo(id)?.[3] !== state);
-    FuncOpenModel.instance.forgetDecided(changed.map(([id]) => id));
-    ActivityOpenModel.instance.updateActivityOpen(body);
+    const model = ActivityOpenModel.instance;
+    const states = new Map(body[0].map(([id, , , state]) => [id, state]));
+    const known = [...model.getAllActivityInfo(), ...body[0]].map(([id]) => id);
+    // An activity that is no longer listed is closed.
+    const changed = known.filter((id) => (states.get(id) ?? 0) !== (model.getActivityInfo(id)?.[3] ?? 0));
+    FuncOpenModel.instance.forgetDecided(changed);
+    model.updateActivityOpen(body);
   }
 
   private check(): void {
