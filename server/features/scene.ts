@@ -7,7 +7,6 @@ import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
 import { answer, answerAtGate } from "../game/requests";
 import { Fighter } from "../scene/Fighter";
-import { gridOf } from "../scene/maps";
 import { REVIVE_PRICE, Room } from "../scene/Room";
 import { pay } from "./purse";
 
@@ -98,8 +97,9 @@ function presence(player: Player): Visit | undefined {
 
 /** Gates lie in the field: who walks there walks on it. */
 function keepPlace(player: Player, { room, fighter }: Visit): void {
+  const mapOf = (sceneId: number): number => SceneCfg.instance.getCfgById(sceneId)?.res ?? 0;
   const place = places(player);
-  if (room.grid === gridOf(place.field)) place.cell = fighter.cell;
+  if (mapOf(room.sceneId) === mapOf(place.field)) place.cell = fighter.cell;
 }
 
 /** The first question of every login: the client is ready to hear where it is. */

@@ -58,6 +58,17 @@ it("stays while its panels take each other's place, and goes with the last one",
   expect([shown(), bar.panelsStack]).toEqual([[false], []]);
 });
 
+it("goes with the panel of a tab that the player has tapped", async () => {
+  bar.openTabByPanel(BAG);
+  await settle();
+  if (bar.tab.canSelectHandler(1)) bar.tab.selectedIndex = 1;
+  await settle();
+  expect([shown(), bar.isShowing(SMELTING), bar.panelsStack]).toEqual([[SMELTING, true], true, [SMELTING]]);
+  bar.closeTab();
+  await settle();
+  expect([shown(), bar.panelsStack]).toEqual([[false], []]);
+});
+
 it.each([
   ["another panel", () => manager.open(ALONE), [ALONE, false]],
   ["the panel's feature", () => manager.close(BAG), [false]],

@@ -77,7 +77,10 @@ export class BottomTabCtrl {
   }
 
   get tab(): BottomTab {
-    this.bar ??= new BottomTab();
+    if (!this.bar) {
+      this.bar = new BottomTab();
+      this.bar.on("change", this, this.tabChosen);
+    }
     return this.bar;
   }
 
@@ -157,8 +160,14 @@ export class BottomTabCtrl {
     this.resizeHandler();
     tab.panelParam = param;
     tab.selectedIndex = index;
-    this.remember(panelId, tabInfo);
     this.updateTheme();
+  }
+
+  /** The way back leads from the panel whose tab was chosen last, by the player or by the game. */
+  private tabChosen(): void {
+    const { panelId, tabInfo } = this.tab;
+    this._panelId = panelId;
+    if (tabInfo) this.remember(panelId, tabInfo);
   }
 
   /** Leaves the current panel: the one before it comes back, or the bar goes. */

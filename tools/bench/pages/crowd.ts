@@ -6,6 +6,7 @@ import { RoleComponent } from "../../../src/game/entity/RoleComponent";
 import { GameCenter } from "../../../src/game/GameCenter";
 import { LocomotorComponent } from "../../../src/game/roles/LocomotorComponent";
 import { CameraComponent } from "../../../src/game/world/CameraComponent";
+import { WindowManager } from "../../../src/modules/core/WindowManager";
 
 /** So many columns and rows around the own role they spread, or most names would have no room. */
 const FAR = { x: 30, y: 40 };
@@ -29,8 +30,9 @@ const bare = new Container();
 const copies = new Map<Container, { readonly copy: Container; look: Look }>();
 let film: Change[][] = [];
 
-/** Only the crowd counts: the own role stops fighting, and no frame comes between those that are drawn by hand. */
+/** Only the crowd counts: no main screen, the own role stops fighting, and no frame comes between those that are drawn by hand. */
 export function prepare(): void {
+  WindowManager.instance.closeAll();
   RoleComponent.canExeAI = false;
   globalThis.requestAnimationFrame = () => 0;
 }
