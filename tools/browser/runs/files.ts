@@ -91,14 +91,14 @@ async function darkness(page: Page): Promise<number> {
   return dark / (width * height);
 }
 
-/** The GPU is taken away and comes back without its pictures. */
-async function loseContext(page: Page): Promise<void> {
-  await page.evaluate(() => {
-    const gl = document.querySelector("canvas")?.getContext("webgl2");
-    const loss = gl?.getExtension("WEBGL_lose_context");
-    gl?.canvas.addEventListener("webglcontextlost", () => setTimeout(() => loss?.restoreContext()));
-    loss?.loseContext();
+/** Takes the GPU away; the answer gives it back, without its pictures. */
+async function loseContext(page: Page): Promise<() => Promise<void>> {
+  const loss = await page.evaluateHandle(() => {
+    const found = document.querySelector("canvas")?.getContext("webgl2")?.getExtension("WEBGL_lose_context");
+    found?.loseContext();
+    return found;
   });
+  return () => loss.evaluate((found) => found?.restoreContext());
 }
 
 /** Whatever goes wrong with single files, the player gets in; and what was fetched once stays on the device. */
@@ -125,8 +125,9 @@ export default async function files(bench: Bench): Promise<void> {
   if (first !== START_FILES || again > 0) throw new Error(`${first} files at first, then again ${again}`);
 
   await until("the world shows", async () => (await darkness(client.page)) < WHOLE);
-  await loseContext(client.page);
+  const giveBack = await loseContext(client.page);
   await until("the picture goes", async () => (await darkness(client.page)) > WHOLE);
+  await giveBack();
   await until("the whole picture is back", async () => (await darkness(client.page)) < WHOLE);
   if (client.errors.length > 0) throw new Error(client.errors.join("\n"));
 }
