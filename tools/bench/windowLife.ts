@@ -29,6 +29,7 @@ const PARAMS: Readonly<Record<number, unknown>> = {
   900301: ["规则", "先到先得"],
   2836: [{ titleStr: "胜利", compList: [], customSpriteList: [] }],
   2837: [{ titleStr: "失败", compList: [], customSpriteList: [] }],
+  900913: [1, 0],
 };
 
 interface Handle {
@@ -204,8 +205,9 @@ export default async function windowLife(): Promise<void> {
     }
     console.log(`again a moment later: ${slow.length === 0 ? "all in the next frame" : `later than that ${slow}`}`);
 
-    // The first time all of them live at once, pools grow to what that needs.
-    await openAll();
+    // Pools grow to what all of them need at once, and the browser compiles over and over what runs often: its code
+    // counts as memory, too.
+    for (let i = 0; i < ROUNDS; i++) await openAll();
     await settle();
     const [before, size] = [await heap.ask(census), await heap.size()];
     for (let i = 0; i < ROUNDS; i++) await openAll();

@@ -1,5 +1,4 @@
 import { GlobalData } from "../../base/GlobalData";
-import type { Sprite } from "../../engine/display/Sprite";
 import { Text } from "../../engine/text/Text";
 import { Component } from "../../engine/ui/Component";
 import { Image } from "../../engine/ui/Image";
@@ -47,6 +46,8 @@ class TabButton extends Component {
     /** Which tab of the row the button stands for. */
     readonly tab: number,
     text: string,
+    /** The functions that it is the entry to. */
+    readonly funcIds: readonly number[],
   ) {
     super();
     this.size(STEP, BAR_HEIGHT - 12);
@@ -166,9 +167,11 @@ export class BottomTab extends Component {
     if (!button) return;
     this.showState(button, true);
     this.event("change");
-    const { panelId } = this;
+    const { panelId, panelParam } = this;
+    // It was given for this panel; those of the other tabs know nothing of it.
+    this.panelParam = null;
     if (this.row && panelId > 0 && !WindowManager.instance.isOpened(panelId)) {
-      WindowManager.instance.open(panelId, this.panelParam);
+      WindowManager.instance.open(panelId, panelParam);
     }
     this.strip.scrollTo(this._selectedIndex * STEP - SELECTED_AT);
   }
@@ -210,14 +213,15 @@ export class BottomTab extends Component {
 
   private build(): void {
     for (const button of this.buttons) {
-      RedPointCtrl.instance.retireRedPoint(button.dot);
+      retire(button);
       button.destroy();
     }
     this.buttons = [];
     const row = this.row;
     if (!row) return;
     for (const [place, tab] of shownTabs(row).entries()) {
-      const button = new TabButton(tab, row[1][tab] ?? "");
+      const funcIds = (row[0][tab] ?? []).map(functionOf).filter((funcId) => funcId !== row[4]);
+      const button = new TabButton(tab, row[1][tab] ?? "", funcIds);
       button.x = place * STEP;
       button.on("click", this, this.tapped, [place]);
       this.buttons.push(button);
@@ -247,8 +251,7 @@ export class BottomTab extends Component {
 
   private hidden(): void {
     GlobalData.dispatcher.off("FUNC_OPEN_UPDATE", this, this.onFuncUpdate);
-    for (const button of this.buttons) RedPointCtrl.instance.retireRedPoint(button.dot);
-    for (const [funcId] of this.icons()) GuideModel.instance.unRegisteFuncIcon(funcId);
+    for (const button of this.buttons) retire(button);
   }
 
   /** Red dots and guide targets live while the bar shows. */
@@ -256,17 +259,14 @@ export class BottomTab extends Component {
     for (const button of this.buttons) {
       const names = (this.row?.[0][button.tab] ?? []).flatMap((id) => BottomTabConfig.instance.getRpsByPanelId(id));
       RedPointCtrl.instance.registeRedPoint(button.dot, names);
+      for (const funcId of button.funcIds) GuideModel.instance.registeFuncIcon(funcId, button);
     }
-    for (const [funcId, icon] of this.icons()) GuideModel.instance.registeFuncIcon(funcId, icon);
   }
+}
 
-  private icons(): (readonly [funcId: number, icon: Sprite])[] {
-    return this.buttons.flatMap((button) =>
-      (this.row?.[0][button.tab] ?? [])
-        .map((panelId) => [functionOf(panelId), button] as const)
-        .filter(([funcId]) => funcId !== this.row?.[4]),
-    );
-  }
+function retire(button: TabButton): void {
+  RedPointCtrl.instance.retireRedPoint(button.dot);
+  for (const funcId of button.funcIds) GuideModel.instance.unRegisteFuncIcon(funcId, button);
 }
 
 /** SVIP comes with a payment or with the tenth level of the free VIP. */

@@ -102,11 +102,11 @@ export class BottomTabCtrl {
     const row = ActionOpenCfg.instance.getCfgById(funcId);
     if (!row) return;
     const subs = row.group.slice(1).filter((id) => open.getFuncIsOpen(id));
+    const [key = 0] = row.group;
     if (row.isSub === 1) {
-      this.openTabByPanel(GlobalData.getPanelIDByFuncID(subs[0] ?? 0));
+      this.openFound(GlobalData.getPanelIDByFuncID(subs[0] ?? 0), key);
       return;
     }
-    const [key = 0] = row.group;
     if (row.group.length === 0) {
       console.error("致命错误，功能ID", funcId, "是主功能,但是它并没有子功能(action_open)表");
       return;
@@ -116,10 +116,13 @@ export class BottomTabCtrl {
       return;
     }
     const tabRow = this.rowOfFunction(key) ?? this.rowOfFunction(ActionOpenCfg.instance.getCfgById(key)?.group[0] ?? 0);
-    if (!tabRow) return;
-    const panelId = this.findPanel(tabRow, subs, checkRed);
+    if (tabRow) this.openFound(this.findPanel(tabRow, subs, checkRed), key);
+  }
+
+  /** Without a panel the player is told what opens the function. */
+  private openFound(panelId: number, funcId: number): void {
     if (panelId > 0) this.openTabByPanel(panelId);
-    else SystemNoticeManager.instance.addNotice(open.getFuncOpenTipById(key), true);
+    else SystemNoticeManager.instance.addNotice(FuncOpenModel.instance.getFuncOpenTipById(funcId), true);
   }
 
   /** A panel without a tab row opens without the bar. */
@@ -146,12 +149,12 @@ export class BottomTabCtrl {
   }
 
   openTabByTabInfo(panelId: number, tabInfo: TabRow, param: unknown = null): void {
+    const index = shownTabs(tabInfo).findIndex((place) => tabInfo[0][place]?.includes(panelId));
+    if (index < 0) return;
     const { tab } = this;
     tab.panelId = panelId;
     tab.tabInfo = tabInfo;
     this._panelId = panelId;
-    const index = shownTabs(tabInfo).findIndex((place) => tabInfo[0][place]?.includes(panelId));
-    if (index < 0) return;
     if (WindowManager.instance.getPanelById(panelId)?.displayedInStage) this.addTabToStage();
     else GlobalData.dispatcher.on("PANEL_OPEN", this, this.panelOpened);
     GlobalData.dispatcher.on("RESIZE_UI", this, this.resizeHandler);
@@ -198,7 +201,7 @@ export class BottomTabCtrl {
     const panels = [...this._panelsStack, ...this._panelsStackInScene];
     this._panelsStack = [];
     this._panelsStackInScene = [];
-    this.removeFromStage();
+    this.closeTab(true);
     for (const panelId of panels) WindowManager.instance.close(panelId);
   }
 

@@ -6,6 +6,8 @@ import { TopUpDialogUI } from "./ui/TopUpDialogUI";
 
 /** The window manager leads who has never paid to the first payment instead. */
 const RECHARGE = 111;
+const [WITH_BUTTON, WITHOUT_BUTTON] = [430, 320];
+const HINT_GAP = 20;
 
 /** A currency is short: offers the way to more of it. */
 export class TopUpDialog extends TopUpDialogUI {
@@ -23,6 +25,8 @@ export class TopUpDialog extends TopUpDialogUI {
     // Where there is nothing to buy, nobody is sent to buy it.
     const canTopUp = WindowManager.instance.getWindowConfigById(RECHARGE) !== null;
     this.topUpBtn.visible = canTopUp;
+    this.height = canTopUp ? WITH_BUTTON : WITHOUT_BUTTON;
+    this.hintTxt.y = this.height + HINT_GAP;
     this.contentTxt.text = `当前拥有${name}${owned}${canTopUp ? "，是否前往充值？" : ""}`;
   }
 

@@ -39,15 +39,16 @@ export class TweenUtil {
     return tween;
   }
 
-  /** A panel that is opened again while it leaves stays, as it was. */
-  static stopPanelOut(node: Sprite): void {
+  /** Puts a panel that is leaving back to how it was; false when it was not leaving. */
+  static stopPanelOut(node: Sprite): boolean {
     const leaving = TweenUtil.leaving.get(node);
-    if (!leaving) return;
+    if (!leaving) return false;
     TweenUtil.leaving.delete(node);
     leaving.tween.stop();
     node.y = leaving.y;
     node.alpha = 1;
     node.scale(1);
+    return true;
   }
 
   static PlayItemIn(node: Sprite, delay = 0, scrollDir = 1, callback?: Callback, group: TweenGroup = tweens): Tween {

@@ -71,12 +71,14 @@ export class ItemRender<T = unknown> extends BaseView {
     this.on("mousedown", this, this.pressed);
     this.on("mouseup", this, this.released);
     this.on("mousemove", this, this.moved);
+    this.on("mouseout", this, this.endPress);
   }
 
   protected override removeListeners(): void {
     this.off("mousedown", this, this.pressed);
     this.off("mouseup", this, this.released);
     this.off("mousemove", this, this.moved);
+    this.off("mouseout", this, this.endPress);
     this.endPress();
     super.removeListeners();
   }

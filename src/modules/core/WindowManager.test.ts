@@ -23,6 +23,16 @@ class Ranked extends BaseDialog {
     this.param = param;
   }
 }
+class Greeter extends BaseView {
+  readonly greeted: unknown[] = [];
+  private guest: unknown = null;
+  protected override setOpenParam(guest: unknown): void {
+    this.guest = guest;
+  }
+  override onOpened(): void {
+    this.greeted.push(this.guest);
+  }
+}
 class Deaf extends BaseView {
   protected override addListeners(): void {
     throw new Error("no ears");
@@ -49,6 +59,7 @@ beforeAll(async () => {
     [3, DIALOG, async () => ({ Clear }), null, 0, 0],
     [4, PANEL, async () => ({ Deaf }), null, 0, 0],
     [5, PANEL, async () => ({ Broken }), null, 0, 0],
+    [7, PANEL, async () => ({ Greeter }), null, 0, 0],
     [6, PANEL, () => Promise.reject(new Error("no code")), null, 0, 0],
     ...PRIORITY.map((id) => [id, DIALOG, async () => ({ Ranked }), null, 0, 0] as const),
   ]);
@@ -101,6 +112,16 @@ it("survives a hundred taps: one view, open or closed as the last tap said", asy
   timer.advance(1000);
   expect([manager.getPanelById(1) === view, manager.isOpened(1), view?.alpha]).toEqual([true, true, 1]);
   GlobalData.dispatcher.off("PANEL_OPEN", null, opened);
+});
+
+it("opens a panel anew that is still fading away", async () => {
+  manager.open(7, "first");
+  await settle();
+  manager.close(7);
+  timer.advance(50);
+  manager.open(7, "second");
+  timer.advance(500);
+  expect([isShown(7), (manager.getPanelById(7) as Greeter).greeted]).toEqual([true, ["first", "second"]]);
 });
 
 it("darkens what lies below the topmost dialog only when that one wants it", async () => {

@@ -109,7 +109,8 @@ export class WindowManager {
     if (!row) throw unknownWindow(windowId);
     const opening = this.openEntry(windowId);
     const live = this.panels.get(windowId);
-    if (live) TweenUtil.stopPanelOut(live);
+    // A panel that is on its way out is closed: it opens anew, with all that this brings.
+    if (live && TweenUtil.stopPanelOut(live)) live.removeSelf();
     GlobalData.dispatcher.event("PANEL_OPEN", windowId);
     if (BottomTabConfig.instance.getTabInfoByPanelId(windowId)) LoadingCtrl.instance.showLoading(windowId);
     this.keepParam(windowId, param);

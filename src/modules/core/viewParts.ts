@@ -122,12 +122,15 @@ export function viewParts<B extends Make<Box>>(base: B) {
     regGuideSprNew(id: number, spr: Sprite | null, tag = ""): void {
       if (!spr) return;
       const key = tag === "" ? `${id}` : `${id}_${tag}`;
-      const old = this.guideTargets.get(key);
-      if (old && old !== spr) this.forgetGuideTarget(key, old);
+      for (const [other, sprite] of this.guideTargets) {
+        // A row that shows other data now is no longer the target that it was.
+        const isMoved = sprite === spr && tag !== "" && other !== key && other.startsWith(`${id}_`);
+        if (isMoved || (other === key && sprite !== spr)) this.forgetGuideTarget(other, sprite);
+      }
       this.guideTargets.set(key, spr);
-      spr.on("display", this, this.guideTargetShown, [key, spr]);
-      spr.on("undisplay", this, this.guideTargetHidden, [key]);
-      if (this.displayedInStage) this.guideTargetShown(key, spr);
+      spr.on("display", this, this.guideTargetShown, [spr]);
+      spr.on("undisplay", this, this.guideTargetHidden, [spr]);
+      if (spr.displayedInStage) GuideModel.instance.registeUINew(key, spr);
     }
 
     /** Registers every node of a subtree that the tutorial can point at. */
@@ -155,7 +158,7 @@ export function viewParts<B extends Make<Box>>(base: B) {
       autoRemove = false,
     ): CustomClip {
       const old = this.effects.get(key);
-      if (old && old.name === name) {
+      if (old && !old.destroyed && old.name === name) {
         if (parentNode) parentNode.addChild(old);
         else old.removeSelf();
         old.loop = loop;
@@ -193,7 +196,6 @@ export function viewParts<B extends Make<Box>>(base: B) {
     protected override onDestroy(): void {
       this.removeAutoListeners();
       for (const [key, sprite] of this.guideTargets) this.forgetGuideTarget(key, sprite);
-      this.guideTargets.clear();
       for (const key of [...this.effects.keys()]) this.removeEffect(key);
       super.onDestroy();
     }
@@ -230,18 +232,25 @@ export function viewParts<B extends Make<Box>>(base: B) {
       }
     }
 
-    private guideTargetShown(key: string, sprite: Sprite): void {
-      GuideModel.instance.registeUINew(key, sprite);
+    /** One sprite may be the target of several guides. */
+    private guideTargetShown(sprite: Sprite): void {
+      for (const [key, target] of this.guideTargets) {
+        if (target === sprite) GuideModel.instance.registeUINew(key, sprite);
+      }
     }
 
-    private guideTargetHidden(key: string): void {
-      GuideModel.instance.removeUINew(key);
+    private guideTargetHidden(sprite: Sprite): void {
+      for (const [key, target] of this.guideTargets) {
+        if (target === sprite) GuideModel.instance.removeUINew(key, sprite);
+      }
     }
 
     private forgetGuideTarget(key: string, sprite: Sprite): void {
+      this.guideTargets.delete(key);
+      GuideModel.instance.removeUINew(key, sprite);
+      if ([...this.guideTargets.values()].includes(sprite)) return;
       sprite.off("display", this, this.guideTargetShown);
       sprite.off("undisplay", this, this.guideTargetHidden);
-      if (this.displayedInStage) this.guideTargetHidden(key);
     }
   }
   return ViewParts as unknown as Make<ViewParts & InstanceType<B>> & Omit<B, "prototype">;

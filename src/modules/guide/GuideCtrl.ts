@@ -3,9 +3,10 @@ import { Channel } from "../../net/Channel";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { GuideCfg, type GuideRow } from "../config/GuideCfg";
 import { WindowManager } from "../core/WindowManager";
+import { noticeError } from "../notice/noticeError";
 import { completions, TARGET_THERE, triggers } from "./conditions";
 import { GuideModel, targetIdOf } from "./GuideModel";
-import { askGuides, completedGuides, finishGuides } from "./messages";
+import { askGuides, completedGuides, finishGuides, guidesFinished } from "./messages";
 
 export const GUIDE_WINDOW = 248;
 /** This step starts in two scenes only. */
@@ -25,6 +26,7 @@ export class GuideCtrl extends BaseCtrl {
 
   override setup(): void {
     Channel.instance.subscribe(completedGuides, this, this.guidesArrived);
+    Channel.instance.subscribe(guidesFinished, this, this.guidesSaved);
     GlobalData.dispatcher.on("GUIDE_REST_INITED", this, this.initedGuides);
     GlobalData.dispatcher.on("SCENE_ENTER", this, this.checkTrigger);
     Channel.instance.publish(askGuides);
@@ -103,7 +105,7 @@ export class GuideCtrl extends BaseCtrl {
     // A chain of next steps may lead back to one of its own: each is followed once.
     const seen = new Set<number>();
     let row = this.guide;
-    while (row && !seen.has(row.id)) {
+    while (row) {
       seen.add(row.id);
       GlobalData.dispatcher.event("GUIDE_COMPLETE", row.id);
       this.listenForCompletion(false);
@@ -116,7 +118,7 @@ export class GuideCtrl extends BaseCtrl {
       const next: GuideRow | null = row.next ? GuideCfg.instance.getCfgById(row.next) : null;
       const isLeft = next !== null && !GuideModel.instance.isGuideComplete(next.id);
       if (next && row.saves.length === 0 && !isLeft) return;
-      if (next && this.checkCanComplete(next, [-1], null)) {
+      if (next && !seen.has(next.id) && this.checkCanComplete(next, [-1], null)) {
         this.guide = next;
         row = next;
         continue;
@@ -151,6 +153,10 @@ export class GuideCtrl extends BaseCtrl {
 
   private guidesArrived([ids]: readonly [ids: readonly number[]]): void {
     GuideModel.instance.initGuides(ids);
+  }
+
+  private guidesSaved([code]: readonly [code: number, ids: readonly number[]]): void {
+    noticeError(code);
   }
 
   private listenForCompletion(on: boolean): void {

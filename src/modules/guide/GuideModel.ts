@@ -20,7 +20,8 @@ export class GuideModel {
 
   private _restGuids: GuideRow[] = [];
   private _curGuide: GuideRow | null = null;
-  private readonly _spriteTable = new Map<string, Sprite>();
+  /** What stands on the screen for an id; steps point at the first. */
+  private readonly _spriteTable = new Map<string, readonly Sprite[]>();
 
   get restGuides(): readonly GuideRow[] {
     return this._restGuids;
@@ -58,27 +59,32 @@ export class GuideModel {
     if (this.isGuideComplete(row.id)) this._restGuids.push(row);
   }
 
-  /** The first living target of an id stays. */
+  /** The first living target of an id stays; others take its place when it goes. */
   registeUINew(id: string, element: Sprite): void {
-    const old = this._spriteTable.get(id);
-    if (old && !old.destroyed) return;
-    this._spriteTable.set(id, element);
+    const living = this.living(id);
+    if (living.includes(element)) return;
+    this._spriteTable.set(id, [...living, element]);
     if (!element.name) element.name = `guide_${id}`;
-    GlobalData.dispatcher.event("GUIDE_REGISTE_UI", id);
+    if (living.length === 0) GlobalData.dispatcher.event("GUIDE_REGISTE_UI", id);
   }
 
-  removeUINew(id: string): void {
-    if (this._spriteTable.delete(id)) GlobalData.dispatcher.event("GUIDE_REMOVE_UI", id);
+  /** Without an element, all that stand for the id go. */
+  removeUINew(id: string, element: Sprite | null = null): void {
+    const [pointedAt] = this._spriteTable.get(id) ?? [];
+    const left = element ? this.living(id).filter((other) => other !== element) : [];
+    this._spriteTable.set(id, left);
+    if (!pointedAt || left[0] === pointedAt) return;
+    GlobalData.dispatcher.event("GUIDE_REMOVE_UI", id);
+    if (left.length > 0) GlobalData.dispatcher.event("GUIDE_REGISTE_UI", id);
   }
 
   getUIByid(id: string): Sprite | null {
-    return this._spriteTable.get(id) ?? null;
+    return this._spriteTable.get(id)?.[0] ?? null;
   }
 
   /** The living target that a step points at. */
   getTarget(row: GuideRow): Sprite | null {
-    const target = this.getUIByid(targetIdOf(row));
-    return target && !target.destroyed ? target : null;
+    return this.living(targetIdOf(row))[0] ?? null;
   }
 
   registeFuncIcon(funcId: number, icon: Sprite): void {
@@ -86,13 +92,17 @@ export class GuideModel {
     if (id > 0) this.registeUINew(`${id}`, icon);
   }
 
-  unRegisteFuncIcon(funcId: number): void {
+  unRegisteFuncIcon(funcId: number, icon: Sprite | null = null): void {
     const id = ActionOpenCfg.instance.getCfgById(funcId)?.guideId ?? 0;
-    if (id > 0) this.removeUINew(`${id}`);
+    if (id > 0) this.removeUINew(`${id}`, icon);
   }
 
   /** Targets are registered through `registeUINew` only. */
   registeUI(_id: number, _element: Sprite): void {}
 
   removeUI(_id: number): void {}
+
+  private living(id: string): readonly Sprite[] {
+    return (this._spriteTable.get(id) ?? []).filter((element) => !element.destroyed);
+  }
 }

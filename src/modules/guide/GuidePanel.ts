@@ -3,6 +3,7 @@ import { GlobalData } from "../../base/GlobalData";
 import { Sprite } from "../../engine/display/Sprite";
 import { timer } from "../../engine/time/Timer";
 import { CustomClip } from "../common/CustomClip";
+import { checkIsDisplayInStage } from "../common/checkIsDisplayInStage";
 import type { GuideRow } from "../config/GuideCfg";
 import { LayerManager } from "../layer/LayerManager";
 import { DRAGGED } from "./conditions";
@@ -73,7 +74,8 @@ export class GuidePanel extends GuidePanelUI {
       this.close();
       return;
     }
-    if (row === this.shownRow && this.target && !this.target.destroyed) {
+    const target = GuideModel.instance.getTarget(row) ?? this.target;
+    if (row === this.shownRow && target && target === this.target && !target.destroyed) {
       timer.every(LAYOUT_MS, this, this.place);
       return;
     }
@@ -130,7 +132,8 @@ export class GuidePanel extends GuidePanelUI {
   private place(): void {
     const { shownRow: row, target } = this;
     if (!row || !target) return;
-    this.visible = !target.destroyed && isSeen(target) && !isBehindDialog(target);
+    LayerManager.instance.checkGuide();
+    this.visible = !target.destroyed && checkIsDisplayInStage(target) && !isBehindDialog(target);
     if (!this.visible) return;
     const corner = this.globalToLocal(target.localToGlobal({ x: 0, y: 0 }));
     const far = this.globalToLocal(target.localToGlobal({ x: target.width, y: target.height }));
@@ -185,10 +188,4 @@ export class GuidePanel extends GuidePanelUI {
 function isBehindDialog(node: Sprite): boolean {
   const { dialogueLayer, dialogManager } = LayerManager.instance;
   return dialogueLayer.visible && dialogManager.dialogs.length > 0 && !dialogueLayer.contains(node);
-}
-
-function isSeen(node: Sprite): boolean {
-  if (!node.displayedInStage) return false;
-  for (let at: unknown = node; at instanceof Sprite; at = at.parent) if (!at.visible) return false;
-  return true;
 }

@@ -4,10 +4,12 @@ import { GameLine } from "../../../test/GameLine";
 import { tap } from "../../../test/views";
 import { useTables } from "../../../tools/tables/useTables";
 import { GlobalData } from "../../base/GlobalData";
+import { layout } from "../../engine/layout/layout";
 import { loader } from "../../engine/loader/LoaderManager";
 import { timer } from "../../engine/time/Timer";
 import { Image } from "../../engine/ui/Image";
 import { BaseDialog } from "../core/BaseDialog";
+import { ItemRender } from "../core/ItemRender";
 import { PANEL, WindowConfig } from "../core/WindowConfig";
 import { WindowManager } from "../core/WindowManager";
 import { LayerManager } from "../layer/LayerManager";
@@ -18,9 +20,12 @@ import { GuideModel } from "./GuideModel";
 import { GuidePanel } from "./GuidePanel";
 import { completedGuides, finishGuides } from "./messages";
 
-const [AT_LEVEL, TARGET_THERE, TAPPED] = [1, 5, 1];
+const [AT_LEVEL, TARGET_THERE, TAPPED, REACHED] = [1, 5, 1, 3];
 const [BAG, SMELT] = [71, 72];
 const ROLE: BaseTuple = ["霁月", 2, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, "", 0, 0, 0];
+class Row extends layout(ItemRender<string>, { width: 100, height: 50 }, [
+  { type: "Image", var: "button", guideCompId: 73 },
+]) {}
 const layers = LayerManager.instance;
 let level = 1;
 let line: GameLine;
@@ -137,6 +142,30 @@ it("waits for a target that has gone, and keeps no dialog from the player meanwh
   ]);
 });
 
+it("goes on to what else stands for its target", async () => {
+  await reach(2);
+  for (const button of [buttons.bag, buttons.other]) show(BAG, button);
+  const pointedAt = (): unknown => GuideModel.instance.getUIByid(`${BAG}`);
+  const seen = [pointedAt()];
+  for (const button of [buttons.bag, buttons.other]) {
+    GuideModel.instance.removeUINew(`${BAG}`, button);
+    await settle();
+    seen.push(pointedAt() ?? null, isPointing());
+  }
+  expect(seen).toEqual([buttons.bag, buttons.other, true, null, false]);
+});
+
+it("knows a row by the place where it stands now", () => {
+  const row = layers.uiLayer.addChild(Row.create());
+  const places: (number | undefined)[] = [];
+  for (const index of [2, 5]) {
+    row.index = index;
+    row.data = "mail";
+    places.push(...[2, 5].filter((place) => GuideModel.instance.getUIByid(`73_${place}`) === row.button));
+  }
+  expect(places).toEqual([2, 5]);
+});
+
 it("points past no dialog", async () => {
   line.say(completedGuides, [[1]]);
   show(SMELT, buttons.smelt);
@@ -157,4 +186,16 @@ it("starts a completed step again when a task asks for it, with all that follow"
   GuideCtrl.instance.forceTriggerrGuide(1);
   await settle();
   expect([isPointing(), GuideModel.instance.restGuides.map(({ id }) => id)]).toEqual([true, [1, 2]]);
+});
+
+it("ends with a chain of steps that are all done and lead back to the first", async () => {
+  const done = { triggers: [[AT_LEVEL, 1]], completions: [[REACHED, 1]], target: BAG } as const;
+  await useTables({
+    guide: [
+      { ...done, id: 1, saves: [1], next: 2 },
+      { ...done, id: 2, saves: [2], next: 1 },
+    ],
+  });
+  line.say(completedGuides, [[]]);
+  expect([GuideModel.instance.curGuide, line.askedFor(finishGuides)]).toEqual([null, [[[1]], [[2]]]]);
 });

@@ -9,6 +9,7 @@ import { Stage } from "../../engine/stage/Stage";
 import { Label } from "../../engine/text/Label";
 import { Component } from "../../engine/ui/Component";
 import { CustomClip } from "../common/CustomClip";
+import { checkIsDisplayInStage } from "../common/checkIsDisplayInStage";
 import { CustomDialogManager } from "../core/CustomDialogManager";
 import { GuideModel } from "../guide/GuideModel";
 import { PlayerModel } from "../player/PlayerModel";
@@ -156,13 +157,13 @@ export class LayerManager {
   }
 
   /**
-   * Hides the dialogs while a guide locks the screen for a target below them. A guide that points into a dialog, or that
-   * has lost its target and waits, must not keep the player from going on.
+   * Hides the dialogs while a guide locks the screen for a target below them. A guide that points into a dialog, or whose
+   * target has gone or is hidden, must not keep the player from going on.
    */
   checkGuide(): void {
     const { curGuide } = GuideModel.instance;
     const target = curGuide?.locks === 1 ? GuideModel.instance.getTarget(curGuide) : null;
-    this.dialogueLayer.visible = !target || this.dialogueLayer.contains(target);
+    this.dialogueLayer.visible = !target || this.dialogueLayer.contains(target) || !checkIsDisplayInStage(target);
   }
 
   showDebugInfo(msg: string, configMsg = "", sendMsg = "", moduleMsg = ""): void {

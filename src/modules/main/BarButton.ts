@@ -50,7 +50,7 @@ export class BarButton extends BarButtonUI {
   }
 
   protected override removeListeners(): void {
-    GuideModel.instance.unRegisteFuncIcon(this.funcId);
+    GuideModel.instance.unRegisteFuncIcon(this.funcId, this);
     super.removeListeners();
   }
 

@@ -59,7 +59,7 @@ export class BottomIconItem extends BottomIconsItemUI {
   }
 
   protected override removeListeners(): void {
-    GuideModel.instance.unRegisteFuncIcon(this.funcId);
+    GuideModel.instance.unRegisteFuncIcon(this.funcId, this);
     super.removeListeners();
   }
 }

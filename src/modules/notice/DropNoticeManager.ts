@@ -28,6 +28,11 @@ export class DropNoticeManager {
 
   addItems(items: readonly ItemRecord[], isBottom = false, isXunbao = false, isMergeXubao = false): void {
     (isBottom ? this.bottomRewards : this.rewards).push(...items);
+    this.checkNew(isXunbao, isMergeXubao);
+  }
+
+  /** Opens the windows that show what waits. */
+  private checkNew(isXunbao: boolean, isMergeXubao: boolean): void {
     if (this.rewards.length > 0) {
       WindowManager.instance.open(isXunbao ? HUNT_GAINS : isMergeXubao ? MERGED_HUNT_GAINS : GAINS);
     }

@@ -56,7 +56,10 @@ export class ItemNoticeManager {
       .delay(HOLD_MS)
       .onComplete(() => {
         this.strip.removeSelf();
-        for (const slot of this.slots) slot.removeSelf();
+        for (const slot of this.slots) {
+          slot.data = null;
+          slot.removeSelf();
+        }
         this.play();
       });
     new Tween(this.strip)

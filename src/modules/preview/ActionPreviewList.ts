@@ -13,6 +13,10 @@ import { ActionPreviewListUI } from "./ui/ActionPreviewListUI";
 
 const PER_LINE = 3;
 const GAP = 22;
+const LINE = 188 + GAP;
+const MOST_LINES = 2;
+const BELOW = 42;
+const HINT_GAP = 20;
 
 /** All functions that are announced, with the rewards for having opened them. */
 export class ActionPreviewList extends ActionPreviewListUI {
@@ -32,6 +36,7 @@ export class ActionPreviewList extends ActionPreviewListUI {
     this.listBox.addChild(this.list);
     this.list.selectEnable = true;
     this.list.on("select", this, this.showSelected);
+    this.arrange();
     this.claimBtn.on("click", this, this.claim);
   }
 
@@ -46,6 +51,15 @@ export class ActionPreviewList extends ActionPreviewListUI {
     const index = firstOfInterest();
     this.list.selectedIndex = index;
     this.list.scrollToIndex(index);
+  }
+
+  /** The dialog is as high as its lines need. */
+  private arrange(): void {
+    const lines = Math.ceil(actionPreviewModel.instance.rows.length / PER_LINE);
+    this.list.height = Math.min(MOST_LINES, lines) * LINE - GAP;
+    this.chosenBox.y = this.listBox.y + this.list.height + GAP;
+    this.height = this.chosenBox.y + this.chosenBox.height + BELOW;
+    this.hintTxt.y = this.height + HINT_GAP;
   }
 
   private refresh(): void {

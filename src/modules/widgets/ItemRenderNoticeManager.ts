@@ -17,6 +17,8 @@ export class ItemRenderNoticeManager {
   /** The row whose claim waits for its reply. */
   index: number | null = null;
   private group: TweenGroup | null = null;
+  /** Puts the row back that is on its way. */
+  private putBack: (() => void) | null = null;
 
   get isPlaying(): boolean {
     return this.group?.isPlaying ?? false;
@@ -28,23 +30,20 @@ export class ItemRenderNoticeManager {
     const end = start + row.width + BEYOND;
     const group = new TweenGroup();
     this.group = group;
-    const stopped = (): void => {
-      this.index = null;
+    this.putBack = (): void => {
       row.x = start;
       row.alpha = 1;
     };
     const back = new Tween(row, group)
       .to({ x: start, alpha: 1 }, HALF_MS)
       .easing(Easing.Circular.InOut)
-      .onStop(stopped)
       .onComplete(() => {
         this.index = null;
-        this.group = null;
+        this.group = this.putBack = null;
         GlobalData.dispatcher.event(eventType);
       });
     new Tween(row, group)
       .to({ x: end, alpha: 0.5 }, HALF_MS)
-      .onStop(stopped)
       .onComplete(() => {
         row.x = BEYOND - end;
         back.start();
@@ -55,6 +54,7 @@ export class ItemRenderNoticeManager {
   stop(): void {
     this.index = null;
     this.group?.removeAll();
-    this.group = null;
+    this.putBack?.();
+    this.group = this.putBack = null;
   }
 }

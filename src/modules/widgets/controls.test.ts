@@ -110,9 +110,10 @@ it("sends a claimed row away and back before its list refreshes", () => {
   timer.advance(400);
   expect([row.x, row.alpha, manager.index, refresh.mock.calls.length]).toEqual([20, 1, null, 1]);
   play();
+  timer.advance(340);
   manager.stop();
   timer.advance(700);
-  expect([manager.index, refresh.mock.calls.length]).toEqual([null, 1]);
+  expect([row.x, row.alpha, manager.index, refresh.mock.calls.length]).toEqual([20, 1, null, 1]);
 });
 
 it("counts down on the server's clock and stops at the end", () => {

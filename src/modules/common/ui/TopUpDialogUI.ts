@@ -4,7 +4,7 @@ import { BaseItem } from "../../item/BaseItem";
 import { dialogClose, dialogFrame, dialogHint, dialogTitle, goldButton } from "./dialogParts";
 
 export class TopUpDialogUI extends layout(BaseDialog, { width: 598, height: 430 }, [
-  { ...dialogFrame, width: 598, height: 430 },
+  { ...dialogFrame, left: 0, right: 0, top: 0, bottom: 0 },
   { ...dialogTitle, x: 99, width: 400 },
   { ...dialogClose, x: 552, y: -12 },
   { type: BaseItem, var: "item", x: 249, y: 104 },
