@@ -15,6 +15,8 @@ export const screenEffects: readonly PictureWish[] = [
   ...frames("SvipShow", 12, 252, 150),
   ...frames("roleWuxie", 12, 100, 106),
   ...frames("activityEnter", 12, 102, 96),
+  ...frames("fireRound", 12, 238, 250),
+  ...frames("digging", 8, 48, 48),
   ...frames("loadingBlack", 12, 64, 64),
   ...frames("loadingWhite", 12, 64, 64),
 ];

@@ -66,6 +66,6 @@ export default {
     { id: WAY_DOWN, model: 4012, name: "返回青铜谷", scale: 1, funcId: PORTAL, distance: 120, portal: [1001] },
     { id: WAY_IN, model: 4012, name: "幽冥地宫", scale: 1, funcId: PORTAL, distance: 120, portal: [1101] },
     { id: WAY_OUT, model: 4012, name: "离开地宫", scale: 1, funcId: PORTAL, distance: 120, portal: [0] },
-    { id: JAR, model: 4011, name: "古陶罐", scale: 1, funcId: GATHERING, distance: 120, gatherMs: 3000 },
+    { id: JAR, model: 4011, name: "古陶罐", scale: 1.7, funcId: GATHERING, distance: 120, gatherMs: 3000 },
   ],
 } satisfies Content;

@@ -27,6 +27,8 @@ const effects = [
   "SvipShow",
   "roleWuxie",
   "activityEnter",
+  "fireRound",
+  "digging",
 ];
 
 /** Folders whose atlas is not "res/atlas/<folder>.atlas". */

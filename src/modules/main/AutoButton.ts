@@ -39,7 +39,12 @@ export class AutoButton extends AutoButtonUI {
     timer.clear(this, this.roll);
     this.step = 0;
     this.labelTxt.text = "自动倒斗";
-    if (!auto) return;
+    this.qlmjIcon.visible = !auto;
+    if (!auto) {
+      this.removeEffect("digging");
+      return;
+    }
+    this.addEffect("digging", "digging", this).pos(6, 4).mouseEnabled = false;
     this.roll();
     timer.eachFrame(this, this.roll, [], STEP_FRAMES);
   }

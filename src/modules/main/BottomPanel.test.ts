@@ -7,9 +7,11 @@ import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
 import type { Sprite } from "../../engine/display/Sprite";
 import { Stage } from "../../engine/stage/Stage";
 import { timer } from "../../engine/time/Timer";
+import { GameCenter } from "../../game/GameCenter";
 import { SceneModel } from "../../game/scene/SceneModel";
 import { PANEL, WindowConfig, type WindowRow } from "../core/WindowConfig";
 import { WindowManager } from "../core/WindowManager";
+import { LayerManager } from "../layer/LayerManager";
 import type { BaseTuple } from "../login/messages";
 import { PlayerModel } from "../player/PlayerModel";
 import { BottomPanel } from "./BottomPanel";
@@ -22,7 +24,7 @@ import { TimedButtons } from "./TimedButtons";
 const roleAt = (level: number, exp: number): BaseTuple => {
   return ["霁月", 2, 0, 0, level, exp, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, "", 0, 0, 0];
 };
-const [FIELD, QUIET_COPY] = [1001, 1003];
+const [FIELD, QUIET_COPY, SPARRING] = [1001, 1003, 1059];
 const [TEAMS, RETRIEVAL, COMPANION, PETS, BEASTS, SPARE] = [43, 243, 16888, 310, 91000, 9001];
 const DRAWER = 414;
 const facts = { ...entryFacts };
@@ -43,7 +45,8 @@ beforeEach(() => {
 
 async function start<T extends Sprite>(make: () => T): Promise<T> {
   await useTables({
-    scene: [{ id: FIELD }, { id: QUIET_COPY, type: 15 }],
+    scene: [{ id: FIELD }, { id: QUIET_COPY, type: 15 }, { id: SPARRING, type: 59 }],
+    scene_psychic_artifact: [{ psyhic: 9, mapId: SPARRING, psychic: 7, psychicRes: 8 }],
     human: [60, 110, 200, 400].map((exp, before) => ({ aiId: 1, level: before + 1, exp })),
     action_open: functions.map((id) => ({ id, name: `${id}`, more: id === SPARE ? 2 : 0 })),
   });
@@ -98,6 +101,24 @@ it.each([
   expect([skill.txtPsySkillDesc.text, skill.skillLock.visible]).toEqual([text, text !== ""]);
   enter(QUIET_COPY);
   expect(skill.visible).toBe(false);
+});
+
+it.each([
+  [7, ["bigxunruo"]],
+  [8, ["bigkuangbao"]],
+  [9, []],
+])("shows how an artefact takes the sight of companion %i", async (form, effects) => {
+  const show = vi.spyOn(LayerManager.instance, "addToEffectLayer").mockImplementation((effect) => effect);
+  const role = vi
+    .spyOn(GameCenter.instance, "getMyRole")
+    .mockReturnValue({ property: new Map([["psychicId", form]]) } as never);
+  await start(() => CompanionSkill.create());
+  enter(SPARRING);
+  PlayerModel.instance.tonglingEndtime = GlobalData.serverTime + 5000;
+  GlobalData.dispatcher.event("PLAYER_TONGLING_EndTime_UPDATE");
+  expect(show.mock.calls.map(([effect]) => effect.name)).toEqual(effects);
+  show.mockRestore();
+  role.mockRestore();
 });
 
 it("has pets on the bar, or first in the drawer when beasts and drawer take their place", async () => {

@@ -32,6 +32,7 @@ const TOP_FLOOR = 9;
 
 /** The bar of the main functions, with the task, the experience and the automatic challenge above it. */
 export class BottomPanel extends BottomViewUI {
+  private signs: TombSigns | null = null;
   private buttons: { readonly entry: BarEntry; readonly button: BarButton }[] = [];
 
   protected override addListeners(): void {
@@ -115,7 +116,7 @@ export class BottomPanel extends BottomViewUI {
       button.show(entry);
       if (entry === TOMB) {
         button.isLit = true;
-        button.addChild(TombSigns.create());
+        this.signs = button.addChild(TombSigns.create());
       }
       button.x = step * (i + 0.5) - button.width / 2;
       button.on("click", this, this.tapped, [entry, button]);
@@ -129,7 +130,7 @@ export class BottomPanel extends BottomViewUI {
     if (MainCtrl.instance.sceneType !== FIELD || SceneModel.instance.isInMission) return null;
     const from = BlendCfg.instance.getIntParam(GATES_SHOW_FROM)?.[0] ?? 0;
     if (MissionModel.instance.curLv >= from) return TOMB;
-    return isOffered(GAME.funcId) ? GAME : null;
+    return FuncOpenModel.instance.getFuncIsOpen(GAME.funcId) && isOffered(GAME.funcId) ? GAME : null;
   }
 
   private tapped(entry: BarEntry, button: BarButton): void {
@@ -146,6 +147,7 @@ export class BottomPanel extends BottomViewUI {
   }
 
   private qlmjHandler(): void {
+    if (this.signs) this.signs.imgNewYishi.visible = false;
     const windows = WindowManager.instance;
     const tellsNews = FuncOpenModel.instance.getFuncIsOpen(TOMB_NEWS);
     if (tellsNews && entryFacts.hasNewTombEvent()) windows.openByActionId(TOMB_NEWS);

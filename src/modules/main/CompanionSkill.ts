@@ -118,7 +118,7 @@ export class CompanionSkill extends CompanionSkillUI {
     const { form } = this;
     if (tonglingEndtime <= 0 || form <= 0 || MainCtrl.instance.sceneType !== ARTEFACTS) return;
     const row = ScenePsychicArtifactCfg.instance.getCfgByMap(MainCtrl.instance.mapId);
-    if (row?.psyhic === form) this.tonglingShow("bigxunruo");
+    if (row?.psychic === form) this.tonglingShow("bigxunruo");
     else if (row?.psychicRes === form) this.tonglingShow("bigkuangbao");
   }
 

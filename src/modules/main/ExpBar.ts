@@ -17,7 +17,11 @@ export class ExpBar extends ExpBarUI {
 
   protected override initialize(): void {
     super.initialize();
-    this.bar = new ProgressBarCtrl(this.barImg, this.barImg.width, null, this.lightImg);
+    const bar = new ProgressBarCtrl(this.barImg, 0, null, this.lightImg);
+    this.bar = bar;
+    this.on("resize", this, () => {
+      bar.maxWidth = this.width - 2 * this.barImg.x;
+    });
   }
 
   /** Shows what the player has now, without a way there. */
@@ -47,8 +51,8 @@ export class ExpBar extends ExpBarUI {
     const rises = player.level > this.level;
     const goal = rises ? needed : player.exp;
     if (bar.value > goal) {
-      console.error(`经验条不动了 ---${rises ? 111 : 222}`, bar.value, goal);
-      bar.value = goal;
+      console.error(`经验条不动了 ---${rises ? 111 : 222} 叫技术`, bar.value, goal);
+      return;
     }
     if (goal === bar.value && !rises) return;
     timer.clear(this, this.hideLight);

@@ -43,14 +43,14 @@ export class FirstPayEntry extends FirstPayEntryUI {
     this.hideTip();
   }
 
-  /** The gift waits no longer than its countdown, if it has one. */
+  /** The countdown has a place of its own until it is over. */
   get isRunning(): boolean {
     return entryFacts.firstPayEnd() > GlobalData.serverTime;
   }
 
   showFirstPayBtn(): void {
     this.visible = isOffered(FIRST_PAY) && featureFacts.firstPayState() !== OVER;
-    this.countdownImg.visible = entryFacts.firstPayEnd() > 0;
+    this.countdownImg.visible = this.isRunning;
     this.clearTimer(this, this.showCountdown);
     if (this.visible && this.countdownImg.visible) {
       this.showCountdown();
@@ -62,6 +62,7 @@ export class FirstPayEntry extends FirstPayEntryUI {
 
   private showCountdown(): void {
     this.countdownTxt.text = timeStampToHHMMSS(entryFacts.firstPayEnd());
+    if (!this.isRunning) this.event("countdownOver");
   }
 
   // ---- the bubble, whose clock outlives the panel

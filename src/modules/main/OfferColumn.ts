@@ -44,6 +44,7 @@ export class OfferColumn extends OfferColumnUI {
     const { dispatcher } = GlobalData;
     this.addAutoListener(dispatcher, "FUNC_OPEN_UPDATE", this, this.funOpenGetSprintRankInfo);
     this.addAutoListener(dispatcher, "FIRST_PAY_UPDATE", this, this.firstPayChanged);
+    this.addAutoListener(this.firstPayBox, "countdownOver", this, this.relayoutEnters);
     for (const event of ["DAY_PAY_UPDATE", "VIP_UPDATE", "FIGHT_TALISMAN_UPDATE", "GLOVES_INFO_UPDATE"]) {
       this.addAutoListener(dispatcher, event, this, this.relayoutEnters);
     }
@@ -125,7 +126,7 @@ export class OfferColumn extends OfferColumnUI {
     const { isOnOffer, hasRest, tip, colour } = entryFacts.dayPay();
     dayPayBox.visible = isOffered(DAY_PAY) && !this.firstPayBox.visible && isOnOffer && hasRest;
     dayPayBox.timeTxt.text = tip;
-    dayPayBox.timeTxt.color = `#${colour}`;
+    if (colour) dayPayBox.timeTxt.color = `#${colour}`;
     if (dayPayBox.visible && GlobalData.dayPayEffState) {
       dayPayBox.addEffect("dayPay", "activityEnter", dayPayBox).pos(-11, -8).mouseEnabled = false;
     } else dayPayBox.removeEffect("dayPay");

@@ -3,6 +3,7 @@ import { Tween } from "../../engine/time/Tween";
 import type { Image } from "../../engine/ui/Image";
 import { SceneCopyLanyuanChuangguanCfg } from "../config/SceneCopyLanyuanChuangguanCfg";
 import { MissionModel } from "../mission/MissionModel";
+import { featureFacts } from "../player/roleFacts";
 import { ProgressBarCtrl } from "../widgets/ProgressBarCtrl";
 import { entryFacts } from "./entryFacts";
 import { TombSignsUI } from "./ui/TombSignsUI";
@@ -40,11 +41,11 @@ export class TombSigns extends TombSignsUI {
   }
 
   private updateVaultLogs(): void {
-    const { curLv, curWare } = MissionModel.instance;
-    const { maxLevel } = SceneCopyLanyuanChuangguanCfg.instance;
-    const row = SceneCopyLanyuanChuangguanCfg.instance.getCfgByLv(Math.min(curLv, maxLevel));
-    this.layerTxt.text = `${curLv}层`;
-    if (row) this.waves?.setProgress(curWare, row.waves);
+    const tomb = SceneCopyLanyuanChuangguanCfg.instance;
+    const layer = Math.min(featureFacts.currentLayer(), tomb.maxLevel);
+    const row = tomb.getCfgByLv(layer);
+    this.layerTxt.text = `${layer}层`;
+    if (row) this.waves?.setProgress(MissionModel.instance.curWare, row.waves);
   }
 
   private showNews(): void {

@@ -31,7 +31,7 @@ export const TOMB: BarEntry = {
   funcId: 46,
   icon: "zhujiemian/icon_zjm_tianguan.png",
   label: "探墓",
-  flyFuncs: [46, 18200],
+  flyFuncs: [18200],
 };
 /** Is played before the way into the tomb has opened. */
 export const GAME: BarEntry = { funcId: 9004, icon: "zhujiemian/icon_zjm_zongzi.png", flyFuncs: [9004] };

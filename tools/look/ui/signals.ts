@@ -1,5 +1,6 @@
+import { icon } from "./icons";
 import { apart, at, disc, fade, glow, mix, ovalGlow, type Pen, rhomb, trace } from "./paint";
-import { bronze, gold, ink } from "./palette";
+import { bronze, cinnabar, gold, ink, wood } from "./palette";
 
 /** Effects of the screen itself. Each paints the moment t, from 0 to 1. */
 
@@ -63,6 +64,37 @@ export function lure(pen: Pen, w: number, h: number, t: number): void {
       pen.fillStyle = fade(i === 0 ? "#ffffff" : gold.light, 1 - i / 10);
       pen.fill(rhomb(x + Math.cos(angle + turn) * r, y + Math.sin(angle + turn) * r, size * 0.7, size));
     }
+  }
+}
+
+/** What is charged: tongues of fire that run around a large round button. */
+export function fireRing(pen: Pen, w: number, h: number, t: number): void {
+  const [x, y, r] = [w / 2, h / 2, Math.min(w, h) * 0.29];
+  const tongues = 22;
+  trace(pen, disc(x, y, r), fade(cinnabar.base, 0.55), 12);
+  for (let i = 0; i < tongues; i++) {
+    const angle = (i / tongues + t / 11) * Math.PI * 2;
+    const height = 0.55 + 0.45 * Math.sin(i * 2.4 + t * Math.PI * 2);
+    at(pen, x + Math.cos(angle) * r, y + Math.sin(angle) * r, () => {
+      pen.rotate(angle + Math.PI / 2);
+      ovalGlow(pen, 0, -r * 0.12, r * 0.16, r * 0.34 * height, "#ff7a1e", 0.9);
+      ovalGlow(pen, 0, -r * 0.06, r * 0.1, r * 0.22 * height, "#ffe38a", 0.9);
+    });
+  }
+  trace(pen, disc(x, y, r), fade(gold.light, 0.8), 3);
+}
+
+/** A grave robber's shovel at work; earth flies when it goes in. */
+export function digging(pen: Pen, w: number, h: number, t: number): void {
+  const swing = Math.sin(t * Math.PI * 2);
+  at(pen, w / 2, h / 2, () => {
+    pen.rotate(swing * 0.28);
+    at(pen, -w * 0.46, -h * 0.46 + swing * h * 0.06, () => icon(pen, w * 0.9, h * 0.9, "shovel"));
+  });
+  for (let i = 0; i < 3; i++) {
+    const way = (t + i / 9) % 1;
+    pen.fillStyle = fade(wood.light, Math.sin(way * Math.PI));
+    pen.fill(disc(w * (0.26 - 0.2 * way + i * 0.12), h * (0.92 - 0.5 * Math.sin(way * Math.PI)), 2.2));
   }
 }
 

@@ -3,7 +3,7 @@ import { BaseView } from "../../core/BaseView";
 
 export class AutoButtonUI extends layout(BaseView, { width: 174, height: 56 }, [
   { type: "Image", var: "groundImg", skin: "zhujiemian/btn_zjm_kaiguan0.png", width: 174, height: 56 },
-  { type: "Image", skin: "zhujiemian/icon_zjm_tianguan.png", x: 6, y: 4, width: 46, height: 46 },
+  { type: "Image", var: "qlmjIcon", skin: "zhujiemian/icon_zjm_tianguan.png", x: 6, y: 4, width: 46, height: 46 },
   {
     type: "Text",
     var: "labelTxt",

@@ -1,6 +1,7 @@
 import { layout } from "../../../engine/layout/layout";
 import { TaskLine } from "../../task/TaskLine";
 import { AutoButton } from "../AutoButton";
+import { BarGround } from "../BarGround";
 import { ChatPreview } from "../ChatPreview";
 import { CompanionSkill } from "../CompanionSkill";
 import { ExpBar } from "../ExpBar";
@@ -10,8 +11,8 @@ import { SmeltHint } from "../SmeltHint";
 import { TimedButtons } from "../TimedButtons";
 
 /** The bar at the bottom, above it task and challenge, and on the right what comes and goes. */
-export class BottomViewUI extends layout(MainPanel, { width: 720, height: 560, centerX: 0, bottom: 0 }, [
-  { type: CompanionSkill, x: 606, y: 10, visible: false },
+export class BottomViewUI extends layout(MainPanel, { height: 640, left: 0, right: 0, bottom: 0 }, [
+  { type: CompanionSkill, right: 14, y: 10, visible: false },
   {
     type: RoundButton,
     var: "nineCopyBox",
@@ -19,28 +20,19 @@ export class BottomViewUI extends layout(MainPanel, { width: 720, height: 560, c
     label: "开启宝箱",
     width: 80,
     height: 80,
-    x: 540,
+    right: 140,
     y: 66,
     visible: false,
   },
-  { type: TimedButtons, x: 662, y: 172 },
-  { type: ChatPreview, x: 328, y: 232 },
-  {
-    type: "Image",
-    var: "barImg",
-    skin: "bottom_tab/floor_common_daohanglan01.png",
-    x: -130,
-    y: 424,
-    width: 980,
-    height: 136,
-    mouseEnabled: true,
-  },
-  { type: ExpBar, var: "expBar", x: 10, y: 414 },
+  { type: TimedButtons, right: 58, y: 252 },
+  { type: ChatPreview, right: 6, y: 312 },
+  { type: BarGround, left: 0, right: 0, y: 504, height: 136, mouseEnabled: true },
+  { type: ExpBar, var: "expBar", left: 10, right: 10, y: 494 },
   {
     type: "Box",
     var: "fieldBox",
     x: 10,
-    y: 326,
+    y: 406,
     width: 420,
     height: 78,
     child: [{ type: TaskLine, var: "taskBox" }],
@@ -52,16 +44,16 @@ export class BottomViewUI extends layout(MainPanel, { width: 720, height: 560, c
     label: "熔炼",
     width: 80,
     height: 80,
-    x: 483,
-    y: 362,
+    right: 197,
+    y: 442,
     visible: false,
   },
-  { type: AutoButton, var: "btn_qlmjAuto", x: 536, y: 338 },
+  { type: AutoButton, var: "btn_qlmjAuto", right: 10, y: 418 },
   {
     type: "Text",
     var: "timeTxt",
-    x: 440,
-    y: 394,
+    right: 10,
+    y: 474,
     width: 270,
     align: "right",
     fontSize: 16,
@@ -70,5 +62,5 @@ export class BottomViewUI extends layout(MainPanel, { width: 720, height: 560, c
     strokeColor: "#0a1416",
     mouseEnabled: false,
   },
-  { type: "Box", var: "buttonBox", y: 444, width: 720, height: 116, mouseThrough: true },
+  { type: "Box", var: "buttonBox", centerX: 0, y: 524, width: 720, height: 116, mouseThrough: true },
 ]) {}

@@ -1,8 +1,8 @@
 import { layout } from "../../../engine/layout/layout";
 import { BaseView } from "../../core/BaseView";
 
-export class ExpBarUI extends layout(BaseView, { width: 700, height: 18, mouseEnabled: false }, [
-  { type: "Image", skin: "zhujiemian/pro_zjm_jingyanbg.png", sizeGrid: "0,9,0,9", width: 700, height: 18 },
+export class ExpBarUI extends layout(BaseView, { height: 18, mouseEnabled: false }, [
+  { type: "Image", skin: "zhujiemian/pro_zjm_jingyanbg.png", sizeGrid: "0,9,0,9", left: 0, right: 0, height: 18 },
   {
     type: "Image",
     var: "barImg",
@@ -10,7 +10,6 @@ export class ExpBarUI extends layout(BaseView, { width: 700, height: 18, mouseEn
     sizeGrid: "0,7,0,7",
     x: 3,
     y: 3,
-    width: 694,
     height: 12,
   },
   {
@@ -26,7 +25,8 @@ export class ExpBarUI extends layout(BaseView, { width: 700, height: 18, mouseEn
     type: "Text",
     var: "expTxt",
     y: -3,
-    width: 700,
+    left: 0,
+    right: 0,
     align: "center",
     fontSize: 16,
     bold: true,

@@ -49,7 +49,7 @@ export class FirstPayEntryUI extends layout(BaseView, { width: 0, height: 0, vis
     mouseEnabled: false,
     child: [
       { type: "Text", text: "首充送神兵", centerX: 0, y: 166, fontSize: 26, bold: true, color: "#8a1f12" },
-      { type: "Sprite", var: "modelBox", x: 115, y: 38, scaleX: 0.45, scaleY: 0.45 },
+      { type: "Sprite", var: "modelBox", x: 115, y: 40, scaleX: 0.38, scaleY: 0.38 },
     ],
   },
 ]) {}
