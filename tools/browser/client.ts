@@ -25,6 +25,7 @@ export const FLAGS = [
 
 /** Checks begin where the story ends. */
 const NO_STORY = 99;
+const ACCOUNT_KEY = "zvaccount";
 const LARGE: ViewportSize = { width: 720, height: 1280 };
 const NPCS = scenes.scene.find(({ id }) => id === 1001)?.npcs?.length ?? 0;
 const FIRST_PLAYER = 1e8;
@@ -175,11 +176,12 @@ export class Client {
 export class Bench {
   /** Before the first scene opens: scenes keep to the clock that they began with. */
   readonly time = new SharedTime();
+  private players = 0;
 
   private constructor(
     private running: Running,
     private readonly browser: Browser,
-    private readonly players: string,
+    private readonly saved: string,
     private readonly drawsAhead: boolean,
   ) {
     if (drawsAhead) running.makeAhead();
@@ -189,10 +191,10 @@ export class Bench {
   static async open(drawsAhead = false): Promise<Bench> {
     opening.kind = NO_STORY;
     await build({ logLevel: "error" });
-    const players = join(mkdtempSync(join(tmpdir(), "players-")), "players.json");
-    const server = await startServer({ port: 0, players });
+    const saved = join(mkdtempSync(join(tmpdir(), "players-")), "players.json");
+    const server = await startServer({ port: 0, players: saved });
     const browser = await chromium.launch({ executablePath: findChromium(), args: FLAGS });
-    return new Bench(server, browser, players, drawsAhead);
+    return new Bench(server, browser, saved, drawsAhead);
   }
 
   /** Ends the server; its address stays. */
@@ -201,17 +203,24 @@ export class Bench {
   }
 
   async startServer(): Promise<void> {
-    this.running = await startServer({ port: Number(new URL(this.running.address).port), players: this.players });
+    this.running = await startServer({ port: Number(new URL(this.running.address).port), players: this.saved });
     if (this.drawsAhead) this.running.makeAhead();
   }
 
-  /** A new player's browser, with nothing remembered. */
+  /** A new player's browser, with nothing remembered but the account that the game offers him. */
   async client(viewport: ViewportSize = LARGE): Promise<Client> {
-    const context = await this.browser.newContext({ viewport, timezoneId: "Asia/Shanghai", locale: "zh-CN" });
+    const { address } = this.running;
+    const localStorage = [{ name: ACCOUNT_KEY, value: `player${++this.players}` }];
+    const context = await this.browser.newContext({
+      viewport,
+      timezoneId: "Asia/Shanghai",
+      locale: "zh-CN",
+      storageState: { cookies: [], origins: [{ origin: new URL(address).origin, localStorage }] },
+    });
     await GameClock.install(context);
     // Functions that are sent into the page call this helper of the compiler.
     await context.addInitScript("globalThis.__name = (named) => named");
-    return new Client(await context.newPage(), this.running.address);
+    return new Client(await context.newPage(), address);
   }
 
   /** Sends all players away; their pages would go on drawing. */
@@ -222,6 +231,6 @@ export class Bench {
   async close(): Promise<void> {
     await this.browser.close();
     await this.running.close();
-    rmSync(dirname(this.players), { recursive: true });
+    rmSync(dirname(this.saved), { recursive: true });
   }
 }

@@ -46,11 +46,13 @@ async function play(client: Client, time: SharedTime): Promise<void> {
 
   await client.page.reload();
   // By now the server has heard his last steps, and its time stands still while he is away.
-  const { exp } = growth(player);
   const place = visitOf(player)?.fighter.cell;
   await client.enterGame(false);
   await client.seeText(`第${GATE}关`);
-  await client.seeText(`${exp}/`);
+  // He fights on at once.
+  await until("the experience that he has", async () =>
+    (await client.texts()).some((text) => text.startsWith(`${growth(player).exp}/`)),
+  );
   const [shown] = await client.messages(humansShown);
   const own = (shown?.body as Replied<typeof humansShown> | undefined)?.[0][0];
   if (`${own?.[3]}` !== `${place?.x},${place?.y}`) {

@@ -117,7 +117,7 @@ export default async function world(bench: Bench): Promise<void> {
   const client = await bench.client();
   await client.open();
   await client.enterGame();
-  const [player] = World.instance.online;
+  const player = World.instance.online.at(-1);
   if (!player) throw new Error("nobody is in the game");
   const walker = new Walker(client, player);
   await walker.comesTo(FIELD);
