@@ -25,6 +25,7 @@ export class FrameClip extends Component {
   set frames(value: readonly (Texture | null)[]) {
     this.pictures = value;
     this.index = Math.min(this.at, Math.max(0, value.length - 1));
+    if (Number.isNaN(this._width) || Number.isNaN(this._height)) this._resized();
     this.schedule();
   }
 

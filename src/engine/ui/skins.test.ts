@@ -11,6 +11,7 @@ import { timer } from "../time/Timer";
 import { AutoBitmap } from "./AutoBitmap";
 import { Button } from "./Button";
 import { Clip } from "./Clip";
+import { FrameClip } from "./FrameClip";
 import { Image } from "./Image";
 
 const old = loader;
@@ -229,4 +230,11 @@ test("clips share their frames, but never those of another cut", () => {
   expect([(a.graphics as AutoBitmap).source?.x, a.width]).toEqual([72, 24]);
   for (const clip of clips) clip.destroy();
   expect([Loader.objectSet.size, Loader.cacheSet.size, loader.getRes("ui/num.png")]).toEqual([0, 0, null]);
+});
+
+test("an effect stands around its place, also when its pictures come late", () => {
+  const clip = Stage.instance.addChild(new FrameClip());
+  clip.pos(100, 100).anchorX = 0.5;
+  clip.frames = [skin("ui/wheel.png", 60, 30)];
+  expect(clip.localToGlobal({ x: 0, y: 0 })).toEqual({ x: 70, y: 100 });
 });
