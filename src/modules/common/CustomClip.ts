@@ -17,6 +17,8 @@ export class CustomClip extends FrameClip {
   autoRemove = false;
   private range: Range = ALL;
   private atlas: string | null = null;
+  /** Its atlas can't be had, or has no such pictures. */
+  private isMissing = false;
 
   /** Makes a clip by the name of its effect; it plays as soon as its pictures are there. */
   static createClip(name: string, parent: Node | null = null, auto = true, loop = true, range = ALL): CustomClip {
@@ -53,13 +55,31 @@ export class CustomClip extends FrameClip {
     this.atlas = atlas;
     Loader.keepCache(this, atlas);
     loader.load(atlas, () => {
-      if (this.atlas === atlas && !this.destroyed) this.frames = picturesOf(atlas, this.range);
+      if (this.atlas !== atlas || this.destroyed) return;
+      this.frames = picturesOf(atlas, this.range);
+      this.isMissing = this.frames.length === 0;
+      this.endIfMissing();
     });
+  }
+
+  override play(from?: number): void {
+    super.play(from);
+    this.endIfMissing();
   }
 
   protected override onDestroy(): void {
     this.release();
     super.onDestroy();
+  }
+
+  /** Who waits for the end of an effect must not wait for pictures that never come. */
+  private endIfMissing(): void {
+    if (this.isMissing && this.isPlaying && !this.loop) this.callLater(this.endUnseen);
+  }
+
+  private endUnseen(): void {
+    this.stop();
+    this.event("complete");
   }
 
   private finished(): void {
@@ -69,6 +89,7 @@ export class CustomClip extends FrameClip {
   private release(): void {
     if (this.atlas) Loader.clearCache(this, this.atlas);
     this.atlas = null;
+    this.isMissing = false;
     this.frames = [];
   }
 }

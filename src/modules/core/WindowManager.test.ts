@@ -42,6 +42,9 @@ class Broken extends BaseView {
   protected override setOpenParam(param: unknown): void {
     if (param !== "good") throw new Error("no parameter");
   }
+  override close(): void {
+    throw new Error("no way out");
+  }
 }
 
 const PRIORITY = [363, 96, 1288, 2499, 288];
@@ -99,6 +102,16 @@ it("closes a window that can't be made, tells the player, and makes it when aske
   expect(notice.mock.calls.map(([text]) => text)).toEqual(Array(2).fill("界面加载失败，请重试"));
   manager.open(5, "good");
   expect(isShown(5)).toBe(true);
+});
+
+it("spares those who open and close a window its faults", async () => {
+  manager.open(5, "good");
+  await settle();
+  manager.open(5, "bad");
+  const wasShown = isShown(5);
+  manager.close(5);
+  timer.advance(200);
+  expect([wasShown, isShown(5), failures.mock.calls.length]).toEqual([true, false, 2]);
 });
 
 it("survives a hundred taps: one view, open or closed as the last tap said", async () => {

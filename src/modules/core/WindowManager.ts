@@ -86,7 +86,8 @@ export class WindowManager {
     const row = this.getWindowConfigById(id);
     if (this.isOpened(id)) {
       this.keepParam(id, param);
-      (this.panels.get(id) ?? this.dialogs.get(id))?.setOpenParamInterface(param);
+      const live = this.panels.get(id) ?? this.dialogs.get(id);
+      attempt(id, () => live?.setOpenParamInterface(param));
       return;
     }
     if (!row) throw unknownWindow(id);
@@ -147,9 +148,9 @@ export class WindowManager {
     if (isFromPanel) return false;
     const panel = this.panels.get(windowId);
     const dialog = this.dialogs.get(windowId);
-    if (panel?.needOpenOrCloseAnim && panel.displayedInStage) TweenUtil.PlayPanelOut(panel, () => panel.close());
-    else panel?.close();
-    dialog?.close();
+    if (panel?.needOpenOrCloseAnim && panel.displayedInStage) TweenUtil.PlayPanelOut(panel, () => leave(panel));
+    else if (panel) leave(panel);
+    if (dialog) leave(dialog);
     SoundCtrl.instance.playViewMusic(this.getWindowConfigById(windowId)?.[5] ?? 0, 1);
     return !!(panel ?? dialog);
   }
@@ -309,14 +310,7 @@ export class WindowManager {
       if (!this.enableLoad || !entry?.isOpen || entry.opening !== opening) return;
       LoadingCtrl.instance.hideLoading(id);
       const View = this.classes.get(id);
-      try {
-        if (View) {
-          show(View);
-          return;
-        }
-      } catch (error) {
-        GlobalData.recordError(`window ${id}`, error);
-      }
+      if (View && attempt(id, () => show(View))) return;
       this.close(id);
       SystemNoticeManager.instance.addNotice("界面加载失败，请重试", true);
     };
@@ -423,6 +417,22 @@ export class WindowManager {
     entry.holdsAtlases = false;
     for (const url of this.atlasLists.get(entry.id) ?? []) Loader.clearCache(this, url);
   }
+}
+
+/** What a view does wrong is no fault of those who open and close it. */
+function attempt(windowId: number, run: () => void): boolean {
+  try {
+    run();
+    return true;
+  } catch (error) {
+    GlobalData.recordError(`window ${windowId}`, error);
+    return false;
+  }
+}
+
+/** Closes a view; one that fails at it goes all the same. */
+function leave(view: BaseView | BaseDialog): void {
+  if (!attempt("dialogId" in view ? view.dialogId : view.panelId, () => view.close())) view.removeSelf();
 }
 
 const unknownWindow = (id: number): Error => new Error(`不存在的面板：${id}`);
