@@ -1,17 +1,22 @@
+import { CommonConfig } from "../../base/CommonConfig";
+import { GlobalData } from "../../base/GlobalData";
 import { CustomList } from "../widgets/CustomList";
 import { BottomIconItem } from "./BottomIconItem";
 import { type FunctionRow, LeftBottomModel } from "./LeftBottomModel";
 import { BottomMorePanelUI } from "./ui/BottomMorePanelUI";
 
+const [LIST_X, LIST_Y] = [89, 1015];
 const GAP = 10;
 const COLUMNS = 5;
+/** How far above the list its frame begins. */
+const FRAME = 18;
 
 /** The functions that the bar has no room for. */
 export class BottomMorePanel extends BottomMorePanelUI {
   private readonly list = CustomList.create<CustomList<FunctionRow>>(
     "v",
-    89,
-    1015,
+    LIST_X,
+    LIST_Y,
     614,
     100,
     BottomIconItem,
@@ -27,9 +32,24 @@ export class BottomMorePanel extends BottomMorePanelUI {
     this.ground.on("click", this, () => this.close());
   }
 
+  protected override addListeners(): void {
+    super.addListeners();
+    this.addAutoListener(GlobalData.dispatcher, "RESIZE_UI", this, this.place);
+  }
+
   override onOpened(): void {
     super.onOpened();
+    this.place();
     this.list.datas = LeftBottomModel.instance.drawerRows;
+  }
+
+  /** It stands on the bar, which is lower on tall screens. A tap anywhere beside it closes it. */
+  private place(): void {
+    const { viewWidth, viewHeight } = CommonConfig;
+    const [aside, below] = [(viewWidth - this.width) / 2, (viewHeight - this.height) / 2];
+    this.ground.pos(-aside, -below).size(viewWidth, viewHeight);
+    this.list.y = LIST_Y + below;
+    this.frameImg.y = this.list.y - FRAME;
   }
 
   /** The icon of a function, where new things fly to and the tutorial points at. */
