@@ -20,7 +20,7 @@ export default {
       music: "scene_valley",
       reviveMs: 5000,
       npcs: [
-        [VILLAGER, [0, 0], 0],
+        [VILLAGER, [24, 20], 0],
         [WAY_UP, [17, 24], 0],
         [WAY_IN, [32, 19], 0],
         [JAR, [31, 30], 0],

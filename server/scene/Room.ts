@@ -146,8 +146,7 @@ export class Room {
     const list = SceneCfg.instance.getCfgById(this.sceneId)?.npcs ?? [];
     return list.flatMap(([npcId, [x, y], clientOnly], i): messages.Npc[] => {
       if (clientOnly === 1) return [];
-      const cell = x === 0 && y === 0 ? this.grid.around(this.grid.start, 120, 260) : this.grid.nearestFree({ x, y });
-      return [[100_000_000 - 1000 * this.sceneId - i, npcId, 1, 0, at(cell), 0]];
+      return [[100_000_000 - 1000 * this.sceneId - i, npcId, 1, 0, at(this.grid.nearestFree({ x, y })), 0]];
     });
   }
 

@@ -5,7 +5,9 @@ import { timer } from "../../engine/time/Timer";
 import { CustomClip } from "../common/CustomClip";
 import { checkIsDisplayInStage } from "../common/checkIsDisplayInStage";
 import type { GuideRow } from "../config/GuideCfg";
+import { WindowManager } from "../core/WindowManager";
 import { LayerManager } from "../layer/LayerManager";
+import { STORY_WINDOW } from "../story/windows";
 import { DRAGGED } from "./conditions";
 import { GuideModel, targetIdOf } from "./GuideModel";
 import { GuidePanelUI } from "./ui/GuidePanelUI";
@@ -184,8 +186,9 @@ export class GuidePanel extends GuidePanelUI {
   }
 }
 
-/** A dialog is read and answered first; the step goes on behind it. */
+/** A story is heard and a dialog answered first; the step goes on behind them. */
 function isBehindDialog(node: Sprite): boolean {
+  if (WindowManager.instance.isOpened(STORY_WINDOW)) return true;
   const { dialogueLayer, dialogManager } = LayerManager.instance;
   return dialogueLayer.visible && dialogManager.dialogs.length > 0 && !dialogueLayer.contains(node);
 }

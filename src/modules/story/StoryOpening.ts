@@ -4,8 +4,8 @@ import { WindowManager } from "../core/WindowManager";
 import { Joystick } from "../joystick/Joystick";
 import { MainCtrl } from "../main/MainCtrl";
 import { BezierFlyHelp } from "./BezierFlyHelp";
+import { STORY_WINDOW } from "./windows";
 
-const STORY_WINDOW = 415;
 const FIRST_WORDS = 100000;
 const LETTER = 100360;
 const BECKONS_MS = 8000;
