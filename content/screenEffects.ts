@@ -12,6 +12,7 @@ export const screenEffects: readonly PictureWish[] = [
   ...frames("openDoor", 8, 340, 740),
   ...frames("powershow", 12, 220, 192),
   ...frames("mainVip", 12, 158, 70),
+  ...frames("task", 12, 364, 78),
   ...frames("SvipShow", 12, 252, 150),
   ...frames("roleWuxie", 12, 100, 106),
   ...frames("activityEnter", 12, 102, 96),

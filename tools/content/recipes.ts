@@ -24,6 +24,7 @@ const effects = [
   "equipDrop",
   "powershow",
   "mainVip",
+  "task",
   "SvipShow",
   "roleWuxie",
   "activityEnter",

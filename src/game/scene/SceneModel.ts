@@ -27,8 +27,10 @@ export class SceneModel {
     return this.enterScene?.[3] ?? 0;
   }
 
+  /** No gate begins with a map: whoever was in one when the connection broke is on the field again. */
   setEnterSceneInfo(record: EnterScene): void {
     this.enterScene = record;
+    this.isInMission = false;
   }
 
   /** Levels of mini-games have maps of their own. */

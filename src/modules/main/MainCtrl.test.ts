@@ -7,6 +7,7 @@ import { PlatParams } from "../../base/platform/PlatParams";
 import { timer } from "../../engine/time/Timer";
 import type { ShowRecord } from "../../game/scene/messages";
 import { titleFacts } from "../../game/title/titleFacts";
+import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
 import { WindowManager } from "../core/WindowManager";
 import { authenticated } from "../login/messages";
 import { GUILD_TIP, ONLINE_TIP, onlineTips, SPOUSE_TIP } from "../onlineTip/onlineTips";
@@ -17,7 +18,7 @@ import { MainCtrl } from "./MainCtrl";
 import { claimLoginReward, loginRewards, onlineNotice } from "./messages";
 import { tipDateCtrl } from "./tipDateCtrl";
 
-const [FIELD, COPY, BARE] = [1001, 1002, 1003];
+const [FIELD, COPY, BARE, GATE] = [1001, 1002, 1003, 1004];
 const PENDING = 77;
 const TIP = { attrs: [], showId: 1, power: 0, shenjia: 0, type: 54, isActive: false, starLv: 0, itemId: 1 };
 const ME = 5;
@@ -30,7 +31,7 @@ let line: GameLine;
 
 beforeEach(async () => {
   await useTables({
-    scene: [{ id: FIELD }, { id: COPY, type: 5 }, { id: BARE, type: 32 }],
+    scene: [{ id: FIELD }, { id: COPY, type: 5 }, { id: BARE, type: 32 }, { id: GATE, type: 1 }],
     action_open: [138, 164, 400, 457, 5501, 5502].map((id) => ({ id })),
     action_login_reward: [{ actionId: 400 }, { actionId: 5502, isCommunity: 1 }],
     blend: [{ id: 39001, numbers: [1, 7, 2, 15440001, 2, 8, 3, 15440002] }],
@@ -56,6 +57,17 @@ it.each([
   main.enterScene(mapId);
   expect(opened).toEqual(expected);
   expect([main.strongOpneFuncId, main.modelInfo]).toEqual([0, null]);
+});
+
+it("brings back the field's panels with every map, but not after a gate, where they stayed", () => {
+  const panels = vi.spyOn(BottomTabCtrl.instance, "enterScene").mockImplementation(() => {});
+  main.entering([FIELD, 0, 0, 1, 0, 0]);
+  for (const mapId of [FIELD, GATE, FIELD, GATE]) main.enterScene(mapId);
+  expect(panels).toHaveBeenCalledTimes(1);
+  // The connection broke in the gate.
+  main.entering([FIELD, 0, 0, 1, 0, 0]);
+  main.enterScene(FIELD);
+  expect(panels).toHaveBeenCalledTimes(2);
 });
 
 it("tells one after the other who has come online, but not of the player himself", () => {

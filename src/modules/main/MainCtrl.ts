@@ -2,6 +2,7 @@ import { GlobalData } from "../../base/GlobalData";
 import { PlatParams } from "../../base/platform/PlatParams";
 import { Platform } from "../../engine/platform/Platform";
 import { timer } from "../../engine/time/Timer";
+import type { EnterScene } from "../../game/scene/messages";
 import { SceneCtrl } from "../../game/scene/SceneCtrl";
 import { SceneModel } from "../../game/scene/SceneModel";
 import { titleFacts } from "../../game/title/titleFacts";
@@ -120,6 +121,10 @@ export class MainCtrl extends BaseCtrl {
 
   private checkStory(): void {
     this.isTaskHideMainUI = this._isTaskHideMainUI;
+  }
+
+  entering([mapId]: EnterScene): void {
+    this.mapId = mapId;
   }
 
   enterScene(mapId: number): void {

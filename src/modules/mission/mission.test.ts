@@ -72,6 +72,14 @@ it("challenges by itself, once for each full count and never from within a gate"
   expect(actionPreviewModel.instance._tianGuaIsUp).toBe(true);
 });
 
+it("goes on after a connection that broke in a gate: the player is on the field again", () => {
+  SceneModel.instance.isInMission = true;
+  SceneModel.instance.setEnterSceneInfo([1001, 0, 0, 1, 0, 0]);
+  line.say(wavesKilled, [2]);
+  tap(panel.panelBtn);
+  expect(entries()).toHaveLength(1);
+});
+
 it("asks before it leaves a team that waits, and forgets automatic mode when the player joins one", async () => {
   const leave = vi.spyOn(teamRoom, "leave").mockResolvedValue(false);
   const isWaiting = vi.spyOn(teamRoom, "isWaiting").mockReturnValue(true);

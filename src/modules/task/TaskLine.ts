@@ -1,5 +1,4 @@
 import { GlobalData } from "../../base/GlobalData";
-import { Tween } from "../../engine/time/Tween";
 import { openLackPropAlert } from "../bag/BagUtil";
 import { TimeUtil } from "../common/TimeUtil";
 import { timeStampToHHMMSS } from "../common/timeFormats";
@@ -22,14 +21,14 @@ const GATE = 46;
 const MUCH_EXPERIENCE = 9_999_999;
 const RESET_HOUR = 5;
 const SECOND = 1000;
-const PULSE_MS = 700;
+/** The light over a task that is done, and where it begins. */
+const DONE_LIGHT = "task";
+const LIGHT_X = 50;
 
 const inColour = (colour: string, text: string): string => `<span style="color:${colour}">&nbsp;${text}</span>`;
 
 /** What the player is to do next; a tap leads there, or brings the reward. */
 export class TaskLine extends TaskLineUI {
-  private pulse: Tween | null = null;
-
   protected override initialize(): void {
     super.initialize();
     this.regGuideSpr(TASK_LINE, this);
@@ -53,7 +52,7 @@ export class TaskLine extends TaskLineUI {
   protected override removeListeners(): void {
     super.removeListeners();
     this.clearTimer(this, this.showCountdown);
-    this.stopPulse();
+    this.removeEffect(DONE_LIGHT);
   }
 
   private taskUpdatedHandler(): void {
@@ -63,14 +62,9 @@ export class TaskLine extends TaskLineUI {
     if (!task || !row) return;
     this.clearTimer(this, this.showCountdown);
     const [id, state, [node]] = task;
-    this.stopPulse();
-    this.doneImg.visible = state === DONE;
+    if (state !== DONE) this.removeEffect(DONE_LIGHT);
     if (state === DONE) {
-      this.pulse = new Tween(this.doneImg)
-        .to({ alpha: 0.25 }, PULSE_MS)
-        .repeat(Number.POSITIVE_INFINITY)
-        .yoyo()
-        .start();
+      this.addEffect(DONE_LIGHT, DONE_LIGHT, this).pos(LIGHT_X, 0).mouseEnabled = false;
       this.show(row.name + inColour("#AEFF00", "(已完成)"), row.desc);
     } else if (state !== UNDER_WAY) {
       this.show("", row.desc);
@@ -93,12 +87,6 @@ export class TaskLine extends TaskLineUI {
 
   private show(first: string, second: string): void {
     this.txtTaskName.innerHTML = `${first}<br/><span style="color:#fffffe;font-size:20px">${second}</span>`;
-  }
-
-  private stopPulse(): void {
-    this.pulse?.stop();
-    this.pulse = null;
-    this.doneImg.alpha = 1;
   }
 
   private clickTaskHandler(): void {

@@ -112,7 +112,7 @@ const rules: readonly Rule[] = [
   // effects of the screen itself
   [/^commonClick\/(\d+)$/, (pen, w, h, found) => tapRing(pen, w, h, Number(found[1]) / 5)],
   [/^eggClick\/(\d+)$/, (pen, w, h, found) => beckon(pen, w, h, Number(found[1]) / 9)],
-  [/^(?:powershow|mainVip)\/(\d+)$/, (pen, w, h, found) => sheen(pen, w, h, Number(found[1]) / 12)],
+  [/^(?:powershow|mainVip|task)\/(\d+)$/, (pen, w, h, found) => sheen(pen, w, h, Number(found[1]) / 12)],
   [/^(?:roleWuxie|activityEnter)\/(\d+)$/, (pen, w, h, found) => lure(pen, w, h, Number(found[1]) / 12)],
   [/^fireRound\/(\d+)$/, (pen, w, h, found) => fireRing(pen, w, h, Number(found[1]) / 12)],
   [/^digging\/(\d+)$/, (pen, w, h, found) => digging(pen, w, h, Number(found[1]) / 8)],
