@@ -27,9 +27,18 @@ const CHAPTERS = [
   "帝陵前殿",
   "归墟深处",
 ];
+/** One for each gate of a chapter. What is small elsewhere has grown old and large down here. */
 const BOSSES = [
   { name: "守陵兽", model: 3101, lines: ["擅闯陵寝者，死！", "把东西放下！"] },
+  { name: "墓道鼠王", model: 3001, scale: 2, lines: ["吱——这条墓道是我的！"] },
+  { name: "青鳞蛇母", model: 3002, scale: 1.8, lines: ["嘶……谁惊了我的孩儿？"] },
+  { name: "盗墓魁首", model: 3003, scale: 1.5, lines: ["同行？先来后到懂不懂！"] },
   { name: "青铜将军", model: 3102, lines: ["千年了，终于有人来了。", "此门之后，不归活人。"] },
+  { name: "陶俑统领", model: 3004, scale: 1.5, lines: ["列阵！擒下来人！"] },
+  { name: "噬玉虫母", model: 3005, scale: 2, lines: ["你身上……有玉的味道。"] },
+  { name: "引魂灯主", model: 3006, scale: 1.7, lines: ["跟着灯走，别回头。"] },
+  { name: "青铜巨傀", model: 3007, scale: 1.6, lines: ["入侵者。清除。"] },
+  { name: "镇陵狮王", model: 3008, scale: 1.8, lines: ["石落门闭，再无来路！"] },
 ];
 
 /** Equipment for every part of the body in turn, better from chapter to chapter. */
@@ -45,6 +54,7 @@ const gates = Array.from({ length: GATES }, (_, before) => {
   const chapter = Math.ceil(level / CHAPTER);
   const boss = {
     id: level === 1 ? GUIDE_BOSS : 10_300_000 + level,
+    scale: 1,
     ...(BOSSES[before % BOSSES.length] as (typeof BOSSES)[number]),
   };
   const isLast = level % CHAPTER === 0;
@@ -98,7 +108,7 @@ export default {
     exp: 0,
     copper: 50 + 10 * level,
   })),
-  monster_res: gates.map(({ level, boss: { id, name, model, lines } }) => ({
+  monster_res: gates.map(({ level, boss: { id, name, model, scale, lines } }) => ({
     id,
     kind: 1,
     name,
@@ -109,7 +119,7 @@ export default {
     level,
     lifeLayers: 4,
     hasEntryShow: 1,
-    scale: 1,
+    scale,
   })),
   erorr_code: [{ code: 11041, text: "击败足够的怪物后，关卡才会开启" }],
   blend: [

@@ -21,5 +21,9 @@ export default {
       [COPPER, 5000],
       [BOUND_INGOT, 20],
     ]),
+    announced(524, "bangding", [
+      [COPPER, 8000],
+      [BOUND_INGOT, 30],
+    ]),
   ],
 } satisfies Content;

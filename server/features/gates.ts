@@ -118,8 +118,12 @@ function leave(room: Room): void {
 Room.guests.push({
   killed: (room) => settle(room, true),
   tick: (room) => {
-    const isLost = fights.has(room) && [...room.fighters.values()].some(({ isDead }) => isDead);
-    if (isLost) settle(room, false);
+    if (!fights.has(room)) return;
+    for (const fighter of room.fighters.values()) {
+      // His client comes back to the field, and hears nothing more of the gate.
+      if (!fighter.player.session?.isInScene) room.leave(fighter);
+      else if (fighter.isDead) settle(room, false);
+    }
   },
   left: (room) => {
     fights.get(room)?.stop();

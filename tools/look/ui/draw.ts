@@ -17,7 +17,7 @@ import { azure, bronze, cinnabar, cinnabarLacquer, dusk, gold, ink, jade, lacque
 import { bubble, dialog, flourish, halo, inset, line, navigation, page, paper, plaque, result, row, strip, tipHead } from "./panels";
 import { realNameOffer } from "./realName";
 import { cloudBank, scene } from "./scenery";
-import { beckon, digging, fireRing, lure, sheen, spinner, tapRing, triumph } from "./signals";
+import { beckon, digging, fireRing, fulfilled, lure, sheen, spinner, tapRing, triumph } from "./signals";
 import { card, chosen, headFrame, skillFrame, slot } from "./slots";
 import { boom, coins } from "./smelting";
 
@@ -112,7 +112,8 @@ const rules: readonly Rule[] = [
   // effects of the screen itself
   [/^commonClick\/(\d+)$/, (pen, w, h, found) => tapRing(pen, w, h, Number(found[1]) / 5)],
   [/^eggClick\/(\d+)$/, (pen, w, h, found) => beckon(pen, w, h, Number(found[1]) / 9)],
-  [/^(?:powershow|mainVip|task)\/(\d+)$/, (pen, w, h, found) => sheen(pen, w, h, Number(found[1]) / 12)],
+  [/^(?:powershow|mainVip)\/(\d+)$/, (pen, w, h, found) => sheen(pen, w, h, Number(found[1]) / 12)],
+  [/^task\/(\d+)$/, (pen, w, h, found) => fulfilled(pen, w, h, Number(found[1]) / 12)],
   [/^(?:roleWuxie|activityEnter)\/(\d+)$/, (pen, w, h, found) => lure(pen, w, h, Number(found[1]) / 12)],
   [/^fireRound\/(\d+)$/, (pen, w, h, found) => fireRing(pen, w, h, Number(found[1]) / 12)],
   [/^digging\/(\d+)$/, (pen, w, h, found) => digging(pen, w, h, Number(found[1]) / 8)],

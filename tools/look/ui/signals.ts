@@ -1,5 +1,5 @@
 import { icon } from "./icons";
-import { apart, at, disc, fade, glow, mix, ovalGlow, type Pen, rhomb, trace } from "./paint";
+import { apart, at, box, disc, fade, glow, mix, ovalGlow, type Pen, rhomb, trace } from "./paint";
 import { bronze, cinnabar, gold, ink, wood } from "./palette";
 
 /** Effects of the screen itself. Each paints the moment t, from 0 to 1. */
@@ -50,6 +50,21 @@ export function sheen(pen: Pen, w: number, h: number, t: number, isNoble = false
     const size = 5 * Math.sin(part * Math.PI) * (isNoble ? 1.3 : 1);
     pen.fillStyle = fade(i % 2 ? "#ffffff" : gold.light, Math.sin(part * Math.PI));
     pen.fill(rhomb(w * (0.08 + (0.84 * ((i * 3) % 7)) / 6), y + (i % 2 ? 1 : -1) * strip * (0.3 + 0.25 * part), size * 0.6, size));
+  }
+}
+
+/** A task is done: its words stand in a golden frame, and light runs along it. */
+export function fulfilled(pen: Pen, w: number, h: number, t: number): void {
+  const [x, y, width, height] = [17, 5, w - 24, h - 10];
+  const frame = box(x, y, width, height, 8);
+  const beat = 0.5 + 0.5 * Math.sin(t * Math.PI * 2);
+  trace(pen, frame, fade(gold.base, 0.35 + 0.25 * beat), 7);
+  trace(pen, frame, fade(gold.light, 0.75 + 0.25 * beat), 2);
+  const way = (shift: number): number => x + width * ((t + shift) % 1);
+  for (const [at, edge] of [[way(0), y], [x + x + width - way(0.5), y + height]] as const) {
+    ovalGlow(pen, at, edge, 46, 9, "#ffffff", 0.95);
+    pen.fillStyle = "#ffffff";
+    pen.fill(rhomb(at, edge, 9, 4));
   }
 }
 

@@ -1,0 +1,53 @@
+import { afterEach, expect, it, vi } from "vitest";
+import attributes from "../../content/rows/attributes";
+import gates from "../../content/rows/gates";
+import skills from "../../content/rows/skills";
+import type { MapBlock } from "../../src/game/map/mapBlock";
+import { goTo, mapChanged } from "../../src/game/scene/messages";
+import { copyEnded } from "../../src/modules/dungeon/messages";
+import { askTime, mapLoaded } from "../../src/modules/login/messages";
+import type { Body } from "../../src/net/codec";
+import { useTables } from "../../tools/tables/useTables";
+import { dispatch } from "../game/requests";
+import type { Session } from "../game/Session";
+import { World } from "../game/World";
+import "./gates";
+import { visitOf } from "./scene";
+
+vi.mock("../scene/maps", async () => {
+  const { Grid } = await import("../scene/Grid");
+  const cells = new Uint8Array(100 * 100);
+  const size = { cols: 100, rows: 100, cellWidth: 32, cellHeight: 24, width: 3200, height: 2400 };
+  return { gridOf: () => new Grid({ ...size, cells, spawnPoints: [], gates: [] } as unknown as MapBlock) };
+});
+
+const [FIELD, GATE] = [1001, 1002];
+const MINUTE = 60_000;
+
+afterEach(() => void vi.useRealTimers());
+
+it("leaves a gate whose player has lost the connection, and tells the next login nothing of it", async () => {
+  vi.useFakeTimers();
+  await useTables({ scene: [{ id: FIELD }, { id: GATE, type: 1 }] }, attributes, gates, skills);
+  const player = World.open(null).take(
+    World.instance.store.create({ account: "a", serverId: 3, name: "霁月", sex: 1 }),
+  );
+  player.role.parts.gates = { passed: 0, waves: 1 };
+  const told: number[] = [];
+  const connect = (): Session => {
+    const session = { player, isInScene: false, send: (id: number) => void told.push(id) } as unknown as Session;
+    player.session = session;
+    for (const id of [askTime, mapLoaded]) dispatch(session, id, null as Body);
+    return session;
+  };
+  dispatch(connect(), goTo, [GATE, 1, [], [0, 0]]);
+  expect([visitOf(player)?.room.sceneId, told.includes(mapChanged)]).toEqual([GATE, true]);
+  player.session = null;
+  player.offlineSince = Date.now();
+  vi.advanceTimersByTime(2 * MINUTE);
+  told.length = 0;
+  connect();
+  player.sendWaiting();
+  expect(visitOf(player)?.room.sceneId).toBe(FIELD);
+  expect([copyEnded, mapChanged].filter((id) => told.includes(id))).toEqual([]);
+});
