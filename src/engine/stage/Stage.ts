@@ -93,6 +93,11 @@ export class Stage extends Sprite {
     this.fit();
   }
 
+  /** The topmost node that a tap at a stage point reaches. */
+  nodeAt(x: number, y: number): Sprite | null {
+    return this._hit(x, y);
+  }
+
   /** The place of a stage point on the page, in CSS pixels. */
   toPage(x: number, y: number): { x: number; y: number } {
     const box = this.canvas?.getBoundingClientRect();

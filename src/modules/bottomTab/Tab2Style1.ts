@@ -3,34 +3,38 @@ import { Image } from "../../engine/ui/Image";
 import { ActionOpenCfg } from "../config/ActionOpenCfg";
 import { WindowManager } from "../core/WindowManager";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
+import { AtlasImage } from "../widgets/AtlasImage";
 
+const ATLAS = "res/atlas/tab2.atlas";
+const BOTTOM_Y = 210;
 const BUTTON_WIDTH = 150;
 const SPACE = 10;
 
 /** A sub-function of the second bar. */
-export class Tab2DisplayEachItem extends Image {
+export class Tab2DisplayEachItem extends AtlasImage {
   private readonly dotImg = new Image();
-  private readonly frame = new Image();
+  private readonly chosenImg = new Image();
 
   constructor(readonly funcId: number) {
     super();
     this.size(BUTTON_WIDTH, 60);
+    this.atlas = ATLAS;
     this.skin = `tab2/${funcId}.png`;
-    this.frame.skin = "common/frame_common_xuanzhong.png";
-    this.frame.sizeGrid = "20,20,20,20";
-    this.frame.size(BUTTON_WIDTH, 60);
-    this.frame.visible = false;
+    this.chosenImg.skin = "common/frame_common_xianzhong.png";
+    this.chosenImg.sizeGrid = "20,20,20,20";
+    this.chosenImg.size(BUTTON_WIDTH, 60);
+    this.chosenImg.visible = false;
     this.dotImg.name = "dotImg";
     this.dotImg.skin = "common/icon_common_hongdian.png";
     this.dotImg.size(26, 26);
     this.dotImg.pos(BUTTON_WIDTH - 18, -8);
-    this.addChildren(this.frame, this.dotImg);
+    this.addChildren(this.chosenImg, this.dotImg);
     RedPointCtrl.instance.registeRedPoint(this.dotImg, RedPointCtrl.instance.getPropertysByFuncID(funcId));
     this.on("click", this, this.open);
   }
 
   set chosen(value: boolean) {
-    this.frame.visible = value;
+    this.chosenImg.visible = value;
   }
 
   protected override onDestroy(): void {
@@ -72,5 +76,3 @@ export class Tab2Style1 extends Component {
     for (const button of this.buttons) button.chosen = button.funcId === value;
   }
 }
-
-const BOTTOM_Y = 210;

@@ -1,13 +1,13 @@
 import { CommonConfig } from "../../base/CommonConfig";
 import { GlobalData } from "../../base/GlobalData";
+import type { Node } from "../../engine/display/Node";
 import { Sprite } from "../../engine/display/Sprite";
+import { Stage } from "../../engine/stage/Stage";
 import { timer } from "../../engine/time/Timer";
 import { CustomClip } from "../common/CustomClip";
 import { checkIsDisplayInStage } from "../common/checkIsDisplayInStage";
 import type { GuideRow } from "../config/GuideCfg";
-import { WindowManager } from "../core/WindowManager";
 import { LayerManager } from "../layer/LayerManager";
-import { STORY_WINDOW } from "../story/windows";
 import { DRAGGED } from "./conditions";
 import { GuideModel, targetIdOf } from "./GuideModel";
 import { GuidePanelUI } from "./ui/GuidePanelUI";
@@ -135,7 +135,7 @@ export class GuidePanel extends GuidePanelUI {
     const { shownRow: row, target } = this;
     if (!row || !target) return;
     LayerManager.instance.checkGuide();
-    this.visible = !target.destroyed && checkIsDisplayInStage(target) && !isBehindDialog(target);
+    this.visible = !target.destroyed && checkIsDisplayInStage(target) && !isBehindDialog(target) && !isCovered(target);
     if (!this.visible) return;
     const corner = this.globalToLocal(target.localToGlobal({ x: 0, y: 0 }));
     const far = this.globalToLocal(target.localToGlobal({ x: target.width, y: target.height }));
@@ -186,9 +186,28 @@ export class GuidePanel extends GuidePanelUI {
   }
 }
 
-/** A story is heard and a dialog answered first; the step goes on behind them. */
+/** Another view takes the taps that are meant for a node: a story that is told, or a window that fills the screen. */
+function isCovered(node: Sprite): boolean {
+  const { loadingLayer } = LayerManager.instance;
+  const { x, y } = node.localToGlobal({ x: node.width / 2, y: node.height / 2 });
+  const found = Stage.instance.nodeAt(x, y);
+  // What loads is there in a moment, and the tutorial itself stands on that layer, too.
+  if (!found || loadingLayer.contains(found)) return false;
+  const [over, under] = [placeOf(found), placeOf(node)];
+  return over.layer > under.layer || (over.layer === under.layer && over.view > under.view);
+}
+
+/** How far up a node's view is drawn: its screen layer, and its place there. */
+function placeOf(node: Node): { readonly layer: number; readonly view: number } {
+  const { gameUI } = LayerManager.instance;
+  let view: Node = node;
+  while (view.parent && view.parent.parent !== gameUI) view = view.parent;
+  const layer = view.parent;
+  return layer ? { layer: gameUI.getChildIndex(layer), view: layer.getChildIndex(view) } : { layer: -1, view: 0 };
+}
+
+/** A dialog is read and answered first; the step goes on behind it. */
 function isBehindDialog(node: Sprite): boolean {
-  if (WindowManager.instance.isOpened(STORY_WINDOW)) return true;
   const { dialogueLayer, dialogManager } = LayerManager.instance;
   return dialogueLayer.visible && dialogManager.dialogs.length > 0 && !dialogueLayer.contains(node);
 }

@@ -180,6 +180,23 @@ it("points past no dialog", async () => {
   expect([...seen, isPointing()]).toEqual([true, false, true]);
 });
 
+it("points at nothing that another view covers", async () => {
+  line.say(completedGuides, [[1]]);
+  show(SMELT, buttons.smelt);
+  await settle();
+  const story = new Image();
+  story.size(720, 1280).on("click", null, () => {});
+  layers.addToUpUILayer(story);
+  const seen = [isPointing()];
+  for (const cover of [true, false]) {
+    story.visible = cover;
+    await settle();
+    seen.push(isPointing());
+  }
+  story.destroy();
+  expect(seen).toEqual([true, false, true]);
+});
+
 it("starts a completed step again when a task asks for it, with all that follow", async () => {
   line.say(completedGuides, [[1, 2]]);
   show(BAG, buttons.bag);
