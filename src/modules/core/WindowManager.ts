@@ -281,6 +281,8 @@ export class WindowManager {
     panel.panelId = id;
     panel.setOpenParamInterface(this.params.get(id) ?? null);
     if (zOrder > 0) panel.zOrder = zOrder;
+    // The bar of tabs and its ground stand in the middle of wider stages.
+    if (isTab) panel.centerX = 0;
     if (panel.layer === 4) BottomTabCtrl.instance.checkShowTab2(this.mainFuncId, this.subFuncId);
     LayerManager.instance.getLayerById(panel.layer)?.addChild(panel);
     if (panel.needOpenOrCloseAnim) TweenUtil.PlayPanelIn(panel);

@@ -52,7 +52,9 @@ export class ChatPreview extends ChatPreviewUI {
     this.visible = this.latest.length > 0;
     this.linesHtml.innerHTML = this.latest.map(htmlOf).join("<br/>");
     // What is too long pushes older lines out at the top.
-    this.linesHtml.y = ROOM - this.linesHtml.contextHeight;
+    const { contextHeight } = this.linesHtml;
+    this.linesHtml.y = ROOM - contextHeight;
+    this.groundImg.height = Math.min(ROOM, contextHeight) + this.height - ROOM;
   }
 
   private openChat(): void {

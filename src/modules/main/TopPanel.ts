@@ -93,11 +93,12 @@ export class TopPanel extends TopViewUI {
     this.conPower.addChildAt(shine.pos(-58, -68), 0);
   }
 
-  /** The purse stays over full screens, the head goes. */
+  /** The purse stays over full screens, which are narrower than some stages; the head goes. */
   protected override onUpdateMainUIVisible(): void {
     const covered = isCovered();
     this.visible = !MainCtrl.instance.isTaskHideMainUI;
     this.headContainer.visible = this.shadeImg.visible = !covered;
+    this.setActionPreviewPos();
   }
 
   private updateAll(): void {
@@ -179,11 +180,13 @@ export class TopPanel extends TopViewUI {
   }
 
   private setActionPreviewPos(): void {
+    const aside = (CommonConfig.viewWidth - WIDTH) / 2;
+    this.shadeImg.width = CommonConfig.viewWidth;
+    this.headContainer.left = -(aside + HEAD);
+    this.purseBox.x = isCovered() ? 0 : Math.max(0, aside);
     setFlyTarget(this.imgGold, [specialAniPoin.cion]);
     setFlyTarget(this.imgBind, [specialAniPoin.yuanbao]);
     setFlyTarget(this.imgDiamond, [INGOT]);
     setFlyTarget(this.vipBox, [VIP]);
-    this.shadeImg.width = CommonConfig.viewWidth;
-    this.headContainer.left = -((CommonConfig.viewWidth - WIDTH) / 2 + HEAD);
   }
 }

@@ -2,7 +2,7 @@ import { layout } from "../../../engine/layout/layout";
 import { BaseView } from "../../core/BaseView";
 
 export class ChatPreviewUI extends layout(BaseView, { width: 386, height: 92, visible: false }, [
-  { type: "Image", skin: "common/alpha_60.png", width: 386, height: 92 },
+  { type: "Image", var: "groundImg", skin: "common/alpha_60.png", width: 386, bottom: 0 },
   {
     type: "Panel",
     y: 4,
