@@ -9,7 +9,6 @@ import { GuideModel, targetIdOf } from "./GuideModel";
 import { askGuides, completedGuides, finishGuides, guidesFinished } from "./messages";
 
 export const GUIDE_WINDOW = 248;
-const STORY = 415;
 /** This step starts in two scenes only. */
 const BOUND_STEP = 130300;
 const BOUND_SCENES = [2031, 2032];
@@ -29,7 +28,7 @@ export class GuideCtrl extends BaseCtrl {
     Channel.instance.subscribe(completedGuides, this, this.guidesArrived);
     Channel.instance.subscribe(guidesFinished, this, this.guidesSaved);
     GlobalData.dispatcher.on("GUIDE_REST_INITED", this, this.initedGuides);
-    for (const event of ["SCENE_ENTER", "dialoge_complete"]) GlobalData.dispatcher.on(event, this, this.checkTrigger);
+    GlobalData.dispatcher.on("SCENE_ENTER", this, this.checkTrigger);
     Channel.instance.publish(askGuides);
   }
 
@@ -64,9 +63,7 @@ export class GuideCtrl extends BaseCtrl {
     this.checkTrigger();
   }
 
-  /** Who is told a story hears it to the end first. */
   checkTrigger(): void {
-    if (WindowManager.instance.isOpened(STORY)) return;
     if (this.guide && !this._nextGuide && !this._waitGuide) return;
     if (this._nextGuide) {
       if (this.checkGuideTrigger(this._nextGuide)) this.trigger(this._nextGuide);
