@@ -14,6 +14,8 @@ import { GuidePanelUI } from "./ui/GuidePanelUI";
 
 const LAYOUT_MS = 300;
 const EFFECT_HALF = 85;
+/** So far the words stay from the sides of the screen. */
+const EDGE_GAP = 8;
 const NOWHERE = { x: 0, y: 0, width: 0, height: 0 };
 
 type Box = { readonly x: number; readonly y: number; readonly width: number; readonly height: number };
@@ -162,7 +164,9 @@ export class GuidePanel extends GuidePanelUI {
     const isLeft = this.girlImg.x < this.width / 2;
     this.bubbleImg.scaleX = isLeft ? 1 : -1;
     const talkX = isLeft ? this.girlImg.x + 90 : this.girlImg.x - 90 - this.talkBox.width;
-    this.talkBox.pos(Math.max(8, Math.min(this.width - this.talkBox.width - 8, talkX)), this.girlImg.y - 120);
+    const edge = this.globalToLocal({ x: 0, y: 0 }).x + EDGE_GAP;
+    const farthest = edge + CommonConfig.viewWidth - this.talkBox.width - 2 * EDGE_GAP;
+    this.talkBox.pos(Math.max(edge, Math.min(farthest, talkX)), this.girlImg.y - 120);
   }
 
   /** Darkens all but the target. */
