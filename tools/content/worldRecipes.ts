@@ -20,6 +20,9 @@ export function worldRecipes(): Recipe[] {
   return [
     ...Object.keys(maps).flatMap((id) => mapFiles(Number(id))),
     ...Object.entries(characters).flatMap(([folder, character]) => characterFiles(folder, character)),
+    ...Object.entries(characters).flatMap(([folder, { kind, name }]) =>
+      kind === "monster" ? portrait(folder, name) : [],
+    ),
     ...Object.entries(effectFolders).flatMap(([folder, { name, hasDir, form }]) =>
       (hasDir ? DIRECTIONS : SOUTH).flatMap((direction) =>
         frames(`resources/effect/${folder}/${direction}`, {
@@ -92,6 +95,11 @@ const characterFiles = (folder: string, character: Character): Recipe[] =>
       });
     }),
   );
+
+function portrait(folder: string, name: string): Recipe[] {
+  const picture = `resources/icon/${folder}.png`;
+  return [{ job: "portrait", data: { name }, files: [picture] }, compressed(picture)];
+}
 
 const particle = (name: ParticleJob["name"]): Recipe[] => {
   const picture = `resources/particle/${name}.png`;

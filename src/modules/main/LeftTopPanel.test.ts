@@ -7,6 +7,7 @@ import { Stage } from "../../engine/stage/Stage";
 import { timer } from "../../engine/time/Timer";
 import { SceneModel } from "../../game/scene/SceneModel";
 import { PANEL, WindowConfig, type WindowRow } from "../core/WindowConfig";
+import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { featureFacts } from "../player/roleFacts";
 import { entryFacts } from "./entryFacts";
 import { LeftTopPanel } from "./LeftTopPanel";
@@ -16,6 +17,7 @@ const IN_GRID = Array.from({ length: 7 }, (_, i) => 101 + i);
 const KEPT = 101;
 const IN_COLUMN = 201;
 const WITHOUT_WINDOW = 301;
+const [OPEN, CLOSED] = [1, 2];
 const [MONTH_CARD, FIRST_PAY_GIFT, SURVEY] = [40, 240, 77000];
 let panel: LeftTopPanel;
 
@@ -68,6 +70,17 @@ it("takes entries away while their features have nothing to offer", () => {
   vi.spyOn(entryFacts, "monthCardFlag").mockReturnValue(1);
   vi.spyOn(entryFacts, "hasWenjuan").mockReturnValue(true);
   expect(offered()).toEqual([false, false, true]);
+});
+
+it("tells its neighbours when functions that open or close change its rows", () => {
+  const heard = vi.fn();
+  GlobalData.dispatcher.on("ACTION_LEFTTOP_SHOW_ALL_BTN", null, heard);
+  for (const state of [CLOSED, OPEN]) FuncOpenModel.instance.setActionOpen(KEPT, state);
+  GlobalData.dispatcher.event("FIRST_PAY_UPDATE");
+  expect(heard.mock.calls).toEqual([
+    [true, 0],
+    [true, 1],
+  ]);
 });
 
 it("stays when it is opened again while it leaves", () => {

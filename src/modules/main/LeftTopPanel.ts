@@ -128,7 +128,7 @@ export class LeftTopPanel extends LeftTopViewUI {
     if (stays || !isNew) return;
     this.isFolded = this._sceneType !== FIELD || this.selectValue !== 1;
     this.slide.in(() => GlobalData.dispatcher.event("ACTION_PREVIEW_RESIZE_UI"));
-    this.showBtnHandler();
+    this.layOut();
     this.tellShowAll();
   }
 
@@ -136,11 +136,14 @@ export class LeftTopPanel extends LeftTopViewUI {
     this.selectValue = value;
     this.isFolded = value === 0;
     this.showBtnHandler();
-    this.tellShowAll();
+  }
+
+  private get isShowAll(): boolean {
+    return this._sceneType === FIELD || !this.isFolded;
   }
 
   private tellShowAll(): void {
-    leftTopState.isShowAll = this._sceneType === FIELD || !this.isFolded;
+    leftTopState.isShowAll = this.isShowAll;
     leftTopState.lineNum = rowsOf(this._btnHSize);
     GlobalData.dispatcher.event("ACTION_LEFTTOP_SHOW_ALL_BTN", [leftTopState.isShowAll, leftTopState.lineNum]);
   }
@@ -163,6 +166,12 @@ export class LeftTopPanel extends LeftTopViewUI {
     if (changed.includes(FIRST_PAY) && FuncOpenModel.instance.getFuncIsOpen(FIRST_PAY)) {
       SceneModel.instance._isshouci = SceneModel.instance._isshibai = true;
     }
+    this.layOut();
+    const { isShowAll, lineNum } = leftTopState;
+    if (isShowAll !== this.isShowAll || lineNum !== rowsOf(this._btnHSize)) this.tellShowAll();
+  }
+
+  private layOut(): void {
     [this._idArr, this._hiddenBtnId] = sortEntries(this.isFolded);
     const placeOf = (id: number): number => ActionOpenCfg.instance.getCfgById(id)?.place ?? 0;
     const grid = this._idArr.filter((id) => placeOf(id) > 0);
@@ -173,6 +182,7 @@ export class LeftTopPanel extends LeftTopViewUI {
     for (const [m, id] of column.entries()) {
       const place = columnPlace(m, rows);
       if (place) this.put(id, this.btnConV, place);
+      else this.takeIn(id);
     }
     for (const id of this._hiddenBtnId) this.takeIn(id);
     this.showFoldButtons();

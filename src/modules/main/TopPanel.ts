@@ -120,7 +120,7 @@ export class TopPanel extends TopViewUI {
   private showAmount(text: Text, more: Button, currency: number, canGetMore: boolean): void {
     const amount = PlayerModel.instance.getCurrencyById(currency, false);
     text.text = bigNumToString(amount, amount > ALL_DIGITS && amount < ONLY_WHOLE);
-    text.width = canGetMore ? 56 : 78;
+    text.width = canGetMore ? 62 : 84;
     more.visible = canGetMore;
   }
 

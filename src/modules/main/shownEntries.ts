@@ -10,8 +10,8 @@ const NOT_LISTED = -1;
 /** Not shown before the server knows of them. */
 const NEVER_UNLISTED = [79000, 79050];
 
-/** Open functions whose entries go all the same, and when. */
-const hidden: readonly (readonly [funcIds: readonly number[], isHidden: () => boolean])[] = [
+/** Functions whose entries go whatever else is said of them, and when. */
+const withdrawn: readonly (readonly [funcIds: readonly number[], isOver: () => boolean])[] = [
   [[40], () => entryFacts.monthCardFlag() === 1],
   [[240, 24010, 24020, 24030, 241, 73010], () => featureFacts.firstPayState() === 0],
   [[73010], () => entryFacts.isMoneyCatOver()],
@@ -21,11 +21,13 @@ const hidden: readonly (readonly [funcIds: readonly number[], isHidden: () => bo
   [[524], () => !BindPhoneModel.instance.checkShowBindPhone()],
 ];
 
+const isWithdrawn = (id: number): boolean => withdrawn.some(([ids, isOver]) => ids.includes(id) && isOver());
+
 /** Whether a function belongs into the upper left corner now, folded or not. */
 export function judgeIsShow(id: number): boolean {
   const group = ActionOpenCfg.instance.getCfgById(id)?.group ?? [];
   const isWanted = group.length === 0 || group.some((sub) => FuncOpenModel.instance.getFuncNeedShow(sub));
-  return isOffered(id) && isWanted && !hidden.some(([ids, isHidden]) => ids.includes(id) && isHidden());
+  return isOffered(id) && isWanted && !isWithdrawn(id);
 }
 
 /** Whether an entry stays when the corner is folded: on the field by its own row, elsewhere by the scene's. */
@@ -40,7 +42,7 @@ export function sortEntries(isFolded: boolean): readonly [shown: readonly number
   for (const { id, keepFolded } of rows) {
     const isUnlisted = FuncOpenModel.instance.getFuncStateById(id) === NOT_LISTED;
     if (isUnlisted && NEVER_UNLISTED.includes(id)) continue;
-    const isShown = isUnlisted || (judgeIsShow(id) && (!isFolded || staysFolded(id, keepFolded)));
+    const isShown = isUnlisted ? !isWithdrawn(id) : judgeIsShow(id) && (!isFolded || staysFolded(id, keepFolded));
     lists[isShown ? 0 : 1].push(id);
   }
   return lists;

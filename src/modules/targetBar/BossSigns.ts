@@ -42,7 +42,7 @@ export class BossSigns {
   show(occ: number, kind: number): void {
     this.occ = occ;
     this.kind = kind;
-    this.parts.rewardNode.visible = kind > 0 && bossFacts.rewards.has(SceneUtil.currScene);
+    this.parts.rewardNode.visible = bossFacts.rewards.has(SceneUtil.currScene);
     timer.every(SECOND, this, this.refresh);
     this.refresh();
   }

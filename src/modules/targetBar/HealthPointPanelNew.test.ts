@@ -1,10 +1,12 @@
 import { afterEach, expect, it, vi } from "vitest";
 import { tap } from "../../../test/views";
 import { addMonster, enterWorld, leaveWorld } from "../../../test/world";
+import { GlobalData } from "../../base/GlobalData";
 import { Stage } from "../../engine/stage/Stage";
 import { timer } from "../../engine/time/Timer";
 import type { Role } from "../../game/entity/Role";
 import { WindowManager } from "../core/WindowManager";
+import { leftTopState } from "../main/leftTopState";
 import { bossFacts } from "./bossFacts";
 import { HealthPointPanel } from "./HealthPointPanel";
 import { HealthPointPanelNew } from "./HealthPointPanelNew";
@@ -62,6 +64,14 @@ it("turns to the next target only when the last blow has settled", async () => {
   expect(bar.nameTxt.text).toBe("Lv.7  守陵兽");
   timer.advance(400);
   expect([bar.nameTxt.text, ...shown()]).toEqual(["Lv.9  守陵兽", "×4", "100.00%", 425]);
+});
+
+it("stands below the entries that a fight leaves", async () => {
+  Object.assign(leftTopState, { isShowAll: false, lineNum: 0 });
+  await fight();
+  const alone = Number(bar.top);
+  GlobalData.dispatcher.event("ACTION_LEFTTOP_SHOW_ALL_BTN", [false, 1]);
+  expect(Number(bar.top) - alone).toBeGreaterThanOrEqual(HealthPointPanelNew.One_line_H);
 });
 
 it("tells at the bosses' home what one drops and how long his rage lasts", async () => {

@@ -20,6 +20,8 @@ const MONSTER = 0;
 const WITHOUT_BAR = [38, 24];
 const USUAL_ICON = 310001;
 const BELOW_HEAD = 150;
+/** The names of entries hang into the next row. */
+const BELOW_ENTRIES = 176;
 const UNDER_NEIGHBOURS = -1;
 
 /** The life of the boss or the player that the own role fights. */
@@ -32,7 +34,7 @@ export class HealthPointPanelNew extends HealthPointPanelNewUI {
   override layer = 1;
   override closeByOthers = false;
   override needOpenOrCloseAnim = false;
-  protected readonly look: LayerLook = { path: "zhujiemian/pro_zhandou_xuetiao", colours: [1, 2, 3, 4, 0] };
+  protected readonly look: LayerLook = { path: "zhujiemian/pro_zhandou_xuetiao", colours: [1, 2, 3, 4, 5] };
   private target: Role | null = null;
   /** Whom the role fights meanwhile, while the bar still settles. */
   private nextId = 0;
@@ -80,15 +82,16 @@ export class HealthPointPanelNew extends HealthPointPanelNewUI {
     this.callLater(tellNeighbours);
   }
 
-  protected override setOpenParam([id]: readonly [id: number, occ: number]): void {
+  protected override setOpenParam(target: readonly [id: number, occ: number] | number): void {
+    const id = typeof target === "number" ? target : target[0];
     this.nextId = id;
     if (this.boss.isSettling || id === this.target?.id) return;
     this.follow(id);
   }
 
-  protected onLeftTopBtnShow(isShowAll: boolean, lineNum: number): void {
-    const rows = isShowAll ? lineNum : 0;
-    this.top = DeviceInfoManager.getTopSafeValue() + BELOW_HEAD + rows * One_line_H;
+  protected onLeftTopBtnShow(_isShowAll: boolean, lineNum: number): void {
+    const offset = lineNum > 0 ? BELOW_ENTRIES + lineNum * One_line_H : BELOW_HEAD;
+    this.top = DeviceInfoManager.getTopSafeValue() + offset;
   }
 
   private follow(id: number): void {

@@ -173,6 +173,7 @@ const rules: readonly Rule[] = [
   [/fanye03$|mainui_jt_1$/, (pen, w, h) => arrow(pen, w, h, 90)],
   [/fanye04$/, (pen, w, h) => arrow(pen, w, h, -90)],
   [/guide_jiantou$/, (pen, w, h) => pointer(pen, w, h)],
+  [/zjm_jiantou_(shou|zhan)$/, (pen, w, h, found) => (medallion(pen, w, h), at(pen, w * 0.26, h * 0.26, () => arrow(pen, w * 0.48, h * 0.48, found[1] === "shou" ? 180 : 0)))],
   [/jiantou_shou$/, (pen, w, h) => arrow(pen, w, h, 180)],
   [/jiantou|mainui_jt_2$/, (pen, w, h) => arrow(pen, w, h)],
 
@@ -281,7 +282,7 @@ const rules: readonly Rule[] = [
   [/pro_zuoqi_jindutiao$/, (pen, w, h) => ring(pen, w, h)],
   [/common_dian(01)?$/, (pen, w, h, found) => redDot(pen, w, h, found[1] ? dusk : gold)],
   [/\$bar$/, (pen, w, h) => redDot(pen, w, h, gold)],
-  [/xuetiao([1-4])$/, (pen, w, h, found) => filling(pen, w, h, [gold, violet, azure, jade][Number(found[1]) - 1])],
+  [/xuetiao([1-5])$/, (pen, w, h, found) => filling(pen, w, h, [gold, violet, azure, jade, cinnabar][Number(found[1]) - 1])],
   [/dt_guaiwu_(\d+)$/, (pen, w, h, found) => filling(pen, w, h, [gold, violet, azure, jade, cinnabar][Number(found[1]) - 6])],
   [/xuetiaohui$/, (pen, w, h) => filling(pen, w, h, steel)],
   [/xuetiao(?:0|hong)$/, (pen, w, h) => filling(pen, w, h, cinnabar)],

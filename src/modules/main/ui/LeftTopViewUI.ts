@@ -2,7 +2,7 @@ import { layout } from "../../../engine/layout/layout";
 import { FirstPayTip } from "../FirstPayTip";
 import { MainPanel } from "../MainPanel";
 
-const fold = { type: "Button", x: 14, width: 72, height: 72 } as const;
+const fold = { type: "Button", x: 14, width: 80, height: 80 } as const;
 const redDot = { type: "Image", skin: "common/icon_common_hongdian.png", visible: false } as const;
 const hostButton = { type: "Image", x: 15, width: 80, height: 80, mouseEnabled: true, visible: false } as const;
 

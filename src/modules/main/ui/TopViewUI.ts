@@ -5,19 +5,19 @@ import { MainPanel } from "../MainPanel";
 
 const COUNTER = 122;
 const purse = { type: "Image", skin: "top/floor_zjm_qiandai.png", x: 10, width: 108, height: 32 } as const;
-const icon = { type: "Image", x: -4, y: -4, width: 40, height: 40 } as const;
+const icon = { type: "Image", x: -4, y: -3, width: 36, height: 36 } as const;
 const amount = {
   type: "Text",
-  x: 34,
-  width: 56,
+  x: 31,
+  width: 62,
   height: 32,
   align: "center",
   valign: "middle",
-  fontSize: 18,
+  fontSize: 17,
   bold: true,
   color: "#ffffff",
 } as const;
-const plus = { type: "Button", skin: "top/btn_zjm_jiahao.png", x: 90, y: 3, width: 26, height: 26 } as const;
+const plus = { type: "Button", skin: "top/btn_zjm_jiahao.png", x: 93, y: 4, width: 24, height: 24 } as const;
 const outlined = { stroke: 3, strokeColor: "#0a1416" } as const;
 
 /** How far inside its group the head stands. */
@@ -65,7 +65,7 @@ export class TopViewUI extends layout(MainPanel, { width: 720, height: 130, cent
         width: 150,
         height: 34,
         valign: "middle",
-        fontSize: 24,
+        fontSize: 22,
         bold: true,
         color: "#fff3d6",
         ...outlined,
@@ -73,12 +73,12 @@ export class TopViewUI extends layout(MainPanel, { width: 720, height: 130, cent
       {
         type: "Box",
         var: "vipBox",
-        x: HEAD + 248,
-        y: 12,
+        x: HEAD + 260,
+        y: 13,
         width: 130,
         height: 48,
-        scaleX: 0.66,
-        scaleY: 0.66,
+        scaleX: 0.6,
+        scaleY: 0.6,
         child: [
           { type: "Image", var: "vipBtn", skin: "top/btn_zjm_vip.png", width: 130, height: 48 },
           { type: "FontClip", var: "vipNum", y: 13, scaleX: 0.62, scaleY: 0.62, mouseEnabled: false },

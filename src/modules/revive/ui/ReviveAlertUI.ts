@@ -19,6 +19,7 @@ export class ReviveAlertUI extends layout(BaseDialog, { width: 720, height: 448 
     type: "Text",
     var: "tipTex",
     text: "不以成败论英雄",
+    langCode: 861001,
     y: -58,
     width: 720,
     height: 48,

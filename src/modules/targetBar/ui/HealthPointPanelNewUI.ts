@@ -20,7 +20,7 @@ export class HealthPointPanelNewUI extends layout(BaseView, { width: 540, height
     child: [
       track,
       { ...bar, type: "Image", var: "playerProInter", skin: "zhujiemian/pro_zhandou_xuetiaohui.png" },
-      { ...bar, type: "Image", var: "playerProFact", skin: "zhujiemian/pro_zhandou_xuetiaolv.png" },
+      { ...bar, type: "Image", var: "playerProFact", skin: "zhujiemian/pro_zhandou_xuetiao4.png" },
     ],
   },
   {
@@ -29,7 +29,7 @@ export class HealthPointPanelNewUI extends layout(BaseView, { width: 540, height
     child: [
       track,
       { ...bar, type: "Image", var: "monsterProInter", skin: "zhujiemian/pro_zhandou_xuetiaohui.png" },
-      { ...bar, type: "Image", var: "monsterProFact", skin: "zhujiemian/pro_zhandou_xuetiao0.png" },
+      { ...bar, type: "Image", var: "monsterProFact", skin: "zhujiemian/pro_zhandou_xuetiao5.png" },
     ],
   },
   {

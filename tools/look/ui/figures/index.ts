@@ -68,7 +68,7 @@ export function half(pen: Pen, w: number, h: number, subject: Subject): void {
 }
 
 /** Behind a head or a card: the dusk of a tomb in the colour of the quality. */
-function backdrop(pen: Pen, w: number, h: number, m: Material): void {
+export function backdrop(pen: Pen, w: number, h: number, m: Material): void {
   const all = box(0, 0, w, h);
   paint(pen, all, [mix(m.base, ink, 0.66), mix(m.base, ink, 0.42), mix(m.base, ink, 0.8)]);
   glow(pen, w * 0.42, h * 0.34, Math.max(w, h) * 0.6, mix(m.light, m.base, 0.55), 0.75);
