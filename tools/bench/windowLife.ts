@@ -1,9 +1,8 @@
 import type { CDPSession, Page } from "playwright-core";
-import { visitOf } from "../../server/features/scene";
-import { World } from "../../server/game/World";
 import type { WindowConfig } from "../../src/modules/core/WindowConfig";
 import type { WindowManager } from "../../src/modules/core/WindowManager";
 import { Bench, type Client, SMALL } from "../browser/client";
+import { calm } from "./world/calm";
 
 // Every window opened and closed over and over in the running game: how soon it shows, and what it leaves behind.
 
@@ -128,16 +127,6 @@ async function visit([id, param]: readonly [id: number, param: unknown]): Promis
   await nextFrame();
   manager.close(id);
   return [took, frames];
-}
-
-/** Takes the monsters out of the world: what their fights need would hide what windows leave behind. */
-function calm(): void {
-  for (const player of World.instance.online) {
-    const room = visitOf(player)?.room;
-    if (!room) throw new Error("the player is nowhere");
-    room.remove([...room.beasts.values()]);
-    room.spawn = () => null;
-  }
 }
 
 type Times = readonly (readonly [id: number, ms: number, frames: number])[];

@@ -91,6 +91,26 @@ it("keeps children in the order of their zOrder, then of their coming", () => {
   expect([parent.removeChildAt(3), parent.removeChildAt(0)?.name, names(parent)]).toEqual([null, "c", ["b", "a"]]);
 });
 
+it("lets children overtake each other above what their parent draws, and the renderer hear of it", () => {
+  const parent = named("parent", stage);
+  parent.graphics.drawRect(0, 0, 9, 9, "#ffffff");
+  timer.flushLater();
+  parent._drawApart();
+  const [a, , c] = [named("a", parent), named("b", parent), named("c", parent)];
+  const group = parent._view.renderGroup;
+  for (const [node, zOrder, order, isNews] of [
+    [a, 2, ["b", "c", "a"], true],
+    [c, -1, ["c", "b", "a"], true],
+    [c, -2, ["c", "b", "a"], false],
+    [a, -3, ["a", "c", "b"], true],
+  ] as const) {
+    group.structureDidChange = false;
+    node.zOrder = zOrder;
+    expect([names(parent), group.structureDidChange]).toEqual([order, isNews]);
+    expect(parent._view.children.slice(1)).toEqual([0, 1, 2].map((i) => parent.getChildAt(i)?._view));
+  }
+});
+
 it("leaves no shapes behind in the renderer when a drawing changes or ends", () => {
   const ended = vi.spyOn(GraphicsContext.prototype, "destroy");
   const node = named("drawing", stage);

@@ -266,18 +266,19 @@ export class Node extends EventDispatcher {
     const childs = this._childs ?? NO_CHILDREN;
     const index = this.getChildIndex(node);
     let at = index;
-    for (let next = childs[at + 1]; next && next._zOrder <= node._zOrder; next = childs[at + 1]) {
-      next._place = at;
-      childs[at++] = next;
-    }
-    for (let next = childs[at - 1]; next && next._zOrder > node._zOrder; next = childs[at - 1]) {
-      next._place = at;
-      childs[at--] = next;
-    }
+    for (let next = childs[at + 1]; next && next._zOrder <= node._zOrder; next = childs[at + 1]) this._put(next, at++);
+    for (let next = childs[at - 1]; next && next._zOrder > node._zOrder; next = childs[at - 1]) this._put(next, at--);
     if (at === index) return;
-    childs[at] = node;
-    node._place = at;
-    this._view.addChildAt(node._view, at + this._contentCount);
+    this._put(node, at);
+    // The views have changed places already: the renderer has only to hear of it.
+    const group = this._view.renderGroup ?? this._view.parentRenderGroup;
+    if (group) group.structureDidChange = true;
+  }
+
+  private _put(child: Node, place: number): void {
+    (this._childs as Node[])[place] = child;
+    this._view.children[place + this._contentCount] = child._view;
+    child._place = place;
   }
 
   private _attach(node: Node, index: number): void {

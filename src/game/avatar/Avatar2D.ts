@@ -24,6 +24,7 @@ export class Avatar2D extends Animation {
   private _progress = Number.NaN;
   private done: PartDone | null = null;
   private isFlipped = false;
+  private _zoom = 1;
 
   constructor(readonly partType: number) {
     super();
@@ -39,6 +40,12 @@ export class Avatar2D extends Animation {
     }
     this.folder = url ?? "";
     this.refresh();
+  }
+
+  /** How large the part is shown, on whichever side it looks. */
+  set zoom(value: number) {
+    this._zoom = value;
+    this.scale(this.isFlipped ? -value : value, value);
   }
 
   get action(): number {
@@ -134,6 +141,6 @@ export class Avatar2D extends Animation {
     const flipped = isFlipDir(this._dir);
     if (flipped === this.isFlipped) return;
     this.isFlipped = flipped;
-    this.scaleX = flipped ? -1 : 1;
+    this.scaleX = flipped ? -this._zoom : this._zoom;
   }
 }

@@ -45,11 +45,13 @@ export class RoleAvatar extends SceneNode {
   aura = 0;
   career = 1;
   readonly transform = new Place(this);
-  readonly container = new SceneNode();
   /** Names and bars stand here, seen from the feet; y runs down. */
   readonly title = { x: 0, y: -HEAD };
   readonly rider = new MountRider(this);
   private readonly parts: Avatar2D[] = [];
+  private bodyScale = 1;
+  /** Where the body sits on a mount, up from the ground. */
+  private readonly seat = { x: 0, y: 0 };
   private readonly frontEffects = new Map<number, AnyEffect>();
   private _clothes = 0;
   private _weapon = 0;
@@ -65,6 +67,7 @@ export class RoleAvatar extends SceneNode {
   private haveDirs: readonly number[] = [];
   private requested = -1;
   private attackFrame = 0;
+  private isWanted = true;
   private isHidden = false;
   private opacity = 1;
   private isCovered = false;
@@ -80,8 +83,6 @@ export class RoleAvatar extends SceneNode {
   ) {
     super();
     this.mouseEnabled = false;
-    this.container.z = 0;
-    this.addChild(this.container);
   }
 
   /** What hangs behind the body. Most models have nothing there, and the renderer less to go through. */
@@ -107,6 +108,12 @@ export class RoleAvatar extends SceneNode {
     return OutfitSkinCfg.instance.getHuanhuaCfgByIdAndLev(this._clothes, 0)?.suitType === HERO_SUIT;
   }
 
+  /** The parts stand in the model itself. */
+  get container(): SceneNode {
+    return this;
+  }
+
+  /** Shows and hides the body. What is added as its first child lies below the parts. */
   get bodyRoot(): SceneNode {
     return this.container;
   }
@@ -171,7 +178,7 @@ export class RoleAvatar extends SceneNode {
     }
     if (!this.tattoo) {
       this.tattoo = new Avatar2D(PartType.body);
-      this.tattoo.scale(0.5);
+      this.tattoo.zoom = 0.5;
       this.tattoo.y = -80;
       this.effBackContainer.addChild(this.tattoo);
     }
@@ -210,8 +217,9 @@ export class RoleAvatar extends SceneNode {
     part.action = this.requested > 0 ? this.requested : STAND;
     part.dir = this._dir;
     this.parts.push(part);
-    this.container.addChild(part);
+    this.addChild(part);
     this.sortParts();
+    this.placeParts();
     return part;
   }
 
@@ -236,8 +244,11 @@ export class RoleAvatar extends SceneNode {
     return `${AvatarConst.Path_charactor}${path}/`;
   }
 
+  /** Scales the body: effects and names keep their size. */
   setScale(value: number): void {
-    this.container.scale(value);
+    if (this.bodyScale === value) return;
+    this.bodyScale = value;
+    this.placeParts();
   }
 
   // ---- directions
@@ -358,15 +369,25 @@ export class RoleAvatar extends SceneNode {
   }
 
   get isVisible(): boolean {
-    return this.visible && !this.isHidden;
+    return this.isWanted && !this.isHidden;
+  }
+
+  /** Whether the role wants to be seen; the scene may hide its model all the same. */
+  override get visible(): boolean {
+    return this.isWanted;
+  }
+
+  override set visible(value: boolean) {
+    this.isWanted = value;
+    super.visible = this.isVisible;
   }
 
   /** Hidden models let their pictures go. */
   showModel(wanted: boolean): void {
     const shown = wanted && this.isShow();
-    for (const node of [this.container, this.behind, this.before]) if (node) node.visible = shown;
     if (shown === !this.isHidden) return;
     this.isHidden = !shown;
+    super.visible = this.isVisible;
     if (!shown) {
       for (const part of this.parts) part.setFolderURL(null);
       return;
@@ -437,7 +458,9 @@ export class RoleAvatar extends SceneNode {
 
   /** Moves everything but the mount. */
   resetPartsByPos(x: number, y: number): void {
-    for (const part of this.parts) if (!part.isMount()) part.pos(x, -y);
+    this.seat.x = x;
+    this.seat.y = y;
+    this.placeParts();
     this.tattoo?.pos(x, -y - 80);
   }
 
@@ -449,9 +472,8 @@ export class RoleAvatar extends SceneNode {
   addToPhyWorld(): void {
     const body = this.getPartByType(PartType.body);
     if (this.phyBody || this.roleID <= 0 || !body) return;
-    const { scaleX, scaleY } = this.container;
-    const height = body.meshHeight * scaleY;
-    this.phyBody = { width: body.meshWidth * scaleX, height };
+    const height = body.meshHeight * this.bodyScale;
+    this.phyBody = { width: body.meshWidth * this.bodyScale, height };
     const { transform } = this;
     const middle = {
       get x(): number {
@@ -480,7 +502,6 @@ export class RoleAvatar extends SceneNode {
   private addLayer(z: number): SceneNode {
     const layer = this.addChild(new SceneNode());
     layer.z = z;
-    layer.visible = !this.isHidden;
     return layer;
   }
 
@@ -503,6 +524,14 @@ export class RoleAvatar extends SceneNode {
       if (found) return found;
     }
     return this.haveDirs[0] ?? wanted;
+  }
+
+  private placeParts(): void {
+    const { bodyScale, seat } = this;
+    for (const part of this.parts) {
+      part.zoom = bodyScale;
+      if (!part.isMount()) part.pos(seat.x * bodyScale, -seat.y * bodyScale);
+    }
   }
 
   private sortParts(): void {

@@ -3,6 +3,7 @@ import { addMonster, addPlayer, enterWorld, hearServer, leaveWorld, OWN_ID } fro
 import { GlobalData } from "../../base/GlobalData";
 import { PlayerModel } from "../../modules/player/PlayerModel";
 import { neighbours } from "../ai/neighbours";
+import { PartType } from "../avatar/AvatarConst";
 import { GameCenter } from "../GameCenter";
 import type { Follower, Human, Monster, ShowRecord } from "./messages";
 import * as messages from "./messages";
@@ -122,11 +123,11 @@ test("zombies and their hunters come, are hit and go without the server", async 
   const { property } = GameCenter.instance.getRole(32) ?? own;
   GameCenter.instance.getRole(32)?.on("newhurt", null, hits);
   new SceneUnits().lives.broadcastZombieHp([[[32, 80, 30, 50, 0, 3001, OWN_ID, 0]]]);
-  expect([property.get("hp"), property.get("bossType"), property.get("avatar")?.container.scaleX]).toEqual([
-    [30, 80],
-    1,
-    2,
-  ]);
+  expect([
+    property.get("hp"),
+    property.get("bossType"),
+    property.get("avatar")?.getPartByType(PartType.body)?.scaleX,
+  ]).toEqual([[30, 80], 1, 2]);
   expect(hits).toHaveBeenCalledExactlyOnceWith(OWN_ID, 3001, 50, 1, true);
   zombies.updateZombieExterior(42, 77);
   expect(GameCenter.instance.getRoleAvatar(42)?.clothes).toBe(77);

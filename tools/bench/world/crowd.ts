@@ -1,17 +1,21 @@
 import { visitOf } from "../../../server/features/scene";
 import { showRecord } from "../../../server/scene/showRecord";
 import { type Human, humansShown, SHOWN, type ShowRecord } from "../../../src/game/scene/messages";
+import { calm } from "./calm";
 import type { GameInPage } from "./GameInPage";
 
 const ROLES = 200;
 const SPEED = 120;
 const DRESSING_MS = 6000;
+const TURNS = 5;
+const TURN_MS = 2000;
 const FIRST_ID = 900_000_000;
 const FRAMES = 60;
-const ROUNDS = 15;
+const ROUNDS = 21;
 
 /** Sends many players to stand around the own one, and waits until they are dressed. */
 export async function gather({ player }: GameInPage): Promise<void> {
+  calm();
   const visit = visitOf(player);
   if (!visit) throw new Error("the player is nowhere");
   const humans = Array.from({ length: ROLES }, (_, i): Human => {
@@ -50,13 +54,23 @@ export async function measureCrowd(game: GameInPage): Promise<void> {
     await run(what, FRAMES);
     return ((await worked()) - start) / FRAMES;
   };
+  /** The frame in which all turn at once is like no other. */
+  const setOff = async (): Promise<void> => {
+    await run("walk");
+    await run("ownFrames", 1);
+  };
+  // Every direction has pictures of its own, and those are fetched now.
+  for (let i = 0; i < TURNS; i++) {
+    await run("walk");
+    await new Promise((later) => setTimeout(later, TURN_MS));
+  }
   await run("prepare");
   let pictures: unknown;
   const [own, bare]: [number[], number[]] = [[], []];
   for (let round = 0; round < ROUNDS; round++) {
-    await run("walk");
+    await setOff();
     own.push(await frameTime("ownFrames"));
-    await run("walk");
+    await setOff();
     pictures = await run("record", FRAMES);
     bare.push(await frameTime("bareFrames"));
   }
