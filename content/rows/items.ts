@@ -77,6 +77,7 @@ const gems: readonly (readonly [name: string, icon: Icon, attrId: number, value:
 ];
 
 const RUNE_LEVELS = 10;
+const RUNE_SHARD = 79040000;
 const runes: readonly (readonly [
   id: number,
   name: string,
@@ -129,15 +130,18 @@ export default {
 
   item_rune: [
     ...runes.map(([id, name, icon, layer]) => ({ id, name, stack: 1, icon: itemIcon(icon), layer })),
-    { id: 79040000, name: "符文残片", stack: 9999, icon: itemIcon("seal"), layer: -1 },
+    { id: RUNE_SHARD, name: "符文残片", stack: 9999, icon: itemIcon("seal"), layer: -1 },
   ],
-  rune_refine: runes.flatMap(([id, , , , attrId, value]) =>
-    Array.from({ length: RUNE_LEVELS }, (_, before) => ({
-      id: id + before + 1,
-      attrs: [[attrId, value * (before + 1)] as const],
-      quality: qualityOf(id),
-    })),
-  ),
+  rune_refine: [
+    ...runes.flatMap(([id, , , , attrId, value]) =>
+      Array.from({ length: RUNE_LEVELS }, (_, before) => ({
+        id: id + before + 1,
+        attrs: [[attrId, value * (before + 1)] as const],
+        quality: qualityOf(id),
+      })),
+    ),
+    { id: RUNE_SHARD, quality: qualityOf(RUNE_SHARD) },
+  ],
 
   item_beast: beastGear.map(([name, icon, attrId, value], i) => ({
     id: 80_130_001 + i * 100_000,

@@ -25,6 +25,7 @@ export class BagPanel extends BagViewUI {
   protected override setOpenParam(param: unknown): void {
     const index = Math.floor(Number(param));
     this.tabToOpen = index > 0 && index < bagTabs.length ? index : 0;
+    if (this.displayedInStage) this.tab.selectedIndex = this.tabToOpen;
   }
 
   protected override addListeners(): void {

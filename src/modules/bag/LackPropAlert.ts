@@ -3,10 +3,10 @@ import { GlobalData } from "../../base/GlobalData";
 import { Channel } from "../../net/Channel";
 import { COLOR_RED, COLOR_WHITE } from "../common/colours";
 import { getPropCountById, goldNotEnoughAlert, useCurrencyConfirm } from "../common/costs";
+import { fitLine } from "../common/fitLine";
 import { formatHtmlStrByColor } from "../common/htmlTexts";
 import { getItemTypeById } from "../common/itemIds";
 import { getColorById, getIconById, getItemCfgById, getNameById } from "../common/items";
-import { bigNumToString } from "../common/numbers";
 import { StoreCfg } from "../config/StoreCfg";
 import { getWaysOf } from "../item/getWays";
 import { WayCell } from "../item/WayCell";
@@ -17,7 +17,7 @@ import { buyWare } from "../store/messages";
 import { StoreModel } from "../store/StoreModel";
 import { NumInputCtrl } from "../widgets/NumInputCtrl";
 import { openLackPropAlert } from "./BagUtil";
-import { LackPropAlertUI } from "./ui/LackPropAlertUI";
+import { LackPropAlertUI, NAME_SIZE } from "./ui/LackPropAlertUI";
 
 type LackPropParam = readonly [itemId: number, count?: number, unused?: boolean, remindId?: number];
 type Ware = RowOf<"mall">;
@@ -34,6 +34,8 @@ const HEIGHT_WITH_REMINDER = 364;
 
 const PERIODS: Readonly<Record<number, string>> = { 1: "每日限购：", 2: "每周限购：" };
 const FOR_EVER = "永久：";
+const NAME_ROOM = 430;
+const NAME_ROOM_ALONE = 580;
 const NAME_Y = 262;
 const NAME_ALONE_Y = 286;
 const LOCK_MS = 3000;
@@ -118,7 +120,7 @@ export class LackPropAlert extends LackPropAlertUI {
 
   private showItemView(): void {
     this.itemGet.dataSource = [this.itemId, 0, 0, null];
-    this.txtItemName.text = getNameById(this.itemId);
+    fitLine(this.txtItemName, getNameById(this.itemId), NAME_ROOM_ALONE, NAME_SIZE);
     this.txtItemName.color = getColorById(this.itemId);
     this.showWays(WAYS_Y);
   }
@@ -128,10 +130,10 @@ export class LackPropAlert extends LackPropAlertUI {
     this.remindBox.visible = this.remindId > 0;
     this.miniBgImg.height = this.remindId > 0 ? HEIGHT_WITH_REMINDER : HEIGHT;
     this.itemBuy.dataSource = [this.itemId, ware.count, 0, null];
-    this.txtItemNameBuy.text = getNameById(this.itemId);
+    fitLine(this.txtItemNameBuy, getNameById(this.itemId), NAME_ROOM, NAME_SIZE);
     this.txtItemNameBuy.color = getColorById(this.itemId);
     this.goldImg.skin = this.lgoldImg.skin = getIconById(currency, true);
-    this.moneyTxt.text = bigNumToString(price);
+    this.moneyTxt.text = `${price}`;
     this.showLimit(ware);
     const affordable = Math.floor(getPropCountById(currency) / price);
     const most = ware.limit[1] ?? 0;
@@ -167,7 +169,7 @@ export class LackPropAlert extends LackPropAlertUI {
 
   private sortcutBuy(): void {
     this.count = this.stepper.value;
-    this.allMoneyTxt.text = bigNumToString(this.cost);
+    this.allMoneyTxt.text = `${this.cost}`;
   }
 
   private get cost(): number {

@@ -7,7 +7,7 @@ import { CommonNoticeTxtAlertUI } from "./ui/CommonNoticeTxtAlertUI";
 const RANKS = 138;
 const RANKING = 125;
 const ROOM = 220;
-const [BESIDE, ALONE] = [76, 186];
+const [BESIDE, ALONE] = [93, 191];
 
 /** A notice; while the sprint ranks run, it leads there too. */
 export class CommonNoticeTxtAlert extends CommonNoticeTxtAlertUI {

@@ -3,14 +3,16 @@ import { LogUtils } from "../../utils/LogUtils";
 import { openBagItemTip } from "../bag/BagUtil";
 import { CustomClip } from "../common/CustomClip";
 import { getColorByQuality } from "../common/colours";
+import { fitLine } from "../common/fitLine";
 import { getItemTypeById } from "../common/itemIds";
 import { getIconById, getItemCfgById, getItemQualityById, getNameById, type ItemRow } from "../common/items";
 import { bigNumToString } from "../common/numbers";
 import { getIconQualityBG } from "../common/qualityPictures";
 import type { ItemRecord } from "../player/messages";
+import { handOnPicture } from "./handOnPicture";
 import { ItemBadges, type NumImgComp } from "./ItemBadges";
 import { shownEffectOf } from "./itemEffects";
-import { BaseItemUI, EMPTY_SLOT } from "./ui/BaseItemUI";
+import { BaseItemUI, EMPTY_SLOT, NAME_SIZE } from "./ui/BaseItemUI";
 
 const EQUIPMENT = 5;
 const ELEMENT = 6;
@@ -18,6 +20,7 @@ const BEST_FRAME = 7;
 /** Effects up to this id are none. */
 const NO_EFFECT = 3;
 const STRENGTHENED = 5;
+const SMALLEST_NAME = 14;
 
 /** The item slot of the whole game: a square of 100 that shows an item record. */
 export class BaseItem extends BaseItemUI {
@@ -41,6 +44,7 @@ export class BaseItem extends BaseItemUI {
   private _selectImg1: Image | null = null;
   private _lockBtnImg: Image | null = null;
   private badges: ItemBadges | null = null;
+  private nameSize = NAME_SIZE;
 
   get itemData(): ItemRecord | null {
     return this._itemData;
@@ -61,6 +65,7 @@ export class BaseItem extends BaseItemUI {
 
   set nameVisible(value: boolean) {
     this._nameTxt.visible = value;
+    if (this._itemCfg) this.showName();
   }
 
   get numVisible(): boolean {
@@ -156,9 +161,10 @@ export class BaseItem extends BaseItemUI {
     if (on || this._selectImg1) this.select.visible = on;
   }
 
-  namePos(x: number, y: number, size = this._nameTxt.fontSize): void {
+  namePos(x: number, y: number, size = this.nameSize): void {
     this._nameTxt.pos(x, y);
-    this._nameTxt.fontSize = size;
+    this.nameSize = size;
+    if (this._itemCfg) this.showName();
   }
 
   /** Leaves nothing but the icon. */
@@ -231,7 +237,7 @@ export class BaseItem extends BaseItemUI {
       return;
     }
     this._itemType = getItemTypeById(id);
-    this._nameTxt.text = getNameById(id);
+    this.showName();
     this.showIcon(getIconById(id, false, this.occ));
     this._icon.pos(0, 0).size(100, 100);
     const { clipId, layer, badges } = shownEffectOf(id);
@@ -240,16 +246,25 @@ export class BaseItem extends BaseItemUI {
     this.showLevel(item);
   }
 
+  /** Letters are measured only where somebody reads them. */
+  private showName(): void {
+    const name = this._itemData ? getNameById(this._itemData[0]) : "";
+    if (this.nameVisible) fitLine(this._nameTxt, name, this._nameTxt.width, this.nameSize, SMALLEST_NAME);
+    else this._nameTxt.text = name;
+  }
+
   /** The picture of the last item must not stay until the new one has come. */
   private showIcon(skin: string): void {
-    if (skin !== this._icon.skin) this._icon.skin = "";
+    if (skin === this._icon.skin) return;
+    handOnPicture(this._icon.skin);
+    this._icon.skin = "";
     this._icon.skin = skin;
   }
 
   private showNothing(): void {
     this._itemCfg = null;
     this._itemType = 0;
-    this._icon.skin = "";
+    this.showIcon("");
     this._nameTxt.text = "";
     this._levelTxt.visible = false;
     if (!this._numSet) this._numTxt.text = "";

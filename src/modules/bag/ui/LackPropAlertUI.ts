@@ -15,7 +15,8 @@ const waysTitle = {
   fontSize: 24,
   color: "#ffd592",
 } as const;
-const itemName = { type: "Text", fontSize: 28, bold: true, stroke: 3, strokeColor: "#0a1416" } as const;
+export const NAME_SIZE = 28;
+const itemName = { type: "Text", fontSize: NAME_SIZE, bold: true, stroke: 3, strokeColor: "#0a1416" } as const;
 const label = { type: "Text", fontSize: 24, color: "#b8bfc9" } as const;
 const price = { type: "Text", fontSize: 26, color: "#ffffff" } as const;
 const currency = { type: "Image", width: 36, height: 36 } as const;

@@ -23,7 +23,7 @@ export class CommonNoticeTxtAlertUI extends layout(BaseDialog, { width: 572, hei
     vScrollBarSkin: "",
     child: [{ type: "HTMLDivElement", var: "contentTxt", width: 420, mouseEnabled: false }],
   },
-  { ...goldButton, var: "okBtn", label: "确定", y: 372 },
-  { ...jadeButton, var: "goBtn", label: "前往", x: 296, y: 372 },
-  { ...dialogHint, x: 86, y: 528, width: 400 },
+  { ...goldButton, var: "okBtn", label: "确定", langCode: 795007, y: 372, width: 188 },
+  { ...jadeButton, var: "goBtn", label: "前往", x: 293, y: 372, width: 188 },
+  { ...dialogHint, langCode: 794003, x: 86, y: 528, width: 400 },
 ]) {}

@@ -3,6 +3,7 @@ import { ItemRender } from "../../core/ItemRender";
 import type { ItemRecord } from "../../player/messages";
 
 export const EMPTY_SLOT = "item/img_fenjie_daojuk.png";
+export const NAME_SIZE = 20;
 
 export class BaseItemUI extends layout(ItemRender<ItemRecord>, { width: 100, height: 100 }, [
   { type: "Image", var: "_qualityBg", skin: EMPTY_SLOT, width: 100, height: 100 },
@@ -34,6 +35,19 @@ export class BaseItemUI extends layout(ItemRender<ItemRecord>, { width: 100, hei
   },
   {
     type: "Text",
+    var: "_nameTxt",
+    x: -20,
+    y: 104,
+    width: 140,
+    align: "center",
+    fontSize: NAME_SIZE,
+    bold: true,
+    stroke: 3,
+    strokeColor: "#0a1416",
+    visible: false,
+  },
+  {
+    type: "Text",
     var: "_numTxt",
     x: 6,
     y: 70,
@@ -44,18 +58,5 @@ export class BaseItemUI extends layout(ItemRender<ItemRecord>, { width: 100, hei
     color: "#ffffff",
     stroke: 3,
     strokeColor: "#14100c",
-  },
-  {
-    type: "Text",
-    var: "_nameTxt",
-    x: -20,
-    y: 104,
-    width: 140,
-    align: "center",
-    fontSize: 20,
-    bold: true,
-    stroke: 3,
-    strokeColor: "#0a1416",
-    visible: false,
   },
 ]) {}

@@ -1,13 +1,15 @@
 import { Attr } from "../../../utils/attr/Attr";
 import { BagModel } from "../../bag/BagModel";
+import { fitLine } from "../../common/fitLine";
 import { getColorById } from "../../common/items";
-import { bigNumToString, pownerNumToString } from "../../common/numbers";
+import { pownerNumToString } from "../../common/numbers";
 import { getBgImgById } from "../../common/qualityPictures";
 import { ItemBeastCfg } from "../../config/itemTables";
 import { getBaseAtt, getItemPower } from "../../item/ItemUtil";
 import type { ItemRecord } from "../../player/messages";
 import { beastSlots } from "../beastSlots";
 import { TipCompItemTopBeastUI } from "../ui/TipCompItemTopBeastUI";
+import { NAME_ROOM, NAME_SIZE } from "../ui/tipNodes";
 
 const STRENGTHENED = 5;
 const FIRST_ROW = 78;
@@ -24,7 +26,7 @@ export class TipCompItemTopBeast extends TipCompItemTopBeastUI {
     if (!row) return;
     this.item.dataSource = [id, 0, uid, detail];
     const strengthened = detail?.[STRENGTHENED] ?? 0;
-    this.nameTxt.text = row.name + (strengthened > 0 ? ` +${strengthened}` : "");
+    fitLine(this.nameTxt, row.name + (strengthened > 0 ? ` +${strengthened}` : ""), NAME_ROOM, NAME_SIZE);
     this.nameTxt.color = getColorById(id);
     this.qualityBG.skin = getBgImgById(id);
     const isGear = row.inlayNumber > 0;
@@ -40,7 +42,7 @@ export class TipCompItemTopBeast extends TipCompItemTopBeastUI {
     }
     this.powerTotal.value = pownerNumToString(base + strong.convertFight());
     this.goLabel.visible = slotId === 0 && !isGear;
-    this.txtValue.text = bigNumToString(BagModel.instance.getItemCountById(id));
+    this.txtValue.text = `${BagModel.instance.getItemCountById(id)}`;
     this.goPowerBase.y = FIRST_ROW;
     this.goPowerTotal.y = this.goLabel.y = FIRST_ROW + (hasAttributes ? ROW : 0);
   }

@@ -1,4 +1,5 @@
 import { COLOR_RED } from "../../common/colours";
+import { fitLine } from "../../common/fitLine";
 import { getPartById } from "../../common/itemIds";
 import { getColorById } from "../../common/items";
 import { pownerNumToString } from "../../common/numbers";
@@ -7,7 +8,8 @@ import { ItemEquipCfg } from "../../config/itemTables";
 import { getItemPower } from "../../item/ItemUtil";
 import type { ItemRecord } from "../../player/messages";
 import { PlayerModel } from "../../player/PlayerModel";
-import { TipCompItemTopEquipUI } from "../ui/TipCompItemTopEquipUI";
+import { EQUIP_NAME_SIZE, TipCompItemTopEquipUI } from "../ui/TipCompItemTopEquipUI";
+import { NAME_ROOM } from "../ui/tipNodes";
 
 const UP = "common/icon_zongzi_jiantougreen.png";
 const DOWN = "common/icon_zongzi_jiantoured.png";
@@ -27,9 +29,10 @@ export class TipCompItemTopEquip extends TipCompItemTopEquipUI {
     this.item.occ = Math.max(0, occ);
     this.item.dataSource = [id, 0, uid, detail];
     const strengthened = detail?.[STRENGTHENED] ?? 0;
-    this.nameTxt.text = row.name + (strengthened > 0 ? ` +${strengthened}` : "");
-    this.nameTxt.color = getColorById(id);
     this.lvTxt.text = row.era === 0 && row.level <= 1 ? "[无级别]" : `[${row.era}转${row.level}级]`;
+    const name = row.name + (strengthened > 0 ? ` +${strengthened}` : "");
+    fitLine(this.nameTxt, name, NAME_ROOM - this.lvTxt.width - this.conName.space, EQUIP_NAME_SIZE);
+    this.nameTxt.color = getColorById(id);
     this.qualityBG.skin = getBgImgById(id);
     const base = getItemPower(record, false);
     this.powerBase.value = pownerNumToString(base);

@@ -1,11 +1,13 @@
 import { getPropCountById } from "../../common/costs";
+import { fitLine } from "../../common/fitLine";
 import { getItemTypeById } from "../../common/itemIds";
-import { getColorById, getItemCfgById, getNameById } from "../../common/items";
-import { bigNumToString, pownerNumToString } from "../../common/numbers";
+import { getColorById, getNameById } from "../../common/items";
+import { pownerNumToString } from "../../common/numbers";
 import { getBgImgById } from "../../common/qualityPictures";
 import { getItemPower } from "../../item/ItemUtil";
 import type { ItemRecord } from "../../player/messages";
 import { TipCompItemTopMatUI } from "../ui/TipCompItemTopMatUI";
+import { NAME_ROOM, NAME_SIZE } from "../ui/tipNodes";
 
 const RUNE = 7;
 /** Nobody owns these; they are used up as they come. */
@@ -31,7 +33,7 @@ export class TipCompItemTopMat extends TipCompItemTopMatUI {
     this.goLabel2.y = this.goLabel1.y + LABEL_ROW;
     this.item.dataSource = [id, 0, uid, detail];
     this.qualityBG.skin = getBgImgById(id);
-    this.nameTxt.text = getItemCfgById(id) ? getNameById(id) : "";
+    fitLine(this.nameTxt, getNameById(id), NAME_ROOM, NAME_SIZE);
     this.nameTxt.color = getColorById(id);
     this.showLabels(id);
   }
@@ -39,7 +41,7 @@ export class TipCompItemTopMat extends TipCompItemTopMatUI {
   private showLabels(id: number): void {
     const labels: (readonly [label: string, value: string])[] = [];
     if (getItemTypeById(id) === RUNE) labels.push(["使用等级：", `${id % 10_000}`]);
-    if (!NEVER_OWNED.includes(id)) labels.push(["拥有数量：", bigNumToString(getPropCountById(id))]);
+    if (!NEVER_OWNED.includes(id)) labels.push(["拥有数量：", `${getPropCountById(id)}`]);
     const [first = ["", ""], second = ["", ""]] = labels;
     [this.txtLabel1.text, this.txtValue1.text] = first;
     [this.txtLabel2.text, this.txtValue2.text] = second;

@@ -1,6 +1,7 @@
+import { fitLine } from "../../common/fitLine";
 import { SkillCfg } from "../../config/SkillCfg";
 import { TipCompSkillTopUI } from "../ui/TipCompSkillTopUI";
-import { TITLE_COLOUR } from "../ui/tipNodes";
+import { NAME_ROOM, NAME_SIZE, TITLE_COLOUR } from "../ui/tipNodes";
 
 interface Badge {
   readonly skin: string;
@@ -24,7 +25,7 @@ export class TipCompSkillTop extends TipCompSkillTopUI {
       console.error(`error skill not config ${id}`);
       return;
     }
-    this.txtName.text = row.name;
+    fitLine(this.txtName, row.name, NAME_ROOM, NAME_SIZE);
     this.iconImg.skin = `resources/icon/skill/${row.icon}.png`;
     const badge = BADGES[row.kind];
     if (!badge) return;

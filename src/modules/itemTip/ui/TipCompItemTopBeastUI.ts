@@ -30,7 +30,7 @@ export class TipCompItemTopBeastUI extends layout(ItemRender<ItemRecord>, { widt
     ...row,
     var: "goLabel",
     child: [
-      { ...topLabel, text: "拥有数量：" },
+      { ...topLabel, text: "拥有数量：", langCode: 1057002 },
       { ...topValue, var: "txtValue" },
     ],
   },

@@ -4,6 +4,9 @@ import { BaseItem } from "../../item/BaseItem";
 import type { ItemRecord } from "../../player/messages";
 import { powerNumber, topGround, topName } from "./tipNodes";
 
+/** The level stands beside the name. */
+export const EQUIP_NAME_SIZE = 32;
+
 const arrow = { type: "Image", skin: "common/icon_zongzi_jiantougreen.png", width: 26, height: 26 } as const;
 const gain = { type: "Text", fontSize: 24, bold: true } as const;
 
@@ -19,7 +22,7 @@ export class TipCompItemTopEquipUI extends layout(ItemRender<ItemRecord>, { widt
     space: 12,
     align: "middle",
     child: [
-      { ...topName, var: "nameTxt", fontSize: 32 },
+      { ...topName, var: "nameTxt", fontSize: EQUIP_NAME_SIZE },
       { type: "Text", var: "lvTxt", fontSize: 24, color: "#b8bfc8" },
     ],
   },

@@ -45,6 +45,6 @@ export class TipCompUseUI extends layout(ItemRender<ItemRecord>, { width: 590, h
     type: "Box",
     var: "conBtn",
     y: 90,
-    child: [{ ...goldButton, var: "btnUse", x: 195, label: "使用", labelSize: 32 }],
+    child: [{ ...goldButton, var: "btnUse", x: 195, label: "使用", langCode: 1063001, labelSize: 32 }],
   },
 ]) {}

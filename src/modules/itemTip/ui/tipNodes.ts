@@ -19,6 +19,9 @@ export const powerNumber = { ...number, scaleX: 0.72, scaleY: 0.72 } as const;
 
 export const topLabel = { type: "Text", fontSize: 24, color: "#b8bfc8" } as const;
 export const topValue = { type: "Text", fontSize: 24, color: "#ffffff" } as const;
-export const topName = { type: "Text", fontSize: 36, bold: true, stroke: 3, strokeColor: "#0a1416" } as const;
+/** A name in a tip's head: its letters, and how wide it may be. */
+export const NAME_SIZE = 36;
+export const NAME_ROOM = 440;
+export const topName = { type: "Text", fontSize: NAME_SIZE, bold: true, stroke: 3, strokeColor: "#0a1416" } as const;
 /** The ground of a tip's head, in the colour of the quality. */
 export const topGround = { type: "Image", var: "qualityBG", width: 608, height: 194 } as const;
