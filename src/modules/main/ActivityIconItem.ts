@@ -48,6 +48,11 @@ export class ActivityIconItem extends ActivityIconItemUI {
     this.updateView();
   }
 
+  protected override initialize(): void {
+    super.initialize();
+    Object.assign(this.flowTex.style, { fontSize: 16, color: "#f3ead2", valign: "middle", wordWrap: true });
+  }
+
   updateView(): void {
     const row = ActionOpenCfg.instance.getCfgById(this._funcId);
     if (!row) {
@@ -58,7 +63,7 @@ export class ActivityIconItem extends ActivityIconItemUI {
     this.nameTxt.text = row.name;
     const end = FuncOpenModel.instance.getCloseType1CloseLevel3Time(this._funcId);
     const own = iconCountdowns.get(this._funcId);
-    this.countDown(own?.left() ?? end - GlobalData.serverTime, own?.kind ?? 2);
+    this.countDown(own?.left() ?? end - GlobalData.serverTime, own?.kind ?? 0);
   }
 
   /** Shows the time that is left; nothing when it is over. */

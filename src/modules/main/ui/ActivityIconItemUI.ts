@@ -2,15 +2,17 @@ import { layout } from "../../../engine/layout/layout";
 import { BaseView } from "../../core/BaseView";
 
 const small = { fontSize: 17, bold: true, stroke: 3, strokeColor: "#0a1416" } as const;
-const bubble = { type: "Image", skin: "left_top/img_zjm_qipao.png", sizeGrid: "20,30,20,40", visible: false } as const;
 
 export class ActivityIconItemUI extends layout(BaseView, { width: 84, height: 78 }, [
   { type: "Image", var: "icon", x: 8, width: 68, height: 68 },
   { type: "Text", var: "nameTxt", x: -10, y: 48, width: 104, align: "center", color: "#ffffff", ...small },
   { type: "Image", var: "dotImg", skin: "common/icon_common_hongdian.png", x: 58, y: -4, visible: false },
   {
-    ...bubble,
+    type: "Image",
     var: "tipImg",
+    skin: "left_top/img_zjm_qipao.png",
+    sizeGrid: "20,30,20,40",
+    visible: false,
     x: 68,
     y: -12,
     width: 200,
@@ -32,13 +34,29 @@ export class ActivityIconItemUI extends layout(BaseView, { width: 84, height: 78
     ],
   },
   {
-    ...bubble,
+    type: "Image",
     var: "flowImg",
-    x: 68,
-    y: -14,
-    width: 184,
-    height: 76,
-    child: [{ type: "HTMLDivElement", var: "flowTex", x: 28, y: 12, width: 144, height: 53, mouseEnabled: false }],
+    skin: "left_top/img_xianhua_jianglidi.png",
+    sizeGrid: "16,16,16,16",
+    visible: false,
+    x: 78,
+    y: -4,
+    width: 164,
+    height: 73,
+    child: [{ type: "HTMLDivElement", var: "flowTex", x: 10, y: 10, width: 144, height: 53, mouseEnabled: false }],
   },
-  { type: "Text", var: "txtTime", x: -3, y: 66, width: 90, align: "center", color: "#00ff00", ...small },
+  {
+    type: "Text",
+    var: "txtTime",
+    x: -3,
+    y: 65,
+    width: 90,
+    align: "center",
+    fontSize: 18,
+    bold: true,
+    color: "#00ff00",
+    stroke: 2,
+    strokeColor: "#000000",
+    wordWrap: true,
+  },
 ]) {}
