@@ -30,6 +30,7 @@ export class ReviveCtrl extends BaseCtrl {
   override setup(): void {
     Channel.instance.subscribe(messages.allDead, this, this.onAllDead);
     Channel.instance.subscribe(messages.revived, this, this.answered);
+    Channel.instance.subscribe(messages.someoneRevived, this, this.risen);
     GlobalData.dispatcher.on("SCENE_LEAVE", this, this.close);
   }
 
@@ -68,6 +69,10 @@ export class ReviveCtrl extends BaseCtrl {
     if (this.question && !isOver && !WindowManager.instance.isOpened(REVIVE_WINDOW)) {
       WindowManager.instance.open(REVIVE_WINDOW, this.question);
     }
+  }
+
+  private risen([id]: Replied<typeof messages.someoneRevived>): void {
+    if (id === PlayerModel.instance.actorId) this.close();
   }
 
   private close(): void {

@@ -65,7 +65,7 @@ export function sideBarStep(pen: Pen, w: number, h: number, step: number): void 
   signboard(pen, w, h);
   for (let i = 0; i < 5; i++) paint(pen, box(w * 0.12, h * (0.1 + i * 0.17), w * 0.76, h * 0.13, 8), fade(bronze.light, 0.14));
   if (step < 3) paint(pen, box(w * 0.4, 6, w * 0.6 - 6, h - 12, 8), fade(ink, 0.6));
-  const [sign, x, y] = ([["gear", 0.62, 0.06], ["gate", 0.5, 0.3], ["gift", 0.27, 0.3]] as const)[step - 1] ?? ["gate", 0, 0];
+  const [sign, x, y] = ([["gear", 0.5, 0.06], ["gate", 0.5, 0.3], ["gift", 0.27, 0.3]] as const)[step - 1] ?? ["gate", 0, 0];
   at(pen, w * x, h * y, () => icon(pen, w * (step === 1 ? 0.28 : 0.46), w * (step === 1 ? 0.28 : 0.46), sign));
   at(pen, w * (x + 0.12), h * (y + 0.14), () => icon(pen, w * 0.36, w * 0.36, "finger"));
 }
