@@ -17,6 +17,7 @@ const IN_GRID = Array.from({ length: 7 }, (_, i) => 101 + i);
 const KEPT = 101;
 const IN_COLUMN = 201;
 const WITHOUT_WINDOW = 301;
+const SIDE_BY_SIDE = [10031, 10032];
 const [OPEN, CLOSED] = [1, 2];
 const [MONTH_CARD, FIRST_PAY_GIFT, SURVEY] = [40, 240, 77000];
 let panel: LeftTopPanel;
@@ -29,7 +30,8 @@ WindowConfig.register(
 
 beforeEach(async () => {
   await useTables({
-    scene: [{ id: 1001 }, { id: 1002, type: 1 }],
+    scene: [{ id: 1001 }, { id: 1002, type: 1 }, ...SIDE_BY_SIDE.map((id) => ({ id }))],
+    scene_group: SIDE_BY_SIDE.map((mapId) => ({ mapId, groupId: 3 })),
     action_open: [
       ...IN_GRID.map((id) => ({ id, name: `${id}`, place: 1, keepFolded: id === KEPT ? 1 : 0 })),
       { id: IN_COLUMN, place: -1 },
@@ -102,4 +104,16 @@ it("makes room in a gate and comes back as the player left it", () => {
   GlobalData.dispatcher.event("SCENE_ENTER", 1001);
   timer.advance(500);
   expect([LeftTopPanel.isShowAll, shown().length]).toEqual([true, IN_GRID.length + 1]);
+});
+
+it("comes in anew on every map but on the next one of a group", () => {
+  const heard = vi.fn();
+  GlobalData.dispatcher.on("ACTION_LEFTTOP_SHOW_ALL_BTN", null, heard);
+  const comesIn = SIDE_BY_SIDE.map((mapId) => {
+    GlobalData.dispatcher.event("SCENE_ENTER", mapId);
+    const isAway = Number(panel.left) < 0;
+    timer.advance(500);
+    return isAway;
+  });
+  expect([comesIn, heard.mock.calls.length]).toEqual([[true, false], 1]);
 });
