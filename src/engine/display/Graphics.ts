@@ -148,7 +148,8 @@ export class Graphics {
     }
     this.content = null;
     this.owner = owner;
-    this.repaint();
+    // Painting runs once a frame: an empty one now would put off the first picture to the next frame.
+    if (this.list.length > 0) this.repaint();
   }
 
   private add(command: Command): void {

@@ -1,5 +1,6 @@
 import { TextureSource } from "pixi.js";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import type { PictureView } from "../display/PictureView";
 import { Loader } from "../loader/Loader";
 import { LoaderManager, loader, setLoader } from "../loader/LoaderManager";
 import { setLoaderServices } from "../loader/roads";
@@ -164,6 +165,13 @@ test("an image counts its picture once and gives it back once", async () => {
     ["late.png", 1],
     ["missing.png", 1],
   ]);
+});
+
+test("a new image shows its picture from the first frame on", () => {
+  const [picture, image] = [skin("ui/new.png", 40, 30), Image.create()];
+  image.skin = "ui/new.png";
+  frame();
+  expect((image._view as PictureView).texture).toBe(picture._drawn);
 });
 
 test("where pictures are replaced, an image names the one that it shows", () => {

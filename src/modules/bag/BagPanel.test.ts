@@ -51,6 +51,9 @@ it("shows the bag of its tab, what can be used first, and the free cells behind"
   expect(ids()[0]).toBe(SKIN);
   tap(panel.propBtn);
   expect(ids()[0]).toBe(USABLE);
+  // It is opened anew while it is open.
+  panel.setOpenParamInterface(3);
+  expect(ids()[0]).toBe(SKIN);
 });
 
 it("follows the bag that it shows, and no other", () => {
@@ -58,6 +61,10 @@ it("follows the bag that it shows, and no other", () => {
   const shown = panel.list.array;
   GlobalData.dispatcher.event("BAG_UPDATE", 4);
   expect(panel.list.array).toBe(shown);
+  panel.list.selectedIndex = 1;
+  BagModel.instance.changeItem(0, [USABLE, 0, 5, null]);
+  GlobalData.dispatcher.event("BAG_UPDATE", 0);
+  expect((panel.list.selectedItem as ItemRecord)[0]).toBe(GIFT);
   BagModel.instance.addItemsByBagId(0, []);
   GlobalData.dispatcher.event("BAG_UPDATE", 0);
   expect(panel.countTxt.text).toBe("0");

@@ -3,6 +3,7 @@ import type { Button } from "../../engine/ui/Button";
 import { PrivilegeCfg } from "../config/PrivilegeCfg";
 import { WindowManager } from "../core/WindowManager";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
+import type { ItemRecord } from "../player/messages";
 import { featureFacts } from "../player/roleFacts";
 import { BagModel } from "./BagModel";
 import { getCapacity } from "./BagUtil";
@@ -112,7 +113,10 @@ export class BagPanel extends BagViewUI {
     const records = [...(BagModel.instance.getItemsByBagId(bagId) ?? [])].sort(order);
     const capacity = getCapacity(bagId);
     const empty = Array.from({ length: Math.max(0, capacity - records.length) }, () => null);
+    const chosen = this.list.selectedItem as ItemRecord | null;
     this.list.array = [...records, ...empty];
+    // The mark stays with its item, wherever that stands now.
+    this.list.selectedIndex = records.findIndex(([, , uid]) => uid === chosen?.[2]);
     this.countTxt.text = `${records.length}`;
     this.capacityTxt.text = `/${capacity}`;
     this.addBtn.visible = this.tab.selectedIndex === EQUIPMENT_TAB && canAddGrids();
