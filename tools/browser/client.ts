@@ -72,26 +72,31 @@ export class Client {
   }
 
   /** Taps the middle of a view's field, named "Class.field", as soon as it shows. */
-  async tap(name: string): Promise<void> {
-    const handle = await this.page.waitForFunction(
-      (wanted) => (globalThis as unknown as { game?: GameHandle }).game?.rect(wanted),
-      name,
-      { timeout: PATIENCE, polling: 100 },
-    );
-    const rect = await handle.jsonValue();
-    if (!rect) throw new Error(`${name} does not show`);
-    await this.page.mouse.click(rect.x + rect.width / 2, rect.y + rect.height / 2);
+  tap(name: string): Promise<void> {
+    return this.tapMiddle("rect", name);
   }
 
   /** Taps the topmost text that says exactly this. */
-  async tapText(words: string): Promise<void> {
+  tapText(words: string): Promise<void> {
+    return this.tapMiddle("textRect", words);
+  }
+
+  /** Panels slide in: whoever taps waits until they stand still. */
+  private async tapMiddle(find: "rect" | "textRect", what: string): Promise<void> {
     const handle = await this.page.waitForFunction(
-      (wanted) => (globalThis as unknown as { game?: GameHandle }).game?.textRect(wanted),
-      words,
+      ([how, wanted]) => {
+        const page = globalThis as unknown as { game?: GameHandle; lastRect?: string };
+        const rect = page.game?.[how](wanted);
+        const place = JSON.stringify([wanted, rect]);
+        const stands = place === page.lastRect;
+        page.lastRect = place;
+        return stands && rect;
+      },
+      [find, what] as const,
       { timeout: PATIENCE, polling: 100 },
     );
     const rect = await handle.jsonValue();
-    if (!rect) throw new Error(`"${words}" does not show`);
+    if (!rect) throw new Error(`${what} does not show`);
     await this.page.mouse.click(rect.x + rect.width / 2, rect.y + rect.height / 2);
   }
 

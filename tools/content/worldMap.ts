@@ -1,5 +1,5 @@
 import { type MapSketch, maps } from "../../content/maps";
-import { cellHeight, cellWidth, covered, createMap, free, tileSize, type WorldMap } from "../look/world/map";
+import { blocked, cellHeight, cellWidth, covered, createMap, free, tileSize, type WorldMap } from "../look/world/map";
 import { inventPlan } from "../look/world/plan";
 import { ByteWriter } from "../tables/ByteWriter";
 
@@ -20,15 +20,47 @@ export function sketchOf(id: number): MapSketch {
 
 function draw({ theme, seed, columns, rows, partOf: [wide, first] = [columns, 0] }: MapSketch): WorldMap {
   const land = createMap(inventPlan(theme, seed, wide, rows));
+  const walk = Uint8Array.from({ length: columns * rows }, (_, i) => {
+    return land.walk[Math.floor(i / columns) * wide + first + (i % columns)] ?? 0;
+  });
   return {
     width: columns * cellWidth,
     height: land.height,
-    walk: Uint8Array.from({ length: columns * rows }, (_, i) => {
-      return land.walk[Math.floor(i / columns) * wide + first + (i % columns)] ?? 0;
-    }),
+    walk: closePockets(walk, columns),
     spawns: land.spawns.flatMap(([x, y]) => (x > first && x < first + columns ? [[x - first, y] as const] : [])),
     tile: (column, row) => land.tile(column + (first * cellWidth) / tileSize, row),
   };
+}
+
+const isOpen = (cell: number | undefined): boolean => cell === free || cell === covered;
+
+/** Nobody can walk into the gaps between rocks: whoever stood there could never be reached. */
+export function closePockets(walk: Uint8Array, columns: number): Uint8Array {
+  const regions: number[][] = [];
+  const seen = new Set<number>();
+  for (const [start, cell] of walk.entries()) {
+    if (!isOpen(cell) || seen.has(start)) continue;
+    const region = [start];
+    seen.add(start);
+    for (const at of region) {
+      const beside = [
+        at - columns,
+        at + columns,
+        ...(at % columns ? [at - 1] : []),
+        ...((at + 1) % columns ? [at + 1] : []),
+      ];
+      for (const next of beside) {
+        if (seen.has(next) || !isOpen(walk[next])) continue;
+        seen.add(next);
+        region.push(next);
+      }
+    }
+    regions.push(region);
+  }
+  const [, ...pockets] = regions.sort((a, b) => b.length - a.length);
+  const closed = walk.slice();
+  for (const cell of pockets.flat()) closed[cell] = blocked;
+  return closed;
 }
 
 const WALL = 0x70;

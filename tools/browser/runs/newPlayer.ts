@@ -45,7 +45,8 @@ async function play(client: Client, time: SharedTime): Promise<void> {
   await time.until("the player wears what he has found", () => Object.keys(worn(player)).length >= GATE - 1);
 
   await client.page.reload();
-  // By now the server has heard his last steps, and its time stands still while he is away.
+  // Then the server has heard his last steps; its time stands still while he is away.
+  await until("the end of his connection", () => player.session === null);
   const place = visitOf(player)?.fighter.cell;
   await client.enterGame(false);
   await client.seeText(`第${GATE}关`);
