@@ -8,6 +8,9 @@ import { DropNoticeManager } from "./DropNoticeManager";
 import { GainPanelUI } from "./ui/GainPanelUI";
 
 type GainParam = readonly [items?: readonly ItemRecord[] | null, title?: string | null, showMs?: number];
+/** Some callers hand over the bare list of items. */
+const isBareList = (param: GainParam | readonly ItemRecord[]): param is readonly ItemRecord[] =>
+  typeof param[0]?.[0] === "number";
 
 const PER_ROW = 5;
 const MOST_ROWS = 2;
@@ -36,8 +39,8 @@ export class GainPanel extends GainPanelUI {
   }
 
   /** Also called while gains are showing: the new ones wait for their turn. */
-  protected override setOpenParam(param: GainParam | null): void {
-    const [items, title, showMs] = param ?? [];
+  protected override setOpenParam(param: GainParam | readonly ItemRecord[] | null): void {
+    const [items, title, showMs] = !param ? [] : isBareList(param) ? [param] : param;
     this.waiting.push(...(items ?? []), ...DropNoticeManager.instance.getDropRewards());
     this.headImg.skin = title ?? "";
     this.headTxt.visible = !title;

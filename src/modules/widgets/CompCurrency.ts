@@ -2,7 +2,6 @@ import type { Text } from "../../engine/text/Text";
 import type { Image } from "../../engine/ui/Image";
 import { getPropCountById } from "../common/costs";
 import { getIconById } from "../common/items";
-import { bigNumToString } from "../common/numbers";
 import { CompCurrencyUI } from "./ui/CompCurrencyUI";
 
 const ENOUGH = "#ffffff";
@@ -21,7 +20,7 @@ export class CompCurrency extends CompCurrencyUI {
       const held = getPropCountById(itemId);
       const amount = box.getChildByName("txtNum") as Text;
       (box.getChildByName("imgCoin") as Image).skin = getIconById(itemId, true);
-      amount.text = `${bigNumToString(held)}/${bigNumToString(needed)}`;
+      amount.text = `${held}/${needed}`;
       amount.color = held >= needed ? ENOUGH : SHORT;
       this.boxContainer.addChild(box);
     }
