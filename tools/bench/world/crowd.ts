@@ -72,6 +72,8 @@ export async function measureCrowd(game: GameInPage): Promise<void> {
     own.push(await frameTime("ownFrames"));
     await setOff();
     pictures = await run("record", FRAMES);
+    // The first time they would also pay for what the record has left behind.
+    await run("bareFrames");
     bare.push(await frameTime("bareFrames"));
   }
   const [ownMs, bareMs] = [median(own), median(bare)];
