@@ -12,6 +12,7 @@ import { until } from "../until";
 
 const GATE = 5;
 const FIELD = 1001;
+const SLOWLY_MS = 100;
 
 /** A new player is led from gate to gate, wears what he has found there, and after a reload goes on where he was. */
 export default async function newPlayer(bench: Bench): Promise<void> {
@@ -38,9 +39,13 @@ async function play(client: Client, time: SharedTime): Promise<void> {
   await time.until(`the way to gate ${GATE}`, () => passedGates(player) === GATE - 1 && isOnField());
 
   await client.tapText("角色");
-  await time.until("the role panel", () =>
-    client.page.evaluate(() => !!(globalThis as unknown as { game: GameHandle }).game.rect("PlayerPanel.equipBtn")),
-  );
+  // No faster than its code can come: the next gate would close it.
+  await until("the role panel", async () => {
+    await time.pass(SLOWLY_MS);
+    return client.page.evaluate(
+      () => !!(globalThis as unknown as { game: GameHandle }).game.rect("PlayerPanel.equipBtn"),
+    );
+  });
   await client.tap("PlayerPanel.equipBtn");
   await time.until("the player wears what he has found", () => Object.keys(worn(player)).length >= GATE - 1);
 
