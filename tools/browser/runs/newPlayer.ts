@@ -60,7 +60,8 @@ async function play(client: Client, time: SharedTime): Promise<void> {
     (await client.texts()).some((text) => text.startsWith(`${growth(player).exp}/`)),
   );
   const [shown] = await client.messages(humansShown);
-  const own = (shown?.body as Replied<typeof humansShown> | undefined)?.[0][0];
+  const [humans = []] = (shown?.body ?? []) as Partial<Replied<typeof humansShown>>;
+  const own = humans.find(([, , , , , [id]]) => id === player.id);
   if (`${own?.[3]}` !== `${place?.x},${place?.y}`) {
     throw new Error(`the role was left on ${place?.x}, ${place?.y} and comes back on ${own?.[3]}`);
   }
