@@ -11,6 +11,7 @@ import { WindowManager } from "../../../src/modules/core/WindowManager";
 /** So many columns and rows around the own role they spread, or most names would have no room. */
 const FAR = { x: 30, y: 40 };
 const FRAME_MS = 16;
+const FEW_PIXELS = 0.1;
 
 /** How a picture shows in some frame. */
 interface Look {
@@ -35,6 +36,9 @@ export function prepare(): void {
   WindowManager.instance.closeAll();
   RoleComponent.canExeAI = false;
   globalThis.requestAnimationFrame = () => 0;
+  // Without a GPU the processor draws every pixel, and the page's thread would work on waiting for it.
+  const renderer = Stage.instance._renderer;
+  renderer?.resize(renderer.screen.width, renderer.screen.height, FEW_PIXELS);
 }
 
 /** All other players set off for some cell around the own one. */

@@ -11,7 +11,9 @@ const TURNS = 5;
 const TURN_MS = 2000;
 const FIRST_ID = 900_000_000;
 const FRAMES = 60;
-const ROUNDS = 21;
+/** In the first rounds the browser still finds out what is worth compiling. */
+const WARM_UP = 10;
+const ROUNDS = WARM_UP + 41;
 
 /** Sends many players to stand around the own one, and waits until they are dressed. */
 export async function gather({ player }: GameInPage): Promise<void> {
@@ -76,7 +78,7 @@ export async function measureCrowd(game: GameInPage): Promise<void> {
     await run("bareFrames");
     bare.push(await frameTime("bareFrames"));
   }
-  const [ownMs, bareMs] = [median(own), median(bare)];
+  const [ownMs, bareMs] = [own, bare].map((times) => median(times.slice(WARM_UP))) as [number, number];
   console.log(
     `${ROLES} walking roles: ${ownMs.toFixed(2)} ms of work a frame; the same ${pictures} pictures in bare PixiJS ${bareMs.toFixed(2)} ms (${(ownMs / bareMs).toFixed(2)} times)`,
   );
