@@ -1,18 +1,6 @@
 import type { TextureSource } from "pixi.js";
+import { endPixels } from "./endPixels";
 import { Resource } from "./Resource";
-
-/** What is left of a picture that has ended. */
-const CLEAR = {
-  resource: null,
-  uploadMethodId: "unknown",
-  format: "rgba8unorm",
-  mipLevelCount: 1,
-  autoGarbageCollect: true,
-  width: 1,
-  height: 1,
-  pixelWidth: 1,
-  pixelHeight: 1,
-} as const;
 
 /** A picture on the GPU that textures draw regions of. */
 export class Bitmap extends Resource {
@@ -45,11 +33,7 @@ export class Bitmap extends Resource {
   }
 
   protected disposeResource(): void {
-    const pixels = this._pixels;
-    pixels.unload();
-    if (!this._destroyed) return;
-    // Who still draws from it gets one clear pixel: a source that was destroyed would stop the whole frame.
-    pixels.resource?.close?.();
-    Object.assign(pixels, CLEAR);
+    if (this._destroyed) endPixels(this._pixels);
+    else this._pixels.unload();
   }
 }

@@ -27,3 +27,10 @@ it("draws equal texts once and never two texts in one place, however they come a
   const [first] = shown;
   if (first) expect(takeText(first.key, 0, 0, nothing)).toBe(first);
 });
+
+it("leaves a page that has ended to those who drew from it in the last frame", () => {
+  const large = takeText("larger than a page", 1500, 20, nothing);
+  const { source } = large.texture;
+  giveBackText(large);
+  expect([source.destroyed, source.style !== null, source.pixelWidth]).toEqual([false, true, 1]);
+});

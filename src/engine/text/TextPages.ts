@@ -1,4 +1,5 @@
 import { Texture as DrawnTexture, Rectangle } from "pixi.js";
+import { endPixels } from "../resource/endPixels";
 import { timer } from "../time/Timer";
 import { PageSource } from "./PageSource";
 
@@ -70,7 +71,7 @@ class Page {
 
   destroy(): void {
     timer.clearOwner(this);
-    this.source.destroy();
+    endPixels(this.source);
   }
 
   private upload(): void {
