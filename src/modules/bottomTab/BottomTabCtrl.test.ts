@@ -13,7 +13,7 @@ import { tabRows } from "./tabRows";
 
 class Page extends BaseView {}
 
-const [BAG, SMELTING, ALONE, LOCKED] = [11, 12, 13, 14];
+const [BAG, SMELTING, ALONE, LOCKED, BROKEN] = [11, 12, 13, 14, 15];
 const CLOSED_FUNCTION = 500;
 const manager = WindowManager.instance;
 const bar = BottomTabCtrl.instance;
@@ -24,6 +24,8 @@ beforeAll(async () => {
   await useTables({});
   LayerManager.instance.init();
   WindowConfig.register([page(BAG), page(SMELTING), page(ALONE), page(LOCKED, CLOSED_FUNCTION)]);
+  WindowConfig.register([[BROKEN, PANEL, () => Promise.reject(new Error("no code")), null, 1, 0]]);
+  tabRows.push([[[BROKEN]], ["坏"], [[]], ["broken"], 0, 1]);
   tabRows.push([[[BAG], [SMELTING]], ["背包", "熔炼"], [[], []], ["bag", "smelt"], 0, 1]);
   tabRows.push([[[LOCKED]], ["关闭"], [[]], ["lock"], 0, 1]);
   BottomTabConfig.instance.init();
@@ -56,6 +58,38 @@ it("stays while its panels take each other's place, and goes with the last one",
   bar.closeTab();
   await settle();
   expect([shown(), bar.panelsStack]).toEqual([[false], []]);
+});
+
+it("comes with a panel that is opened by its id, and leaves a window without a tab alone", async () => {
+  manager.open(BAG);
+  await settle();
+  expect([shown(), bar.isShowing(BAG), bar.panelsStack]).toEqual([[BAG, true], true, [BAG]]);
+  manager.open(SMELTING);
+  await settle();
+  expect([shown(), bar.isShowing(SMELTING), bar.panelsStack]).toEqual([[SMELTING, true], true, [SMELTING]]);
+  manager.open(ALONE);
+  await settle();
+  expect(shown()).toEqual([ALONE, false]);
+});
+
+it("takes a panel away that the player has brought into a copy, and doesn't bring it back", async () => {
+  manager.open(BAG);
+  await settle();
+  bar.enterScene(false);
+  bar.closeTab();
+  await settle();
+  expect(shown()).toEqual([false]);
+  bar.enterScene(true);
+  await settle();
+  expect(shown()).toEqual([false]);
+});
+
+it("goes when the panel can't be made", async () => {
+  vi.spyOn(console, "error").mockImplementationOnce(() => {});
+  manager.open(BROKEN);
+  const cameAtOnce = bar.tab.displayedInStage;
+  await settle();
+  expect([cameAtOnce, manager.isOpened(BROKEN), shown()]).toEqual([true, false, [false]]);
 });
 
 it("goes with the panel of a tab that the player has tapped", async () => {

@@ -93,6 +93,12 @@ export class BottomTabCtrl {
     return this._panelId === panelId && (this.bar?.displayedInStage ?? false);
   }
 
+  /** Whether the bar has a tab for the panel and stands for another one now. */
+  mustBring(panelId: number): boolean {
+    const row = BottomTabConfig.instance.getTabInfoByPanelId(panelId);
+    return !!row && this.tab.panelId !== panelId && placeOf(panelId, row) >= 0;
+  }
+
   openTabByFunc(funcId: number, checkRed = false): void {
     const open = FuncOpenModel.instance;
     if (!open.getFuncIsOpen(funcId)) {
@@ -149,7 +155,7 @@ export class BottomTabCtrl {
   }
 
   openTabByTabInfo(panelId: number, tabInfo: TabRow, param: unknown = null): void {
-    const index = shownTabs(tabInfo).findIndex((place) => tabInfo[0][place]?.includes(panelId));
+    const index = placeOf(panelId, tabInfo);
     if (index < 0) return;
     const { tab } = this;
     tab.panelId = panelId;
@@ -157,6 +163,7 @@ export class BottomTabCtrl {
     this._panelId = panelId;
     if (WindowManager.instance.getPanelById(panelId)?.displayedInStage) this.addTabToStage();
     else GlobalData.dispatcher.on("PANEL_OPEN", this, this.panelOpened);
+    GlobalData.dispatcher.on("PANEL_CLOSE", this, this.panelClosed);
     GlobalData.dispatcher.on("RESIZE_UI", this, this.resizeHandler);
     GlobalData.dispatcher.on("ViewTopCloseButtonClick", this, this.back);
     this._backBtn.on("click", this, this.back);
@@ -176,10 +183,12 @@ export class BottomTabCtrl {
   /** Leaves the current panel: the one before it comes back, or the bar goes. */
   closeTab(closedByOthers = false): void {
     const stack = this.stack;
+    const left = this._panelId;
     this.tab.panelId = 0;
     this.tab.tabInfo = null;
     this._panelId = 0;
-    const left = closedByOthers ? 0 : (stack.pop() ?? 0);
+    // What the player leaves in a copy may have come with him from the field.
+    if (!closedByOthers) for (const panels of [this._panelsStack, this._panelsStackInScene]) without(panels, left);
     if (closedByOthers || stack.length === 0) this.removeFromStage();
     GlobalData.dispatcher.event("PANEL_FULL_CLOSED");
     if (!closedByOthers && !this.reopenLast(stack)) WindowManager.instance.close(left);
@@ -295,8 +304,7 @@ export class BottomTabCtrl {
     const { stack } = this;
     const top = stack.at(-1);
     if (top !== undefined && BottomTabConfig.instance.getTabInfoByPanelId(top) === row) stack.pop();
-    const deeper = stack.indexOf(panelId);
-    if (deeper >= 0) stack.splice(deeper, 1);
+    without(stack, panelId);
     stack.push(panelId);
   }
 
@@ -330,6 +338,11 @@ export class BottomTabCtrl {
     if (panelId === this._panelId) this.addTabToStage();
   }
 
+  /** The bar goes with the panel that it shows; both come back when the player returns to the field. */
+  private panelClosed(panelId: number): void {
+    if (panelId === this._panelId) this.closeTab(true);
+  }
+
   private back(): void {
     const isOne = timer.now - this._lastClickTime < BACK_MS;
     this._lastClickTime = timer.now;
@@ -340,8 +353,18 @@ export class BottomTabCtrl {
     this._tab2?.removeSelf();
     for (const node of [this._grayBg, this._panelBg, this.tab, this._backBtn]) node.removeSelf();
     GlobalData.dispatcher.off("PANEL_OPEN", this, this.panelOpened);
+    GlobalData.dispatcher.off("PANEL_CLOSE", this, this.panelClosed);
     GlobalData.dispatcher.off("RESIZE_UI", this, this.resizeHandler);
     GlobalData.dispatcher.off("ViewTopCloseButtonClick", this, this.back);
     this._backBtn.off("click", this, this.back);
   }
+}
+
+/** Which of the tabs that show holds the panel; -1 for none. */
+const placeOf = (panelId: number, row: TabRow): number =>
+  shownTabs(row).findIndex((place) => row[0][place]?.includes(panelId));
+
+function without(stack: number[], panelId: number): void {
+  const place = stack.indexOf(panelId);
+  if (place >= 0) stack.splice(place, 1);
 }

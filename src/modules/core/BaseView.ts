@@ -37,14 +37,11 @@ export class BaseView extends viewParts(View) {
     this.findGuideComp(this);
   }
 
-  /** The bottom tab bar goes with the panel that it shows; it comes back when the player returns to the field. */
   close(): void {
-    const takesBar = this.isWindow && BottomTabCtrl.instance.isShowing(this.panelId);
     BaseView.prototype.closeByOtherPanel.call(this);
-    if (takesBar) BottomTabCtrl.instance.closeTab(true);
   }
 
-  /** Another panel of the bottom tab bar takes this one's place; the bar goes on. */
+  /** Another panel of the bottom tab bar takes this one's place. */
   closeByOtherPanel(): void {
     this.removeSelf();
     if (this.isWindow) WindowManager.instance.close(this.panelId, null, true);

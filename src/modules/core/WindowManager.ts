@@ -105,9 +105,14 @@ export class WindowManager {
     this.openPanel(id, param, zOrder);
   }
 
+  /** A panel of a tab row comes with its bar, ground and way back, whoever opens it. */
   openPanel(windowId: number, param: unknown = null, zOrder = 0): void {
     const row = this.getWindowConfigById(windowId);
     if (!row) throw unknownWindow(windowId);
+    if (BottomTabCtrl.instance.mustBring(windowId)) {
+      BottomTabCtrl.instance.openTabByPanel(windowId, param);
+      return;
+    }
     const opening = this.openEntry(windowId);
     const live = this.panels.get(windowId);
     // A panel that is on its way out is closed: it opens anew, with all that this brings.
@@ -280,6 +285,7 @@ export class WindowManager {
     if (!panel) this.panels.set(id, (panel = create(View)));
     panel.panelId = id;
     panel.setOpenParamInterface(this.params.get(id) ?? null);
+    if (!this.isOpened(id)) return;
     if (zOrder > 0) panel.zOrder = zOrder;
     // The bar of tabs and its ground stand in the middle of wider stages.
     if (isTab) panel.centerX = 0;
@@ -295,6 +301,8 @@ export class WindowManager {
     if (!dialog) this.dialogs.set(id, (dialog = create(View)));
     dialog.dialogId = id;
     dialog.setOpenParamInterface(this.params.get(id) ?? null);
+    // Its parameter may have told it that there is nothing to show any more.
+    if (!this.isOpened(id)) return;
     if (zOrder > 0) dialog.zOrder = zOrder;
     LayerManager.instance.dialogManager.open(dialog, dialog.isModal, row[4] === 1, false);
     SoundCtrl.instance.playViewSound(row[5]);
