@@ -65,9 +65,6 @@ export interface LayoutData {
   readonly child: readonly LayoutNode[];
 }
 
-/** Every layout that has been loaded: the content build draws the pictures that they name. */
-export const layouts: LayoutData[] = [];
-
 /**
  * A view class made from data: its root's properties and its nodes. Every `var` becomes a typed field.
  */
@@ -81,7 +78,6 @@ export function layout<B extends Make<Sprite>, const N extends readonly LayoutNo
 ) => InstanceType<B> & Fields<N>) &
   Omit<B, "prototype"> & { readonly uiView: LayoutData } {
   const uiView: LayoutData = { props: props as Readonly<Record<string, unknown>>, child };
-  layouts.push(uiView);
   const Base = base as Make<Sprite>;
   class Laid extends Base {
     static readonly uiView = uiView;
