@@ -1,4 +1,4 @@
-import { ints, num, table, text } from "../table";
+import { ints, num, pairs, table, text } from "../table";
 
 /** Skills by class × 10000 + level. */
 const t = table(
@@ -19,6 +19,8 @@ const t = table(
     spread: num(),
     cd: num(),
     damage: num(),
+    /** What its tip shows in tiles. */
+    tipAttrs: pairs(),
   },
 );
 export default t;

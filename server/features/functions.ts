@@ -14,8 +14,8 @@ import { growth, openDay } from "./player";
 /** The activities that run now; their features add theirs. */
 export const runningActivities = new Map<number, () => ActivityRow>();
 
-/** What a role has reached, by the kinds of conditions that open functions. */
-const reached = new Map<number, (player: Player) => number>([
+/** What a role has reached, by the kinds of conditions that open functions. Features add what they keep count of. */
+export const reached = new Map<number, (player: Player, value: number) => number>([
   [1, (player) => growth(player).level],
   [2, passedGates],
   [4, openDay],
@@ -24,7 +24,8 @@ const reached = new Map<number, (player: Player) => number>([
 /** Whether a role has what opens a function; kinds of conditions that nobody counts keep it closed. */
 export function isFunctionOpen(player: Player, funcId: number): boolean {
   const groups = ActionOpenCfg.instance.getCfgById(funcId)?.openCond;
-  const isMet = ([type = 0, value = 0]: readonly number[]): boolean => (reached.get(type)?.(player) ?? -1) >= value;
+  const isMet = ([type = 0, value = 0]: readonly number[]): boolean =>
+    (reached.get(type)?.(player, value) ?? -1) >= value;
   return !!groups && (groups.length === 0 || groups.some((group) => group.every(isMet)));
 }
 

@@ -20,6 +20,7 @@ import { type Player, rolePart } from "../game/Player";
 import { answer } from "../game/requests";
 import { Room } from "../scene/Room";
 import { give, hasRoom } from "./bag";
+import { reached } from "./functions";
 import { onGate, passedGates } from "./gates";
 import { growth } from "./player";
 
@@ -46,11 +47,19 @@ function recordOf(player: Player): TaskRecord | null {
   const [kind = 0, params = []] = row?.conditions[0] ?? [];
   if (!row) return null;
   const goal = kind === CLIENT ? 1 : (params[0] ?? 0);
-  const reached = { [LEVEL]: growth(player).level, [GATES]: passedGates(player) }[kind] ?? progress(player).count;
-  const count = Math.min(goal, reached);
+  const done = { [LEVEL]: growth(player).level, [GATES]: passedGates(player) }[kind] ?? progress(player).count;
+  const count = Math.min(goal, done);
   const rests = isLast(player) && progress(player).claimedOn === today(player);
   return [row.id, rests ? RESTING : count >= goal ? DONE : UNDER_WAY, [[kind, count, goal]]];
 }
+
+/** Conditions name a main task by the number in its id. */
+reached.set(3, (player, task) => {
+  const place = DataCfg.rows("task").findIndex(({ id }) => id === `m${task}`);
+  const now = progress(player).place;
+  const isFinished = place >= 0 && (place < now || (place === now && recordOf(player)?.[1] === DONE));
+  return isFinished ? task : 0;
+});
 
 const told = new WeakMap<Player, string>();
 

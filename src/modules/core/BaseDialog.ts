@@ -50,6 +50,13 @@ export class BaseDialog extends viewParts(Dialog) {
     this.addClickLayer();
   }
 
+  /** One that closes before it has been shown stays away. */
+  override close(type?: string, showEffect = false): void {
+    const isShown = this.isPopup;
+    super.close(type, showEffect);
+    if (!isShown && this.isWindow) WindowManager.instance.close(this.dialogId, null, true);
+  }
+
   /** Runs after the dialog has been removed, however it was closed. */
   override onClosed(type?: string): void {
     this.clearTimer(this, this.closeByTime);

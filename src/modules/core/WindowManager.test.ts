@@ -33,6 +33,16 @@ class Greeter extends BaseView {
     this.greeted.push(this.guest);
   }
 }
+class OverPanel extends BaseView {
+  protected override setOpenParam(): void {
+    this.close();
+  }
+}
+class OverDialog extends BaseDialog {
+  protected override setOpenParam(): void {
+    this.close();
+  }
+}
 class Deaf extends BaseView {
   protected override addListeners(): void {
     throw new Error("no ears");
@@ -63,6 +73,8 @@ beforeAll(async () => {
     [4, PANEL, async () => ({ Deaf }), null, 0, 0],
     [5, PANEL, async () => ({ Broken }), null, 0, 0],
     [7, PANEL, async () => ({ Greeter }), null, 0, 0],
+    [8, PANEL, async () => ({ OverPanel }), null, 0, 0],
+    [9, DIALOG, async () => ({ OverDialog }), null, 0, 0],
     [6, PANEL, () => Promise.reject(new Error("no code")), null, 0, 0],
     ...PRIORITY.map((id) => [id, DIALOG, async () => ({ Ranked }), null, 0, 0] as const),
   ]);
@@ -135,6 +147,12 @@ it("opens a panel anew that is still fading away", async () => {
   manager.open(7, "second");
   timer.advance(500);
   expect([isShown(7), (manager.getPanelById(7) as Greeter).greeted]).toEqual([true, ["first", "second"]]);
+});
+
+it("never shows a window that closes itself while it is told what to show", async () => {
+  for (const id of [8, 9]) manager.open(id);
+  await settle();
+  expect([8, 9].map((id) => [isShown(id), manager.isOpened(id)])).toEqual(Array(2).fill([false, false]));
 });
 
 it("darkens what lies below the topmost dialog only when that one wants it", async () => {

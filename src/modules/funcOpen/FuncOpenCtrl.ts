@@ -8,7 +8,14 @@ import { FuncOpenModel } from "./FuncOpenModel";
 import { type ActivityRow, activities, askActivities } from "./messages";
 
 /** What may open or close functions. */
-const CAUSES = ["PLAYER_UPDATE_LEVEL", "MISSION_UPDATE_LV", "TASK_UPDATED", "SERVER_DAY_CHANGE", "VIP_UPDATE"];
+const CAUSES = [
+  "PLAYER_UPDATE_LEVEL",
+  "PLAYER_BORN_LEV",
+  "MISSION_UPDATE_LV",
+  "TASK_UPDATED",
+  "SERVER_DAY_CHANGE",
+  "VIP_UPDATE",
+];
 
 /** Watches all that opens functions and tells once which have changed. */
 export class FuncOpenCtrl extends BaseCtrl {

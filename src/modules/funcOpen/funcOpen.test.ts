@@ -12,7 +12,7 @@ import { FuncOpenModel } from "./FuncOpenModel";
 import { type ActivityRow, activities } from "./messages";
 
 const ROLE: BaseTuple = ["霁月", 2, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, "", 0, 0, 0];
-const [FREE, PETS, FAIR, UNKNOWN] = [1, 2, 3, 99];
+const [FREE, PETS, FAIR, REBORN, UNKNOWN] = [1, 2, 3, 4, 99];
 const askPets = request(2137999, none);
 let level = 1;
 let openDay = 1;
@@ -38,6 +38,7 @@ beforeEach(async () => {
         showCond: [[[1, 5]]],
       },
       { id: FAIR, isActivity: 1 },
+      { id: REBORN, openCond: [[[6, 1]]] },
     ],
   });
   [level, openDay] = [1, 1];
@@ -81,6 +82,13 @@ it("tells once of all that a level opens, and lets a feature ask for its data on
     asked.push(line.askedFor(askPets).length);
   }
   expect([changed, asked]).toEqual([[[PETS]], [0, 1, 1]]);
+});
+
+it("tells of what a rebirth opens", () => {
+  PlayerModel.instance.bornLev = 99;
+  PlayerModel.instance.bornLev = 100;
+  expect(changed).toEqual([[REBORN]]);
+  PlayerModel.instance.bornLev = 0;
 });
 
 it("goes by the server's list of activities, and by a feature's own word until that list changes", () => {

@@ -6,8 +6,8 @@ export type OpenCondition = readonly [type: number, value: number];
 export type OpenCondGroups = readonly (readonly OpenCondition[])[];
 
 interface Kind {
-  /** What the player has reached. */
-  readonly reached: () => number;
+  /** What the player has reached on the way to the needed value. */
+  readonly reached: (value: number) => number;
   readonly text: (value: number) => string;
 }
 
@@ -22,7 +22,7 @@ export function registerOpenCondition(type: number, kind: Kind): void {
   kinds.set(type, kind);
 }
 
-const holds = ([type, value]: OpenCondition): boolean => (kinds.get(type)?.reached() ?? 0) >= value;
+const holds = ([type, value]: OpenCondition): boolean => (kinds.get(type)?.reached(value) ?? 0) >= value;
 
 export const isMet = (groups: OpenCondGroups): boolean =>
   groups.length === 0 || groups.some((group) => group.every(holds));

@@ -1,5 +1,5 @@
 import "../../../test/views";
-import { beforeEach, expect, it, vi } from "vitest";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { tap } from "../../../test/views";
 import { useTables } from "../../../tools/tables/useTables";
 import { GlobalData } from "../../base/GlobalData";
@@ -16,6 +16,7 @@ const DAY = 86_400_000;
 const ROSE = 10120001;
 
 beforeEach(async () => {
+  vi.useFakeTimers({ toFake: ["Date"] });
   await useTables({
     action_open: [ONLINE_GIFT, TOMB_PASS, FLOWERS, QUIZ].map((id) => ({ id, uiName: `${id}.png` })),
     item_material: [{ id: ROSE, name: "玫瑰" }],
@@ -23,6 +24,8 @@ beforeEach(async () => {
   });
   Stage.instance.removeChildren();
 });
+
+afterEach(() => vi.useRealTimers());
 
 function iconOf(funcId: number): ActivityIconItem {
   const icon = ActivityIconItem.create();
@@ -41,12 +44,13 @@ it.each([
   expect(icon.txtTime.text).toBe(text);
 });
 
-it("counts the online gift's own time down, until it is there", () => {
+it("counts the online gift's own time down, until it is there, also while the page sleeps", () => {
   const gift = { time: 2000, awardStat: 0 };
   vi.spyOn(entryFacts, "onlineGift").mockReturnValue(gift);
   const icon = iconOf(ONLINE_GIFT);
   expect([icon.txtTime.text, gift.time]).toEqual(["00:00:02", 2000]);
-  timer.advance(2500);
+  vi.setSystemTime(Date.now() + 2500);
+  timer.advance(1000);
   expect([icon.txtTime.text, gift.time]).toEqual(["", 0]);
 });
 

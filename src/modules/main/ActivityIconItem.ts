@@ -34,7 +34,8 @@ const [BUBBLE, BUBBLE_TEXT, CHARACTER] = [200, 4, 20];
 /** The round button of one function in a corner of the main screen. */
 export class ActivityIconItem extends ActivityIconItemUI {
   private _funcId = 0;
-  private _leftTime = 0;
+  /** On the server's clock: the time goes on while the page sleeps. */
+  private _endTime = 0;
   private _type: CountdownKind = 0;
   private offerImg: Image | null = null;
 
@@ -68,24 +69,25 @@ export class ActivityIconItem extends ActivityIconItemUI {
 
   /** Shows the time that is left; nothing when it is over. */
   countDown(ms: number, kind: CountdownKind): void {
-    this._leftTime = ms;
+    this._endTime = GlobalData.serverTime + ms;
     this._type = kind;
     this.clearTimer(this, this.loopHandler);
+    if (ms > 0) this.timerLoop(SECOND, this, this.loopHandler);
     this.loopHandler();
-    if (this._leftTime > 0) this.timerLoop(SECOND, this, this.loopHandler);
   }
 
   loopHandler(): void {
     if (this._funcId === ONLINE_GIFT) this.keepGiftTime();
-    if (this._leftTime <= 0) {
+    const left = this._endTime - GlobalData.serverTime;
+    if (left <= 0) {
       this.clearTimer(this, this.loopHandler);
       this.txtTime.text = "";
       this.showOffer(false);
       return;
     }
-    const time = this._leftTime > DAY ? msToDayHourMin(this._leftTime, 1) : msToHHMMSS(this._leftTime);
+    // The ticks come a little late.
+    const time = left > DAY ? msToDayHourMin(left, 1) : msToHHMMSS(Math.round(left / SECOND) * SECOND);
     this.txtTime.text = time + ENDINGS[this._type];
-    this._leftTime -= SECOND;
     if (this._funcId === FIRST_PAY) this.showOffer(entryFacts.firstPayEnd() > GlobalData.serverTime);
   }
 
@@ -124,8 +126,8 @@ export class ActivityIconItem extends ActivityIconItemUI {
 
   private keepGiftTime(): void {
     const gift = entryFacts.onlineGift();
-    if (gift && gift.time > 0) gift.time = Math.max(0, this._leftTime);
-    else this._leftTime = 0;
+    if (gift && gift.time > 0) gift.time = Math.max(0, this._endTime - GlobalData.serverTime);
+    else this._endTime = 0;
   }
 
   private showOffer(isOn: boolean): void {

@@ -66,6 +66,14 @@ it("turns to the next target only when the last blow has settled", async () => {
   expect([bar.nameTxt.text, ...shown()]).toEqual(["Lv.9  守陵兽", "×4", "100.00%", 425]);
 });
 
+it("stays for the next target, found in the frame in which the last one fell", async () => {
+  const lord = await fight();
+  lord.property.set("hp", [0, 400]);
+  bar.setOpenParamInterface([OTHER, 3]);
+  timer.advance(500);
+  expect([bar.displayedInStage, bar.nameTxt.text]).toEqual([true, "Lv.9  守陵兽"]);
+});
+
 it("stands below the entries that a fight leaves", async () => {
   Object.assign(leftTopState, { isShowAll: false, lineNum: 0 });
   await fight();

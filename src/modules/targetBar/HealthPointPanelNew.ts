@@ -98,7 +98,7 @@ export class HealthPointPanelNew extends HealthPointPanelNewUI {
     this.unfollow();
     const role = GameCenter.instance.getRole(id);
     if (!role || !this.judgeCanContinue(role)) {
-      this.callLater(this.close);
+      this.callLater(this.closeWhenOver);
       return;
     }
     this.target = role;
@@ -110,7 +110,7 @@ export class HealthPointPanelNew extends HealthPointPanelNewUI {
     this.bossHpNode.visible = this.hpPercent.visible = this.bossBloodNum.visible = this.type > MONSTER;
     this.showSigns(this.signs, this.type);
     role.property.on("hp", this, this.updateProgress);
-    role.property.on("destroyed", this, this.close);
+    role.property.on("destroyed", this, this.targetLeft);
     this.updateProgress();
   }
 
@@ -124,7 +124,7 @@ export class HealthPointPanelNew extends HealthPointPanelNewUI {
 
   private unfollow(): void {
     this.target?.property.off("hp", this, this.updateProgress);
-    this.target?.property.off("destroyed", this, this.close);
+    this.target?.property.off("destroyed", this, this.targetLeft);
     this.target = null;
     this.signs.stop();
     for (const bar of [...this.bars.values(), this.boss]) bar.stop();
@@ -161,13 +161,27 @@ export class HealthPointPanelNew extends HealthPointPanelNewUI {
     this.checkHP();
   }
 
+  /** Meanwhile the role may have found its next target, which is shown as soon as the last blow has settled. */
+  private closeWhenOver(): void {
+    if ((this.target?.property.get("hp")?.[0] ?? 0) <= 0 && !this.hasNext) this.close();
+  }
+
+  private targetLeft(): void {
+    if (this.hasNext) this.follow(this.nextId);
+    else this.close();
+  }
+
+  private get hasNext(): boolean {
+    return this.target !== null && this.target.id !== this.nextId;
+  }
+
   private settled(): void {
-    if (this.nextId !== this.target?.id) this.follow(this.nextId);
+    if (this.hasNext) this.follow(this.nextId);
     else this.checkHP();
   }
 
   private checkHP(): void {
-    if ((this.target?.property.get("hp")?.[0] ?? 0) <= 0) this.callLater(this.close);
+    if ((this.target?.property.get("hp")?.[0] ?? 0) <= 0) this.callLater(this.closeWhenOver);
   }
 }
 

@@ -8,12 +8,17 @@ import { canAddItemsByBagIdCount } from "../bag/BagUtil";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { SuccessEffectCtrl } from "../common/SuccessEffectCtrl";
 import { TaskCfg } from "../config/TaskCfg";
+import { registerOpenCondition } from "../funcOpen/openConditions";
 import { noticeError } from "../notice/noticeError";
 import type { ItemRecord } from "../player/messages";
 import * as messages from "./messages";
 import { JOYSTICK_MOVED, JOYSTICK_RELEASED, TaskModel } from "./TaskModel";
 
 const ANSWER_MS = 3000;
+/** The kind of condition that opens functions with a finished main task. */
+const TASK_FINISHED = 3;
+/** Conditions name a main task by the number in its id. */
+const idOf = (task: number): string => `m${task}`;
 
 /** Speaks with the server about the player's main task. */
 export class TaskCtrl extends BaseCtrl {
@@ -41,6 +46,10 @@ export class TaskCtrl extends BaseCtrl {
       checkClientTask: () => TaskModel.instance.checkClientTask(),
       finishTask: (kind) => this.finishTask(kind),
     };
+    registerOpenCondition(TASK_FINISHED, {
+      reached: (task) => (TaskModel.instance.isComplete(idOf(task)) ? task : 0),
+      text: (task) => `完成${TaskCfg.instance.getTaskCfgById(idOf(task))?.name ?? "主线任务"}开启`,
+    });
     if (!SceneCtrl.guests.includes(this)) SceneCtrl.guests.push(this);
     this.isClaiming = false;
     this.getTask();

@@ -1,10 +1,10 @@
-import { getPropCountById } from "../../common/costs";
 import { fitLine } from "../../common/fitLine";
 import { getItemTypeById } from "../../common/itemIds";
 import { getColorById, getNameById } from "../../common/items";
 import { pownerNumToString } from "../../common/numbers";
 import { getBgImgById } from "../../common/qualityPictures";
 import { getItemPower } from "../../item/ItemUtil";
+import { getHeldCount } from "../../item/ownCounts";
 import type { ItemRecord } from "../../player/messages";
 import { TipCompItemTopMatUI } from "../ui/TipCompItemTopMatUI";
 import { NAME_ROOM, NAME_SIZE } from "../ui/tipNodes";
@@ -41,7 +41,7 @@ export class TipCompItemTopMat extends TipCompItemTopMatUI {
   private showLabels(id: number): void {
     const labels: (readonly [label: string, value: string])[] = [];
     if (getItemTypeById(id) === RUNE) labels.push(["使用等级：", `${id % 10_000}`]);
-    if (!NEVER_OWNED.includes(id)) labels.push(["拥有数量：", `${getPropCountById(id)}`]);
+    if (!NEVER_OWNED.includes(id)) labels.push(["拥有数量：", `${getHeldCount(id)}`]);
     const [first = ["", ""], second = ["", ""]] = labels;
     [this.txtLabel1.text, this.txtValue1.text] = first;
     [this.txtLabel2.text, this.txtValue2.text] = second;
