@@ -57,7 +57,8 @@ export const webBackend: Route = (request, response, url) => {
 /** The machine's player sees on each server the role that he has played last; nothing while he has none. */
 function historyOf(listed: (server: ServerRecord) => ListedServer): Record<string, HistoryEntry> | undefined {
   const history: Record<string, HistoryEntry> = {};
-  for (const role of World.instance.store.roles) {
+  const played = World.instance.store.roles.filter(({ lastLogin }) => lastLogin > 0);
+  for (const role of played.sort((a, b) => a.lastLogin - b.lastLogin)) {
     const server = servers.find(({ server_id }) => server_id === role.serverId);
     if (!server) continue;
     const { level } = growth({ role });

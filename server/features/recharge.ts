@@ -3,6 +3,7 @@ import { RechargeCfg } from "../../src/modules/config/RechargeCfg";
 import { askOrder, signedOrder } from "../../src/modules/recharge/messages";
 import type { Player } from "../game/Player";
 import { answer } from "../game/requests";
+import { World } from "../game/World";
 import { type Route, readBody, sendJson } from "../http";
 import { earn } from "./purse";
 
@@ -39,5 +40,6 @@ export const payment: Route = async (request, response, url) => {
   }
   orders.delete(order.player.id);
   earn(order.player, RechargeCfg.instance.getRecharCfgByIndex(order.index)?.rewards ?? [], NO_NOTICE);
+  World.instance.store.save();
   return sendJson(response, { code: 0 });
 };

@@ -30,6 +30,10 @@ class Client {
     return this;
   }
 
+  stopReading(): void {
+    this.socket.pause();
+  }
+
   send(id: number, body: Body): void {
     this.socket.send(encodeMessage(id, body));
   }
@@ -130,4 +134,17 @@ it("lives on after broken and hostile messages", async () => {
   await new Promise((later) => setTimeout(later, 50));
   expect(foreign.map(({ isOpen }) => isOpen)).toEqual([false, false]);
   for (const spy of log) spy.mockRestore();
+});
+
+it("drops a client that asks and never reads", async () => {
+  const log = vi.spyOn(console, "warn").mockReturnValue();
+  const client = await withRole("a", "云中拾玉");
+  client.stopReading();
+  const player = World.instance.online[0];
+  for (let i = 0; i < 100 && player?.session; i++) {
+    player.send(kick, ["长".repeat(100_000)] as never);
+    await new Promise(setImmediate);
+  }
+  expect(player?.session).toBeNull();
+  log.mockRestore();
 });

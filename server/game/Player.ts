@@ -44,9 +44,20 @@ export class Player {
 }
 
 /** Names what a feature keeps of every role: `const bag = rolePart("bag", () => ({ items: [] }))`, then `bag(player)`. */
-export function rolePart<T>(name: string, fresh: (role: RoleData) => T): (player: Pick<Player, "role">) => T {
+export function rolePart<T extends object>(
+  name: string,
+  fresh: (role: RoleData) => T,
+): (player: Pick<Player, "role">) => T {
+  const known = new WeakSet<RoleData>();
   return ({ role }) => {
-    role.parts[name] ??= fresh(role);
+    if (!known.has(role)) role.parts[name] = completed(role.parts[name], fresh(role));
+    known.add(role);
     return role.parts[name] as T;
   };
+}
+
+/** What was saved, with all that the feature has learnt to keep since. */
+function completed<T extends object>(saved: unknown, fresh: T): T {
+  if (Array.isArray(fresh)) return Array.isArray(saved) ? (saved as typeof fresh) : fresh;
+  return Object.assign(fresh, saved);
 }

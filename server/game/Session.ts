@@ -3,6 +3,9 @@ import { type Body, encodeMessage } from "../../src/net/codec";
 import type { MessageId } from "../../src/net/message";
 import type { Player } from "./Player";
 
+/** So much waits only for a client that has stopped reading. */
+const MOST_UNREAD = 4 * 1024 * 1024;
+
 /** One connection of a client. */
 export class Session {
   player: Player | null = null;
@@ -19,7 +22,11 @@ export class Session {
   ) {}
 
   send<T extends Body>(id: MessageId<T>, body: T): void {
-    if (this.socket.readyState === this.socket.OPEN) this.socket.send(encodeMessage(id, body));
+    if (this.socket.readyState !== this.socket.OPEN) return;
+    if (this.socket.bufferedAmount > MOST_UNREAD) {
+      console.warn("a client that doesn't read was dropped");
+      this.drop();
+    } else this.socket.send(encodeMessage(id, body));
   }
 
   close(): void {

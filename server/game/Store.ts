@@ -1,71 +1,109 @@
-import { mkdirSync, readFileSync, renameSync, writeFileSync } from "node:fs";
+import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from "node:fs";
 import { dirname } from "node:path";
+import { int, text } from "../../src/net/message";
 import type { RoleData } from "./Player";
 
-interface Saved {
-  nextId: number;
-  roles: RoleData[];
-}
-
+const FIRST_ID = 100_000_001;
 const SAVE_AFTER_MS = 1000;
+/** A disk that is full, or a folder that is closed, gets another chance. */
+const TRY_AGAIN_AFTER_MS = 10_000;
 
-/** All roles, kept in one file that is always whole. */
+/** All roles, kept in one file that is always whole. The file before it stays beside it. */
 export class Store {
-  private readonly saved: Saved;
+  /** All roles of this machine. */
+  readonly roles: RoleData[];
+  private nextId: number;
   private timer: NodeJS.Timeout | null = null;
 
   /** Without a file everything is forgotten at the end. */
   constructor(private readonly file: string | null) {
-    this.saved = this.read() ?? { nextId: 100_000_001, roles: [] };
+    this.roles = file ? rolesOf(file) : [];
+    this.nextId = Math.max(FIRST_ID, ...this.roles.map(({ id }) => id + 1));
   }
 
   find(account: string, serverId: number): RoleData | null {
-    return this.saved.roles.find((role) => role.account === account && role.serverId === serverId) ?? null;
+    return this.roles.find((role) => role.account === account && role.serverId === serverId) ?? null;
   }
 
   hasName(name: string, serverId: number): boolean {
-    return this.saved.roles.some((role) => role.name === name && role.serverId === serverId);
-  }
-
-  /** All roles of this machine, the one played last at the end. */
-  get roles(): readonly RoleData[] {
-    return [...this.saved.roles].sort((a, b) => a.lastLogin - b.lastLogin);
+    return this.roles.some((role) => role.name === name && role.serverId === serverId);
   }
 
   create(role: Omit<RoleData, "id" | "createdAt" | "lastLogin" | "parts">): RoleData {
-    const made = { ...role, id: this.saved.nextId++, createdAt: Date.now(), lastLogin: 0, parts: {} };
-    this.saved.roles.push(made);
+    const made = { ...role, id: this.nextId++, createdAt: Date.now(), lastLogin: 0, parts: {} };
+    this.roles.push(made);
     this.changed();
     return made;
   }
 
   /** Writes soon; many changes make one file. */
   changed(): void {
-    if (!this.file || this.timer) return;
-    this.timer = setTimeout(() => this.save(), SAVE_AFTER_MS);
-    this.timer.unref();
+    this.saveAfter(SAVE_AFTER_MS);
   }
 
+  /** Writes now. Where that fails the game goes on, and the next try comes by itself. */
   save(): void {
     if (this.timer) clearTimeout(this.timer);
     this.timer = null;
     if (!this.file) return;
-    mkdirSync(dirname(this.file), { recursive: true });
-    const half = `${this.file}.new`;
-    writeFileSync(half, JSON.stringify(this.saved));
-    renameSync(half, this.file);
-  }
-
-  private read(): Saved | null {
-    if (!this.file) return null;
     try {
-      return JSON.parse(readFileSync(this.file, "utf8")) as Saved;
+      mkdirSync(dirname(this.file), { recursive: true });
+      writeFileSync(halfOf(this.file), JSON.stringify({ roles: this.roles }));
+      move(this.file, lastOf(this.file));
+      renameSync(halfOf(this.file), this.file);
     } catch (error) {
-      if ((error as NodeJS.ErrnoException).code === "ENOENT") return null;
-      const broken = `${this.file}.broken`;
-      renameSync(this.file, broken);
-      console.error(`the saved players can't be read and were put aside as ${broken}:`, error);
-      return null;
+      console.error("the players could not be saved, the next try follows:", error);
+      this.saveAfter(TRY_AGAIN_AFTER_MS);
     }
   }
+
+  private saveAfter(ms: number): void {
+    if (!this.file || this.timer) return;
+    this.timer = setTimeout(() => this.save(), ms);
+    this.timer.unref();
+  }
+}
+
+const halfOf = (file: string): string => `${file}.new`;
+const lastOf = (file: string): string => `${file}.last`;
+const brokenOf = (file: string): string => `${file}.broken`;
+
+function move(from: string, to: string): void {
+  if (existsSync(from)) renameSync(from, to);
+}
+
+/** The roles of a file. What is broken stays aside and comes, where it can, from the file before. */
+function rolesOf(file: string): RoleData[] {
+  // The end came while a save changed the names.
+  if (!existsSync(file)) move(halfOf(file), file);
+  if (!existsSync(file)) return [];
+  const { roles, fault } = read(file);
+  if (!fault) return roles;
+  move(file, brokenOf(file));
+  const older = existsSync(lastOf(file)) ? read(lastOf(file)).roles : [];
+  const lost = older.filter(({ id }) => !roles.some((role) => role.id === id));
+  console.error(
+    `${brokenOf(file)} keeps a file of players that is broken: ${fault}; ${lost.length} came from an older one`,
+  );
+  return [...roles, ...lost];
+}
+
+function read(file: string): { readonly roles: RoleData[]; readonly fault: unknown } {
+  try {
+    const { roles } = Object(JSON.parse(readFileSync(file, "utf8"))) as Record<string, unknown>;
+    if (!Array.isArray(roles)) return { roles: [], fault: "it has no list of roles" };
+    const whole = roles.filter(isRole);
+    return {
+      roles: whole,
+      fault: whole.length < roles.length && `only ${whole.length} of ${roles.length} roles are whole`,
+    };
+  } catch (error) {
+    return { roles: [], fault: error };
+  }
+}
+
+function isRole(value: unknown): value is RoleData {
+  const { id, account, serverId, name, sex, createdAt, lastLogin, parts } = Object(value) as Record<string, unknown>;
+  const isNamed = text(account) && text(name);
+  return isNamed && [id, serverId, sex, createdAt, lastLogin].every(int) && Object(parts) === parts;
 }

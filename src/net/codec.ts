@@ -1,4 +1,5 @@
-import { decode, encode } from "@msgpack/msgpack";
+import { encode } from "@msgpack/msgpack";
+import { ValueReader } from "./ValueReader";
 
 /** What a message may carry: no records with named fields. */
 export type Value = number | string | boolean | null | readonly Value[];
@@ -18,9 +19,11 @@ export function decodeMessage(frame: ArrayBuffer | Uint8Array): Message {
   const bytes = frame instanceof Uint8Array ? frame : new Uint8Array(frame);
   if (bytes.length <= ID_BYTES) throw new Error(`a message of ${bytes.length} bytes`);
   const id = new DataView(bytes.buffer, bytes.byteOffset).getUint32(0, true);
-  const body = decode(bytes.subarray(ID_BYTES)) as Value;
-  if (body !== null && !Array.isArray(body)) throw new Error(`message ${id} carries no list`);
-  return { id, body: body as Body };
+  const reader = new ValueReader(bytes.subarray(ID_BYTES));
+  const body = reader.value();
+  if (!reader.isAtEnd) throw new Error(`message ${id} goes on behind its end`);
+  if (body !== null && typeof body !== "object") throw new Error(`message ${id} carries no list`);
+  return { id, body };
 }
 
 export function encodeMessage(id: number, body: Body): Uint8Array<ArrayBuffer> {

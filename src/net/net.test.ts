@@ -14,11 +14,22 @@ it("reuses send buffers by capacity and copies only what is not full", () => {
 });
 
 it("keeps the kinds of values apart on the wire and refuses what is no message", () => {
-  const body = [1, 1.5, "铜门", true, null, [1734900000000, []]];
+  const numbers = [0, 127, 200, 5e4, 7e4, 5e9, -1, -32, -33, -200, -4e4, -3e9, 1734900000000, 0.1];
+  const body = [1, 1.5, "铜门", "长".repeat(20), "长".repeat(200), true, false, null, [numbers, []], Array(20).fill(7)];
   expect(decodeMessage(encodeMessage(16777216, body))).toEqual({ id: 16777216, body });
   expect(decodeMessage(encodeMessage(1048578, null))).toEqual({ id: 1048578, body: null });
   expect(() => decodeMessage(new Uint8Array([1, 2]))).toThrow();
   expect(() => decodeMessage(new Uint8Array([1, 0, 0, 0, 5]))).toThrow();
+});
+
+it.each([
+  ["lists that announce more than comes", Array(60).fill([0xdd, 0x01, 0xff, 0xff, 0xff])],
+  ["lists without end", Array(60_000).fill([0x91])],
+  ["a text longer than the message", [[0x91, 0xdb, 0xff, 0xff, 0xff, 0xff]]],
+  ["named fields", [[0x91, 0x81, 0xa1, 0x61, 0x01]]],
+  ["bytes behind its end", [[0x91, 0x01, 0x01]]],
+])("refuses %s at once", (_, bytes) => {
+  expect(() => decodeMessage(Uint8Array.from([1, 0, 16, 0, ...bytes.flat()]))).toThrow();
 });
 
 it("lets only requests of the agreed form pass", () => {
