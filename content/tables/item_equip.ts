@@ -3,9 +3,11 @@ import { ints, num, pairs, table, text } from "../table";
 /** Equipment; its ids hold stage, quality, star and part. */
 const t = table(
   "item_equip",
-  { key: ["id"] },
+  { key: ["id", "occ"] },
   {
     id: num(0),
+    /** Who wears it so; 0 for everybody. */
+    occ: num(),
     name: text(1),
     stack: num(2),
     era: num(4),

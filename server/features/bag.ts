@@ -43,11 +43,11 @@ const SWORD = 50111011;
 const STARTER_GIFT = 31940001;
 
 /** What the role owns, by bag. Gains that found no room wait for it, counted by item. */
-const bags = rolePart("bag", () => ({
+const bags = rolePart("bag", ({ sex }) => ({
   nextUid: FIRST_UID + 2,
   items: {
     0: [[STARTER_GIFT, 1, FIRST_UID, null]],
-    [EQUIPMENT_BAG]: [[SWORD, 1, FIRST_UID + 1, rollDetail(SWORD)]],
+    [EQUIPMENT_BAG]: [[SWORD, 1, FIRST_UID + 1, rollDetail(SWORD, sex)]],
   } as Record<number, ItemRecord[]>,
   waiting: {} as Record<number, number>,
 }));
@@ -181,7 +181,7 @@ answer(wearItems, (player, [uids]) => {
 });
 
 function canWear(player: Player, [id]: ItemRecord): boolean {
-  const row = ItemEquipCfg.instance.getItemCfgById(id);
+  const row = ItemEquipCfg.instance.getItemCfgById(id, player.role.sex);
   return !!row && row.era === 0 && row.level <= growth(player).level;
 }
 
@@ -200,7 +200,7 @@ function add(player: Player, itemId: number, count: number): Change[] {
   while (left > 0) {
     const taken = Math.min(left, limit);
     left -= taken;
-    const detail = getItemTypeById(itemId) === EQUIPMENT ? rollDetail(itemId) : null;
+    const detail = getItemTypeById(itemId) === EQUIPMENT ? rollDetail(itemId, player.role.sex) : null;
     changes.push(put(player, bagId, [itemId, taken, bags(player).nextUid++, detail]));
   }
   return changes;

@@ -10,8 +10,8 @@ const PLAIN_QUALITY = 2;
 const MOST = 3;
 
 /** Rolls what makes a new piece of equipment differ from others of its kind. */
-export function rollDetail(itemId: number): EquipDetail {
-  const row = ItemEquipCfg.instance.getItemCfgById(itemId);
+export function rollDetail(itemId: number, occ: number): EquipDetail {
+  const row = ItemEquipCfg.instance.getItemCfgById(itemId, occ);
   const quality = row?.quality ?? 0;
   const pool = DataCfg.rows("item_attr_pool").filter((extra) => extra.quality <= quality);
   const rolled: number[] = [];

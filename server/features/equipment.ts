@@ -1,4 +1,4 @@
-import { DataCfg } from "../../src/modules/config/DataCfg";
+import { ItemEquipCfg } from "../../src/modules/config/itemTables";
 import {
   askEquips,
   changedEquips,
@@ -30,5 +30,5 @@ export function wear(player: Player, parts: readonly WornPart[]): void {
 }
 
 strengthens((player) =>
-  Object.values(worn(player)).flatMap(([itemId]) => DataCfg.getCfgById("item_equip", itemId)?.attrs ?? []),
+  Object.values(worn(player)).flatMap(([id]) => ItemEquipCfg.instance.getItemCfgById(id, player.role.sex)?.attrs ?? []),
 );

@@ -23,6 +23,7 @@ beforeAll(() =>
     item_equip: [
       { id: SWORD, name: "铁剑", icon: "501", quality: 4, stack: 1, level: 10 },
       { id: BETTER_SWORD, name: "青锋剑", icon: "502", quality: 4, stack: 1, level: 10 },
+      { id: BETTER_SWORD, occ: 2, name: "青锋剑", icon: "503", quality: 4, stack: 1, level: 10 },
     ],
     item_material: [
       { id: 10120001, name: "强化石", icon: "21", quality: 2, stack: 999 },
@@ -57,6 +58,10 @@ it("finds an item in whichever table it stands", () => {
     ]);
   }
   expect(getIconById(12350001, true, 1)).toBe("resources/icon/item/301_s.png");
+  expect([getIconById(BETTER_SWORD), getIconById(BETTER_SWORD, false, 1)]).toEqual([
+    "resources/icon/item/503.png",
+    "resources/icon/item/502.png",
+  ]);
   expect([61000001, 62000001, 63000001, 16450001].map(getBagIdById)).toEqual([10, 11, 0, 8]);
 });
 

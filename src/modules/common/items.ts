@@ -77,7 +77,7 @@ export function getIconById(id: number, small: boolean | null = false, occ = 0):
   const type = getItemTypeById(id);
   const path = (folder: string, icon: string | number = ""): string =>
     icon === "" ? "" : `resources/icon/${folder}/${icon}${small ? "_s" : ""}.png`;
-  if (type === EQUIPMENT) return path("item", ItemEquipCfg.instance.getItemCfgById(id)?.icon);
+  if (type === EQUIPMENT) return path("item", ItemEquipCfg.instance.getItemCfgById(id, occ)?.icon);
   if (type === GEM) return path("item", ItemStoneCfg.instance.getItemCfgById(id)?.icon);
   if (type === RUNE) return path("lingbao", runeOf(id)?.icon);
   if (type === BEAST_GEAR) return path("item", ItemBeastCfg.instance.getItemCfgById(id)?.icon);

@@ -1,6 +1,9 @@
 import type { RowOf } from "../../../content/table";
+import { PlayerModel } from "../player/PlayerModel";
 import { accessor } from "./accessor";
 import { DataCfg } from "./DataCfg";
+
+const FOR_ALL = 0;
 
 /** One accessor for each table that describes items. */
 
@@ -9,8 +12,10 @@ export class ItemEquipCfg {
     return accessor(ItemEquipCfg);
   }
 
-  getItemCfgById(id: number): RowOf<"item_equip"> | null {
-    return DataCfg.getCfgById("item_equip", id);
+  /** Without an occupation the player's own counts. A piece that is the same for all has one row. */
+  getItemCfgById(id: number, occ = 0): RowOf<"item_equip"> | null {
+    const wearer = occ > 0 ? occ : PlayerModel.instance.occ;
+    return DataCfg.getCfgByKeys("item_equip", id, wearer) ?? DataCfg.getCfgByKeys("item_equip", id, FOR_ALL);
   }
 }
 
