@@ -105,6 +105,8 @@ interface Neighbours {
   /** The role is on its way to where the player has tapped. */
   isSentByPlayer(): boolean;
   isGathering(): boolean;
+  /** The role gathers one thing after the other. */
+  isCollecting(): boolean;
   /** The path node of the area where a kind of monster is hunted; 0 for none. */
   huntingArea(monsterId: number): number;
   /** The path node where something goes on in the estate; -1 for none. */
@@ -157,6 +159,7 @@ export const neighbours: Neighbours = {
   forbidJoystick: () => {},
   isSentByPlayer: () => false,
   isGathering: () => false,
+  isCollecting: () => false,
   huntingArea: () => 0,
   estateArea: () => -1,
   bombSkill: () => 0,

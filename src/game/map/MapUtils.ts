@@ -183,17 +183,16 @@ export class MapUtils {
     return (MapUtils.cellAt(column, row) & 128) === 0;
   }
 
-  /** Pulls an aim back towards the start until it lies on the map; y runs up. */
+  /** Pulls an aim back along its line to the start until it lies on the map; y runs up. */
   static getCanMovePos(startX: number, startY: number, endX: number, endY: number): Cell | null {
-    const aim = { x: endX, y: endY };
-    if (startX === endX && startY === endY) return aim;
-    const stepX = startX === endX ? 0 : Math.sign(startX - endX) * BACK_OFF;
-    const stepY = stepX === 0 ? Math.sign(startY - endY) * BACK_OFF : (stepX * (endY - startY)) / (endX - startX);
+    const [backX, backY] = [startX - endX, startY - endY];
+    const length = Math.hypot(backX, backY);
     const cell = { x: 0, y: 0 };
     for (let i = 0; i <= MOST_BACK_OFFS; i++) {
+      const share = length > 0 ? Math.min(1, (i * BACK_OFF) / length) : 0;
+      const aim = { x: endX + backX * share, y: endY + backY * share };
       if (MapUtils.checkPos(MapUtils.getPosition(aim.x, -aim.y, cell))) return aim;
-      aim.x += stepX;
-      aim.y += stepY;
+      if (share === 1) break;
     }
     return null;
   }

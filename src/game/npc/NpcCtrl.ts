@@ -27,6 +27,7 @@ export class NpcCtrl extends BaseCtrl {
 
   override setup(): void {
     neighbours.isGathering = () => NpcModel.instance.isGathering;
+    neighbours.isCollecting = () => CollectModel.instance.isCollecting;
     Channel.instance.subscribe(messages.gathering, this, this.updateGathering);
     GlobalData.dispatcher.on("PLAYER_TRIGGER_NPC", this, this.triggered);
     if (!SceneCtrl.guests.includes(this)) SceneCtrl.guests.push(this);

@@ -122,16 +122,17 @@ export class LocomotorComponent extends RoleComponent {
   moveTo(x: number, y: number, checkCloud = false, checkDead = false): boolean {
     if (checkDead && this.getProp("died")) return false;
     const end = MapUtils.getPosition(x, -y);
-    this.sentTo = null;
-    this.moveStatus = NEXT_CELL;
-    this.path = this.needSync ? (this.search(end, checkCloud) ?? []) : [end];
-    if (!this.needSync) return false;
-    if (this.path.length > 0) {
-      this.playRun();
-      return true;
+    const path = this.needSync ? (this.search(end, checkCloud) ?? []) : [end];
+    if (path.length === 0) {
+      // It stands there already, or can't get any nearer.
+      this.stop();
+      return false;
     }
-    this.moveStatus = STILL;
-    return false;
+    this.sentTo = this.boss = null;
+    this.moveStatus = NEXT_CELL;
+    this.path = path;
+    if (this.needSync) this.playRun();
+    return this.needSync;
   }
 
   moveToAndRun(x: number, y: number, auto = true, checkCloud = false): void {
@@ -183,8 +184,16 @@ export class LocomotorComponent extends RoleComponent {
     if (!this.isMaster() || !avatar || !place) return;
     this.rides = avatar.mount > 0 && !MapUtils.testDistance(place.x, place.y, x, y, FAR);
     if (this.rides) avatar.rider.playMountUp(!this.isByJoystick);
+    this.boss = this.isByJoystick ? null : this.bossAt(x, y);
+  }
+
+  /** The boss whom the role fights, if he stands on the cell of that point. */
+  private bossAt(x: number, y: number): Place | null {
     const target = this.owner.getComponent(CombatComponent)?.target;
-    if (target?.isBoss()) this.boss = target.property.get("transform") ?? null;
+    const place = target?.isBoss() ? target.property.get("transform") : null;
+    if (!place) return null;
+    const [at, end] = [MapUtils.getPosition(place.x, -place.y), MapUtils.getPosition(x, -y)];
+    return at.x === end.x && at.y === end.y ? place : null;
   }
 
   stop(): void {

@@ -4,10 +4,12 @@ import type { PointerInfo } from "../../engine/stage/PointerInfo";
 import { Stage } from "../../engine/stage/Stage";
 import { timer } from "../../engine/time/Timer";
 import { neighbours } from "../../game/ai/neighbours";
+import type { Role } from "../../game/entity/Role";
 import { GameCenter } from "../../game/GameCenter";
 import { LocomotorComponent } from "../../game/roles/LocomotorComponent";
 import { titleFacts } from "../../game/title/titleFacts";
 import { BaseCtrl } from "../common/BaseCtrl";
+import { BlendCfg } from "../config/BlendCfg";
 import { LayerManager } from "../layer/LayerManager";
 import { StickView } from "./StickView";
 
@@ -15,6 +17,7 @@ import { StickView } from "./StickView";
 const TAP = 16;
 const REACH = 60;
 const STEP_MS = 100;
+const LOCKING_MAPS = 340001;
 
 /** Steers the player's role: the stick appears wherever a finger is dragged over the ground. */
 export class Joystick extends BaseCtrl {
@@ -27,6 +30,8 @@ export class Joystick extends BaseCtrl {
   private from: { readonly x: number; readonly y: number } | null = null;
   private way = { x: 0, y: 0 };
   private moves = false;
+  /** Whom the finger leads. */
+  private role: Role | undefined;
 
   override setup(): void {
     neighbours.forbidJoystick = (value) => {
@@ -34,6 +39,7 @@ export class Joystick extends BaseCtrl {
     };
     titleFacts.isSteering = () => this.isMoving();
     this._forbid = false;
+    GlobalData.dispatcher.on("SCENE_LEAVE", this, this.leftScene);
     const stage = Stage.instance;
     for (const [event, handler] of [
       ["mousedown", this.pressed],
@@ -74,8 +80,14 @@ export class Joystick extends BaseCtrl {
     this.view?.beckon();
   }
 
+  /** The finger lets go when the role is another one, but not at borders that it crosses, nor before a gate. */
   onChangeScene(): void {
-    this.released();
+    if (this.role !== GameCenter.instance.getMyRole()) this.released();
+  }
+
+  /** Some maps take the stick away; outside it is there again. */
+  private leftScene(mapId: number): void {
+    if (BlendCfg.instance.getIntParam(LOCKING_MAPS)?.includes(mapId)) this.forbid = false;
   }
 
   private pressed({ target, stageX, stageY }: PointerInfo): void {
@@ -102,6 +114,7 @@ export class Joystick extends BaseCtrl {
   private start(): void {
     if (!this.from) return;
     this.moves = true;
+    this.role = GameCenter.instance.getMyRole();
     const { x, y } = LayerManager.instance.mainUILayer.globalToLocal(this.from);
     this.put(x, y);
     timer.every(STEP_MS, this, this.steer);

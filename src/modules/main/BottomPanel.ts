@@ -8,6 +8,7 @@ import { BlendCfg } from "../config/BlendCfg";
 import { SceneCfg } from "../config/SceneCfg";
 import { WindowManager } from "../core/WindowManager";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
+import { Joystick } from "../joystick/Joystick";
 import { MissionCtrl } from "../mission/MissionCtrl";
 import { MissionModel } from "../mission/MissionModel";
 import { PlayerModel } from "../player/PlayerModel";
@@ -68,6 +69,7 @@ export class BottomPanel extends BottomViewUI {
 
   private enterScene(): void {
     const { sceneType } = MainCtrl.instance;
+    Joystick.instance.onChangeScene();
     this.fieldBox.visible = sceneType === FIELD || sceneType === GATE;
     this.nineCopyBox.visible = sceneType === NINE_FLOORS && SceneModel.instance.enterScene?.[3] === TOP_FLOOR;
     this.updateFuncBtns();

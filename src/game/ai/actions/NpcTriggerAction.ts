@@ -3,10 +3,10 @@ import { NpcCfg } from "../../../modules/config/NpcCfg";
 import { PlayerModel } from "../../../modules/player/PlayerModel";
 import { NPC, type Role } from "../../entity/Role";
 import { GameCenter } from "../../GameCenter";
-import { FAILURE, RUNNING, type Status, SUCCESS } from "../core/BehaviorNode";
+import { RUNNING, type Status, SUCCESS } from "../core/BehaviorNode";
 import { neighbours } from "../neighbours";
 import { Action } from "./Action";
-import { NPCS } from "./FightAction";
+import { MONSTERS, NPCS } from "./FightAction";
 
 const REACH = 100;
 /** Gathering begins when the server has agreed. */
@@ -15,6 +15,7 @@ const ANSWER_MS = 1000;
 /** Walks to the chosen NPC and sets off what it does. */
 export class NpcTriggerAction extends Action {
   private waitsUntil = 0;
+  private isSetOff = false;
 
   constructor(
     owner: Role,
@@ -26,22 +27,26 @@ export class NpcTriggerAction extends Action {
 
   protected override onEnter(): boolean {
     this.waitsUntil = 0;
+    this.isSetOff = false;
     return PlayerModel.instance.selectTargetType === NPCS && (this.goesOn || this.findNpc() !== undefined);
   }
 
   protected override onUpdate(): Status {
-    if (timer.now < this.waitsUntil || neighbours.isGathering()) return RUNNING;
-    const npc = this.findNpc();
+    const isDone = this.isSetOff && !this.goesOn;
+    if (neighbours.isGathering()) return isDone ? SUCCESS : RUNNING;
+    if (timer.now < this.waitsUntil) return RUNNING;
+    const npc = isDone ? undefined : this.findNpc();
     const place = npc?.property.get("transform");
-    if (!npc || !place) return this.goesOn ? RUNNING : FAILURE;
+    if (!npc || !place) return this.goesOn ? RUNNING : backToMonsters();
     if (!this.isNearPoint(place, reachOf(npc))) {
       if (!this.mover.running) this.mover.moveToAndRun(place.x, place.y);
       return RUNNING;
     }
     this.mover.stop();
     npc.publish("trigger");
+    this.isSetOff = true;
     this.waitsUntil = timer.now + ANSWER_MS;
-    return this.goesOn ? RUNNING : SUCCESS;
+    return RUNNING;
   }
 
   protected override onExit(): void {
@@ -55,6 +60,12 @@ export class NpcTriggerAction extends Action {
       return role.property.get("occ") === selectTargetId;
     });
   }
+}
+
+/** Nothing has come of it: the role hunts again, unless it collects things and waits for the next one. */
+function backToMonsters(): Status {
+  if (!neighbours.isCollecting()) PlayerModel.instance.selectTarget(MONSTERS, -1);
+  return SUCCESS;
 }
 
 function reachOf(npc: Role): number {

@@ -126,8 +126,10 @@ it("goes after what the player has chosen", async () => {
   choose(3, 50);
   passUntil(() => triggered.mock.calls.length > 0);
   expect(cellOf(own)[1]).toBeGreaterThan(25);
-  timer.advance(2000);
-  expect([triggered.mock.calls.length, casts]).toEqual([1, []]);
+  // Nothing follows, so the role hunts again after a moment.
+  expect(casts).toEqual([]);
+  passUntil(() => casts.includes(8));
+  expect(triggered).toHaveBeenCalledOnce();
   // No monster of that kind is in sight: the role goes to where they live.
   choose(1, 3);
   passUntil(() => `${cellOf(own)}` === "40,40");
