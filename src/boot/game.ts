@@ -59,6 +59,8 @@ export async function prepare(): Promise<void> {
   if (!AppConfig.formal) {
     handle.open = (id, param) => WindowManager.instance.open(id, param);
     handle.profiler = ProfilerManager;
+    handle.stat = (mode = 0) =>
+      void import("../engine/stage/Stat").then(({ Stat }) => (mode === null ? Stat.hide() : Stat.show(0, 0, mode)));
     handle.printLog = () => PreloadResManager.instance.printLog();
     Object.assign(handle, sceneHandle);
     Channel.instance.watch = watchTraffic;

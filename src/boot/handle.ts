@@ -40,6 +40,8 @@ export interface GameHandle {
   readonly messages: readonly Traffic[];
   /** Tells which textures the GPU holds. */
   readonly profiler?: typeof ProfilerManager;
+  /** The panel with frame rate and memory; 1 adds the limits of the GPU, 2 its compressed formats, null hides it. */
+  stat?(mode?: 0 | 1 | 2 | null): void;
   /** Saves the list of all files that were asked for. */
   printLog?(): void;
 }

@@ -11,6 +11,7 @@ import { ForwardActor } from "../base/background/ForwardActor";
 import { GlobalData } from "../base/GlobalData";
 import { AppConfig } from "../base/platform/AppConfig";
 import { DeviceInfoManager } from "../base/platform/DeviceInfoManager";
+import { miniGameHost } from "../base/platform/MiniGameHost";
 import { PlatParams } from "../base/platform/PlatParams";
 import { Stage } from "../engine/stage/Stage";
 import { timer } from "../engine/time/Timer";
@@ -24,6 +25,9 @@ export function openFiles(): void {
     s3tc: () => gpu._compressedTextureS3tc !== null,
   };
   DeviceInfoManager.onLowMemory = keepLessReleased;
+  miniGameHost.onMemoryWarning?.(() => {
+    TexturePool.instance.memoryLowWarning = true;
+  });
   const actor = new ForwardActor(new Actor());
   actor.addCommandHandler(InitCompleteCommand, ({ status }) => console.log("routine初始化状态：", status));
   const pool = ResourcePool.instance;

@@ -15,6 +15,8 @@ export class Animation extends AnimationBase {
   private atlasUrl = "";
   protected info: AnimationInfo | null = null;
   private handle = 0;
+  /** How far the present atlas turns its frames. */
+  protected atlasTurn = 0;
 
   constructor() {
     super();
@@ -50,6 +52,9 @@ export class Animation extends AnimationBase {
     HandlePool.instance.free(this.handle);
     this.handle = handle;
     this.info = info;
+    const { rotate = 0 } = info;
+    this.rotation += rotate - this.atlasTurn;
+    this.atlasTurn = rotate;
     if (info.interval) this.interval = info.interval;
     if (this.autoPlay) this.play(0, this.loop);
     else this._displayToIndex(this.index);

@@ -117,6 +117,13 @@ export class AnimationLoader {
     ResourcePool.instance.load(url, arrived, ResoucePriority.PriorityAvatar);
   }
 
+  /** The page in the file of such an atlas. */
+  static pageIn(url: string, data: ArrayBuffer): ArrayBuffer {
+    const merged = readMerged(url, data);
+    if (!merged) throw new Error(`${url} has no page`);
+    return merged.page;
+  }
+
   /** The picture of a frame; it is cut once as long as its page lives. */
   static getFrame(frame: FrameRecord, page: Bitmap): Texture {
     const known = AnimationLoader.pictures.get(frame);

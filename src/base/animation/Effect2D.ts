@@ -26,7 +26,7 @@ export class Effect2D extends Animation {
   }
 
   set rotate(degrees: number) {
-    this.rotation = degrees;
+    this.rotation = degrees + this.atlasTurn;
   }
 
   /** Loads the frames of a folder for the present direction. */

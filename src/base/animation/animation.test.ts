@@ -12,6 +12,7 @@ import { TexturePool } from "../assets/TexturePool";
 import { DeviceInfoManager } from "../platform/DeviceInfoManager";
 import { AnimationBase, WRAP_PINGPONG, WRAP_REVERSE } from "./AnimationBase";
 import { AnimationLoader } from "./AnimationLoader";
+import type { Effect2D } from "./Effect2D";
 
 class Counted extends AnimationBase {
   readonly shown: number[] = [];
@@ -121,6 +122,22 @@ test("an atlas is fetched once for all who ask, and its frames are shares of the
     [1, 2, 3],
     ["e/p.png", "e/p.png"],
   ]);
+});
+
+test("an effect whose frames are here already keeps its delay, its place and both of its turns", async () => {
+  const row = { id: 7, path: "known", hasDir: 0, type: 0, loop: 0, scale: 2, delay: 300, offsetX: 5, rotate: 30 };
+  await useTables({ effect2d: [row] });
+  const url = "resources/effect/known/2.atlas";
+  files[url] = { frames: { a: FRAME, b: FRAME }, meta: { image: "p.png", rotate: 15 } };
+  AnimationLoader.loadAtlas(url, null);
+  timer.advance(50);
+  const effect = ParticlePool2D.instance.loadParticleByID(7) as Effect2D;
+  Stage.instance.addChild(effect);
+  timer.advance(250);
+  expect([effect.count, effect.offsetX, effect.scaleX]).toEqual([0, 5, 2]);
+  timer.advance(60);
+  expect([effect.count, Math.round(effect.rotation)]).toEqual([2, 45]);
+  effect.destroy();
 });
 
 test("who fails at the news of an atlas keeps nobody else from it, and no page in memory", () => {

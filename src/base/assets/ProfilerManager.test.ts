@@ -9,7 +9,8 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-const context = (): WebGL2RenderingContext => ({ createTexture: () => ({}), deleteTexture() {} }) as never;
+const context = (): WebGL2RenderingContext =>
+  ({ createTexture: () => ({}), deleteTexture() {}, texImage2D() {} }) as never;
 
 const make = (url: string | null, bytes = 0): WebGLTexture | undefined =>
   WebGLContext.noting({ url, kind: "test", bytes }, () => WebGLContext.main?.createTexture());
@@ -38,6 +39,30 @@ test("tells which textures came between two looks and are still there", () => {
   printed.mockClear();
   ProfilerManager.printSize();
   expect(printed.mock.calls).toContainEqual(["uiktx size:", 2]);
+});
+
+test("knows what the renderer makes by itself, and its size after every change", () => {
+  let bound: unknown = null;
+  const gl = Object.assign(context(), {
+    TEXTURE_2D: 1,
+    TEXTURE_BINDING_2D: 2,
+    texImage2D() {},
+    getParameter: () => bound,
+  });
+  WebGLContext.main = gl;
+  ProfilerManager.init();
+  const before = new Set(ProfilerManager.records);
+  const upload = gl.texImage2D as (...args: unknown[]) => void;
+  bound = gl.createTexture();
+  upload(1, 0, 0, 256, 128, 0, 0, 0, null);
+  bound = gl.createTexture();
+  upload(1, 0, 0, 0, 0, { getContext() {}, width: 10, height: 10 });
+  upload(1, 0, 0, 0, 0, { getContext() {}, width: 20, height: 10 });
+  const made = ProfilerManager.records.filter((record) => !before.has(record));
+  expect(made.map(({ name, size }) => [name, size])).toEqual([
+    ["RenderTexture", 131_072],
+    ["WebGLCanvas", 800],
+  ]);
 });
 
 test("leaves the context of released clients as it is", () => {

@@ -1,5 +1,6 @@
 import { Node } from "../../engine/display/Node";
 import { WebGLContext } from "../../engine/gl/WebGLContext";
+import { watchUploads } from "../../engine/gl/watchUploads";
 import { Loader } from "../../engine/loader/Loader";
 import { Texture } from "../../engine/resource/Texture";
 import { Stage } from "../../engine/stage/Stage";
@@ -13,7 +14,7 @@ import { TexturePool } from "./TexturePool";
 interface TextureRecord {
   readonly url: string | null;
   readonly texture: WebGLTexture;
-  readonly name: string;
+  name: string;
   size: number;
 }
 
@@ -63,6 +64,8 @@ export class ProfilerManager {
   private static started = emptyLists();
   private static startedEngineUI: readonly string[] = [];
   private static view: ProfileViewUI | null = null;
+  /** Made without a word of what they are: their first picture tells it. */
+  private static readonly unnamed = new WeakMap<WebGLTexture, TextureRecord>();
   private static make: () => WebGLTexture = () => ({});
   private static end: (texture: WebGLTexture | null) => void = () => {};
 
@@ -78,6 +81,10 @@ export class ProfilerManager {
       return ProfilerManager.createTexture(url, kind, bytes);
     };
     gl.deleteTexture = ProfilerManager.deleteTexture;
+    watchUploads(gl, (texture, name, size) => {
+      const record = ProfilerManager.unnamed.get(texture);
+      if (record) Object.assign(record, { name, size });
+    });
   }
 
   /** A point where the start halts, for a look at what is there by then. */
@@ -93,6 +100,7 @@ export class ProfilerManager {
     const list = ProfilerManager.lists[listName];
     if (url && list.some((other) => other.url === url)) console.warn(WARNINGS[listName], url);
     list.push(record);
+    if (!name) ProfilerManager.unnamed.set(texture, record);
     return texture;
   }
 

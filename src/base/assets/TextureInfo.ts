@@ -20,17 +20,37 @@ const FOUR_CC = 0x4;
 const MIPMAP_COUNT = 0x20000;
 const DXT: Readonly<Record<string, TextureFormat>> = { DXT1: TextureFormat.DXT1, DXT5: TextureFormat.DXT5 };
 
-/** The GL numbers of the compressed formats and how the renderer calls them. */
-const FORMATS: Readonly<Record<number, TEXTURE_FORMATS>> = {
-  37808: "astc-4x4-unorm",
-  33776: "bc1-rgba-unorm",
-  33777: "bc1-rgba-unorm",
-  33778: "bc2-rgba-unorm",
-  33779: "bc3-rgba-unorm",
-};
+/** How the renderer calls a format, and the pixels and bytes of one of its blocks. */
+interface Blocks {
+  readonly name: TEXTURE_FORMATS;
+  readonly width: number;
+  readonly height: number;
+  readonly bytes: number;
+}
+
+const S3TC = { width: 4, height: 4 };
+/** In the order of their GL numbers. */
+const ASTC_BLOCKS = ["4x4", "5x4", "5x5", "6x5", "6x6", "8x5", "8x6", "8x8", "10x5", "10x6", "10x8"]
+  .concat("10x10", "12x10", "12x12")
+  .map((size): Blocks => {
+    const [width = 0, height = 0] = size.split("x").map(Number);
+    return { name: `astc-${size}-unorm` as TEXTURE_FORMATS, width, height, bytes: 16 };
+  });
 const GL_DXT1 = 0x83f1;
 const GL_DXT5 = 0x83f3;
 const GL_ASTC = 0x93b0;
+/** The same blocks, marked as colours for the eye: unpacked as such they would come out too dark here. */
+const GL_ASTC_SRGB = 0x93d0;
+
+const astcOf = (glFormat: number): Blocks | undefined =>
+  ASTC_BLOCKS[glFormat - GL_ASTC] ?? ASTC_BLOCKS[glFormat - GL_ASTC_SRGB];
+
+const S3TC_BLOCKS: Readonly<Record<number, Blocks>> = {
+  33776: { name: "bc1-rgba-unorm", bytes: 8, ...S3TC },
+  [GL_DXT1]: { name: "bc1-rgba-unorm", bytes: 8, ...S3TC },
+  33778: { name: "bc2-rgba-unorm", bytes: 16, ...S3TC },
+  [GL_DXT5]: { name: "bc3-rgba-unorm", bytes: 16, ...S3TC },
+};
 
 /** The header of a compressed texture file, and its way to the GPU. */
 export class TextureInfo {
@@ -78,9 +98,10 @@ export class TextureInfo {
     const header = Array.from({ length: TextureInfo.ETC_HEADER_LENGTH }, (_, i) => view.getUint32(12 + i * 4, true));
     if (header[0] !== SAME_ENDIAN) throw new Error("a KTX file of the other byte order");
     this.glFormat = header[TextureInfo.ETC_HEADER_FORMAT] ?? 0;
-    const isAstc = this.glFormat === GL_ASTC;
-    if (isAstc !== (kind === TextureType.Ktx)) throw new Error(`unknown texture format: ${this.glFormat}`);
-    this._format = isAstc ? TextureFormat.ASTC4x4 : this.glFormat === GL_DXT5 ? TextureFormat.DXT5 : TextureFormat.DXT1;
+    const astc = astcOf(this.glFormat);
+    if ((astc !== undefined) !== (kind === TextureType.Ktx))
+      throw new Error(`unknown texture format: ${this.glFormat}`);
+    if (!astc) this._format = this.glFormat === GL_DXT5 ? TextureFormat.DXT5 : TextureFormat.DXT1;
     this._width = header[TextureInfo.ETC_HEADER_WIDTH] ?? 0;
     this._height = header[TextureInfo.ETC_HEADER_HEIGHT] ?? 0;
     this.mipLevels = header[TextureInfo.ETC_HEADER_MIPMAPCOUNT] ?? 1;
@@ -131,19 +152,18 @@ export class TextureInfo {
   /** What the GPU would refuse is refused here: it would leave a black picture that counts as loaded. */
   private toSource(from: number, size: number): CompressedSource {
     const { bytes, _width: width, _height: height } = this;
-    const format = FORMATS[this.glFormat];
-    if (!format) throw new Error("unknown texture format.");
-    const blockBytes = format === "bc1-rgba-unorm" ? 8 : 16;
-    const wanted = Math.ceil(width / 4) * Math.ceil(height / 4) * blockBytes;
+    const astc = astcOf(this.glFormat);
+    const blocks = astc ?? S3TC_BLOCKS[this.glFormat];
+    if (!blocks) throw new Error("unknown texture format.");
+    const wanted = Math.ceil(width / blocks.width) * Math.ceil(height / blocks.height) * blocks.bytes;
     if (size !== wanted || from + size > bytes.byteLength) throw new Error(`a level of ${size} bytes, not ${wanted}`);
-    if (format !== "astc-4x4-unorm" && (width % 4 || height % 4))
-      throw new Error(`blocks can't fill ${width} × ${height}`);
+    if (!astc && (width % 4 || height % 4)) throw new Error(`blocks can't fill ${width} × ${height}`);
     this._buff = null;
     return new CompressedSource({
       resource: [new Uint8Array(bytes, from, size)],
       width,
       height,
-      format,
+      format: blocks.name,
       alphaMode: "premultiplied-alpha",
       autoGenerateMipmaps: false,
       addressMode: "clamp-to-edge",

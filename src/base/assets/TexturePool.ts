@@ -175,7 +175,7 @@ function textureOf(url: string, data: ArrayBuffer, packed = false): Bitmap | nul
   }
 }
 
-/** A preload may have fetched the file without unpacking it. */
-function unpacked(data: ArrayBuffer): ArrayBuffer {
+/** The texture in a file that may be packed once more: a preload may have fetched it without unpacking it. */
+export function unpacked(data: ArrayBuffer): ArrayBuffer {
   return new Uint8Array(data)[0] === ZLIB ? unzlibSync(new Uint8Array(data)).slice().buffer : data;
 }

@@ -1,9 +1,10 @@
 import { type PageKind, setLoaderServices, type Urgency } from "../../engine/loader/roads";
 import type { Bitmap } from "../../engine/resource/Bitmap";
 import { Resource } from "../../engine/resource/Resource";
+import { AnimationLoader } from "../animation/AnimationLoader";
 import { BufferTexture } from "./BufferTexture";
 import { ResourcePool } from "./ResourcePool";
-import { TexturePool } from "./TexturePool";
+import { TexturePool, unpacked } from "./TexturePool";
 
 const SOON: Urgency = { priority: 0, realTime: true };
 
@@ -37,13 +38,19 @@ export function useLoaderServices(): void {
   setLoaderServices({ loadData, loadPicture, dropDamaged });
 }
 
+/** Some pictures come packed, or in one file with what tells their frames. */
+function pictureIn(url: string, data: ArrayBuffer): ArrayBuffer {
+  if (url.endsWith(".astc")) return AnimationLoader.pageIn(url, data);
+  return url.endsWith(".kfc") ? unpacked(data) : data;
+}
+
 /** After the GPU was reset its pictures are fetched once more, mostly from the device's own cache. */
 export function restorePictures(): void {
   for (const texture of Resource.live) {
     if (!(texture instanceof BufferTexture)) continue;
     texture.blank();
     loadData(texture.url, SOON)
-      .then((data) => texture.destroyed || texture.refill(data))
+      .then((data) => texture.destroyed || texture.refill(pictureIn(texture.url, data)))
       .catch((error) => console.error("restoring", texture.url, error));
   }
 }

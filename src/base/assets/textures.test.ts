@@ -1,3 +1,4 @@
+import { zlibSync } from "fflate";
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { WebGLContext } from "../../engine/gl/WebGLContext";
 import { Platform } from "../../engine/platform/Platform";
@@ -6,6 +7,7 @@ import { DeviceInfoManager } from "../platform/DeviceInfoManager";
 import { BufferTexture } from "./BufferTexture";
 import { DDSParser } from "./DDSParser";
 import { EngineGPU } from "./EngineGPU";
+import { restorePictures } from "./loaderServices";
 import { ResourcePool } from "./ResourcePool";
 import { TextureFormat } from "./TextureFormat";
 import { TextureInfo } from "./TextureInfo";
@@ -101,6 +103,9 @@ test("compressed pictures tell their size; what the GPU would refuse is refused 
   const picture = new BufferTexture(ktx(), "a.ktx");
   expect([picture.width, picture.height, picture._isLinear, picture._isPC]).toEqual([8, 4, true, false]);
   expect(new BufferTexture(ktx({ format: 0x83f3 }), "a.ktxpc")._isPC).toBe(true);
+  // 0x93b7 has blocks of 8 × 8 pixels, 0x93dd of 12 × 12.
+  expect(new BufferTexture(ktx({ format: 0x93b7, width: 9, height: 8 }), "a.kfc").width).toBe(9);
+  expect(new BufferTexture(ktx({ format: 0x93dd, width: 24, height: 12 }), "a.ktx").width).toBe(24);
   const refused: [string, ArrayBuffer, string][] = [
     ["ktx mipLevels:2", ktx({ levels: 2 }), "a.ktx"],
     ["a level of 32 bytes", ktx({ missing: 8 }), "a.ktx"],
@@ -111,6 +116,16 @@ test("compressed pictures tell their size; what the GPU would refuse is refused 
     ["no picture of", new TextEncoder().encode("<!doctype html>").slice().buffer, "a.png"],
   ];
   for (const [message, buffer, url] of refused) expect(() => new BufferTexture(buffer, url)).toThrow(message);
+});
+
+test("packed pictures come back after the GPU has lost them", async () => {
+  const picture = new BufferTexture(ktx(), "lost/a.kfc");
+  const packed = zlibSync(new Uint8Array(ktx())).slice().buffer;
+  vi.spyOn(ResourcePool.instance, "load").mockImplementation((url, callback) => callback(url, 0, packed));
+  const refill = vi.spyOn(picture, "refill");
+  restorePictures();
+  await vi.waitFor(() => expect(refill.mock.results).toMatchObject([{ type: "return" }]));
+  picture.dispose();
 });
 
 test("a damaged picture is loaded once more, and given up when that copy is damaged too", () => {

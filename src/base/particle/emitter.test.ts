@@ -4,6 +4,7 @@ import { Sprite } from "../../engine/display/Sprite";
 import { SceneNode } from "../../engine/scene/SceneNode";
 import { newModule, type Vector4 } from "./modules";
 import { ParticleMesh } from "./ParticleMesh";
+import { precompiled } from "./particlePrograms";
 import { readEmitter } from "./readEmitter";
 import { SnowflakeParticle3D as Emitter } from "./SnowflakeParticle3D";
 import { SnowflakeParticleMaterial } from "./SnowflakeParticleMaterial";
@@ -13,6 +14,19 @@ const content = (folder: string): [name: string, data: unknown][] => {
   const source = new URL(`../../../content/${folder}/`, import.meta.url);
   return readdirSync(source).map((name) => [name, JSON.parse(readFileSync(new URL(name, source), "utf8"))]);
 };
+
+test("every effect of the game finds its shaders compiled", () => {
+  const missing = content("particles").flatMap(([name, data]) =>
+    (data as { emitters: unknown[] }).emitters.flatMap((description) => {
+      const emitter = new Emitter();
+      const { renderMode, texture } = readEmitter(description, emitter);
+      emitter.particleRender.renderMode = renderMode;
+      const variant = [emitter.particleRender.defines, new SnowflakeParticleMaterial(texture || null)._defines];
+      return precompiled.some((known) => `${known}` === `${variant}`) ? [] : [`${name} ${variant}`];
+    }),
+  );
+  expect(missing).toEqual([]);
+});
 
 test("modules tell the shader what it needs, and take it back", () => {
   const { particleSystem: system, particleRender: render } = new Emitter();

@@ -11,7 +11,7 @@ const PREFIX = "SHADERDEFINE_";
 MaterialInitializer.declareShader(NAME, {}, slotNames);
 
 /** What the game's effects draw with: the defines of the emitter, then those of its material. */
-const USED: readonly (readonly [sprite: number, material: number])[] = [
+export const precompiled: readonly (readonly [sprite: number, material: number])[] = [
   [69214344, 14],
   [69206152, 14],
   [2097288, 14],
@@ -36,6 +36,13 @@ const USED: readonly (readonly [sprite: number, material: number])[] = [
   [69771400, 14],
   [33718400, 6],
   [35815552, 22],
+  [69771400, 2],
+  [69206152, 2],
+  [67109008, 2],
+  [2097312, 2],
+  [103350272, 0],
+  [69206032, 2],
+  [2097288, 2],
 ];
 
 const programs = new Map<string, GlProgram>();
@@ -58,7 +65,7 @@ export function particleProgram(sprite: number, material: number): GlProgram {
 export function precompile(): void {
   const renderer = Stage.instance._renderer;
   if (!renderer) return;
-  for (const defines of USED) renderer.shader.bind(new Shader({ glProgram: particleProgram(...defines) }), true);
+  for (const defines of precompiled) renderer.shader.bind(new Shader({ glProgram: particleProgram(...defines) }), true);
 }
 
 const namesOf = (owner: object, defines: number): string[] =>

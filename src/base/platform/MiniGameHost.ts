@@ -32,6 +32,8 @@ export interface MiniGameHost {
   setEnableDebug?(): void;
   /** Errors that nobody caught. */
   onError?(told: (error: { readonly message: string; readonly stack?: string }) => void): void;
+  /** The device is running out of memory. */
+  onMemoryWarning?(told: () => void): void;
   /** Makes texts with HTML tags available there. */
   initUILib?(): void;
   showBusy?(title: string): void;

@@ -16,10 +16,12 @@ export class ParticlePool2D {
   private readonly kept = new Map<number, AnyEffect>();
 
   /** The frames of a folder, for a direction where there is one. */
-  loadParticle(url: string, loop = false, dir = -1, isGroup = false): Effect2D {
+  loadParticle(url: string, loop = false, dir = -1, isGroup = false, row: EffectRow | null = null): Effect2D {
     const effect = Effect2D.getInstance();
     effect.loop = loop;
     effect.dir = dir < 0 ? SOUTH : dir;
+    // Frames that are here already show at once.
+    if (row) place(effect, row);
     effect.setFolderURL(url);
     if (!isGroup) this.own(effect, loop);
     return effect;
@@ -69,17 +71,16 @@ export class ParticlePool2D {
       return group;
     }
     if (row.type !== 0) return null;
-    const effect = this.loadParticle(`${FOLDER}${row.path}/`, loop, dir, isGroup);
-    if (row.scale) effect.scale(row.scale * Math.sign(effect.scaleX), row.scale);
-    effect.delay = row.delay;
-    effect.offsetX = row.offsetX;
-    effect.offsetY = row.offsetY;
-    effect.rotate = row.rotate;
-    return effect;
+    return this.loadParticle(`${FOLDER}${row.path}/`, loop, dir, isGroup, row);
   }
 
   private own(effect: AnyEffect, loop: boolean): void {
     if (loop) this.kept.set(effect.guid, effect);
     else effect.once("complete", effect, effect.destroy);
   }
+}
+
+function place(effect: Effect2D, { scale, delay, offsetX, offsetY, rotate }: EffectRow): void {
+  if (scale) effect.scale(scale);
+  Object.assign(effect, { delay, offsetX, offsetY, rotate });
 }
