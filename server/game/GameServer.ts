@@ -5,7 +5,7 @@ import { isWellFormed } from "../../src/net/message";
 import { dispatch } from "./requests";
 import { Session } from "./Session";
 import { World } from "./World";
-import "../features/all";
+import "./features";
 
 const SILENT_MS = 180_000;
 const LARGEST_MESSAGE = 64 * 1024;

@@ -5,7 +5,9 @@ import type { Node } from "../engine/display/Node";
 import { WindowConfig } from "../modules/core/WindowConfig";
 import { KEPT_ATLASES } from "../modules/core/WindowManager";
 import { LayerManager } from "../modules/layer/LayerManager";
-import { windows } from "./features";
+import { features } from "./features";
+
+const windows = features.flatMap((feature) => feature.windows ?? []);
 
 /** The atlases that the pictures of a view stand in; pictures below "resources" and "assets" are files of their own. */
 function atlasesOf(node: Node, found = new Set<string>()): Set<string> {
@@ -25,13 +27,13 @@ beforeAll(async () => {
 });
 
 it("brings every window with the atlases that its layout draws from", async () => {
-  const { ids } = new WindowConfig(windows.flat());
+  const { ids } = new WindowConfig(windows);
   const missing: string[] = [];
-  for (const [id, , view, atlases] of windows.flat()) {
+  for (const [id, , view, atlases] of windows) {
     const [View] = Object.values(await view());
     const held = [...KEPT_ATLASES, ...[atlases ?? []].flat()];
     const used = atlasesOf((View as unknown as { create(): Node }).create());
     for (const atlas of used) if (!held.includes(atlas)) missing.push(`${id}: ${atlas}`);
   }
-  expect([ids.length, missing]).toEqual([windows.flat().length, []]);
+  expect([ids.length, missing]).toEqual([windows.length, []]);
 });

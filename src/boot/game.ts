@@ -13,7 +13,7 @@ import { GameCenter } from "../game/GameCenter";
 import { SceneCtrl } from "../game/scene/SceneCtrl";
 import { ModulesUtil } from "../modules/common/ModulesUtil";
 import { TextManager } from "../modules/config/TextManager";
-import { WindowConfig } from "../modules/core/WindowConfig";
+import { registerFeatures } from "../modules/core/registerFeatures";
 import { WindowManager } from "../modules/core/WindowManager";
 import { CreateRoleCtrl } from "../modules/createRole/CreateRoleCtrl";
 import { Launcher } from "../modules/login/Launcher";
@@ -25,7 +25,7 @@ import { roleFacts } from "../modules/player/roleFacts";
 import { pay } from "../modules/recharge/pay";
 import { checkNeedPush, requestSubscribeMessage } from "../modules/rename/pushConsent";
 import { Channel } from "../net/Channel";
-import { controllers, windows } from "./features";
+import { features } from "./features";
 import { fetchFirstPictures } from "./firstPictures";
 import { handle, watchTraffic } from "./handle";
 import type { LaunchParams } from "./login/LoginUI";
@@ -41,8 +41,7 @@ let isPrepared = false;
 export async function prepare(): Promise<void> {
   if (isPrepared) return;
   isPrepared = true;
-  WindowConfig.register(...windows);
-  ModulesUtil.setInitAry(controllers);
+  registerFeatures(features);
   ModulesUtil.loginReturn = loginReturn;
   Launcher.instance.loginControllers = [
     () => CreateRoleCtrl.instance,

@@ -1,14 +1,7 @@
 import type { RowOf } from "../../../content/table";
 import { WindowConfig } from "../core/WindowConfig";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
-import { type TabRow, tabRows } from "./tabRows";
-
-/** Panels whose function collects the red points of other functions. */
-const COLLECTORS: readonly (readonly [panelId: number, funcIds: readonly number[]])[] = [
-  [7, [123, 100, 124, 182, 323]],
-  [1213, [399, 116, 360, 362, 87320, 87310, 87210, 87220, 87410, 87420, 87430, 87510, 85030, 85020, 85040]],
-  [2430, [85030, 85020, 85040]],
-];
+import { collected, type TabRow, tabRowsOf, tabs } from "./tabRows";
 
 type TemplateRow = RowOf<"activity_common_base">;
 
@@ -29,13 +22,13 @@ export class BottomTabConfig {
 
   init(): void {
     if (this._inited) return;
-    for (const row of tabRows) this.addRow(row);
+    for (const row of tabRowsOf(tabs)) this.addRow(row);
   }
 
   registerOtherRedPoint(): void {
     if (this._inited) return;
     this._inited = true;
-    for (const [panelId, funcIds] of COLLECTORS) this.collect(panelId, funcIds);
+    for (const [panelId, funcIds] of collected) this.collect(panelId, funcIds);
   }
 
   getTabInfoByPanelId(panelId: number): TabRow | null {

@@ -9,7 +9,7 @@ import { WindowManager } from "../core/WindowManager";
 import { LayerManager } from "../layer/LayerManager";
 import { BottomTabConfig } from "./BottomTabConfig";
 import { BottomTabCtrl } from "./BottomTabCtrl";
-import { tabRows } from "./tabRows";
+import { tabs } from "./tabRows";
 
 class Page extends BaseView {}
 
@@ -25,9 +25,10 @@ beforeAll(async () => {
   LayerManager.instance.init();
   WindowConfig.register([page(BAG), page(SMELTING), page(ALONE), page(LOCKED, CLOSED_FUNCTION)]);
   WindowConfig.register([[BROKEN, PANEL, () => Promise.reject(new Error("no code")), null, 1, 0]]);
-  tabRows.push([[[BROKEN]], ["坏"], [[]], ["broken"], 0, 1]);
-  tabRows.push([[[BAG], [SMELTING]], ["背包", "熔炼"], [[], []], ["bag", "smelt"], 0, 1]);
-  tabRows.push([[[LOCKED]], ["关闭"], [[]], ["lock"], 0, 1]);
+  tabs.push({ enterFuncId: 1, label: "背包", icon: "bag", panels: [[BAG]] });
+  tabs.push({ enterFuncId: 1, label: "熔炼", icon: "smelt", panels: [[SMELTING]] });
+  tabs.push({ enterFuncId: 2, label: "关闭", icon: "lock", panels: [[LOCKED]] });
+  tabs.push({ enterFuncId: 3, label: "坏", icon: "broken", panels: [[BROKEN]] });
   BottomTabConfig.instance.init();
 });
 

@@ -1,3 +1,17 @@
+import { groupBy } from "../../utils/collections/indexes";
+
+/** A tab of the bar below a full panel. All tabs of an entry function stand in one row, whoever brings them. */
+export interface Tab {
+  /** The function whose entry opens the row. */
+  readonly enterFuncId: number;
+  readonly label: string;
+  readonly icon: string;
+  /** Its panels with their red points, the main one first. A panel stands in one row only. */
+  readonly panels: readonly (readonly [panelId: number, ...redPoints: readonly string[]])[];
+  /** Where it stands among tabs of other features: 0 if nothing is said, lower ones further to the left. */
+  readonly place?: number;
+}
+
 /** A row of panels that share a bar of tabs. */
 export type TabRow = readonly [
   /** The windows of each tab; the first is its main panel. */
@@ -10,5 +24,21 @@ export type TabRow = readonly [
   theme: 1 | 2,
 ];
 
-/** All tab rows of the game; a panel stands in one row only. Features register theirs while the game starts. */
-export const tabRows: TabRow[] = [];
+export function tabRowsOf(tabs: readonly Tab[]): TabRow[] {
+  const rows = groupBy(tabs, ({ enterFuncId }) => enterFuncId);
+  return [...rows].map(([enterFuncId, unordered]) => {
+    const row = [...unordered].sort((a, b) => (a.place ?? 0) - (b.place ?? 0));
+    return [
+      row.map(({ panels }) => panels.map(([id]) => id)),
+      row.map(({ label }) => label),
+      row.map(({ panels }) => panels.map(([, ...names]) => names)),
+      row.map(({ icon }) => icon),
+      enterFuncId,
+      1,
+    ];
+  });
+}
+
+/** The tabs of all features, and the functions whose red points light for a panel too; filled as the game starts. */
+export const tabs: Tab[] = [];
+export const collected = new Map<number, readonly number[]>();

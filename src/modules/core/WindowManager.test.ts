@@ -11,6 +11,7 @@ import { BaseDialog } from "./BaseDialog";
 import { BaseView } from "./BaseView";
 import { DIALOG, PANEL, WindowConfig } from "./WindowConfig";
 import { WindowManager } from "./WindowManager";
+import { windowRules } from "./windowRules";
 
 class Plain extends BaseView {}
 class Dark extends BaseDialog {}
@@ -78,6 +79,8 @@ beforeAll(async () => {
     [6, PANEL, () => Promise.reject(new Error("no code")), null, 0, 0],
     ...PRIORITY.map((id) => [id, DIALOG, async () => ({ Ranked }), null, 0, 0] as const),
   ]);
+  for (const [rank, id] of PRIORITY.entries()) windowRules.add({ [id]: { rank } });
+  windowRules.add({ 288: { isToldBy: 2499 } });
 });
 
 beforeEach(() => {

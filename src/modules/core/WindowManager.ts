@@ -9,7 +9,6 @@ import { Heap } from "../../utils/collections/Heap";
 import { BottomTabConfig } from "../bottomTab/BottomTabConfig";
 import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
 import { TweenUtil } from "../common/TweenUtil";
-import { gotoVip, SVIP } from "../common/vip";
 import { ActionOpenCfg } from "../config/ActionOpenCfg";
 import { DataCfg } from "../config/DataCfg";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
@@ -46,10 +45,6 @@ export const KEPT_ATLASES = [
   "right_top",
   "item",
 ].map((name) => `res/atlas/${name}.atlas`);
-
-/** Only one of these shows at a time; the first outranks the others. */
-const PRIORITY_DIALOGS = [363, 96, 1288, 2499, 288];
-const NEVER_HELD = [1002, 12];
 
 /** The one road by which windows open and close. */
 export class WindowManager {
@@ -126,11 +121,12 @@ export class WindowManager {
   openDialog(dialogId: number, param: unknown = null, zOrder = 0): void {
     const row = this.getWindowConfigById(dialogId);
     if (!row) throw unknownWindow(dialogId);
-    if (this.held && !NEVER_HELD.includes(dialogId)) {
+    const { isNeverHeld, isClosedInReview } = windowRules.of(dialogId);
+    if (this.held && !isNeverHeld) {
       this.held.set(dialogId, param);
       return;
     }
-    if (dialogId === 59 && DeviceInfoManager.isIOSShenhe()) {
+    if (isClosedInReview && DeviceInfoManager.isIOSShenhe()) {
       SystemNoticeManager.instance.addNotice("该功能未开放", true);
       return;
     }
@@ -171,10 +167,11 @@ export class WindowManager {
       this.openByTemplateId(funcId, templateId);
       return;
     }
-    const target = windowRules.functionToOpen(funcId);
+    const target = windowRules.functionToOpen(funcId, param);
     if (!target) return;
     const row = GlobalData.getWindowConfigByFuncId(target);
-    if (row?.[0] === SVIP) gotoVip();
+    const { openByFunction } = windowRules.of(row?.[0] ?? 0);
+    if (openByFunction) openByFunction();
     else if (row) this.open(row[0], param);
     else SystemNoticeManager.instance.addNotice(`找不到功能id:${target}对应的面板信息`, true);
   }
@@ -359,9 +356,10 @@ export class WindowManager {
 
   /** Lets higher dialogs go first; lower ones that show now make room and come back later. */
   private mustWait(dialogId: number, param: unknown): boolean {
-    const rank = PRIORITY_DIALOGS.indexOf(dialogId);
+    const { ranked } = windowRules;
+    const rank = ranked.indexOf(dialogId);
     if (rank < 0) return false;
-    for (const [otherRank, other] of PRIORITY_DIALOGS.entries()) {
+    for (const [otherRank, other] of ranked.entries()) {
       const isWaiting = this.waiting.some(({ id }) => id === dialogId);
       if (other === dialogId || isWaiting || !this.isOpened(other)) continue;
       if (otherRank < rank) {
@@ -375,11 +373,11 @@ export class WindowManager {
   }
 
   private openWaiting(closedId: number): void {
-    if (!PRIORITY_DIALOGS.includes(closedId)) return;
-    const next = PRIORITY_DIALOGS.map((id) => this.waiting.find((dialog) => dialog.id === id)).find(Boolean);
+    const { ranked } = windowRules;
+    if (!ranked.includes(closedId)) return;
+    const next = ranked.map((id) => this.waiting.find((dialog) => dialog.id === id)).find(Boolean);
     if (!next) return;
-    const dropped = closedId === 2499 && next.id === 288;
-    if (!dropped) this.openDialog(next.id, next.param);
+    if (windowRules.of(next.id).isToldBy !== closedId) this.openDialog(next.id, next.param);
     this.waiting = this.waiting.filter((dialog) => dialog !== next);
   }
 

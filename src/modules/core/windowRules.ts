@@ -1,56 +1,53 @@
-import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
-import { noticeError } from "../notice/noticeError";
-import { featureFacts } from "../player/roleFacts";
-import { RedPointCtrl } from "../redPoint/RedPointCtrl";
+/** How a window opens otherwise than all others. */
+export interface WindowRule {
+  /** Answers the window to open in its place, or 0 when the player has been told why it stays closed. */
+  readonly way?: () => number;
+  /** Opens it, or what stands for it, where a function leads to it. */
+  readonly openByFunction?: () => void;
+  /** Only one of the ranked dialogs shows at a time, the lowest number first; the others wait for it. */
+  readonly rank?: number;
+  /** The ranked dialog that has told the same: closing that one is enough. */
+  readonly isToldBy?: number;
+  /** Comes at once even while dialogs are kept back. */
+  readonly isNeverHeld?: boolean;
+  /** Stays closed while the host's store reviews the game. */
+  readonly isClosedInReview?: boolean;
+}
 
-/** Answers the id to go on with, or 0 when the rule has done everything itself. */
-type Rule = (id: number) => number;
+/** Answers the function to go on with, or 0 when the way has done everything itself. */
+export type Way = (funcId: number, param: unknown) => number;
 
-const RECHARGE = 111;
-const FIRST_PAY = 118;
-const GUILD_HALL = 2437;
-const NO_GUILD = 42708;
-
-/** Functions that share the window of the trials. */
-const TRIALS = [24, 25, 219, 220, 221, 20350, 20340];
-const TRIAL_WINDOW_FUNCTION = 63;
-/** The carnival: its entry opens the first of these that has something new, else the first that is open. */
-const CARNIVAL = [
-  [27260, "kuanghuanLoginRP"],
-  [27250, "kuanghuanLotteryRP"],
-  [27270, "kuanghuanLimitRP"],
-] as const;
-
-/** Where opening a window or a function takes another way. Features add the rules that need their own state. */
+/** Where opening a window or a function takes another way, as the features say. */
 class WindowRules {
-  private readonly functions = new Map<number, Rule>();
+  private readonly windows = new Map<number, WindowRule>();
+  private readonly ways = new Map<number, Way>();
   /** Ties the window of an activity template to the function that it serves now. */
   bindPanel: (windowId: number, funcId: number) => void = () => {};
 
-  forFunctions(funcIds: readonly number[], rule: Rule): void {
-    for (const id of funcIds) this.functions.set(id, rule);
+  /** Rules of several features for one window come together. */
+  add(windows: Readonly<Record<number, WindowRule>>, ways: Readonly<Record<number, Way>> = {}): void {
+    for (const [id, rule] of Object.entries(windows)) this.windows.set(Number(id), { ...this.of(Number(id)), ...rule });
+    for (const [id, way] of Object.entries(ways)) this.ways.set(Number(id), way);
+  }
+
+  of(windowId: number): WindowRule {
+    return this.windows.get(windowId) ?? {};
+  }
+
+  /** The dialogs of which only one shows at a time, the highest first. */
+  get ranked(): readonly number[] {
+    const ranked = [...this.windows].flatMap(([id, { rank }]) => (rank === undefined ? [] : [{ id, rank }]));
+    return ranked.sort((a, b) => a.rank - b.rank).map(({ id }) => id);
   }
 
   /** Answers 0 when the player has been told why the window stays closed. */
   windowToOpen(windowId: number): number {
-    if (windowId === RECHARGE && featureFacts.firstPayState() <= 0) return FIRST_PAY;
-    if (windowId !== GUILD_HALL || featureFacts.guildName()) return windowId;
-    noticeError(NO_GUILD);
-    return 0;
+    return this.of(windowId).way?.() ?? windowId;
   }
 
-  functionToOpen(funcId: number): number {
-    const asked = this.functions.get(funcId)?.(funcId) ?? funcId;
-    if (asked === 272) return carnival();
-    if (asked === 125 && FuncOpenModel.instance.getFuncIsOpen(164)) return 164;
-    return TRIALS.includes(asked) ? TRIAL_WINDOW_FUNCTION : asked;
+  functionToOpen(funcId: number, param: unknown = null): number {
+    return this.ways.get(funcId)?.(funcId, param) ?? funcId;
   }
-}
-
-function carnival(): number {
-  const open = CARNIVAL.filter(([id]) => FuncOpenModel.instance.getFuncIsOpen(id));
-  const lit = open.length === CARNIVAL.length && CARNIVAL.find(([, name]) => RedPointCtrl.instance.getRPProperty(name));
-  return (lit || open[0])?.[0] ?? 272;
 }
 
 export const windowRules = new WindowRules();

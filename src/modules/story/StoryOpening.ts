@@ -4,10 +4,10 @@ import { WindowManager } from "../core/WindowManager";
 import { Joystick } from "../joystick/Joystick";
 import { MainCtrl } from "../main/MainCtrl";
 import { BezierFlyHelp } from "./BezierFlyHelp";
-import { STORY_WINDOW } from "./windows";
 
 const FIRST_WORDS = 100000;
 const LETTER = 100360;
+const STORY_WINDOW = 415;
 const BECKONS_MS = 8000;
 
 /** The story that a new player hears first, and then how to walk. */

@@ -1,0 +1,10 @@
+import type { Feature } from "../core/Feature";
+import { DIALOG } from "../core/WindowConfig";
+import { BindPhoneCtrl } from "./BindPhoneCtrl";
+
+export default {
+  controllers: [() => BindPhoneCtrl.instance],
+  windows: [
+    [524, DIALOG, () => import("./BindPhoneAlert"), ["res/atlas/common.atlas", "res/atlas/shequ.atlas"], 0, 524],
+  ],
+} satisfies Feature;

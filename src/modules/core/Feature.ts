@@ -1,0 +1,23 @@
+import type { Tab } from "../bottomTab/tabRows";
+import type { BaseCtrl } from "../common/BaseCtrl";
+import type { WindowRow } from "./WindowConfig";
+import type { Way, WindowRule } from "./windowRules";
+
+/**
+ * All that a feature says of itself: the default export of its `feature.ts`, which the game finds by its name.
+ * What is said of a window or a function may also be said of those of other features.
+ */
+export interface Feature {
+  /** In the order of their set-up. */
+  readonly controllers?: readonly (() => BaseCtrl)[];
+  /** Features whose controllers are set up before. Without a word the order is that of the folders' names. */
+  readonly after?: readonly Feature[];
+  readonly windows?: readonly WindowRow[];
+  /** How some windows open otherwise than all others, by their ids. */
+  readonly windowRules?: Readonly<Record<number, WindowRule>>;
+  /** Functions that lead elsewhere: the function to go on with, or 0 when the way has done everything itself. */
+  readonly ways?: Readonly<Record<number, Way>>;
+  readonly tabs?: readonly Tab[];
+  /** Panels that also light for the red points of other functions. */
+  readonly collects?: Readonly<Record<number, readonly number[]>>;
+}

@@ -1,0 +1,14 @@
+import type { Feature } from "../core/Feature";
+import { PANEL } from "../core/WindowConfig";
+
+const ATLASES = ["res/atlas/common.atlas", "res/atlas/common_sg.atlas", "res/atlas/item.atlas"];
+
+export default {
+  windows: [
+    [212, PANEL, () => import("./GainPanel"), ATLASES, 0, 0],
+    // The gains of hunts, and of hunts on merged servers.
+    [2834, PANEL, () => import("./GainPanel"), ATLASES, 0, 0],
+    [770, PANEL, () => import("./GainPanel"), ATLASES, 0, 0],
+    [212000, PANEL, () => import("./BottomGainPanel"), ATLASES, 0, 0],
+  ],
+} satisfies Feature;

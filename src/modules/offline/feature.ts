@@ -1,0 +1,5 @@
+import type { Feature } from "../core/Feature";
+
+export default {
+  windowRules: { 96: { rank: 2 } },
+} satisfies Feature;

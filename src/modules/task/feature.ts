@@ -1,0 +1,6 @@
+import type { Feature } from "../core/Feature";
+import { TaskCtrl } from "./TaskCtrl";
+
+export default {
+  controllers: [() => TaskCtrl.instance],
+} satisfies Feature;
