@@ -1,3 +1,4 @@
+import "../src/engine/platform/node";
 import { createServer, type Server } from "node:http";
 import type { AddressInfo } from "node:net";
 import { webBackend } from "./backend";
