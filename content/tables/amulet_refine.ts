@@ -1,4 +1,4 @@
-import { num, pairs, table } from "../table";
+import { ints, num, pairs, table } from "../table";
 
 const t = table(
   "amulet_refine",
@@ -7,8 +7,10 @@ const t = table(
     id: num(0),
     quality: num(1),
     level: num(2),
-    cost: pairs(3),
-    substitute: pairs(4),
+    /** The second number tells how many pieces the next level takes. */
+    cost: ints(3),
+    /** Pieces of this item count as well. */
+    substitute: num(4),
     value: num(5),
     attrs: pairs(7),
     riseAttrs: pairs(8),

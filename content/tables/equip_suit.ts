@@ -13,7 +13,8 @@ const t = table(
     skill: ints(6),
     rewards: pairs(9),
     icon: text(10),
-    ways: cell<readonly (readonly [hint: string, funcId: number])[]>([])(11),
+    /** Where the missing piece of each part comes from. */
+    ways: cell<readonly (readonly [kind: number, hint: string, funcId: number])[]>([])(11),
     needText: text(13),
   },
 );

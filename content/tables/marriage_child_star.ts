@@ -9,7 +9,7 @@ const t = table(
     showId: num(),
     group: num(),
     fight: num(),
-    items: ints(),
+    items: pairs(),
     skill: ints(),
     attr: pairs(),
   },

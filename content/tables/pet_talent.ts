@@ -11,7 +11,8 @@ const t = table(
     column: num(),
     reqId: num(),
     reqLevel: num(),
-    costItemId: num(),
+    /** [item id, count] */
+    costItemId: ints(),
     skill: ints(),
     type: num(),
   },

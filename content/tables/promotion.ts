@@ -1,4 +1,4 @@
-import { lists, num, pairs, table, text } from "../table";
+import { ints, num, pairs, table, text } from "../table";
 
 /** Rebirths: stage × 100 + step. */
 const t = table(
@@ -7,8 +7,8 @@ const t = table(
   {
     level: num(0),
     name: text(1),
-    tasks: lists(2),
-    skinMark: num(3),
+    tasks: ints(2),
+    skinMark: ints(3),
     fight: num(4),
     attack: num(5),
     hp: num(6),

@@ -1,9 +1,9 @@
-import { num, table } from "../table";
+import { ints, num, table } from "../table";
 
 const t = table(
   "psychic_formation",
   { key: ["id", "level"], shape: "list" },
-  { id: num(), level: num(), needStar: num(), occ: num() },
+  { id: num(), level: num(), needStar: num(), occ: ints() },
 );
 export default t;
 

@@ -1,4 +1,4 @@
-import { ints, num, pairs, table, text } from "../table";
+import { num, pairs, table, text } from "../table";
 
 const t = table(
   "scene_psychic_artifact",
@@ -8,7 +8,7 @@ const t = table(
     level: num(),
     mapId: num(),
     name: text(),
-    condition: ints(),
+    condition: num(),
     award: pairs(),
     psychic: num(),
     psychicRes: num(),

@@ -1,7 +1,7 @@
-import { num, pairs, table, text } from "../table";
+import { num, table, text } from "../table";
 
 /** The skill training tree; the digits of an id tell its branch. */
-const t = table("skill_train", { key: ["id"] }, { id: num(0), cost: pairs(2), unlockText: text(4), text: text(7) });
+const t = table("skill_train", { key: ["id"] }, { id: num(0), cost: num(2), unlockText: text(4), text: text(7) });
 export default t;
 
 declare module "../table" {

@@ -19,6 +19,7 @@ import { resetAccessors } from "../modules/config/accessor";
 import { Launcher } from "../modules/login/Launcher";
 import { TraceUtils } from "../utils/TraceUtils";
 import { waitAfter } from "../utils/waitAfter";
+import { PreLoader } from "./login/PreLoader";
 import { readStartFile, type StartFile } from "./readStartFile";
 
 const START_FILE = "datas/all.obj";
@@ -152,6 +153,7 @@ export class PreloadResManager {
     resetAccessors();
     configStore.forgetSwitches();
     HttpFileSystem.resetTmpLiveLimit();
+    PreLoader.loaedData.clear();
     Launcher.instance.preloadOver = true;
     PlatParams.recordStep(10180);
     GlobalData.dispatcher.event("PRE_LOAD_OVER");

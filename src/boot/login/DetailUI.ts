@@ -1,3 +1,4 @@
+import { FileCache } from "../../base/background/FileCache";
 import { AppConfig } from "../../base/platform/AppConfig";
 import { miniGameHost } from "../../base/platform/MiniGameHost";
 import { PlatParams } from "../../base/platform/PlatParams";
@@ -171,7 +172,7 @@ export class DetailUI extends DetailViewUI {
     if (miniGameHost.showBusy) miniGameHost.showBusy("清理中");
     else this.loginView.showErro("清理中");
     try {
-      await Promise.all([(miniGameHost.deleteFiles ?? deleteKeptFiles)(), shortWait()]);
+      await Promise.all([miniGameHost.deleteFiles?.() ?? FileCache.deleteAll(), shortWait()]);
       this.loginView.showErro("清理完成");
     } catch (error) {
       console.error("clearing the kept files:", error);
@@ -255,9 +256,3 @@ export class DetailUI extends DetailViewUI {
 }
 
 const shortWait = (): Promise<void> => new Promise((over) => timer.after(CLEARING_MS, {}, over));
-
-/** A browser keeps game files in databases of its own. */
-async function deleteKeptFiles(): Promise<void> {
-  const kept = (await indexedDB.databases?.()) ?? [];
-  for (const { name } of kept) if (name) indexedDB.deleteDatabase(name);
-}

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { tap } from "../../../test/views";
+import { FileCache } from "../../base/background/FileCache";
 import { deviceStorage } from "../../base/deviceStorage";
 import { loader } from "../../engine/loader/LoaderManager";
 import { Platform } from "../../engine/platform/Platform";
@@ -118,6 +119,19 @@ it("asks who has not agreed yet", async () => {
   tap((login.getChildAt(login.numChildren - 1) as DetailUI).checkImg);
   await press();
   expect([entered.length, deviceStorage.get("zv_agreeCheck")]).toEqual([1, "1"]);
+});
+
+it.each([
+  ["清理完成", async () => {}],
+  ["清理失败，请重试", () => Promise.reject(new Error("held"))],
+])("says %s as the files are gone or not", async (words, deleteAll) => {
+  vi.spyOn(FileCache, "deleteAll").mockImplementation(deleteAll);
+  login.open();
+  await recommend();
+  tap(login.btnClear);
+  tap((login.getChildAt(login.numChildren - 1) as DetailUI).btnClearOk);
+  timer.advance(2000, 500);
+  await vi.waitFor(() => expect(told).toEqual(["清理中", words]));
 });
 
 it("lets in by itself who has just registered", async () => {

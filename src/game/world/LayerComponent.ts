@@ -1,6 +1,6 @@
 import { EngineTexture2D } from "../../base/assets/EngineTexture2D";
 import { ResoucePriority } from "../../base/assets/ResourcePool";
-import { showProgress } from "../../base/platform/pageGlobals";
+import { showProgress, tellHost } from "../../base/platform/pageGlobals";
 import { SceneNode } from "../../engine/scene/SceneNode";
 import { Stage } from "../../engine/stage/Stage";
 import { SceneCfg } from "../../modules/config/SceneCfg";
@@ -79,6 +79,7 @@ export class LayerComponent extends EntityComponent {
       map.once("complete", null, () => {
         missing--;
         showProgress(0, 0, (all - missing) / all, "正在加载场景......");
+        tellHost("updateTotalProgress", -1);
         if (missing === 0) this.owner.publish("loadMapComplete");
       });
       this.withSmallMap(info.res, (picture) => {

@@ -102,6 +102,7 @@ export class PlayerCtrl extends BaseCtrl {
     if (this.model.openDay !== 0) this.getServerDay();
     TraceUtils.log("消息 ModulesUtil init start ");
     ModulesUtil.init();
+    LayerManager.instance.showDebugInfo("", "", "", "moduleInited");
     TraceUtils.log("消息 ModulesUtil init complete ");
     if (this._autoShare || !PlatParams.onAutoShare) return;
     this._autoShare = true;
