@@ -31,26 +31,36 @@ const CLIENT = 1000;
 const GAINED_BY_TASK = 4;
 const NO_ROOM = 12002;
 const NOT_DONE = 11042;
-const RESTING = 3;
 const DAY_STARTS_AT = 5;
 
-const progress = rolePart("tasks", () => ({ place: 0, count: 0, claimedOn: 0 }));
+/** For the daily task: on which day the count was made, and which day's reward has been claimed. */
+const progress = rolePart("tasks", () => ({ place: 0, count: 0, countedOn: 0, claimedOn: 0 }));
 
 const today = ({ role }: Player): number => dayNumber(role.createdAt, Date.now(), DAY_STARTS_AT);
 
 const rowOf = (player: Player): RowOf<"task"> | undefined => DataCfg.rows("task")[progress(player).place];
 const isLast = (player: Player): boolean => progress(player).place === DataCfg.rows("task").length - 1;
 
-/** The task as it stands now. The last one rests from its reward until the next morning. */
+/** The task as it stands now. */
 function recordOf(player: Player): TaskRecord | null {
   const row = rowOf(player);
   const [kind = 0, params = []] = row?.conditions[0] ?? [];
   if (!row) return null;
   const goal = kind === CLIENT ? 1 : (params[0] ?? 0);
   const done = { [LEVEL]: growth(player).level, [GATES]: passedGates(player) }[kind] ?? progress(player).count;
-  const count = Math.min(goal, done);
-  const rests = isLast(player) && progress(player).claimedOn === today(player);
-  return [row.id, rests ? RESTING : count >= goal ? DONE : UNDER_WAY, [[kind, count, goal]]];
+  const isOld = isLast(player) && progress(player).countedOn !== today(player);
+  const count = done >= goal ? goal : isOld ? 0 : done;
+  return [row.id, count >= goal ? DONE : UNDER_WAY, [[kind, count, goal]]];
+}
+
+/** The last task begins anew every morning. What is done waits for its claim; after that the task rests for the day. */
+function countKill(player: Player): void {
+  const part = progress(player);
+  const [, state, [node] = []] = recordOf(player) ?? [];
+  const rests = isLast(player) && part.claimedOn === today(player);
+  if (!node || node[0] !== KILLS || state === DONE || rests) return;
+  part.count = node[1] + 1;
+  part.countedOn = today(player);
 }
 
 /** Conditions name a main task by the number in its id. */
@@ -84,7 +94,7 @@ answer(claimTask, (player, [id]) => {
   if (!task || task[0] !== id || task[1] !== DONE) return player.send(taskClaimed, [NOT_DONE]);
   if (!hasRoom(player, rewards)) return player.send(taskClaimed, [NO_ROOM]);
   const role = progress(player);
-  if (isLast(player)) role.claimedOn = today(player);
+  if (isLast(player)) role.claimedOn = role.countedOn;
   else role.place++;
   role.count = 0;
   player.send(taskClaimed, [0]);
@@ -111,7 +121,7 @@ answer(clientTaskDone, (player, [id]) => {
 
 Room.guests.push({
   killed: (_room, _beast, { player }) => {
-    if (rowOf(player)?.conditions[0]?.[0] === KILLS) progress(player).count++;
+    countKill(player);
     tell(player);
   },
 });

@@ -30,7 +30,9 @@ export class TaskModel {
   }
 
   updateTaskInfo(task: TaskRecord, _isNew = false): void {
+    const isOther = task[0] !== this.currentTaskId;
     this.taskInfo = task;
+    if (isOther && GameCenter.isLoadScene) this.createTaskNpc();
     GlobalData.dispatcher.event("TASK_UPDATED");
   }
 
