@@ -1,6 +1,6 @@
 import type { BrowserContext, Page } from "playwright-core";
 import type { GameHandle } from "../../src/boot/handle";
-import { PATIENCE } from "./until";
+import { within } from "./until";
 
 interface Clock {
   /** Milliseconds that each frame takes in the game; null for as long as it really takes. */
@@ -33,7 +33,7 @@ export class GameClock {
 
   /** Hurries until the game sends that request, and stops there. */
   async hurryTo(request: number): Promise<void> {
-    await this.page.waitForFunction(
+    const sent = this.page.waitForFunction(
       ([id, hurry]) => {
         const { clock, game } = globalThis as unknown as InPage;
         const isSent = game.messages.some((message) => message.id === id);
@@ -41,14 +41,15 @@ export class GameClock {
         return isSent;
       },
       [request, HURRY] as const,
-      { polling: "raf", timeout: PATIENCE },
+      { polling: "raf" },
     );
+    await within(`request ${request}`, sent);
   }
 
   /** Hurries through a time, and stops there. */
   async hurryThrough(ms: number): Promise<void> {
     const end = ms + (await this.page.evaluate(() => (globalThis as unknown as InPage).clock.now));
-    await this.page.waitForFunction(
+    const over = this.page.waitForFunction(
       ([until, hurry]) => {
         const { clock } = globalThis as unknown as InPage;
         const isOver = clock.now >= until;
@@ -56,8 +57,9 @@ export class GameClock {
         return isOver;
       },
       [end, HURRY] as const,
-      { polling: "raf", timeout: PATIENCE },
+      { polling: "raf" },
     );
+    await within(`the end of ${ms} ms in the game`, over);
   }
 
   /** Time goes on by itself again. */

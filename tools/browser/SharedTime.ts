@@ -1,5 +1,6 @@
 import type { Page } from "playwright-core";
 import { clock } from "../../server/game/clock";
+import { within } from "./until";
 
 const STEP_MS = 100;
 const FLOW_MS = 20;
@@ -63,7 +64,7 @@ export class SharedTime {
   /** Lets time pass until something has come true; the limit is the game's time, not the machine's. */
   async until(what: string, holds: () => Promise<boolean> | boolean, limit = 600_000): Promise<void> {
     for (const end = this.now + limit; !(await holds()); await this.step()) {
-      if (this.now > end) throw new Error(`never happened: ${what}`);
+      if (this.now > end) throw new Error(`waited for ${what}: not within ${limit / 60_000} minutes of the game`);
     }
   }
 
@@ -74,11 +75,13 @@ export class SharedTime {
 
   private async step(ms = STEP_MS): Promise<void> {
     this.advance(ms);
-    await this.page?.evaluate((passed) => {
+    if (!this.page) return;
+    const frame = this.page.evaluate((passed) => {
       const { held } = globalThis as unknown as { held: Held };
       held.now += passed;
-      for (const frame of held.frames.splice(0)) frame(held.now);
+      for (const draw of held.frames.splice(0)) draw(held.now);
     }, ms);
+    await within("a frame of the page", frame);
   }
 
   private start(): NodeJS.Timeout {

@@ -11,7 +11,7 @@ import type { Traffic } from "../../src/net/Channel";
 import { findChromium } from "./chromium";
 import { GameClock } from "./GameClock";
 import { SharedTime } from "./SharedTime";
-import { PATIENCE } from "./until";
+import { PATIENCE, within } from "./until";
 
 export const FLAGS = [
   "--use-angle=swiftshader",
@@ -26,6 +26,7 @@ export const FLAGS = [
 /** Checks begin where the story ends. */
 const NO_STORY = 99;
 const ACCOUNT_KEY = "zvaccount";
+const PICTURE_MS = 30_000;
 const LARGE: ViewportSize = { width: 720, height: 1280 };
 const NPCS = scenes.scene.find(({ id }) => id === 1001)?.npcs?.length ?? 0;
 const FIRST_PLAYER = 1e8;
@@ -54,7 +55,7 @@ export class Client {
   }
 
   async open(path = ""): Promise<void> {
-    await this.page.goto(this.address + path);
+    await within(`the page ${path}`, this.page.goto(this.address + path));
   }
 
   /** Asks the game's own handle. */
@@ -66,8 +67,9 @@ export class Client {
   async seeText(words: string): Promise<void> {
     const shown = (wanted: string): boolean =>
       (globalThis as unknown as { game?: GameHandle }).game?.texts?.().some((text) => text.includes(wanted)) ?? false;
-    await this.page.waitForFunction(shown, words, { timeout: PATIENCE, polling: 100 }).catch(async () => {
-      throw new Error(`"${words}" never showed; the screen says: ${(await this.texts()).join(" | ")}`);
+    await within(`"${words}"`, this.page.waitForFunction(shown, words, { polling: 100 })).catch(async (cause) => {
+      const texts = await within("the texts on the screen", this.texts());
+      throw new Error(`"${words}" never showed; the screen says: ${texts.join(" | ")}`, { cause });
     });
   }
 
@@ -83,7 +85,7 @@ export class Client {
 
   /** Panels slide in: whoever taps waits until they stand still. */
   private async tapMiddle(find: "rect" | "textRect", what: string): Promise<void> {
-    const handle = await this.page.waitForFunction(
+    const standing = this.page.waitForFunction(
       ([how, wanted]) => {
         const page = globalThis as unknown as { game?: GameHandle; lastRect?: string };
         const rect = page.game?.[how](wanted);
@@ -93,11 +95,11 @@ export class Client {
         return stands && rect;
       },
       [find, what] as const,
-      { timeout: PATIENCE, polling: 100 },
+      { polling: 100 },
     );
-    const rect = await handle.jsonValue();
+    const rect = await (await within(`${what} to tap`, standing)).jsonValue();
     if (!rect) throw new Error(`${what} does not show`);
-    await this.page.mouse.click(rect.x + rect.width / 2, rect.y + rect.height / 2);
+    await within(`the tap on ${what}`, this.page.mouse.click(rect.x + rect.width / 2, rect.y + rect.height / 2));
   }
 
   /** The same browser's next tab, with the game in it. */
@@ -114,7 +116,7 @@ export class Client {
       await this.tap("LoginUI.seleIcon");
     }
     await this.tap("LoginUI.loginBtn");
-    await this.page.waitForSelector("html[data-in-game]", { state: "attached", timeout: PATIENCE });
+    await within("the game itself", this.page.waitForSelector("html[data-in-game]", { state: "attached" }));
   }
 
   /** Types an account over the one that is offered. */
@@ -144,12 +146,9 @@ export class Client {
 
   /** Waits until a message of that id has been sent or heard. */
   async meet(id: number): Promise<void> {
-    await this.page.waitForFunction(
-      (wanted) =>
-        (globalThis as unknown as { game: GameHandle }).game.messages.some((message) => message.id === wanted),
-      id,
-      { timeout: PATIENCE, polling: "raf" },
-    );
+    const met = (wanted: number): boolean =>
+      (globalThis as unknown as { game: GameHandle }).game.messages.some((message) => message.id === wanted);
+    await within(`message ${id}`, this.page.waitForFunction(met, id, { polling: "raf" }));
   }
 
   /** Waits until all NPCs of the field stand there, each once. */
@@ -158,8 +157,8 @@ export class Client {
       const roles = (globalThis as unknown as { game: GameHandle }).game.scene?.().roles ?? [];
       return roles.filter((id) => id < firstPlayer).length === count;
     };
-    const options = { timeout: PATIENCE, polling: "raf" } as const;
-    await this.page.waitForFunction(isWhole, [NPCS, FIRST_PLAYER] as const, options).catch(async () => {
+    const whole = this.page.waitForFunction(isWhole, [NPCS, FIRST_PLAYER] as const, { polling: "raf" });
+    await within("everybody on the field", whole).catch(async () => {
       const scene = await this.page.evaluate(() => (globalThis as unknown as { game: GameHandle }).game.scene?.());
       throw new Error(`not ${NPCS} NPCs stand there, but ${scene?.roles}`);
     });
@@ -177,7 +176,7 @@ export class Client {
   }
 }
 
-/** The server and the browser for a run of checks. */
+/** A server and a browser of one's own, for a run of checks. */
 export class Bench {
   /** Before the first scene opens: scenes keep to the clock that they began with. */
   readonly time = new SharedTime();
@@ -187,19 +186,16 @@ export class Bench {
     private running: Running,
     private readonly browser: Browser,
     private readonly saved: string,
-    private readonly drawsAhead: boolean,
-  ) {
-    if (drawsAhead) running.makeAhead();
-  }
+  ) {}
 
-  /** Whoever looks at much of the game has all its pictures drawn meanwhile. */
-  static async open(drawsAhead = false): Promise<Bench> {
+  /** Builds the client first, unless that has been done. */
+  static async open(isBuilt = false): Promise<Bench> {
     opening.kind = NO_STORY;
-    await build({ logLevel: "error" });
+    if (!isBuilt) await build({ logLevel: "error" });
     const saved = join(mkdtempSync(join(tmpdir(), "players-")), "players.json");
     const server = await startServer({ port: 0, players: saved });
     const browser = await chromium.launch({ executablePath: findChromium(), args: FLAGS });
-    return new Bench(server, browser, saved, drawsAhead);
+    return new Bench(server, browser, saved);
   }
 
   /** Ends the server; its address stays. */
@@ -209,7 +205,6 @@ export class Bench {
 
   async startServer(): Promise<void> {
     this.running = await startServer({ port: Number(new URL(this.running.address).port), players: this.saved });
-    if (this.drawsAhead) this.running.makeAhead();
   }
 
   /** A new player's browser, with nothing remembered but the account that the game offers him. */
@@ -222,15 +217,23 @@ export class Bench {
       locale: "zh-CN",
       storageState: { cookies: [], origins: [{ origin: new URL(address).origin, localStorage }] },
     });
+    context.setDefaultTimeout(PATIENCE);
     await GameClock.install(context);
     // Functions that are sent into the page call this helper of the compiler.
     await context.addInitScript("globalThis.__name = (named) => named");
     return new Client(await context.newPage(), address);
   }
 
-  /** Sends all players away; their pages would go on drawing. */
-  async clear(): Promise<void> {
-    for (const context of this.browser.contexts()) await context.close();
+  /** Takes a picture of every page that is open. Answers the files. */
+  async pictures(name: string): Promise<string[]> {
+    const pages = this.browser.contexts().flatMap((context) => context.pages());
+    const taken = pages.map(async (page, i) => {
+      const path = `${name}-${i + 1}.png`;
+      await page.screenshot({ path, timeout: PICTURE_MS });
+      return path;
+    });
+    const files = await Promise.allSettled(taken);
+    return files.map((file) => (file.status === "fulfilled" ? file.value : `no picture: ${file.reason}`));
   }
 
   async close(): Promise<void> {

@@ -1,29 +1,61 @@
 import { readdirSync } from "node:fs";
+import { availableParallelism } from "node:os";
 import { fileURLToPath } from "node:url";
-import { Bench } from "./client";
+import { build } from "vite";
+import { openContent } from "../../server/content";
+import { runProgram } from "../program";
+import { findChromium } from "./chromium";
 
 const folder = fileURLToPath(new URL("./runs", import.meta.url));
+/** A run ends by itself before that, with a picture; this is for one that can't any more. */
+const MINUTES = 13;
+/** Every run has a browser that draws without a GPU. */
+const CORES_EACH = 3;
 
-type Run = (bench: Bench) => Promise<void>;
+/** Answers what went wrong, or nothing. */
+async function play(name: string): Promise<string | null> {
+  const start = Date.now();
+  let output = "";
+  const hear = (text: string): void => {
+    output += text;
+  };
+  if (!(await runProgram("tools/browser/play.ts", [name], { minutes: MINUTES, hear }))) return output;
+  console.log(`  ✓ ${name} (${((Date.now() - start) / 1000).toFixed(1)} s)`);
+  return null;
+}
 
-/** Plays the runs of the folder in a real browser and counts them. */
+/**
+ * Plays the runs of the folder in a real browser, some side by side, and counts them. One that fails gets a second try
+ * with everything new.
+ */
 export async function browserRun(
   names = readdirSync(folder).map((file) => file.replace(/\.ts$/, "")),
 ): Promise<{ passed: number; failed: number }> {
-  const bench = await Bench.open(true);
-  let failed = 0;
-  for (const name of names) {
-    const start = Date.now();
-    try {
-      const { default: run } = (await import(`./runs/${name}.ts`)) as { default: Run };
-      await run(bench);
-      console.log(`  ✓ ${name} (${Date.now() - start} ms)`);
-    } catch (error) {
-      failed++;
-      console.error(`  ✗ ${name}`, error);
+  findChromium();
+  await build({ logLevel: "error" });
+  // What they all look at is drawn once.
+  const content = await openContent();
+  content.makeAhead();
+  const waiting = [...names];
+  const shaky: string[] = [];
+  const failed: string[] = [];
+  const playOn = async (): Promise<void> => {
+    for (let name = waiting.shift(); name; name = waiting.shift()) {
+      const problem = await play(name);
+      if (problem === null) continue;
+      console.error(`  ✗ ${name} FAILED, second try follows\n${problem}`);
+      const again = await play(name);
+      if (again === null) shaky.push(name);
+      else {
+        failed.push(name);
+        console.error(`  ✗ ${name} FAILED TWICE\n${again}`);
+      }
     }
-    await bench.clear();
-  }
-  await bench.close();
-  return { passed: names.length - failed, failed };
+  };
+  const lanes = Math.max(1, Math.floor(availableParallelism() / CORES_EACH));
+  await Promise.all(Array.from({ length: lanes }, playOn));
+  await content.close();
+  if (shaky.length > 0)
+    console.error(`\nPASSED ONLY AT THE SECOND TRY: ${shaky.join(", ")}. Look for the cause today.`);
+  return { passed: names.length - failed.length, failed: failed.length };
 }

@@ -3,7 +3,7 @@ import { fileURLToPath } from "node:url";
 import { createCanvas, loadImage } from "@napi-rs/canvas";
 import type { Page } from "playwright-core";
 import type { Bench } from "../client";
-import { PATIENCE } from "../until";
+import { until, within } from "../until";
 
 const folders = ["engine/gallery", "boot/pages"].map((path) =>
   fileURLToPath(new URL(`../../../src/${path}`, import.meta.url)),
@@ -28,13 +28,12 @@ const spots: Readonly<Record<string, readonly Spot[]>> = {
 /** The ground stays far below. */
 const LIT = 100;
 
-async function seeLight(page: Page, [what, x, y, width, height]: Spot): Promise<void> {
+function seeLight(page: Page, [what, x, y, width, height]: Spot): Promise<void> {
   const pen = createCanvas(width, height).getContext("2d");
-  for (const end = Date.now() + PATIENCE; Date.now() < end; ) {
+  return until(what, async () => {
     pen.drawImage(await loadImage(await page.screenshot({ clip: { x, y, width, height } })), 0, 0);
-    if (pen.getImageData(0, 0, width, height).data.some((value, i) => i % 4 < 3 && value > LIT)) return;
-  }
-  throw new Error(`${what} never showed`);
+    return pen.getImageData(0, 0, width, height).data.some((value, i) => i % 4 < 3 && value > LIT);
+  });
 }
 
 const FRAMES = 5;
@@ -50,8 +49,9 @@ export default async function gallery(bench: Bench): Promise<void> {
   for (const file of folders.flatMap((folder) => readdirSync(folder))) {
     const name = file.replace(/\.ts$/, "");
     await client.open(`gallery.html?page=${name}`);
-    await client.page.waitForSelector(`html[data-shown="${name}"]`, { state: "attached", timeout: PATIENCE });
-    await client.page.evaluate(letDraw, FRAMES);
+    const shown = client.page.waitForSelector(`html[data-shown="${name}"]`, { state: "attached" });
+    await within(`the page ${name}`, shown);
+    await within(`${FRAMES} frames of ${name}`, client.page.evaluate(letDraw, FRAMES));
     for (const spot of spots[name] ?? []) await seeLight(client.page, spot);
     if (client.errors.length > 0) throw new Error(`${name}: ${client.errors.join("\n")}`);
   }
