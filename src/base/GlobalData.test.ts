@@ -46,3 +46,23 @@ test("dates of the server's zone are shifted only when made from a timestamp", (
   vi.setSystemTime(1000);
   expect(BeijingDate.now()).toBe(1000 + 8 * HOUR);
 });
+
+test("knows its events: a misspelt name or a wrong argument does not compile", () => {
+  const { dispatcher } = GlobalData;
+  void ((): void => {
+    // @ts-expect-error there is no such event
+    dispatcher.on("BAG_UPDATED", null, () => {});
+    // @ts-expect-error a bag is known by its number
+    dispatcher.event("BAG_UPDATE", "1");
+    // @ts-expect-error a list that is one argument stands in a list
+    dispatcher.event("FUNC_OPEN_UPDATE", [46]);
+    // @ts-expect-error the event brings nothing
+    dispatcher.on("JOY_STICK", null, (_bagId: number) => {});
+    // @ts-expect-error the registration's arguments come first
+    dispatcher.on("BAG_UPDATE", null, (_name: string, _bagId: number) => {}, [1]);
+  });
+  const heard: unknown[] = [];
+  dispatcher.once("BAG_UPDATE", null, (name: string, bagId: number) => heard.push(name, bagId), ["bag"]);
+  dispatcher.event("BAG_UPDATE", 4);
+  expect(heard).toEqual(["bag", 4]);
+});

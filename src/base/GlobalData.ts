@@ -1,6 +1,7 @@
 import { EventDispatcher } from "../engine/events/EventDispatcher";
 import { timer } from "../engine/time/Timer";
 import { ConfigTables } from "./config/ConfigTables";
+import type { GameDispatcher } from "./GameEvents";
 import { tellHost } from "./platform/pageGlobals";
 import { ReportManager } from "./report/ReportManager";
 
@@ -11,7 +12,7 @@ type WindowRowLike = readonly [windowId: number, kind: number, ...rest: unknown[
 
 /** The hub that every feature reaches: the global events, the server's clock and a few flags of this run. */
 export class GlobalData extends ConfigTables {
-  static readonly dispatcher = new EventDispatcher();
+  static readonly dispatcher: GameDispatcher = new EventDispatcher();
 
   static user = "";
   static startTime = 0;

@@ -1,6 +1,12 @@
 /** Any function serves as a handler; what it is given is agreed between raiser and listener. */
 export type Listener = (...args: never[]) => unknown;
 
+/** What it takes to listen for a while, whatever the events are. */
+export interface AnyDispatcher {
+  on(type: string, caller: object | null, listener: Listener, args?: readonly unknown[] | null): unknown;
+  off(type: string, caller: object | null, listener: Listener): unknown;
+}
+
 interface HandlerNode {
   caller: object | null;
   method: Listener | null;

@@ -1,10 +1,7 @@
+import type { GameDispatcher, GameEvent, GameListener } from "../../base/GameEvents";
+import type { AnyDispatcher, Listener } from "../../engine/events/EventDispatcher";
 import type { Entity } from "./Entity";
 import type { MessageDispatcher } from "./MessageDispatcher";
-
-interface Dispatcher {
-  on(name: string, caller: object | null, handler: (...args: never[]) => unknown): unknown;
-  off(name: string, caller: object | null, handler: (...args: never[]) => unknown): unknown;
-}
 
 /** A part of an entity, with a life of its own from the entity's entry to its end. */
 export abstract class EntityComponent<O extends Entity = Entity> {
@@ -22,12 +19,14 @@ export abstract class EntityComponent<O extends Entity = Entity> {
   update?(): void;
 
   /** Listens until the owner leaves. */
-  addAutoListener(
-    dispatcher: Dispatcher | MessageDispatcher,
-    name: string,
+  addAutoListener(dispatcher: MessageDispatcher, name: string, caller: object, handler: Listener): void;
+  addAutoListener<K extends GameEvent>(
+    dispatcher: GameDispatcher,
+    name: K,
     caller: object,
-    handler: (...args: never[]) => unknown,
-  ): void {
+    handler: GameListener<K>,
+  ): void;
+  addAutoListener(dispatcher: AnyDispatcher, name: string, caller: object, handler: Listener): void {
     dispatcher.on(name, caller, handler);
     this.automatic.push(() => dispatcher.off(name, caller, handler));
   }

@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { addMonster, addPlayer, enterWorld, hearServer, leaveWorld, OWN_ID } from "../../../test/world";
+import type { GameEvent } from "../../base/GameEvents";
 import { GlobalData } from "../../base/GlobalData";
 import { PlayerModel } from "../../modules/player/PlayerModel";
 import { neighbours } from "../ai/neighbours";
@@ -17,9 +18,9 @@ const BOMB = 5902;
 const [HIT, REMEDY] = [1, 7];
 const [RIVAL, FRIEND, BOSS] = [7, 8, 9];
 
-const heard = (event: string): unknown[] => {
+const heard = (event: GameEvent): unknown[] => {
   const calls: unknown[] = [];
-  GlobalData.dispatcher.on(event, calls, (data: unknown) => calls.push(data));
+  GlobalData.dispatcher.on(event, calls, (...[data]: readonly unknown[]) => calls.push(data));
   return calls;
 };
 

@@ -1,3 +1,4 @@
+import type { GameEvent } from "../../base/GameEvents";
 import { GlobalData } from "../../base/GlobalData";
 import { timer } from "../../engine/time/Timer";
 import { Image } from "../../engine/ui/Image";
@@ -84,7 +85,7 @@ export class TitleComponent extends TitleBlock {
       }
     }
     if (this.kind & TitleComponent.type_pay_title) {
-      for (const event of ["VIP_UPDATE", "VIPF_UPDATE", "FIRST_PAY_UPDATE", "MISSION_UPDATE_LV"]) {
+      for (const event of ["VIP_UPDATE", "VIPF_UPDATE", "FIRST_PAY_UPDATE", "MISSION_UPDATE_LV"] as const) {
         this.hearAll(event, this.updatePayTitle);
       }
       this.updatePayTitle();
@@ -303,7 +304,7 @@ export class TitleComponent extends TitleBlock {
     this.addAutoListener(this.owner, message, this, handler);
   }
 
-  private hearAll(event: string, handler: () => void): void {
+  private hearAll(event: GameEvent, handler: () => void): void {
     this.addAutoListener(GlobalData.dispatcher, event, this, handler);
   }
 }

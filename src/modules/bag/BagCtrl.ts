@@ -13,7 +13,7 @@ import * as messages from "./messages";
 const ITEMS = 0;
 const EQUIPMENT_BAG = 1;
 /** Changes of the player that let him use other things. */
-const GROWTH_EVENTS = ["PLAYER_EQUIPS_INITED", "PLAYER_WEAR_EQUIPS", "PLAYER_UPDATE_LEVEL", "PLAYER_BORN_LEV"];
+const GROWTH_EVENTS = ["PLAYER_EQUIPS_INITED", "PLAYER_WEAR_EQUIPS", "PLAYER_UPDATE_LEVEL", "PLAYER_BORN_LEV"] as const;
 
 /** Speaks with the server about the player's items. */
 export class BagCtrl extends BaseCtrl {

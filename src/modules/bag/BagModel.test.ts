@@ -44,7 +44,7 @@ beforeAll(async () => {
     })),
     item_beast: [{ id: BEAST }],
   });
-  for (const type of ["BAG_DATA_GOT", "BAG_UPDATE", "BAG_ADD_ITEM", "BAG_REMOVE_ITEM"]) {
+  for (const type of ["BAG_DATA_GOT", "BAG_UPDATE", "BAG_ADD_ITEM", "BAG_REMOVE_ITEM"] as const) {
     GlobalData.dispatcher.on(type, null, (data?: unknown) => void heard.push([type, data]));
   }
   BagCtrl.instance.setup();

@@ -1,8 +1,9 @@
 import type { RowOf } from "../../../content/table";
+import type { GameDispatcher, GameEvent, GameListener } from "../../base/GameEvents";
 import { GlobalData } from "../../base/GlobalData";
 import { Node } from "../../engine/display/Node";
 import type { Sprite } from "../../engine/display/Sprite";
-import type { EventDispatcher, Listener } from "../../engine/events/EventDispatcher";
+import type { AnyDispatcher, EventDispatcher, Listener } from "../../engine/events/EventDispatcher";
 import type { Make } from "../../engine/layout/blueprint";
 import type { Box } from "../../engine/ui/Box";
 import type { Image } from "../../engine/ui/Image";
@@ -14,7 +15,7 @@ import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { WindowConfig } from "./WindowConfig";
 
 interface AutoListener {
-  readonly target: EventDispatcher;
+  readonly target: AnyDispatcher;
   readonly type: string;
   readonly caller: object;
   readonly handler: Listener;
@@ -65,6 +66,26 @@ export function viewParts<B extends Make<Box>>(base: B) {
     /** Listens until the view leaves the stage. */
     addAutoListener(
       target: EventDispatcher,
+      type: string,
+      caller: object,
+      handler: Listener,
+      args?: readonly unknown[] | null,
+    ): void;
+    addAutoListener<K extends GameEvent, B extends readonly unknown[]>(
+      target: GameDispatcher,
+      type: K,
+      caller: object,
+      handler: GameListener<K, B>,
+      args: readonly [...B],
+    ): void;
+    addAutoListener<K extends GameEvent>(
+      target: GameDispatcher,
+      type: K,
+      caller: object,
+      handler: GameListener<K>,
+    ): void;
+    addAutoListener(
+      target: AnyDispatcher,
       type: string,
       caller: object,
       handler: Listener,

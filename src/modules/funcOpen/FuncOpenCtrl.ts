@@ -15,7 +15,7 @@ const CAUSES = [
   "TASK_UPDATED",
   "SERVER_DAY_CHANGE",
   "VIP_UPDATE",
-];
+] as const;
 
 /** Watches all that opens functions and tells once which have changed. */
 export class FuncOpenCtrl extends BaseCtrl {

@@ -17,8 +17,8 @@ const askPets = request(2137999, none);
 let level = 1;
 let openDay = 1;
 let line: GameLine;
-const changed: number[][] = [];
-GlobalData.dispatcher.on("FUNC_OPEN_UPDATE", null, (ids: number[]) => changed.push(ids));
+const changed: (readonly number[])[] = [];
+GlobalData.dispatcher.on("FUNC_OPEN_UPDATE", null, (ids) => changed.push(ids));
 
 beforeEach(async () => {
   for (const Model of [FuncOpenModel, ActivityOpenModel]) ModulesUtil.clearInstance(Model);

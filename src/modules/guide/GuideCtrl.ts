@@ -169,7 +169,7 @@ export class GuideCtrl extends BaseCtrl {
     }
   }
 
-  private testCompletion(kind: number, value?: unknown): void {
+  private testCompletion(kind: number, ...[value]: readonly unknown[]): void {
     if (this.guide && this.checkCanComplete(this.guide, [kind], value)) this.completeGuide();
   }
 }

@@ -1,3 +1,4 @@
+import type { GameEvent } from "../../base/GameEvents";
 import { WindowManager } from "../core/WindowManager";
 import { MissionModel } from "../mission/MissionModel";
 import { PlayerModel } from "../player/PlayerModel";
@@ -10,7 +11,7 @@ type Parameter = number | string;
 interface Condition {
   readonly holds: (parameter: Parameter) => boolean;
   /** What may have changed it. */
-  readonly events: readonly string[];
+  readonly events: readonly GameEvent[];
 }
 
 /** What the game behind the bronze gate counts; it sets its own. */
@@ -38,7 +39,7 @@ export const triggers: Readonly<Record<number, Condition>> = {
 interface Completion {
   /** `kind` is that of the event that asks, or -1. */
   readonly holds: (parameter: Parameter, kind: number, value: unknown) => boolean;
-  readonly event: string | null;
+  readonly event: GameEvent | null;
 }
 
 export const TAPPED = 1;

@@ -74,7 +74,7 @@ export class LayerManager {
     this.layers.get(DIALOGS)?.addChild(this.dialogManager);
     stage.on("click", this, this.stageTapped);
     GlobalData.dispatcher.on("RESIZE_UI", this, this.resize);
-    for (const event of ["GUIDE_CUR_UPDATE", "GUIDE_REGISTE_UI", "GUIDE_REMOVE_UI"]) {
+    for (const event of ["GUIDE_CUR_UPDATE", "GUIDE_REGISTE_UI", "GUIDE_REMOVE_UI"] as const) {
       GlobalData.dispatcher.on(event, this, this.checkGuide);
     }
     this.resize();

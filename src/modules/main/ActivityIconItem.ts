@@ -102,10 +102,10 @@ export class ActivityIconItem extends ActivityIconItemUI {
     this.addAutoListener(this, "click", this, this.openEventHandler);
     this.addAutoListener(dispatcher, "ON_ACTIVITY_DAILYREWARD", this, this.updateRedDot);
     const countdown = iconCountdowns.get(this._funcId)?.event;
-    for (const event of ["FUNC_OPEN_UPDATE", "SERVER_DAY_CHANGE", ...(countdown ? [countdown] : [])]) {
+    for (const event of ["FUNC_OPEN_UPDATE", "SERVER_DAY_CHANGE", ...(countdown ? [countdown] : [])] as const) {
       this.addAutoListener(dispatcher, event, this, this.updateView);
     }
-    for (const event of ["RESIZE_UI", "ACTION_PREVIEW_RESIZE_UI"]) {
+    for (const event of ["RESIZE_UI", "ACTION_PREVIEW_RESIZE_UI"] as const) {
       this.addAutoListener(dispatcher, event, this, this.setActionPreviewPos);
     }
     if (this._funcId === ONLINE_GIFT) this.addAutoRegisteRedPoint(this.tipImg, [GIFT_RP]);

@@ -2,7 +2,7 @@ import { GlobalData } from "../../base/GlobalData";
 import { timer } from "../../engine/time/Timer";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { MissionCtrl } from "../mission/MissionCtrl";
-import { MISSION_UPDATE_AUTO, MissionModel } from "../mission/MissionModel";
+import { MissionModel } from "../mission/MissionModel";
 import { AutoButtonUI } from "./ui/AutoButtonUI";
 
 const AUTOMATIC_CHALLENGE = 18999;
@@ -15,7 +15,7 @@ export class AutoButton extends AutoButtonUI {
 
   protected override addListeners(): void {
     super.addListeners();
-    this.addAutoListener(GlobalData.dispatcher, MISSION_UPDATE_AUTO, this, this.updateAuto);
+    this.addAutoListener(GlobalData.dispatcher, "MISSION_UPDATE_AUTO", this, this.updateAuto);
     this.addAutoListener(this, "click", this, () => MissionCtrl.instance.toggleAuto());
   }
 

@@ -44,10 +44,10 @@ export class BottomPanel extends BottomViewUI {
     this.addAutoListener(dispatcher, "MISSION_UPDATE_LV", this, this.updateFuncBtns);
     this.addAutoListener(dispatcher, "MISSION_UPDATE_WARE", this, this.checkAutoChallenge);
     this.addAutoListener(dispatcher, "ACTION_PREVIEW_ENTER", this, this.checkNewOpen);
-    for (const event of ["PLAYER_UPDATE_EXP", "PLAYER_UPDATE_LEVEL"]) {
+    for (const event of ["PLAYER_UPDATE_EXP", "PLAYER_UPDATE_LEVEL"] as const) {
       this.addAutoListener(dispatcher, event, this, this.updataExpBar);
     }
-    for (const event of ["RESIZE_UI", "ACTION_PREVIEW_RESIZE_UI"]) {
+    for (const event of ["RESIZE_UI", "ACTION_PREVIEW_RESIZE_UI"] as const) {
       this.addAutoListener(dispatcher, event, this, this.setPosActionPreview);
     }
     this.addAutoListener(this.nineCopyBox, "click", this, this.gather);

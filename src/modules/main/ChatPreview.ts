@@ -36,7 +36,7 @@ export class ChatPreview extends ChatPreviewUI {
 
   protected override addListeners(): void {
     super.addListeners();
-    for (const event of ["CHAT_UPDATE", "FUNC_OPEN_UPDATE"]) {
+    for (const event of ["CHAT_UPDATE", "FUNC_OPEN_UPDATE"] as const) {
       this.addAutoListener(GlobalData.dispatcher, event, this, this.chatUpdate);
     }
     this.addAutoListener(this, "click", this, this.openChat);

@@ -44,7 +44,7 @@ export class CompanionSkill extends CompanionSkillUI {
   protected override addListeners(): void {
     super.addListeners();
     const { dispatcher } = GlobalData;
-    for (const event of ["SCENE_ENTER", "FUNC_OPEN_UPDATE", "PSYCHIC_INFO"]) {
+    for (const event of ["SCENE_ENTER", "FUNC_OPEN_UPDATE", "PSYCHIC_INFO"] as const) {
       this.addAutoListener(dispatcher, event, this, this.skillUnLock);
     }
     this.addAutoListener(dispatcher, "PLAYER_TONGLING_ENERGY_UPDATE", this, this.onTonglingEnergyUpdate);

@@ -2,7 +2,7 @@ import { GlobalData } from "../../base/GlobalData";
 import { Tween } from "../../engine/time/Tween";
 import { BlendCfg } from "../config/BlendCfg";
 import { MissionCtrl } from "../mission/MissionCtrl";
-import { MISSION_UPDATE_AUTO, MissionModel } from "../mission/MissionModel";
+import { MissionModel } from "../mission/MissionModel";
 import { actionPreviewModel } from "../preview/actionPreviewModel";
 import { ProgressBarCtrl } from "../widgets/ProgressBarCtrl";
 import { setFlyTarget } from "./entries";
@@ -39,8 +39,8 @@ export class LeftBottomPanel extends LeftBottomViewUI {
     this.addAutoListener(dispatcher, "MISSION_UPDATE_LV", this, this.updateLv);
     this.addAutoListener(dispatcher, "MISSION_UPDATE_WARE", this, this.updateWare);
     this.addAutoListener(dispatcher, "SCENE_ENTER", this, this.enterScene);
-    this.addAutoListener(dispatcher, MISSION_UPDATE_AUTO, this, this.updateAuto);
-    for (const event of ["RESIZE_UI", "ACTION_PREVIEW_RESIZE_UI"]) {
+    this.addAutoListener(dispatcher, "MISSION_UPDATE_AUTO", this, this.updateAuto);
+    for (const event of ["RESIZE_UI", "ACTION_PREVIEW_RESIZE_UI"] as const) {
       this.addAutoListener(dispatcher, event, this, this.setActionPreviewPos);
     }
     this.addAutoListener(this.panelBtn, "click", this, () => MissionCtrl.instance.challengeOrTell());

@@ -37,8 +37,8 @@ const CAUSES = [
   "ACTIVITY_WEEK_UPDATE",
   "ACTIVITY_WEEK_KUANGHUAN_UPDATE",
   "ON_ACTIVITY_DAILYREWARD",
-];
-const PASS_CAUSES = ["PASSCHECK_EVENT_ALLSTATE", "VAULTLOGS_EVENT_UPDATE", "VAULTLOGS_EVENT_GET"];
+] as const;
+const PASS_CAUSES = ["PASSCHECK_EVENT_ALLSTATE", "VAULTLOGS_EVENT_UPDATE", "VAULTLOGS_EVENT_GET"] as const;
 
 /** The entries of events and offers. Folded, only those that matter in the scene are left. */
 export class LeftTopPanel extends LeftTopViewUI {

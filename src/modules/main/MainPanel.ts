@@ -20,7 +20,7 @@ export class MainPanel extends BaseView {
   protected override addListeners(): void {
     super.addListeners();
     const { dispatcher } = GlobalData;
-    for (const event of ["TASK_HIDEMAINUI", "PANEL_OPEN", "PANEL_CLOSE"]) {
+    for (const event of ["TASK_HIDEMAINUI", "PANEL_OPEN", "PANEL_CLOSE"] as const) {
       this.addAutoListener(dispatcher, event, this, this.onUpdateMainUIVisible);
     }
   }

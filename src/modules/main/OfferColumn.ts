@@ -45,10 +45,10 @@ export class OfferColumn extends OfferColumnUI {
     this.addAutoListener(dispatcher, "FUNC_OPEN_UPDATE", this, this.funOpenGetSprintRankInfo);
     this.addAutoListener(dispatcher, "FIRST_PAY_UPDATE", this, this.firstPayChanged);
     this.addAutoListener(this.firstPayBox, "countdownOver", this, this.relayoutEnters);
-    for (const event of ["DAY_PAY_UPDATE", "VIP_UPDATE", "FIGHT_TALISMAN_UPDATE", "GLOVES_INFO_UPDATE"]) {
+    for (const event of ["DAY_PAY_UPDATE", "VIP_UPDATE", "FIGHT_TALISMAN_UPDATE", "GLOVES_INFO_UPDATE"] as const) {
       this.addAutoListener(dispatcher, event, this, this.relayoutEnters);
     }
-    for (const event of ["RESIZE_UI", "ACTION_PREVIEW_RESIZE_UI"]) {
+    for (const event of ["RESIZE_UI", "ACTION_PREVIEW_RESIZE_UI"] as const) {
       this.addAutoListener(dispatcher, event, this, this.setPosActionPreview);
     }
     const { moneyCatImg, fightTalismanImg, glovesBtn } = growthEntries;

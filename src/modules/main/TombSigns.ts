@@ -23,7 +23,7 @@ export class TombSigns extends TombSignsUI {
 
   protected override addListeners(): void {
     super.addListeners();
-    for (const event of ["MISSION_UPDATE_LV", "MISSION_UPDATE_WARE"]) {
+    for (const event of ["MISSION_UPDATE_LV", "MISSION_UPDATE_WARE"] as const) {
       this.addAutoListener(GlobalData.dispatcher, event, this, this.updateVaultLogs);
     }
     this.addAutoListener(GlobalData.dispatcher, "VAULTLOGS_EVENT_UPDATE", this, this.showNews);

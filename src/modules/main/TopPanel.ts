@@ -62,11 +62,11 @@ export class TopPanel extends TopViewUI {
       ["VIP_UPDATE", this.vipShow],
       ["VIPF_UPDATE", this.vipShow],
       ["SCENE_ENTER", this.enterScene],
-      ["UI_THEME_CHANGE", this.updateTheme],
       ["RESIZE_UI", this.setActionPreviewPos],
       ["ACTION_PREVIEW_RESIZE_UI", this.setActionPreviewPos],
     ] as const;
     for (const [event, handler] of refreshes) this.addAutoListener(dispatcher, event, this, handler);
+    this.addAutoListener(dispatcher, "UI_THEME_CHANGE", this, this.updateTheme);
     const gains = [
       ["PANEL_GET_ITEM_DIAMOND", INGOT, INGOT],
       ["PANEL_GET_ITEM_YUANBAO", BOUND_INGOT, specialAniPoin.yuanbao],

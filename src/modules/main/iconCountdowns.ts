@@ -1,3 +1,4 @@
+import type { GameEvent } from "../../base/GameEvents";
 import { GlobalData } from "../../base/GlobalData";
 import { entryFacts } from "./entryFacts";
 
@@ -7,7 +8,7 @@ export type CountdownKind = 0 | 1 | 2;
 export interface Countdown {
   readonly kind: CountdownKind;
   /** Tells that the time has changed. */
-  readonly event: string;
+  readonly event: GameEvent;
   readonly left: () => number;
 }
 

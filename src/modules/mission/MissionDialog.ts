@@ -4,7 +4,7 @@ import { SceneCopyLanyuanChuangguanCfg } from "../config/SceneCopyLanyuanChuangg
 import { BaseItem } from "../item/BaseItem";
 import { ProgressBarCtrl } from "../widgets/ProgressBarCtrl";
 import { MissionCtrl } from "./MissionCtrl";
-import { MISSION_UPDATE_AUTO, MissionModel } from "./MissionModel";
+import { MissionModel } from "./MissionModel";
 import { MissionDialogUI } from "./ui/MissionDialogUI";
 
 const GAP = 14;
@@ -21,7 +21,7 @@ export class MissionDialog extends MissionDialogUI {
 
   protected override addListeners(): void {
     super.addListeners();
-    for (const event of ["MISSION_UPDATE_LV", "MISSION_UPDATE_WARE", MISSION_UPDATE_AUTO]) {
+    for (const event of ["MISSION_UPDATE_LV", "MISSION_UPDATE_WARE", "MISSION_UPDATE_AUTO"] as const) {
       this.addAutoListener(GlobalData.dispatcher, event, this, this.update);
     }
     this.addAutoListener(this.goBtn, "click", this, () => MissionCtrl.instance.tryChallenge());

@@ -3,8 +3,6 @@ import { GlobalData } from "../../base/GlobalData";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { SceneCopyTianguanCfg } from "../config/SceneCopyTianguanCfg";
 
-export const MISSION_UPDATE_AUTO = "MISSION_UPDATE_AUTO";
-
 /** How far the player has come from gate to gate. Every assignment is told, also one of the same value. */
 export class MissionModel {
   static get instance(): MissionModel {
@@ -53,7 +51,7 @@ export class MissionModel {
 
   set auto(value: boolean) {
     this._auto = value;
-    GlobalData.dispatcher.event(MISSION_UPDATE_AUTO);
+    GlobalData.dispatcher.event("MISSION_UPDATE_AUTO");
   }
 
   /** The gate to challenge next; null behind the last one. */

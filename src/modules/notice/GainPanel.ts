@@ -1,8 +1,10 @@
 import { CommonConfig } from "../../base/CommonConfig";
+import { GlobalData } from "../../base/GlobalData";
 import { Tween } from "../../engine/time/Tween";
 import { centerChainArr } from "../common/arrange";
 import { TweenUtil } from "../common/TweenUtil";
 import { BaseItem } from "../item/BaseItem";
+import { BOUND_INGOT, COPPER, INGOT } from "../player/currencies";
 import type { ItemRecord } from "../player/messages";
 import { DropNoticeManager } from "./DropNoticeManager";
 import { GainPanelUI } from "./ui/GainPanelUI";
@@ -23,6 +25,11 @@ const SHOW_MS = 1500;
 const AWAY_MS = 300;
 const AWAY = 90;
 const NOTICE_LAYER = 5;
+const PURSE = [
+  [INGOT, "PANEL_GET_ITEM_DIAMOND"],
+  [BOUND_INGOT, "PANEL_GET_ITEM_YUANBAO"],
+  [COPPER, "PANEL_GET_ITEM_BLUEDIAMOND"],
+] as const;
 
 /** Shows what the player has gained in the middle of the screen, as many as fit at a time, and floats away. */
 export class GainPanel extends GainPanelUI {
@@ -81,10 +88,13 @@ export class GainPanel extends GainPanelUI {
     for (let row = 0; row < rows; row++) {
       centerChainArr(this.width, this.cells.slice(row * PER_ROW, Math.min(items.length, (row + 1) * PER_ROW)), GAP);
     }
-    this.timerOnce(this.showMs + items.length * STEP_MS, this, this.leave);
+    this.timerOnce(this.showMs + items.length * STEP_MS, this, this.leave, [items]);
   }
 
-  private leave(): void {
+  private leave(items: readonly ItemRecord[]): void {
+    for (const [currency, event] of PURSE) {
+      if (items.some(([id]) => id === currency)) GlobalData.dispatcher.event(event);
+    }
     this.leaving = new Tween<GainPanel>(this)
       .to({ y: this.y - AWAY, alpha: 0 }, AWAY_MS)
       .onComplete(() => this.showNext())

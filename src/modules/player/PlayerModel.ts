@@ -1,3 +1,4 @@
+import type { GameSignal } from "../../base/GameEvents";
 import { GlobalData } from "../../base/GlobalData";
 import type { AttrPair } from "../../utils/attr/attributes";
 import { Dictionary } from "../../utils/Dictionary";
@@ -208,7 +209,7 @@ export class PlayerModel {
   }
 
   /** Writes into the base tuple. Before it has come there is nothing to change: it brings the same values itself. */
-  private change(event: string, values: { readonly [place: number]: number }): void {
+  private change(event: GameSignal, values: { readonly [place: number]: number }): void {
     if (!this.base) {
       TraceUtils.log("before the login, dropped:", event);
       return;

@@ -34,7 +34,7 @@ export class ActionPreviewPanel extends ActionPreviewViewUI {
   protected override addListeners(): void {
     super.addListeners();
     const { dispatcher } = GlobalData;
-    for (const event of ["ACTION_PREVIEW_UPDATE", "MISSION_UPDATE_LV", "PLAYER_UPDATE_LEVEL"]) {
+    for (const event of ["ACTION_PREVIEW_UPDATE", "MISSION_UPDATE_LV", "PLAYER_UPDATE_LEVEL"] as const) {
       this.addAutoListener(dispatcher, event, this, this.updateState);
     }
     this.addAutoListener(dispatcher, "TASK_HIDEMAINUI", this, this.updateVisible);

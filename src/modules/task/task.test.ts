@@ -113,7 +113,7 @@ it("reports what only the client sees, once a second at most", () => {
   vi.spyOn(GlobalData, "serverTime", "get").mockImplementation(() => now);
   GlobalData.dispatcher.event("JOY_STICK");
   become(STEER, 1, [[CLIENT, 0, 1]]);
-  for (const event of ["JOY_STICKUP", "JOY_STICK", "JOY_STICK"]) GlobalData.dispatcher.event(event);
+  for (const event of ["JOY_STICKUP", "JOY_STICK", "JOY_STICK"] as const) GlobalData.dispatcher.event(event);
   expect(line.askedFor(clientTaskDone)).toEqual([[STEER]]);
   now += 1000;
   GlobalData.dispatcher.event("JOY_STICK");

@@ -1,3 +1,4 @@
+import type { GameSignal } from "../../base/GameEvents";
 import { GlobalData } from "../../base/GlobalData";
 import { Easing, Tween, TweenGroup } from "../../engine/time/Tween";
 import type { ItemRender } from "../core/ItemRender";
@@ -25,7 +26,7 @@ export class ItemRenderNoticeManager {
   }
 
   /** Plays the row and then raises the event, at which the panel fills its list again. */
-  addNotice(row: ItemRender, eventType: string): void {
+  addNotice(row: ItemRender, eventType: GameSignal): void {
     const start = row.x;
     const end = start + row.width + BEYOND;
     const group = new TweenGroup();

@@ -99,10 +99,10 @@ it("sends a claimed row away and back before its list refreshes", () => {
   row.pos(20, 0).size(300, 80);
   const manager = ItemRenderNoticeManager.instance;
   const refresh = vi.fn();
-  GlobalData.dispatcher.on("TASKS", null, refresh);
+  GlobalData.dispatcher.on("TASK_UPDATED", null, refresh);
   const play = (): void => {
     manager.index = 3;
-    manager.addNotice(row, "TASKS");
+    manager.addNotice(row, "TASK_UPDATED");
   };
   play();
   timer.advance(340);

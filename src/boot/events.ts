@@ -1,0 +1,9 @@
+export {};
+
+declare module "../base/GameEvents" {
+  interface GameEvents {
+    PRE_LOAD_OVER: [];
+    /** The stage has another size. */
+    RESIZE_UI: [];
+  }
+}

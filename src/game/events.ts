@@ -1,0 +1,7 @@
+import type { Role } from "./entity/Role";
+
+declare module "../base/GameEvents" {
+  interface GameEvents {
+    ENTER_ROLE: [role: Role];
+  }
+}

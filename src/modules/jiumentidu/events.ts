@@ -1,0 +1,7 @@
+export {};
+
+declare module "../../base/GameEvents" {
+  interface GameEvents {
+    JIUMEN_TIDU_PNL_UPDATE: [];
+  }
+}

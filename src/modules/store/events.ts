@@ -1,0 +1,8 @@
+export {};
+
+declare module "../../base/GameEvents" {
+  interface GameEvents {
+    PURCHASE_REPLY: [];
+    STORE_JIUMEN_UPDATE: [];
+  }
+}
