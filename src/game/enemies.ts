@@ -12,7 +12,7 @@ const CAMPS = 3;
 const SPARE_FAMILY = 18;
 const SPARE_SERVER = 19;
 
-/** Whom the player's role fights in his PK mode. Partners and pets are on their player's side. */
+/** Whom the player's role fights in his PK mode. Partners and pets are on their player's side, his own too. */
 export function isEnemy(own: Role | undefined, target: Role | null | undefined): boolean {
   if (!target || !own) return false;
   const owner = target.getOwnObj();
@@ -20,6 +20,7 @@ export function isEnemy(own: Role | undefined, target: Role | null | undefined):
     console.log("isRoleEnemy targetOwner is null");
     return false;
   }
+  if (owner === own) return false;
   const { pkMode } = PlayerModel.instance;
   const isSame = (name: PropertyName): boolean => own.property.get(name) === owner.property.get(name);
   switch (pkMode < PEACE || pkMode > CAMPS ? PEACE : pkMode) {

@@ -1,6 +1,7 @@
 import { Animation } from "../../base/animation/Animation";
 import { isFlipDir } from "../../base/animation/directions";
 import { AvatarConst, PartType, RIDE, STAND } from "./AvatarConst";
+import { AvatarUIResManager } from "./AvatarUIResManager";
 
 type PartDone = (partType: number) => void;
 
@@ -10,11 +11,13 @@ const RUN = 1;
 
 /** One part of a model: the frames of its action in its direction. */
 export class Avatar2D extends Animation {
-  isMoto = false;
   /** Pixels a second: feet that run must not slide. */
   speed = 0;
   /** Directions in which the part has no pictures. */
   noResDirs: readonly number[] = [];
+  /** Windows count who shows an atlas. */
+  isInWindow = false;
+  private counted = "";
   private folder = "";
   private shownFolder = "";
   private wantedUrl = "";
@@ -25,6 +28,7 @@ export class Avatar2D extends Animation {
   private done: PartDone | null = null;
   private isFlipped = false;
   private _zoom = 1;
+  private _isMoto = false;
 
   constructor(readonly partType: number) {
     super();
@@ -50,6 +54,13 @@ export class Avatar2D extends Animation {
 
   get action(): number {
     return this._action;
+  }
+
+  /** Riders sit otherwise on what has wheels. */
+  set isMoto(value: boolean) {
+    if (this._isMoto === value) return;
+    this._isMoto = value;
+    if (this._action === RIDE) this.refresh();
   }
 
   set action(value: number) {
@@ -121,20 +132,34 @@ export class Avatar2D extends Animation {
     const file = this.noResDirs.includes(this._dir) ? "" : AvatarConst.getFileName(this.fileAction, this._dir);
     if (!this.folder || !file) {
       this.wantedUrl = this.shownUrl = "";
+      this.hold("");
       this.clear();
       return;
     }
     this.wantedUrl = this.folder + file;
+    this.hold(this.wantedUrl);
     this.loadAtlas(this.wantedUrl);
     // The west side has the pictures of the east side: only the mirror turns.
     if (this.shownUrl === this.wantedUrl) this.flip();
+  }
+
+  private hold(url: string): void {
+    if (!this.isInWindow || url === this.counted) return;
+    AvatarUIResManager.addRefByURL(url);
+    AvatarUIResManager.destroyOnceByURL(this.counted);
+    this.counted = url;
+  }
+
+  protected override onDestroy(): void {
+    this.hold("");
+    super.onDestroy();
   }
 
   /** Riders sit as their mount wants it; mounts run. */
   private get fileAction(): number {
     if (this._action !== RIDE) return this._action;
     if (this.isMount()) return RUN;
-    return this.isMoto ? RIDE_MOTO : RIDE_HORSE;
+    return this._isMoto ? RIDE_MOTO : RIDE_HORSE;
   }
 
   private flip(): void {

@@ -1,6 +1,16 @@
 import { expect, test, vi } from "vitest";
+import "../../../test/views";
 import { loader } from "../../engine/loader/LoaderManager";
+import { AvatarModel } from "../../modules/common/AvatarModel";
 import { AvatarUIResManager } from "./AvatarUIResManager";
+
+test("a model in a window counts what it shows, until it goes", () => {
+  const avatar = new AvatarModel();
+  avatar.clothes = 1;
+  expect(AvatarUIResManager.getRefString()).toBe("resources/charactor/role/1/show1/show1_3.atlas ref is 1\n");
+  avatar.destroy();
+  expect(AvatarUIResManager.getRefString()).toBe("");
+});
 
 test("an atlas leaves the loader with its last user, and can come back", () => {
   const clear = vi.spyOn(loader, "clearRes").mockReturnValue();

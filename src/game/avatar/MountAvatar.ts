@@ -20,6 +20,17 @@ const AWAY: Readonly<Record<number, readonly [x: number, y: number]>> = {
   7: [-WAY, -WAY],
 };
 
+/** This mount is cut otherwise than all others: its back half is all that shows when it comes towards the viewer. */
+const SPLIT_MOUNT = 50055;
+const SOUTH = [2];
+const NOT_SOUTH = [8, 9, 6, 3, 1, 4, 7];
+
+/** The directions for which half a mount has no pictures. */
+export function missingDirs(mount: number, half: number): readonly number[] {
+  if (mount !== SPLIT_MOUNT) return [];
+  return half === PartType.mount_front ? SOUTH : NOT_SOUTH;
+}
+
 /** The own role's mount without its rider: it waits for him, and runs off when he gets down. */
 export class MountAvatar extends SceneNode {
   private readonly halves = HALVES.map((half) => new Avatar2D(half));
@@ -58,6 +69,7 @@ export class MountAvatar extends SceneNode {
     this.alpha = 1;
     this.turnTo(avatar.directionD8);
     for (const half of this.halves) {
+      half.noResDirs = missingDirs(avatar.mount, half.partType);
       half.action = action;
       half.setFolderURL(avatar.getAvatarURL(avatar.mount, half.partType as (typeof HALVES)[number]));
     }

@@ -1,15 +1,19 @@
-import { afterAll, beforeAll, expect, test } from "vitest";
+import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import "../../../test/views";
 import { useTables } from "../../../tools/tables/useTables";
 import { timer } from "../../engine/time/Timer";
-import { JUMP_UP, PartType, RIDE, SKILL1, STAND } from "./AvatarConst";
+import type { Avatar2D } from "./Avatar2D";
+import { AvatarConst, JUMP_UP, PartType, RIDE, RUN, SKILL1, STAND } from "./AvatarConst";
 import { RoleAvatar } from "./RoleAvatar";
 
-const [SUIT, MOTO] = [7, 50001];
+const [SUIT, MOTO, HORSE] = [7, 50001, 50002];
 
 beforeAll(() =>
   useTables({
-    exterior: [{ id: MOTO, path: "vehicle/1", isMoto: 1 }],
+    exterior: [
+      { id: MOTO, path: "vehicle/1", isMoto: 1 },
+      { id: HORSE, path: "vehicle/2" },
+    ],
     outfit_skin: [{ id: SUIT, level: 0, suitType: 2 }],
   }),
 );
@@ -40,6 +44,38 @@ test("jumps on, rides, and comes down when it does something else, also in the m
   expect([avatar.action, ...heights(avatar)]).toEqual([RIDE, 200, 60]);
   avatar.playAction(STAND);
   expect(heights(avatar)).toEqual([130, 0]);
+});
+
+test("who loses his mount while he rides goes on on foot, and sits as the next one wants it", () => {
+  const avatar = rider();
+  const body = avatar.getPartByType(PartType.body);
+  const files = vi.spyOn(body as Avatar2D, "loadAtlas");
+  avatar.rider.playMountUp(false);
+  expect(files.mock.calls.at(-1)?.[0]).toContain("/ridemotorun_");
+  avatar.mount = 0;
+  expect([avatar.action, avatar.getRunAction(), ...heights(avatar)]).toEqual([RUN, RUN, 130, 0]);
+  avatar.mount = HORSE;
+  avatar.rider.playMountUp(false);
+  expect(files.mock.calls.at(-1)?.[0]).toContain("/riderun_");
+});
+
+test("a rider's parts come in the order of riders each time that he gets on", () => {
+  const { mount_back, body, mount_front } = PartType;
+  const order = vi.spyOn(AvatarConst, "getDirSortIndex").mockImplementation((_, part, mount) => {
+    return (mount > 0 ? [mount_back, body, mount_front] : [mount_front, mount_back, body]).indexOf(part as 1);
+  });
+  const avatar = rider();
+  const seen = [1, 2].map(() => {
+    avatar.rider.playMountUp(false);
+    const depths = [mount_back, body, mount_front].map((part) => avatar.getPartByType(part)?.z);
+    avatar.playAction(STAND);
+    return depths;
+  });
+  order.mockRestore();
+  expect(seen).toEqual([
+    [0, 1, 2],
+    [0, 1, 2],
+  ]);
 });
 
 test("heroes get on without a jump", () => {

@@ -1,7 +1,6 @@
 import { ExteriorCfg } from "../../modules/config/ExteriorCfg";
-import type { Avatar2D } from "./Avatar2D";
-import { JUMP_UP, PartType, RIDE } from "./AvatarConst";
-import { MountAvatar } from "./MountAvatar";
+import { JUMP_UP, PartType, RIDE, RUN } from "./AvatarConst";
+import { MountAvatar, missingDirs } from "./MountAvatar";
 import type { RoleAvatar } from "./RoleAvatar";
 
 const HEAD = 130;
@@ -10,10 +9,6 @@ const RIDER_HEAD = 200;
 const Offset_moto = 60;
 const Offset_horse = 100;
 const Offset_daxia = 150;
-/** This mount is cut otherwise than all others: its back half is all that shows when it comes towards the viewer. */
-const SPLIT_MOUNT = 50055;
-const SOUTH = [2];
-const NOT_SOUTH = [8, 9, 6, 3, 1, 4, 7];
 
 /** Gets a role on its mount and down again. */
 export class MountRider {
@@ -25,6 +20,11 @@ export class MountRider {
   /** The role sits, or is on its way up. */
   get isUp(): boolean {
     return this._isUp;
+  }
+
+  /** The mount has wheels. */
+  get isMoto(): boolean {
+    return ExteriorCfg.instance.getCfgClsById(this.avatar.mount)?.isMoto === 1;
   }
 
   get isRiding(): boolean {
@@ -52,15 +52,25 @@ export class MountRider {
   /** Shows the mount while the role rides. */
   checkShowMount(): void {
     const { avatar } = this;
-    if (!this.isRiding || avatar.tongling > 0 || avatar.mount === 0) {
+    const hasMount = avatar.tongling === 0 && avatar.mount > 0;
+    if (!hasMount && (this.isRiding || (this._isUp && avatar.action === JUMP_UP))) {
+      // What it sat on has gone from below it: it goes on on foot.
+      this.mountDown();
+      avatar.playAction(RUN);
+      return;
+    }
+    if (!this.isRiding) {
       if (avatar.action !== JUMP_UP) this.mountDown();
       return;
     }
-    const isSplit = avatar.mount === SPLIT_MOUNT;
-    this.prepare(avatar.getPartByType(PartType.mount_front, true), isSplit ? SOUTH : []);
-    this.prepare(avatar.getPartByType(PartType.mount_back, true), isSplit ? NOT_SOUTH : []);
-    avatar.setModelURL(avatar.mount, PartType.mount_front);
-    avatar.setModelURL(avatar.mount, PartType.mount_back);
+    for (const half of [PartType.mount_front, PartType.mount_back] as const) {
+      const part = avatar.getPartByType(half, true);
+      if (!part) continue;
+      part.noResDirs = missingDirs(avatar.mount, half);
+      part.visible = true;
+      avatar.setModelURL(avatar.mount, half);
+    }
+    avatar.sortParts();
     avatar.tattooVisible = false;
   }
 
@@ -75,7 +85,9 @@ export class MountRider {
     avatar.headAt(HEAD);
     avatar.resetPartsByPos(0, 0);
     avatar.tattooVisible = true;
-    this.mountAvatar?.runOff(avatar);
+    avatar.sortParts();
+    if (avatar.mount > 0) this.mountAvatar?.runOff(avatar);
+    else this.mountAvatar?.removeSelf();
   }
 
   /** Lifts the rider to where his mount wants him. */
@@ -104,15 +116,8 @@ export class MountRider {
     this.avatar.resetPartsByPos(0, this.defaultHeight);
   }
 
-  private prepare(part: Avatar2D | undefined, noResDirs: readonly number[]): void {
-    if (!part) return;
-    part.noResDirs = noResDirs;
-    part.visible = true;
-  }
-
   private get defaultHeight(): number {
     if (this.avatar.isHeroSuit) return Offset_daxia;
-    const isMoto = ExteriorCfg.instance.getCfgClsById(this.avatar.mount)?.isMoto === 1;
-    return isMoto ? Offset_moto : Offset_horse;
+    return this.isMoto ? Offset_moto : Offset_horse;
   }
 }

@@ -1,3 +1,4 @@
+import type { RowOf } from "../../../content/table";
 import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
 import { SceneNode } from "../../engine/scene/SceneNode";
 import { timer } from "../../engine/time/Timer";
@@ -132,7 +133,7 @@ export class RoleAvatar extends SceneNode {
   set clothes(id: number) {
     if (this._clothes === id) return;
     this._clothes = id;
-    this.setModelURL(id);
+    this.dressBody();
   }
 
   get weapon(): number {
@@ -162,6 +163,7 @@ export class RoleAvatar extends SceneNode {
   set mount(id: number) {
     if (this._mount === id) return;
     this._mount = id;
+    for (const part of this.parts) part.isMoto = this.rider.isMoto;
     this.rider.checkShowMount();
   }
 
@@ -178,6 +180,7 @@ export class RoleAvatar extends SceneNode {
     }
     if (!this.tattoo) {
       this.tattoo = new Avatar2D(PartType.body);
+      this.tattoo.isInWindow = this.isUIAvatar;
       this.tattoo.zoom = 0.5;
       this.tattoo.y = -80;
       this.effBackContainer.addChild(this.tattoo);
@@ -203,7 +206,14 @@ export class RoleAvatar extends SceneNode {
       this.setPartsVisible([body, mount_back, mount_front], true);
     }
     this.headAt(id > 0 ? TONGLING_HEAD : HEAD);
-    this.setModelURL(id || this._clothes);
+    this.dressBody();
+  }
+
+  /** Other clothes don't show before the role is itself again. */
+  private dressBody(): void {
+    const id = this._tongling || this._clothes;
+    this.setScale(this.rowOf(id)?.modelScale || 1);
+    this.setModelURL(id);
   }
 
   setPartsVisible(except: readonly number[] | null, visible: boolean): void {
@@ -214,8 +224,11 @@ export class RoleAvatar extends SceneNode {
     const known = this.parts.find((part) => part.partType === partType);
     if (known || !create) return known;
     const part = new Avatar2D(partType);
+    part.isInWindow = this.isUIAvatar;
     part.action = this.requested > 0 ? this.requested : STAND;
     part.dir = this._dir;
+    part.isMoto = this.rider.isMoto;
+    part.visible = this._tongling === 0 || partType === PartType.body;
     this.parts.push(part);
     this.addChild(part);
     this.sortParts();
@@ -230,18 +243,21 @@ export class RoleAvatar extends SceneNode {
     return part;
   }
 
-  /** The folder of a look; its row also says how large the whole model is. */
+  /** The folder of a look. */
   getAvatarURL(id: number, partType: PartKind = PartType.body): string {
-    let row = ExteriorCfg.instance.getCfgClsById(id);
-    if (row && this.isFeMale && row.femaleRes > 0) row = ExteriorCfg.instance.getCfgClsById(row.femaleRes);
+    const row = this.rowOf(id);
     if (!row) {
       if (this.isUIAvatar) console.error("isUIAvatar必须走配置表", id);
       return AvatarConst.getAvatarPath(id, this.modelType, partType);
     }
-    if (partType === PartType.body) this.setScale(row.modelScale || 1);
     const isReviewed = DeviceInfoManager.isSn_shenhe() && row.pathShenhe && partType !== PartType.mount_back;
     const path = partType === PartType.mount_back ? backHalf(row.path) : isReviewed ? row.pathShenhe : row.path;
     return `${AvatarConst.Path_charactor}${path}/`;
+  }
+
+  private rowOf(id: number): RowOf<"exterior"> | null {
+    const row = ExteriorCfg.instance.getCfgClsById(id);
+    return row && this.isFeMale && row.femaleRes > 0 ? ExteriorCfg.instance.getCfgClsById(row.femaleRes) : row;
   }
 
   /** Scales the body: effects and names keep their size. */
@@ -443,10 +459,12 @@ export class RoleAvatar extends SceneNode {
   // ---- effects
 
   showFrontEffectByID(id: number, loop = false): void {
-    if (id <= 0 || this.isHidden || (loop && this.frontEffects.has(id))) return;
-    const effect = ParticlePool2D.instance.loadParticleByID(id, loop, this._dir);
+    if (id <= 0 || this.isHidden || this.frontEffects.has(id)) return;
+    const pool = ParticlePool2D.instance;
+    const effect = pool.loadParticleByID(id, loop, this._dir);
     if (!effect) return;
-    if (loop) this.frontEffects.set(id, effect);
+    // Its own row may let it loop too: then somebody has to end it.
+    if (pool.getEffByGUID(effect.guid)) this.frontEffects.set(id, effect);
     this.effectRoot.addChild(effect);
   }
 
@@ -489,6 +507,7 @@ export class RoleAvatar extends SceneNode {
   protected override onDestroy(): void {
     if (this.phyBody) GameCenter.instance.world.publish("removeFromPhyWorld", this.phyBody);
     this.tween.stop();
+    for (const id of [...this.frontEffects.keys()]) this.removeFrontEffectByID(id);
     timer.clearOwner(this);
   }
 
@@ -534,7 +553,8 @@ export class RoleAvatar extends SceneNode {
     }
   }
 
-  private sortParts(): void {
+  /** @internal A rider's parts have an order of their own. */
+  sortParts(): void {
     const mount = this.rider.isRiding ? this._mount : 0;
     const placeOf = ({ partType }: Avatar2D): number =>
       AvatarConst.getDirSortIndex(this._dir, partType, mount, this.career);

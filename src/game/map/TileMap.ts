@@ -9,7 +9,11 @@ import type { Rect, ViewBounds } from "./ViewBounds";
 const JPEG = 2;
 const TILE = 512;
 const BACKGROUND = { columns: 4, rows: 3 };
+/** Whatever has a depth of its own in the world lies above the map. */
+const BELOW_ALL = -2;
+/** In the map itself, from the distance to what lies on its pictures. */
 const BACK = -2;
+const PICTURES = -1.5;
 const ON_THE_GROUND = -1;
 
 /** A map as it is drawn. */
@@ -47,7 +51,7 @@ export class TileMap extends SceneNode {
 
   constructor(private readonly view: ViewBounds) {
     super();
-    this.z = 0;
+    this.z = BELOW_ALL;
     this.background.z = BACK;
     this.addChild(this.background);
   }
@@ -130,6 +134,7 @@ export class TileMap extends SceneNode {
   private layTile(info: MapInfo, url: string, column: number, row: number): Tile {
     const { splitWidth, splitHeight } = info;
     const quad = new SceneQuad();
+    quad.z = PICTURES;
     quad.setAnchor(0, 0);
     quad.pos(info.offsetX + column * splitWidth, info.offsetY + row * splitHeight);
     quad.setTexture(this.smallPart(info, column, row), splitWidth, splitHeight);

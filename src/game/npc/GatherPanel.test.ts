@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { addNpc, enterWorld, leaveWorld } from "../../../test/world";
+import { addNpc, enterWorld, FIELD, leaveWorld } from "../../../test/world";
+import { useTables } from "../../../tools/tables/useTables";
 import { GlobalData } from "../../base/GlobalData";
 import { Stage } from "../../engine/stage/Stage";
 import { timer } from "../../engine/time/Timer";
@@ -10,8 +11,8 @@ import { gather } from "../scene/messages";
 import { GatherPanel } from "./GatherPanel";
 import { NpcModel } from "./NpcModel";
 
-const [JAR, PORTAL] = [6, 7];
-const [JAR_ROLE, PORTAL_ROLE] = [901, 902];
+const [JAR, PORTAL, CHEST] = [6, 7, 8];
+const [JAR_ROLE, PORTAL_ROLE, CHEST_ROLE] = [901, 902, 903];
 
 let panel: GatherPanel;
 
@@ -55,6 +56,20 @@ test("nearness only shows the button, a tap sends the role, and gathering begins
   expect(gatherings()).toEqual([]);
   trigger(JAR_ROLE);
   expect(gatherings()).toEqual([[JAR_ROLE, 0]]);
+});
+
+test("on the last of the nine floors a tap gathers the chest that the button is for, not the one of before", async () => {
+  await useTables({
+    scene: [{ id: FIELD, res: FIELD, type: 14 }],
+    npc: [{ id: CHEST, model: 1 }],
+    scene_copy_nine: [{ floor: 9, gatherMs: 5000 }],
+  });
+  const sent = vi.spyOn(Channel.instance, "publish").mockReturnValue();
+  addNpc(CHEST_ROLE, [16, 20], CHEST);
+  NpcModel.instance.triggeredNpcId = JAR_ROLE;
+  show(CHEST_ROLE);
+  panel.event("click");
+  expect(sent.mock.calls).toContainEqual([gather, [CHEST_ROLE, 0]]);
 });
 
 test("a portal takes the player away; an NPC that has gone leaves nothing to tap", () => {

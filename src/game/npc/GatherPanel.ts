@@ -1,5 +1,4 @@
 import { GlobalData } from "../../base/GlobalData";
-import { LocalData } from "../../base/LocalData";
 import { timer } from "../../engine/time/Timer";
 import { getPropCountById } from "../../modules/common/costs";
 import { BlendCfg } from "../../modules/config/BlendCfg";
@@ -27,9 +26,7 @@ const TIMED = [7, 8, 11];
 const NPCS = 3;
 const NINE_FLOORS = 14;
 const LAST_FLOOR = 9;
-const VIP_BOSS = 12;
 const BOSS_CITY = [53, 54, 55];
-const STAY_MS = 300_000;
 const DELIVERY_WINDOW = 2953;
 const TOWER_WINDOW = 2597;
 const TOWERS = [6004, 6005];
@@ -78,7 +75,6 @@ export class GatherPanel extends GatherViewUI {
     this.addAutoListener(dispatcher, "BOSS_HOME_UPDATE_TIMES", this, this.updateTimes);
     this.addAutoListener(dispatcher, "BAG_UPDATE", this, this.updateTimes);
     this.addAutoListener(dispatcher, "ZD_BOSS_PANEL_OPEN", this, this.updateBottom);
-    this.addAutoListener(dispatcher, "ZD_VIPBOSS_OUT", this, this.checkVipBoss);
   }
 
   protected override removeListeners(): void {
@@ -91,7 +87,6 @@ export class GatherPanel extends GatherViewUI {
     super.onOpened();
     this.updateBottom();
     this.updateTimes();
-    this.checkVipBoss();
     this.visible = true;
     this.reset();
     if (NpcModel.instance.isTriggerNew) this.updateTriggeredNpc();
@@ -158,21 +153,10 @@ export class GatherPanel extends GatherViewUI {
     this.redImg.visible = gatherFacts.bossHomeTimes() > 0 ? owns(TICKET, tickets) : owns(item, count);
   }
 
-  /** The VIP boss's tomb is left after five minutes, unless the player skips its treasures. */
-  checkVipBoss(): void {
-    timer.clear(this, this.outVipBoss);
-    if (SceneUtil.currScene !== VIP_BOSS) return;
-    if (LocalData.get("jumpGrathers") === "1" && gatherFacts.isSupreme()) return;
-    timer.after(STAY_MS, this, this.outVipBoss);
-  }
-
-  private outVipBoss(): void {
-    void DungeonCtrl.instance.reqEnterScene();
-  }
-
   /** Learns whose button this is. False when the NPC has gone. */
   private take(roleId: number): boolean {
     this._occ = this._func = 0;
+    this.roleId = roleId;
     timer.clear(this, this.disappearLoopHandler);
     const role = GameCenter.instance.getRole(roleId);
     const row = NpcCfg.instance.getCfgById(role?.property.get("occ") ?? 0);
@@ -181,7 +165,6 @@ export class GatherPanel extends GatherViewUI {
     this._occ = row.id;
     this._func = row.funcId;
     if (this._func === VANISHES) {
-      this.roleId = roleId;
       timer.every(1000, this, this.disappearLoopHandler);
       this.disappearLoopHandler();
     }
@@ -189,8 +172,7 @@ export class GatherPanel extends GatherViewUI {
   }
 
   private startGather(): void {
-    const model = NpcModel.instance;
-    if (!model.isGathering) NpcCtrl.instance.gather(model.triggeredNpcId, 0);
+    if (!NpcModel.instance.isGathering) NpcCtrl.instance.gather(this.roleId, 0);
   }
 
   private offerDelivery(): void {

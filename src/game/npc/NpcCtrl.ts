@@ -1,18 +1,25 @@
 import { GlobalData } from "../../base/GlobalData";
+import { LocalData } from "../../base/LocalData";
+import { timer } from "../../engine/time/Timer";
 import { BaseCtrl } from "../../modules/common/BaseCtrl";
 import { WindowManager } from "../../modules/core/WindowManager";
+import { DungeonCtrl } from "../../modules/dungeon/DungeonCtrl";
 import { PlayerModel } from "../../modules/player/PlayerModel";
 import { Channel } from "../../net/Channel";
 import { neighbours } from "../ai/neighbours";
 import { GameCenter } from "../GameCenter";
 import * as messages from "../scene/messages";
 import { SceneCtrl } from "../scene/SceneCtrl";
+import { SceneUtil } from "../scene/SceneUtil";
 import { CollectModel } from "./CollectModel";
+import { gatherFacts } from "./gatherFacts";
 import { NpcModel } from "./NpcModel";
 
 const GATHER_WINDOW = 166;
 /** Kinds of the player's selection. */
 const CLOCK_GRACE_MS = 200;
+const VIP_BOSS = 12;
+const STAY_MS = 300_000;
 const MONSTERS = 1;
 const NPCS = 3;
 
@@ -30,6 +37,7 @@ export class NpcCtrl extends BaseCtrl {
     neighbours.isCollecting = () => CollectModel.instance.isCollecting;
     Channel.instance.subscribe(messages.gathering, this, this.updateGathering);
     GlobalData.dispatcher.on("PLAYER_TRIGGER_NPC", this, this.triggered);
+    GlobalData.dispatcher.on("ZD_VIPBOSS_OUT", this, this.checkVipBoss);
     if (!SceneCtrl.guests.includes(this)) SceneCtrl.guests.push(this);
   }
 
@@ -41,9 +49,26 @@ export class NpcCtrl extends BaseCtrl {
     Channel.instance.publish(messages.stopGather);
   }
 
+  enterScene(): void {
+    this.checkVipBoss();
+  }
+
   /** What the role was doing ends with the scene. */
   leaveScene(): void {
     this.setGathering(false, 0);
+    timer.clear(this, this.outVipBoss);
+  }
+
+  /** The VIP boss's tomb is left after five minutes, unless the player skips its treasures. */
+  private checkVipBoss(): void {
+    timer.clear(this, this.outVipBoss);
+    if (SceneUtil.currScene !== VIP_BOSS) return;
+    if (LocalData.get("jumpGrathers") === "1" && gatherFacts.isSupreme()) return;
+    timer.after(STAY_MS, this, this.outVipBoss);
+  }
+
+  private outVipBoss(): void {
+    void DungeonCtrl.instance.reqEnterScene();
   }
 
   private triggered(roleId: number): void {

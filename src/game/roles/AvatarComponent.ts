@@ -1,7 +1,6 @@
 import { Tween } from "../../engine/time/Tween";
 import { AvatarConst, DIE, ModelType, STAND } from "../avatar/AvatarConst";
 import type { Role } from "../entity/Role";
-import { GameCenter } from "../GameCenter";
 import { MapUtils } from "../map/MapUtils";
 import { AvatarOwner } from "./AvatarOwner";
 import { LocomotorComponent } from "./LocomotorComponent";
@@ -76,14 +75,16 @@ export class AvatarComponent extends AvatarOwner {
     } else if (this.lies && (status === IDLE || status === REVIVED)) {
       this.lies = false;
       this.avatar.playAction(STAND);
-      if (this.avatar.visible) GameCenter.instance.world.publish("castShadow", true, this.shadow);
+      // Its fall has taken it away without a word to us.
+      this.castShadow(false);
+      this.checkShadow();
     }
   }
 
   private fall(): void {
     this.owner.getComponent(LocomotorComponent)?.stop();
     this.avatar.getActionTween(DIE).start();
-    GameCenter.instance.world.publish("castShadow", false, this.shadow);
+    this.castShadow(false);
   }
 
   /** Who was dead before he came into view has fallen already. */
@@ -91,7 +92,7 @@ export class AvatarComponent extends AvatarOwner {
     this.lies = true;
     this.avatar.playAction(DIE);
     this.avatar.progress = 1;
-    GameCenter.instance.world.publish("castShadow", false, this.shadow);
+    this.castShadow(false);
   }
 
   /** A push ends before the next wall. */

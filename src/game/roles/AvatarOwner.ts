@@ -35,7 +35,7 @@ export abstract class AvatarOwner extends RoleComponent {
     this.avatar.reset("");
     this.dress();
     GameCenter.instance.world.publish("addToLayer", this.layer, this.avatar);
-    this.castShadow(true);
+    this.checkShadow();
     this.addAutoListener(this.owner, "visible", this, this.visible);
     this.addAutoListener(this.owner, "modelVisible", this, this.checkShadow);
     if (!GameCenter.instance.checkUnitVisibleByOcc(this.getOcc())) this.visible(false);
@@ -60,9 +60,9 @@ export abstract class AvatarOwner extends RoleComponent {
     this.checkShadow();
   }
 
-  /** Who can't be seen throws no shadow. */
+  /** Who can't be seen or lies on the ground throws no shadow. */
   protected checkShadow(): void {
-    this.castShadow(this.avatar.isVisible);
+    this.castShadow(this.avatar.isVisible && !this.owner.isDeath());
   }
 
   protected castShadow(value: boolean): void {

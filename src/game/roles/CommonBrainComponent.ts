@@ -235,7 +235,6 @@ export class CommonBrainComponent extends RoleComponent {
     GameCenter.instance.world.publish("castShadow", false, this.getProp("shadow"));
   }
 
-  /** Without a time the warning stays until it is removed. */
   protected readySkill(skillId: number, leadTime = 0): void {
     const avatar = this.getProp("avatar");
     const row = SkillCfg.instance.getCfgClsById(skillId);

@@ -26,6 +26,7 @@ const FAR = 500;
 const KEEP_DISTANCE = 250;
 const BOSS_RADIUS = 100;
 const DEPTH_OF_ROW = 4000;
+const ON_THE_GROUND = -1;
 const MONSTERS = 1;
 /** Scenes in which the player may well stand still. */
 const QUIET_SCENES = [10000, 2141, 3101, 2181, 2501];
@@ -114,8 +115,7 @@ export class LocomotorComponent extends RoleComponent {
     avatar.mix = !MapUtils.isOpaqueArea(x, y);
     const target = MapUtils.getRealPosition(x, y);
     if (distance > 0 && MapUtils.testDistance(place.x, -place.y, target.x, target.y, distance)) return;
-    const isFlat = MonsterResCfg.instance.getCfgById(this.getOcc())?.isFlat === 1;
-    place.set(target.x, -target.y, isFlat ? -1 : y * DEPTH_OF_ROW);
+    place.set(target.x, -target.y, this.depthAt(y));
   }
 
   /** Walks to a point whose y runs up. Tells whether a way was found. */
@@ -252,10 +252,16 @@ export class LocomotorComponent extends RoleComponent {
     const { x, y } = MapUtils.getRealPosition(aim.x, aim.y);
     this.next.x = x;
     this.next.y = -y;
-    this.next.z = aim.y * DEPTH_OF_ROW;
+    this.next.z = this.depthAt(aim.y);
     this.directionTo(x, -y);
     this.moveStatus = WALKING;
     return true;
+  }
+
+  /** Who is lower on the screen stands in front; what is flat lies on the ground. */
+  private depthAt(row: number): number {
+    const isFlat = this.owner.isMonster() && MonsterResCfg.instance.getCfgById(this.getOcc())?.isFlat === 1;
+    return isFlat ? ON_THE_GROUND : row * DEPTH_OF_ROW;
   }
 
   private besideBoss(cell: Cell): Cell {

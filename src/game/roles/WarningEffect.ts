@@ -5,11 +5,11 @@ import { FLATNESS } from "../map/cells";
 
 const LINE = 1;
 const USUAL_RANGE = 120;
+/** A blow that comes without a warning leaves its mark for so long. */
+const STRIKES_NOW_MS = 300;
 
-/** Marks the ground that a skill is about to hit. It fills until the blow comes. */
+/** Marks the ground that a skill is about to hit. It fills until the blow comes; without an end it stays as it is. */
 export class WarningEffect extends SceneNode {
-  fill = 0;
-
   static forSkill(
     { warnType, warnRange, warnWidth }: RowOf<"skill">,
     direction: number,
@@ -28,10 +28,10 @@ export class WarningEffect extends SceneNode {
     effect.addChild(inner);
     effect.scale(1, FLATNESS);
     if (warnType === LINE) effect.rotation = direction;
-    if (leadTime <= 0) return effect;
-    inner.scale(0);
+    if (leadTime === Number.POSITIVE_INFINITY) return effect;
+    inner.scale(leadTime > 0 ? 0 : 1);
     new Tween(inner)
-      .to({ scaleX: 1, scaleY: 1 }, leadTime)
+      .to({ scaleX: 1, scaleY: 1 }, leadTime > 0 ? leadTime : STRIKES_NOW_MS)
       .onComplete(() => effect.destroy())
       .start();
     return effect;

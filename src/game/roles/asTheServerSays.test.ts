@@ -79,6 +79,9 @@ it("players lie where they fell, and rise with their shadows", () => {
     dies(role.id, BEAST, 2);
     timer.advance(3000);
     expect([actionOf(role), hasShadow(role)]).toEqual([DIE, false]);
+    // Dead or hidden, there is nothing that could throw one.
+    role.publish("modelVisible", true);
+    expect(hasShadow(role)).toBe(false);
     if (role.id === OWN_ID) line.say(messages.revived, [0]);
     line.say(messages.someoneRevived, [role.id]);
     timer.advance(100);

@@ -13,13 +13,21 @@ export class ClientUnitModel {
     return ModulesUtil.getInstance(ClientUnitModel);
   }
 
+  /** Ids of those that the present map has brought. */
+  private placed: readonly number[] = [];
+
   getNpcUnit(unitId: number, npcId: number, [x = 0, y = 0]: readonly number[]): Npc {
     return [unitId, npcId, 1, 0, [x, y], 0];
   }
 
-  /** Those of the map that has just been loaded. */
+  /** Those of the map that has just been loaded. Of one beside it, from which the player has come, they go. */
   createClientUnit(): void {
-    this.enter(SceneUtil.getClientSpawnList().map(({ npcId, pos }, i) => this.getNpcUnit(i + 1, npcId, pos[0] ?? [])));
+    const units = SceneUtil.getClientSpawnList().map(({ npcId, pos }, i) =>
+      this.getNpcUnit(i + 1, npcId, pos[0] ?? []),
+    );
+    this.removeNpcUnit(this.placed);
+    this.placed = units.map(([id]) => id);
+    this.enter(units);
     this.createNpcUnit(SceneCfg.instance.getGroupMapByID(MapUtils.currentID)?.npc ?? []);
   }
 

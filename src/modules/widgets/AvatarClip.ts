@@ -16,6 +16,7 @@ export class AvatarClip extends Component {
   isFemale = false;
   readonly avatar = new AvatarModel();
   private readonly desgnationImage = new Image();
+  /** What the view asks for; 0 leaves it to each look. */
   private _scale = 0;
   private _x = 0;
   private _y = 0;
@@ -46,9 +47,8 @@ export class AvatarClip extends Component {
     if ((suit ?? 0) > 1 && isFemale) avatar.setZorder(PartType.weapon);
     const look = avatar.showVo;
     if (!look) return;
-    if (this._scale === 0) this.avatarScale = look.scale;
-    if (this._x === 0) this.avatarX = look.deviationX;
-    if (this._y === 0) this.avatarY = look.deviationY;
+    if (this._scale === 0) this.scale(isScale(look.scale) ? look.scale : 1);
+    avatar.pos(this._x || look.deviationX, this._y || look.deviationY);
   }
 
   set avatarX(value: number) {
@@ -61,10 +61,9 @@ export class AvatarClip extends Component {
     this.avatar.y = value;
   }
 
-  /** Models are never drawn larger than they are. */
   set avatarScale(value: number) {
     this._scale = value;
-    if (value > 0 && value <= 1) this.scale(value);
+    if (isScale(value)) this.scale(value);
   }
 
   set desgnation(id: number) {
@@ -81,3 +80,6 @@ export class AvatarClip extends Component {
 
   set avatarRotationY(_value: number) {}
 }
+
+/** Models are never drawn larger than they are. */
+const isScale = (value: number): boolean => value > 0 && value <= 1;

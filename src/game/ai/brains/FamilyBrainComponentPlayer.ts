@@ -19,6 +19,6 @@ export class FamilyBrainComponentPlayer extends CommonBrainComponent {
 
   private updateBomb(): void {
     if (!titleFacts.carriesBomb(this.owner.id)) this.removeWarning();
-    else if (!this.warning || this.warning.destroyed) this.readySkill(neighbours.bombSkill());
+    else if (!this.warning || this.warning.destroyed) this.readySkill(neighbours.bombSkill(), Number.POSITIVE_INFINITY);
   }
 }
