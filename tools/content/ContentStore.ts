@@ -2,7 +2,8 @@ import { createHash } from "node:crypto";
 import { access, readdir, readFile, rm, stat } from "node:fs/promises";
 import { join } from "node:path";
 import { fileURLToPath } from "node:url";
-import { codeHash } from "./codeHash";
+import { CodeHash } from "./codeHash";
+import { Drawings } from "./Drawings";
 import { LATER, stepOf } from "./firstSeen";
 import { type PictureWish, picturesOf } from "./PictureWish";
 import { type Recipe, recipesOf } from "./recipes";
@@ -29,10 +30,13 @@ export class ContentStore {
     more: readonly Recipe[] = [],
     private readonly folder = fileURLToPath(new URL("../../.cache/content", import.meta.url)),
   ) {
+    const hashes = new CodeHash();
+    const drawings = new Drawings(hashes);
     const codes = new Map<string, string>();
-    for (const recipe of [...recipesOf(picturesOf(wishes)), ...more]) {
+    const pictures = picturesOf(wishes).map((picture) => ({ ...picture, drawing: drawings.of(picture.path) }));
+    for (const recipe of [...recipesOf(pictures), ...more]) {
       const { job, data, files, source } = recipe;
-      const code = codes.get(job) ?? codeHash(fileURLToPath(new URL(`./jobs/${job}.ts`, import.meta.url)));
+      const code = codes.get(job) ?? hashes.of(fileURLToPath(new URL(`./jobs/${job}.ts`, import.meta.url)));
       codes.set(job, code);
       const before = source && this.entries.get(source);
       const key = createHash("sha256")

@@ -2,20 +2,132 @@ import { createHash } from "node:crypto";
 import { existsSync, readFileSync } from "node:fs";
 import { dirname, join } from "node:path";
 
-/** A hash of a module's source and of all project modules that it imports. */
-export function codeHash(file: string): string {
-  const hash = createHash("sha256");
-  const seen = new Set<string>();
-  const take = (path: string): void => {
-    if (seen.has(path)) return;
-    seen.add(path);
-    const source = readFileSync(path, "utf8");
-    hash.update(source);
-    for (const [, from = ""] of source.matchAll(/^(?:import|export|\}) [^;]*?from "(\.[^"]+)";$/gm)) {
-      const base = join(dirname(path), from.replace(/\.js$/, ""));
-      take([`${base}.ts`, join(base, "index.ts")].find(existsSync) ?? base);
+/** One declaration or statement of a module. */
+interface Piece {
+  readonly digest: string;
+  /** Every word in it: some name other pieces. */
+  readonly words: ReadonlySet<string>;
+}
+
+interface Module {
+  readonly declared: ReadonlyMap<string, Piece>;
+  /** What runs when the module is loaded. */
+  readonly statements: readonly Piece[];
+  readonly imported: ReadonlyMap<string, { readonly from: string; readonly name: string }>;
+  readonly passedOn: readonly string[];
+}
+
+/**
+ * Hashes of code that change only with what is really used: a declaration, and all that it refers to in any module of
+ * the project. One more brush in a file, a type or a comment changes nothing.
+ */
+export class CodeHash {
+  private readonly modules = new Map<string, Module>();
+  private readonly used = new Map<Piece, readonly Piece[]>();
+
+  /** Of what a module exports as `name`. */
+  of(file: string, name = "default"): string {
+    return this.hash(this.find(file, name));
+  }
+
+  /** Of a part of a module's code. */
+  ofText(file: string, text: string): string {
+    const piece = pieceOf(text);
+    return this.hash([piece, ...this.usedBy(piece, file)]);
+  }
+
+  private hash(start: readonly Piece[]): string {
+    // A set grows while it is walked through.
+    const all = new Set(start);
+    for (const piece of all) for (const other of this.used.get(piece) ?? []) all.add(other);
+    const digests = [...all].map(({ digest }) => digest).sort();
+    return createHash("sha256").update(digests.join()).digest("hex");
+  }
+
+  /** The declarations that a module knows by this name, ready to be followed. */
+  private find(file: string, name: string): readonly Piece[] {
+    const { declared, statements, imported, passedOn } = this.module(file);
+    const own = name === "*" ? [...declared.values()] : declared.get(name);
+    if (own) {
+      const found = [own, statements].flat();
+      for (const piece of found) this.usedBy(piece, file);
+      return found;
     }
-  };
-  take(file);
-  return hash.digest("hex");
+    const source = imported.get(name);
+    return source ? this.find(source.from, source.name) : passedOn.flatMap((from) => this.find(from, name));
+  }
+
+  private usedBy(piece: Piece, file: string): readonly Piece[] {
+    const known = this.used.get(piece);
+    if (known) return known;
+    const found: Piece[] = [];
+    this.used.set(piece, found);
+    for (const word of piece.words) found.push(...this.find(file, word));
+    return found;
+  }
+
+  private module(file: string): Module {
+    const known = this.modules.get(file) ?? read(file);
+    this.modules.set(file, known);
+    return known;
+  }
+}
+
+const pieceOf = (text: string): Piece => ({
+  digest: createHash("sha256").update(text.trim()).digest("base64url").slice(0, 16),
+  words: new Set(text.match(/[A-Za-z_$][\w$]*/g)),
+});
+
+/** Only what begins at the margin begins something new. */
+const BEGIN = /^(?=[\w$])/m;
+const COMMENT = /^\/\*[\s\S]*?\*\/\n|^\/\/.*\n/gm;
+const TYPE = /^(?:export )?(?:declare )?(?:type|interface) |^import type /;
+const LINK = /^(?:import|export) (?:([\w$*{][^"]*?) from )?"([^"]+)";/;
+const DECLARATION =
+  /^(?:export )?(?:default )?(?:async |abstract )*(?:const|let|function\*?|class) (?:([\w$]+)|([[{].*?[\]}])(?= =|:))/;
+
+function read(file: string): Module {
+  const declared = new Map<string, Piece>();
+  const statements: Piece[] = [];
+  const imported = new Map<string, { from: string; name: string }>();
+  const passedOn: string[] = [];
+  const source = readFileSync(file, "utf8");
+  const parts = file.endsWith(".ts") ? source.replace(COMMENT, "").split(BEGIN) : [`export default ${source}`];
+  for (const text of parts) {
+    if (TYPE.test(text)) continue;
+    const link = LINK.exec(text);
+    if (link) {
+      const [, names = "", path = ""] = link;
+      // Packages count by their versions.
+      if (!path.startsWith(".")) continue;
+      const from = fileOf(file, path);
+      if (names === "*") passedOn.push(from);
+      else for (const [name, as] of namesIn(names)) imported.set(as, { from, name });
+      continue;
+    }
+    const [, name, several] = DECLARATION.exec(text) ?? [];
+    const names = [name, ...(several?.match(/[\w$]+/g) ?? []), text.startsWith("export default ") && "default"];
+    const piece = pieceOf(text);
+    for (const each of names) if (each) declared.set(each, piece);
+    if (!names.some(Boolean)) statements.push(piece);
+  }
+  return { declared, statements, imported, passedOn };
+}
+
+/** What `usual, { one, two as other }` or `* as all` takes, and how it is called here. */
+function namesIn(clause: string): [name: string, as: string][] {
+  const [usual = "", braces = ""] = clause.split("{");
+  const all = /^\* as ([\w$]+)/.exec(usual)?.[1];
+  const first = /^[\w$]+/.exec(usual)?.[0];
+  const named = [...braces.matchAll(/(?<!type )\b([\w$]+)(?: as ([\w$]+))?\s*[,}]/g)];
+  return [
+    ...(all ? [["*", all] as [string, string]] : []),
+    ...(first ? [["default", first] as [string, string]] : []),
+    ...named.map(([, name = "", as = name]): [string, string] => [name, as]),
+  ];
+}
+
+function fileOf(importer: string, from: string): string {
+  const base = join(dirname(importer), from.replace(/\.js$/, ""));
+  return [`${base}.ts`, join(base, "index.ts")].find(existsSync) ?? base;
 }

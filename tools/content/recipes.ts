@@ -1,3 +1,4 @@
+import type { DrawnPicture } from "./drawStates";
 import type { AtlasJob } from "./jobs/atlas";
 import type { Picture } from "./PictureWish";
 
@@ -46,9 +47,9 @@ const pageRoom = 2048 * 2048 * 0.8;
 const tooBig = 512 * 512;
 
 /** What makes the files of these pictures: atlases for small ones, loose files for the others, each with its ".ktx". */
-export function recipesOf(pictures: readonly Picture[]): Recipe[] {
-  const folders = new Map<string, Picture[]>();
-  const loose: Picture[] = [];
+export function recipesOf(pictures: readonly DrawnPicture[]): Recipe[] {
+  const folders = new Map<string, DrawnPicture[]>();
+  const loose: DrawnPicture[] = [];
   // Every folder has its atlas: where there is nothing small, the large pictures come in it.
   const withSmall = new Set(pictures.filter((each) => isSmall(each) && !each.alone).map(folderOf));
   for (const picture of pictures) {

@@ -1,5 +1,5 @@
 import type { Canvas } from "@napi-rs/canvas";
-import { drawPicture } from "../look/ui/draw";
+import { drawNamed } from "./drawPicture";
 
 /** Neighbouring pixels that differ by more than this belong to an ornament, not to the ground's grain or light. */
 const visible = 20;
@@ -8,8 +8,8 @@ const visible = 20;
  * The insets "top,right,bottom,left" at which a picture can be cut in nine so that only plain ground and lines are
  * stretched; nothing when it has no such middle.
  */
-export function sizeGridOf(skin: string, width: number, height: number): string | undefined {
-  const picture = drawPicture(skin, width, height);
+export async function sizeGridOf(skin: string, width: number, height: number): Promise<string | undefined> {
+  const picture = await drawNamed(skin, width, height);
   const across = insets(picture, 4, width, width * 4, height);
   const down = insets(picture, width * 4, height, 4, width);
   return across && down && [down[0], across[1], down[1], across[0]].join(",");
@@ -51,4 +51,4 @@ function insets(
 // Run by hand: npx tsx tools/content/sizeGrid.ts common/floor_common_tanchaung.png 661 790
 const [, script = "", skin = "", ...size] = process.argv;
 if (script.endsWith("sizeGrid.ts"))
-  console.log(sizeGridOf(skin, Number(size[0]), Number(size[1])) ?? "has no middle that stretches");
+  console.log((await sizeGridOf(skin, Number(size[0]), Number(size[1]))) ?? "has no middle that stretches");

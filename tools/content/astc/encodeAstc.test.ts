@@ -1,15 +1,15 @@
 import { createCanvas } from "@napi-rs/canvas";
 import { expect, test } from "vitest";
-import { drawPicture } from "../../look/ui/draw";
+import { drawNamed } from "../drawPicture";
 import { encodeAstc } from "./encodeAstc";
 
-test("a compressed picture looks like the drawn one, also at its transparent edges and in its letters", () => {
+test("a compressed picture looks like the drawn one, also at its transparent edges and in its letters", async () => {
   const [width, height] = [202, 149];
   const canvas = createCanvas(width, height);
   const pen = canvas.getContext("2d");
-  pen.drawImage(drawPicture("common/btn_common_lv.png", 200, 74), 0, 0);
-  pen.drawImage(drawPicture("common/icon_beibao.png", 74, 74), 0, 74);
-  pen.drawImage(drawPicture("common/img_common_yilingqu.png", 126, 74), 76, 74);
+  pen.drawImage(await drawNamed("common/btn_common_lv.png", 200, 74), 0, 0);
+  pen.drawImage(await drawNamed("common/icon_beibao.png", 74, 74), 0, 74);
+  pen.drawImage(await drawNamed("common/img_common_yilingqu.png", 126, 74), 76, 74);
   const source = canvas.data();
 
   const blocks = encodeAstc(source, width, height);

@@ -1,13 +1,13 @@
 import { createCanvas } from "@napi-rs/canvas";
 import { expect, test } from "vitest";
 import { DDSParser } from "../../../src/base/assets/DDSParser";
-import { drawPicture } from "../../look/ui/draw";
+import { drawNamed } from "../drawPicture";
 import { encodeS3tc } from "./encodeS3tc";
 
-test("the game's own decoder reads the drawn picture from the blocks", () => {
+test("the game's own decoder reads the drawn picture from the blocks", async () => {
   const [width, height] = [200, 76];
   const canvas = createCanvas(width, height);
-  canvas.getContext("2d").drawImage(drawPicture("common/btn_common_lv.png", 200, 74), 0, 0);
+  canvas.getContext("2d").drawImage(await drawNamed("common/btn_common_lv.png", 200, 74), 0, 0);
   const source = canvas.data();
   const blocks = encodeS3tc(source, width, height);
 

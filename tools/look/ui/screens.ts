@@ -2,7 +2,7 @@ import { writeFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import { filling, track } from "./bars";
 import { back, button, plus, tab } from "./buttons";
-import { functionIcon } from "./draw";
+import { functionIcon } from "./drawing";
 import { figure } from "./figures/named";
 import { type IconName, icon } from "./icons";
 import { banner, cast, engraved, say } from "./lettering";

@@ -1,7 +1,7 @@
 import { writeFileSync } from "node:fs";
 import { filling, ring, track } from "./bars";
 import { arrow, back, button, close, medallion, plus, tab } from "./buttons";
-import { functionIcon } from "./draw";
+import { functionIcon } from "./drawing";
 import { animal, card, half, head, type Subject, someone } from "./figures";
 import { beastNames } from "./figures/beasts";
 import { callings } from "./figures/callings";

@@ -1,29 +1,17 @@
-import { iconOfNumber } from "../../../content/itemIcons";
-import { titleWords } from "../../../content/titlePictures";
 import { filling, ring, track } from "./bars";
 import { arrow, back, button, close, medallion, plus, pointer, tab } from "./buttons";
-import { newRoles } from "./createRole";
-import { tombDoors } from "./doors";
+import { type Draw, functionIcon, functionOf, iconOf, lettered, stepBy, strips } from "./drawing";
 import { figure } from "./figures/named";
 import { type IconName, icon, itemIcons, pick, skillIcons } from "./icons";
-import { type Alphabet, banner, engraved, glyphStrip, say } from "./lettering";
+import { type Alphabet, banner, glyphStrip } from "./lettering";
 import { logo } from "./logo";
-import { challenge, openGate, purse, runner, sideBarStep, signboard, stickGround, stickKnob, topShade } from "./mainScreen";
 import { check, checkBox, duty, grade, honour, link, rank, redDot, ribbon, runningLight, seal, shadow, stamp, starMark } from "./marks";
 import { iconFor, placeFor, wordsOf } from "./names";
-import { buffTip, lifeFilling, lifeTrack, payOffer, stageBadge } from "./overhead";
-import { at, box, type Canvas, disc, fade, hash, mix, type Pen, paint, picture } from "./paint";
-import { azure, bronze, cinnabar, cinnabarLacquer, dusk, gold, ink, jade, lacquer, type Material, steel, tintedQuality, violet } from "./palette";
+import { at, box, disc, fade, hash, mix, type Pen, paint } from "./paint";
+import { azure, cinnabar, cinnabarLacquer, dusk, gold, ink, jade, lacquer, type Material, steel, tintedQuality, violet } from "./palette";
 import { bubble, dialog, flourish, halo, inset, line, navigation, page, paper, plaque, result, row, strip, tipHead } from "./panels";
-import { realNameOffer } from "./realName";
 import { cloudBank, scene } from "./scenery";
-import { beckon, digging, fireRing, fulfilled, lure, sheen, spinner, tapRing, triumph } from "./signals";
 import { card, chosen, headFrame, skillFrame, slot } from "./slots";
-import { boom, coins } from "./smelting";
-
-/** Draws one picture; `found` holds what the rule's pattern caught of its name. */
-type Draw = (pen: Pen, w: number, h: number, found: readonly string[], name: string) => void;
-type Rule = readonly [pattern: RegExp, draw: Draw];
 
 const dyes: Record<string, Material> = { huang: gold, jin: gold, hong: cinnabar, lv: jade, lan: azure, hui: dusk, red: cinnabar, green: jade, blue: azure };
 const dyeOf = (name: string): string => /((?<!c)huang|jin|(?<!c)hong|lv|lan|hui|red|green|blue)\d*$/.exec(name)?.[1] ?? "";
@@ -39,21 +27,7 @@ const groundOf = (name: string): Material => grounds[dyeOf(name)] ?? lacquer;
 
 const shownIcon = (name: string): IconName => iconFor(name) ?? pick(name, itemIcons);
 const iconOnly: Draw = (pen, w, h, _, name) => icon(pen, w, h, shownIcon(name));
-const iconOf = (name: IconName): Draw => (pen, w, h) => icon(pen, w, h, name);
-/** For families that count: the number in the name, plus `add`, is the step. */
-const stepBy = (draw: (pen: Pen, w: number, h: number, step: number) => void, add = 0): Draw =>
-  (pen, w, h, found) => draw(pen, w, h, Number(found[1] ?? 0) + add);
-const lettered = (text: string, alphabet?: Alphabet): Draw => (pen, w, h) => banner(pen, w, h, text, alphabet);
-const strips = (glyphs: string, alphabet?: Alphabet): Draw => (pen, w, h) => glyphStrip(pen, w, h, glyphs, alphabet);
 const scenic: Draw = (pen, w, h, _, name) => scene(pen, w, h, placeFor(name));
-
-const itemIcon = (found: readonly string[], name: string): IconName => iconOfNumber[found[1] ?? ""] ?? pick(name, itemIcons);
-
-/** An icon on its round ground, for functions and activities. */
-export function functionIcon(pen: Pen, w: number, h: number, name: IconName): void {
-  medallion(pen, w, h);
-  at(pen, w * 0.09, h * 0.05, () => icon(pen, w * 0.82, h * 0.82, name));
-}
 
 /** A lit square with the sign of a skill. */
 function skill(pen: Pen, w: number, h: number, name: string): void {
@@ -86,62 +60,36 @@ function price(pen: Pen, w: number, h: number, amount: string, open: boolean): v
   at(pen, w * 0.1, h * 0.16, () => banner(pen, w * 0.8, h * 0.7, `${spelled[amount] ?? amount}元`, open ? "fire" : "silver"));
 }
 
-/** A button whose picture carries its words. */
-function worded(pen: Pen, w: number, h: number, text: string, m: Material = gold): void {
-  const size = Math.min(h * 0.5, (w * 0.66) / text.length);
-  button(pen, w, h, m);
-  if (m === gold) engraved(pen, text, w / 2, h * 0.46, size);
-  else say(pen, "button", text, w / 2, h * 0.46, { size, align: "center" });
-}
+const buttonByShape: Draw = (pen, w, h, _, name) => (w > h * 1.7 ? button(pen, w, h, colourOf(name)) : functionIcon(pen, w, h, shownIcon(name)));
+const panel: Draw = (pen, w, h, _, name) => (h > 220 ? dialog(pen, w, h, groundOf(name)) : row(pen, w, h, groundOf(name)));
+const poster: Draw = (pen, w, h, _, name) => offer(pen, w, h, name);
 
-/** What has a look of its own. The first pattern that a name fits decides. */
-const rules: readonly Rule[] = [
-  // the main screen
-  [/icon\/head\/([12])$/, (pen, w, h, found) => figure(pen, w, h, found[1] === "2" ? "head/woman-explorer-young" : "head/man-explorer-young")],
-  [/zjm_yinying$/, topShade],
-  [/zjm_qiandai(hong)?$/, (pen, w, h, found) => purse(pen, w, h, found[1] ? cinnabar : bronze)],
-  [/zjm_paizi$|zjm_shangxiantishi$/, signboard],
-  [/zjm_shangxianwenzi\d$/, lettered("上线了")],
-  [/zjm_tiaozhan$/, challenge],
-  [/mainui_gjsyts$/, (pen, w, h) => dialog(pen, w, h)],
-  [/zjm_menkai$/, openGate],
-  [/zjm_yaogandi$/, stickGround],
-  [/zjm_yaogan$/, stickKnob],
-  [/zjm_kaiguan([01])$/, (pen, w, h, found) => runner(pen, w, h, found[1] === "1")],
+const written: Draw = (pen, w, h, _, name) => {
+  const text = wordsOf(name);
+  if (/^[已未]/.test(text)) stamp(pen, w, h, text, stampColour(text));
+  else if (text) banner(pen, w, h, text, alphabetOf(text));
+  else plaque(pen, w, h);
+};
 
-  // effects of the screen itself
-  [/^commonClick\/(\d+)$/, (pen, w, h, found) => tapRing(pen, w, h, Number(found[1]) / 5)],
-  [/^eggClick\/(\d+)$/, (pen, w, h, found) => beckon(pen, w, h, Number(found[1]) / 9)],
-  [/^(?:powershow|mainVip)\/(\d+)$/, (pen, w, h, found) => sheen(pen, w, h, Number(found[1]) / 12)],
-  [/^task\/(\d+)$/, (pen, w, h, found) => fulfilled(pen, w, h, Number(found[1]) / 12)],
-  [/^(?:roleWuxie|activityEnter)\/(\d+)$/, (pen, w, h, found) => lure(pen, w, h, Number(found[1]) / 12)],
-  [/^fireRound\/(\d+)$/, (pen, w, h, found) => fireRing(pen, w, h, Number(found[1]) / 12)],
-  [/^digging\/(\d+)$/, (pen, w, h, found) => digging(pen, w, h, Number(found[1]) / 8)],
-  [/zjm_mengxingwenzi$/, lettered("限时有礼")],
-  [/img_cbl_([123])$/, stepBy(sideBarStep)],
-  [/^SvipShow\/(\d+)$/, (pen, w, h, found) => sheen(pen, w, h, Number(found[1]) / 12, true)],
-  [/^Success\/(\d+)$/, (pen, w, h, found) => triumph(pen, w, h, Number(found[1]) / 11)],
-  [/^loading(?:Black|White)\/(\d+)$/, (pen, w, h, found) => spinner(pen, w, h, Number(found[1]) / 12)],
-  [/^(close|open)Door\/(\d+)$/, (pen, w, h, [, way, frame]) => tombDoors(pen, w, h, way === "close" ? (Number(frame) + 1) / 8 : 1 - Number(frame) / 8)],
+const ground: Draw = (pen, w, h, found, name) => {
+  if (w >= 600 && h >= 500) scenic(pen, w, h, found, name);
+  else if (h > 180) offer(pen, w, h, name);
+  else row(pen, w, h, groundOf(name.replace(/di$/, "")));
+};
 
-  // over the heads of roles
-  [/zhujiemian\/pro_dl_jdtduanbg$/, lifeTrack],
-  [/zhujiemian\/pro_zhandou_xuetiao(0|lv)$/, (pen, w, h, found) => lifeFilling(pen, w, h, found[1] === "0")],
-  [/zhujiemian\/img_buff_(jiji|xiaoji)$/, (pen, w, h, found) => buffTip(pen, w, h, found[1] === "jiji")],
-  [/icon_partner_([123])$/, (pen, w, h, found) => duty(pen, w, h, (["attack", "defence", "support"] as const)[Number(found[1]) - 1] ?? "attack")],
-  [/fenghao\/(\d)01$/, stepBy(stageBadge)],
-  [/designation\/(10\d)$/, (pen, w, h, found) => honour(pen, w, h, titleWords[found[1] ?? ""] ?? "")],
-  [/txtbg_ch_bg$/, payOffer],
+const image: Draw = (pen, w, h, found, name) => {
+  const text = wordsOf(name);
+  if (/^[已未]/.test(text)) return stamp(pen, w, h, text, stampColour(text));
+  if (/di\d*$|bg\d*$|beijing\d*$/.test(name) || (w >= 400 && h >= 160)) return ground(pen, w, h, found, name);
+  if (text && (w > h * 1.6 || !iconFor(name))) return written(pen, w, h, found, name);
+  if (w > h * 2.6) return strip(pen, w, h);
+  iconOnly(pen, w, h, found, name);
+};
+
+/** Families of pictures that many features share, for all that no feature draws itself. The first that fits decides. */
+export const families = [
   [/huobakuang$/, (pen, w, h) => medallion(pen, w, h)],
   [/huobakuang2$/, (pen, w, h) => ring(pen, w, h)],
-
-  // a new role
-  [/image_cj_cjbg$/, newRoles],
-  [/create_role\/btn_denglu_1$/, (pen, w, h) => functionIcon(pen, w, h, "man")],
-  [/create_role\/btn_denglu_2$/, (pen, w, h) => functionIcon(pen, w, h, "woman")],
-  [/create_role\/btn_denglu_3$/, (pen, w, h) => functionIcon(pen, w, h, "wheel")],
-  [/create_role\/btn_denglu_4$/, (pen, w, h) => worded(pen, w, h, "进入游戏")],
-  [/create_role\/dt_denglu_1$/, (pen, w, h) => inset(pen, w, h)],
 
   // ranks, ticks, dots, stars
   [/icon_paihang_No(\d)$/, stepBy(rank)],
@@ -152,7 +100,7 @@ const rules: readonly Rule[] = [
   [/_gou$|image_common_dg$/, check],
   [/icon_zuoqi_jihuo$|_star$|dastar$|img_common_xingxing$/, (pen, w, h) => starMark(pen, w, h)],
   [/icon_zuoqi_weijihuo$/, (pen, w, h) => starMark(pen, w, h, false)],
-  [/btn_light\/(\d+)$|left_top\/eff_(\d+)$/, (pen, w, h, found) => runningLight(pen, w, h, Number(found[1] ?? found[2]))],
+  [/left_top\/eff_(\d+)$/, stepBy(runningLight)],
   [/icon_(?:partner|common)_gongji$/, (pen, w, h) => duty(pen, w, h, "attack")],
   [/icon_(?:partner|common)_fangyu$/, (pen, w, h) => duty(pen, w, h, "defence")],
   [/icon_(?:partner|common)_fuzhu$/, (pen, w, h) => duty(pen, w, h, "support")],
@@ -162,7 +110,6 @@ const rules: readonly Rule[] = [
   [/icon_dl_liuchang$/, (pen, w, h) => redDot(pen, w, h, jade)],
   [/icon_dl_baoman$/, (pen, w, h) => redDot(pen, w, h, cinnabar)],
   [/pet\/icon_(bianyi|tiancheng|benchu|huasheng|you|liang)$/, (pen, w, h, _, name) => seal(pen, w, h, wordsOf(name))],
-  [/icon_zjm_zu$/, (pen, w, h) => seal(pen, w, h, "族", jade)],
   [/img_ren$/, (pen, w, h) => seal(pen, w, h, "我", jade)],
   [/img_qlds_sheng$/, (pen, w, h) => seal(pen, w, h, "胜")],
   [/img_qlds_bai$/, (pen, w, h) => seal(pen, w, h, "败", dusk)],
@@ -173,13 +120,8 @@ const rules: readonly Rule[] = [
   [/fanye03$|mainui_jt_1$/, (pen, w, h) => arrow(pen, w, h, 90)],
   [/fanye04$/, (pen, w, h) => arrow(pen, w, h, -90)],
   [/guide_jiantou$/, (pen, w, h) => pointer(pen, w, h)],
-  [/zjm_jiantou_(shou|zhan)$/, (pen, w, h, found) => (medallion(pen, w, h), at(pen, w * 0.26, h * 0.26, () => arrow(pen, w * 0.48, h * 0.48, found[1] === "shou" ? 180 : 0)))],
   [/jiantou_shou$/, (pen, w, h) => arrow(pen, w, h, 180)],
   [/jiantou|mainui_jt_2$/, (pen, w, h) => arrow(pen, w, h)],
-
-  [/icon_dl_gonggao$/, (pen, w, h) => functionIcon(pen, w, h, "horn")],
-  [/icon_dl_kefu$/, (pen, w, h) => functionIcon(pen, w, h, "chat")],
-  [/icon_dl_qingchuhuancun$/, (pen, w, h) => functionIcon(pen, w, h, "gear")],
 
   // words
   [/zi_shengli_di$/, lettered("第")],
@@ -189,12 +131,8 @@ const rules: readonly Rule[] = [
   [/(?:mvp|MVP)$/, lettered("MVP")],
   [/txt_bb_gxsj$/, lettered("恭喜升级")],
   [/baoji([25])$/, (pen, w, h, found) => banner(pen, w, h, `暴击×${found[1]}`, "fire")],
-  [/btn_xfy_dlyx$/, (pen, w, h) => worded(pen, w, h, "进入游戏")],
-  [/login\/logout$/, (pen, w, h) => worded(pen, w, h, "注销", dusk)],
   // The number follows.
-  [/zjm_(s)?vip$/, (pen, w, h, found) => honour(pen, w, h, found[1] ? "SVIP" : "VIP", found[1] ? gold : steel, 0.4)],
   [/(hide)?(s)?vip$/i, (pen, w, h, found) => honour(pen, w, h, found[2] ? "SVIP" : "VIP", found[2] ? gold : steel)],
-  [/need_first_pay$|txtbg_ch_bg$/, (pen, w, h) => honour(pen, w, h, "首充")],
   [/VIP_shuzi$/, strips("0123456789", "gold")],
   [/num_common_zl$/, strips(".1234567890百千万亿古戈尔")],
   [/num_common_18$/, strips(".:%x1234567890百千万亿兆")],
@@ -215,9 +153,6 @@ const rules: readonly Rule[] = [
   [/(?:icon\/)?skill\/|icon_xilian_jineng|img_zd_skill/, (pen, w, h, _, name) => skill(pen, w, h, name)],
   [/(?:^|\/)(?:head|half|card|body|touxiang|lihui|skin|role|npc|partner|hero|pet|mount|beast|boss|monster)s?\/(?:[\w-]+\/)*(?:\d[\w-]*|[a-z\d]+(?:-\w+)*)$/, (pen, w, h, _, name) => figure(pen, w, h, name)],
   [/touxiang$|_head$|_ren\d+$|renwu\d+$|lihui$/, (pen, w, h, _, name) => figure(pen, w, h, name)],
-  [/(?:item|lingbao)\/(\d+)_s$/, (pen, w, h, found, name) => icon(pen, w, h, itemIcon(found, name))],
-  // Large ones lie over the frame of their slot.
-  [/(?:item|lingbao)\/(\d+)$/, (pen, w, h, found, name) => at(pen, w * 0.11, h * 0.11, () => icon(pen, w * 0.78, h * 0.78, itemIcon(found, name)))],
   [/(?:item|lingbao|collection)\/\d/, (pen, w, h, _, name) => icon(pen, w, h, pick(name, itemIcons))],
   [/h5App$|window$/, (pen, w, h) => (scene(pen, w, h, "tomb"), seal(pen, w, h, "穹"))],
   [/share$/, (pen, w, h) => (scene(pen, w, h, "tomb"), logo(pen, w, h * 0.6))],
@@ -227,13 +162,7 @@ const rules: readonly Rule[] = [
   [/immortal\/img_hb_([a-z]+)$/, (pen, w, h, found) => card(pen, w, h, ["", "", "r", "sr", "ssr", "sssr", "ur", "sp"].indexOf(found[1] ?? "r"))],
   [/dt_tongyong(?:_old)?_([0-5])$/, stepBy((pen, w, h, step) => card(pen, w, h, Math.min(7, step + 2)))],
   [/headquality(?:0(\d))?$/, (pen, w, h, found) => headFrame(pen, w, h, found[1] ? Number(found[1]) + 2 : 0)],
-  [/^equipBoom\/(\d+)$/, (pen, w, h, found) => boom(pen, w, h, Number(found[1]))],
-  [/^equipDrop\/(\d+)$/, (pen, w, h, found) => coins(pen, w, h, Number(found[1]))],
-  [/^ef\d+\/(\d+)$/, (pen, _w, _h, found) => at(pen, 39, 39, () => runningLight(pen, 102, 103, (Number(found[1]) * 16) / 12))],
   [/icon\/tab\//, (pen, w, h, _, name) => at(pen, w * 0.1, h * 0.08, () => functionIcon(pen, w * 0.8, h * 0.8, shownIcon(name)))],
-  [/image_smrz_bg$/, realNameOffer],
-  [/bangdingshouji$/, (pen, w, h) => (dialog(pen, w, h), at(pen, w / 2 - 120, 12, () => banner(pen, 240, 54, "绑定手机")))],
-  [/huishoubg$/, (pen, w, h) => (dialog(pen, w, h), at(pen, w / 2 - 120, 12, () => banner(pen, 240, 54, "背包将满")))],
   [/tips_common_quality(\d)$/, stepBy(tipHead)],
   [/quality0?(\d)$/, stepBy(slot)],
   [/corner(\d)$/, (pen, w, h, found) => ribbon(pen, w, h, "", tintedQuality(Number(found[1])))],
@@ -271,7 +200,7 @@ const rules: readonly Rule[] = [
   [/_vs(red|blue)?$/, (pen, w, h, found) => banner(pen, w, h, "VS", found[1] === "blue" ? "azure" : "fire")],
   [/(?:guang|guan)xiao$|\/light$/, (pen, w, h) => halo(pen, w, h)],
   [/btn_syh_(\d+(?=yuan)|sanshi|jiushiba|liu)(?:yuan)?([01])$/, (pen, w, h, found) => price(pen, w, h, found[1] ?? "", found[2] === "1")],
-  [/guixi_/, (pen, w, h) => functionIcon(pen, w, h, "beast")],
+  [/guixi_/, functionOf("beast")],
   [/banner|xuanchuan|guanggao|huodongtu$|_ditu$|image_xf_/, (pen, w, h, _, name) => offer(pen, w, h, name)],
   [/line_dz|pintuxian/, (pen, w, h) => headFrame(pen, w, h)],
   [/^line_|\/line_|fengexian$|_xian$|fgx$/, (pen, w, h) => line(pen, w, h / 2 - 1)],
@@ -298,58 +227,32 @@ const rules: readonly Rule[] = [
   [/(?:yeqian|xingji|xuanxiang[ab]0|bossNot)(\w*)$/, (pen, w, h, found) => tab(pen, w, h, /hong|huang|1$|2$|xz/.test(found[1] ?? ""))],
   [/^\d$|^_\d$/, (pen, w, h, _, name) => tab(pen, w, h, name.endsWith("1"))],
   [/duanqianwang$|btn_denglu_[24]$/, (pen, w, h) => button(pen, w, h, jade)],
-];
+] satisfies readonly (readonly [name: RegExp, draw: Draw])[];
 
-/** What the first word of a name promises, for all that no rule above knows. */
-const habits: Record<string, Draw> = {
-  btn: (pen, w, h, _, name) => (w > h * 1.7 ? button(pen, w, h, colourOf(name)) : functionIcon(pen, w, h, shownIcon(name))),
+/** What the first word of a name promises, for all that no family knows. */
+export const firstWords = {
+  btn: buttonByShape,
+  ibtn: buttonByShape,
   icon: iconOnly,
-  font: (pen, w, h, _, name) => written(pen, w, h, name),
-  title: (pen, w, h, _, name) => written(pen, w, h, name),
-  floor: (pen, w, h, _, name) => (h > 220 ? dialog(pen, w, h, groundOf(name)) : row(pen, w, h, groundOf(name))),
-  banner: (pen, w, h, _, name) => offer(pen, w, h, name),
-  bg: (pen, w, h, found, name) => ground(pen, w, h, found, name),
-  img: (pen, w, h, found, name) => image(pen, w, h, found, name),
-};
-const sameHabit: Record<string, string> = {
-  txt: "font", msz: "font", foot: "font", tittle: "title", title0: "title", bt: "banner", dt: "floor",
-  bj: "bg", panel: "floor", image: "img", tips: "floor", ibtn: "btn", zs: "icon",
-};
-
-function written(pen: Pen, w: number, h: number, name: string): void {
-  const text = wordsOf(name);
-  if (/^[已未]/.test(text)) stamp(pen, w, h, text, stampColour(text));
-  else if (text) banner(pen, w, h, text, alphabetOf(text));
-  else plaque(pen, w, h);
-}
-
-const ground: Draw = (pen, w, h, found, name) => {
-  if (w >= 600 && h >= 500) scenic(pen, w, h, found, name);
-  else if (h > 180) offer(pen, w, h, name);
-  else row(pen, w, h, groundOf(name.replace(/di$/, "")));
-};
-
-const image: Draw = (pen, w, h, found, name) => {
-  const text = wordsOf(name);
-  if (/^[已未]/.test(text)) return stamp(pen, w, h, text, stampColour(text));
-  if (/di\d*$|bg\d*$|beijing\d*$/.test(name) || (w >= 400 && h >= 160)) return ground(pen, w, h, found, name);
-  if (text && (w > h * 1.6 || !iconFor(name))) return written(pen, w, h, name);
-  if (w > h * 2.6) return strip(pen, w, h);
-  iconOnly(pen, w, h, found, name);
-};
-
-/** Draws the picture that a path such as "common/btn_common_huang.png" stands for. */
-export function drawPicture(name: string, width: number, height: number): Canvas {
-  const key = name.replace(/\.\w+$/, "");
-  const prefix = /([a-z]+\d?)_[^/]*$/i.exec(key.slice(key.lastIndexOf("/") + 1))?.[0]?.split("_")[0]?.toLowerCase() ?? "";
-  return picture(width, height, (pen) => {
-    if (name.endsWith(".jpg")) paint(pen, box(0, 0, width, height), [lacquer.light, lacquer.dark]);
-    for (const [pattern, draw] of rules) {
-      const found = pattern.exec(key);
-      if (found) return draw(pen, width, height, found, key);
-    }
-    const habit = habits[sameHabit[prefix] ?? prefix] ?? (name.endsWith(".jpg") ? scenic : iconOnly);
-    habit(pen, width, height, [], key);
-  });
-}
-
+  zs: iconOnly,
+  font: written,
+  txt: written,
+  msz: written,
+  foot: written,
+  title: written,
+  tittle: written,
+  title0: written,
+  floor: panel,
+  dt: panel,
+  panel,
+  tips: panel,
+  banner: poster,
+  bt: poster,
+  bg: ground,
+  bj: ground,
+  img: image,
+  image,
+  /** Names that promise nothing: photographs and all others. */
+  jpg: scenic,
+  png: iconOnly,
+} satisfies Readonly<Record<string, Draw>>;
