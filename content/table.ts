@@ -18,9 +18,26 @@ export const pairs = cell<readonly (readonly [number, number])[]>([]);
 export const groups = cell<readonly (readonly (readonly number[])[])[]>([]);
 export const lists = cell<readonly (readonly number[])[]>([]);
 
+/** A cell that names pictures: they are there for every row, whoever writes it. */
+export const names = <C extends object>(column: C, ...shown: readonly ShownAs[]): C => ({ ...column, shown });
+
+/** Where the game looks for the picture that a cell names, "$" being the cell, and how large it shows it. */
+type ShownAs = readonly [path: string, width: number, height?: number];
+
+/** Items are large in slots and small in lines of text. */
+export const AS_ITEM: readonly ShownAs[] = [
+  ["resources/icon/item/$", 100],
+  ["resources/icon/item/$_s", 50],
+];
+
 type Val<X> = X extends { readonly value: infer T } ? T : never;
 type Col<X> = X extends { readonly col: infer C extends number } ? C : never;
-export type Fields = Readonly<Record<string, { readonly value: unknown; readonly col?: number }>>;
+export type Fields = Readonly<Record<string, Cell>>;
+interface Cell {
+  readonly value: unknown;
+  readonly col?: number;
+  readonly shown?: readonly ShownAs[];
+}
 export type Shape = "keyed" | "list";
 
 /** A row answers every cell by its name and, where it has one, by its column number. */

@@ -1,4 +1,4 @@
-import { itemIcon } from "../itemIcons";
+import { itemIcon } from "../pictures/items";
 import type { Content } from "../table";
 
 /** Won at the gates. */

@@ -1,6 +1,6 @@
 import { convertScore } from "../../src/utils/attr/convertScore";
-import { PRECIOUS } from "../itemEffects";
-import { itemIcon } from "../itemIcons";
+import { PRECIOUS } from "../pictures/itemEffects";
+import { itemIcon } from "../pictures/items";
 import type { Content } from "../table";
 
 type Pair = readonly [attrId: number, value: number];

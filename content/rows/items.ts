@@ -1,4 +1,4 @@
-import { itemIcon } from "../itemIcons";
+import { itemIcon } from "../pictures/items";
 import type { Content } from "../table";
 
 type Icon = Parameters<typeof itemIcon>[0];

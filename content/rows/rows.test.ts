@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from "vitest";
 import { ConfigStore } from "../../src/base/config/ConfigStore";
+import { namedPictures } from "../../tools/content/namedPictures";
 import { buildBundles } from "../../tools/tables/build";
-import { itemPictures } from "../itemIcons";
 
 const store = new ConfigStore();
 
@@ -17,8 +17,8 @@ const items = [
   ["item_rune", "lingbao"],
 ] as const;
 
-test("every item has a name and a drawn picture", () => {
-  const drawn = new Set(itemPictures.map(({ skin }) => skin));
+test("every item has a name and a drawn picture", async () => {
+  const drawn = new Set((await namedPictures()).map(({ skin }) => skin));
   const bare = items.flatMap(([table, folder]) =>
     store
       .rows(table)

@@ -1,5 +1,5 @@
+import { wayIcons } from "../pictures/ways";
 import type { Content } from "../table";
-import { wayIcons } from "../wayPictures";
 
 const BOUND_INGOT = 90240001;
 const COPPER = 90330001;

@@ -1,5 +1,5 @@
+import { titleWords } from "../pictures/titles";
 import type { Content } from "../table";
-import { titleWords } from "../titlePictures";
 
 export default {
   designation: Object.keys(titleWords).map((id) => ({ id: Number(id), picture: id, type: 1 })),

@@ -1,4 +1,4 @@
-import { groups, ints, num, table, text } from "../table";
+import { groups, ints, names, num, table, text } from "../table";
 
 const t = table(
   "action_open",
@@ -12,7 +12,7 @@ const t = table(
     showCond: groups(3),
     place: num(6),
     keepFolded: num(8),
-    uiName: text(9),
+    uiName: names(text(9), ["left_top/$", 72]),
     group: ints(10),
     isSub: num(11),
     more: num(12),

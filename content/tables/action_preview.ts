@@ -1,4 +1,4 @@
-import { num, pairs, table, text } from "../table";
+import { names, num, pairs, table, text } from "../table";
 
 /** The functions that are announced before they open, in the order of their opening. */
 const t = table(
@@ -7,9 +7,9 @@ const t = table(
   {
     funcId: num(0),
     /** Pictures of the main screen's entry, of the list and of the preview. */
-    entryIcon: text(1),
-    listIcon: text(2),
-    previewIcon: text(3),
+    entryIcon: names(text(1), ["resources/icon/richang/preview/$", 100]),
+    listIcon: names(text(2), ["assets/icon/ui/get_way/$", 100]),
+    previewIcon: names(text(3), ["resources/icon/richang/preview/$", 100]),
     reward: pairs(5),
     /** 1: also forecast in the results of fights. */
     kind: num(7),

@@ -1,4 +1,4 @@
-import { cell, ints, lists, num, pairs, table, text } from "../table";
+import { cell, ints, lists, names, num, pairs, table, text } from "../table";
 
 /** Titles. */
 const t = table(
@@ -6,7 +6,7 @@ const t = table(
   { key: ["id"] },
   {
     id: num(0),
-    picture: text(2),
+    picture: names(text(2), ["resources/icon/designation/$", 180, 54]),
     type: num(3),
     attrs: pairs(5),
     levelAttrs: lists(6),

@@ -1,7 +1,11 @@
-import { ints, num, table, text } from "../table";
+import { ints, names, num, table, text } from "../table";
 
 /** Where things can be got. */
-const t = table("get_way", { key: ["id"] }, { id: num(0), icon: text(1), text: text(2), target: ints(3) });
+const t = table(
+  "get_way",
+  { key: ["id"] },
+  { id: num(0), icon: names(text(1), ["resources/icon/tab/$", 128]), text: text(2), target: ints(3) },
+);
 export default t;
 
 declare module "../table" {

@@ -1,4 +1,4 @@
-import { ints, num, pairs, table, text } from "../table";
+import { AS_ITEM, ints, names, num, pairs, table, text } from "../table";
 
 /** Beast gear. */
 const t = table(
@@ -9,7 +9,7 @@ const t = table(
     name: text(1),
     getWays: ints(8),
     quality: num(11),
-    icon: text(),
+    icon: names(text(), ...AS_ITEM),
     customClipId: num(),
     layerNum: num(),
     itemDisplay: text(),

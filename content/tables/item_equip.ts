@@ -1,4 +1,4 @@
-import { ints, num, pairs, table, text } from "../table";
+import { AS_ITEM, ints, names, num, pairs, table, text } from "../table";
 
 /** Equipment; its ids hold stage, quality, star and part. */
 const t = table(
@@ -14,7 +14,7 @@ const t = table(
     level: num(5),
     order: num(6),
     rank: text(7),
-    icon: text(8),
+    icon: names(text(8), ...AS_ITEM),
     attrs: pairs(9),
     getWays: ints(11),
     score: ints(13),

@@ -1,4 +1,4 @@
-import { ints, num, pairs, table, text } from "../table";
+import { AS_ITEM, ints, names, num, pairs, table, text } from "../table";
 
 /** Materials, usable items, currencies. */
 const t = table(
@@ -11,7 +11,7 @@ const t = table(
     needVip: num(3),
     stack: num(4),
     desc: text(5),
-    icon: text(8),
+    icon: names(text(8), ...AS_ITEM),
     packages: ints(9),
     getWays: ints(11),
     funcId: num(12),

@@ -1,4 +1,4 @@
-import { num, table, text } from "../table";
+import { names, num, table, text } from "../table";
 
 /** Runes by their base id, whose last four digits are 0. */
 const t = table(
@@ -8,7 +8,7 @@ const t = table(
     id: num(0),
     name: text(1),
     stack: num(2),
-    icon: text(4),
+    icon: names(text(4), ["resources/icon/lingbao/$", 100], ["resources/icon/lingbao/$_s", 50]),
     layer: num(5),
     clipId: num(8),
     clipLayer: num(9),

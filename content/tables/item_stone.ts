@@ -1,4 +1,4 @@
-import { ints, num, pairs, table, text } from "../table";
+import { AS_ITEM, ints, names, num, pairs, table, text } from "../table";
 
 /** Gems. */
 const t = table(
@@ -9,7 +9,7 @@ const t = table(
     name: text(1),
     stack: num(2),
     desc: text(4),
-    icon: text(5),
+    icon: names(text(5), ...AS_ITEM),
     getWays: ints(6),
     mallId: num(7),
     clipId: num(12),

@@ -1,4 +1,4 @@
-import { ints, num, pairs, table, text } from "../table";
+import { ints, names, num, pairs, table, text } from "../table";
 
 /** Skills by class × 10000 + level. */
 const t = table(
@@ -8,7 +8,7 @@ const t = table(
     id: num(0),
     name: text(1),
     des: text(14),
-    icon: text(15),
+    icon: names(text(15), ["resources/icon/skill/$", 96]),
     kind: num(18),
     freeCast: num(20),
     skillType: num(),

@@ -46,6 +46,11 @@ export class Drawings {
     for (const list of this.own.values()) list.sort((a, b) => said(b) - said(a));
   }
 
+  /** What the features draw themselves. */
+  get names(): readonly string[] {
+    return [...this.own.values()].flat().map(({ name }) => name);
+  }
+
   of(path: string): Drawing {
     const key = path.replace(/\.\w+$/, "");
     const fits = ({ pattern }: Rule): boolean => pattern.test(key);

@@ -1,4 +1,4 @@
-import { usualSize } from "../look/ui/names";
+import { usualSize } from "../look/ui/sizes";
 
 /** A picture that something in the game names, and how it is shown there. */
 export interface PictureWish {

@@ -47,14 +47,13 @@ export class CodeHash {
   /** The declarations that a module knows by this name, ready to be followed. */
   private find(file: string, name: string): readonly Piece[] {
     const { declared, statements, imported, passedOn } = this.module(file);
-    const own = name === "*" ? [...declared.values()] : declared.get(name);
-    if (own) {
-      const found = [own, statements].flat();
-      for (const piece of found) this.usedBy(piece, file);
-      return found;
-    }
     const source = imported.get(name);
-    return source ? this.find(source.from, source.name) : passedOn.flatMap((from) => this.find(from, name));
+    if (source) return this.find(source.from, source.name);
+    const own = name === "*" ? [...declared.values()] : [declared.get(name) ?? []].flat();
+    if (own.length > 0) own.push(...statements);
+    for (const piece of own) this.usedBy(piece, file);
+    const more = name === "*" || own.length === 0 ? passedOn : [];
+    return [...own, ...more.flatMap((from) => this.find(from, name))];
   }
 
   private usedBy(piece: Piece, file: string): readonly Piece[] {

@@ -10,7 +10,7 @@ type Lists = Readonly<
 /** Draws the picture that a path such as "common/btn_common_huang.png" stands for. */
 export async function drawPicture(path: string, width: number, height: number, drawing: Drawing): Promise<Canvas> {
   const { file, list, name } = drawing;
-  const drawings = ((await import(`../look/${file}`)) as Lists)[list] ?? {};
+  const drawings = ((await import(new URL(`../look/${file}`, import.meta.url).href)) as Lists)[list] ?? {};
   const [pattern, draw] =
     Symbol.iterator in drawings
       ? (drawings.find(([family]) => String(family) === name) ?? [])

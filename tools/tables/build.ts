@@ -17,7 +17,8 @@ export const bundleOf = (name: string): string => {
   return `configBytes${/[a-z]/.test(first) ? BUNDLES.find((last) => first <= last) : "k"}.obj`;
 };
 
-async function modulesIn(name: string): Promise<{ default: unknown }[]> {
+/** The modules of one folder of `content`. */
+export async function modulesIn(name: string): Promise<{ default: unknown }[]> {
   const files = (await readdir(join(folder, name))).filter((file) => /^(?!.*\.test)\S+\.ts$/.test(file)).sort();
   return Promise.all(files.map((file) => import(pathToFileURL(join(folder, name, file)).href)));
 }

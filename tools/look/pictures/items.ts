@@ -1,4 +1,4 @@
-import { iconOfNumber } from "../../../content/itemIcons";
+import { iconOfNumber } from "../../../content/pictures/items";
 import type { Draw, Drawings } from "../ui/drawing";
 import { icon, itemIcons, pick } from "../ui/icons";
 import { runningLight } from "../ui/marks";

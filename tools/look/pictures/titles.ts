@@ -1,4 +1,4 @@
-import { titleWords } from "../../../content/titlePictures";
+import { titleWords } from "../../../content/pictures/titles";
 import { type Drawings, stepBy } from "../ui/drawing";
 import { duty, honour, seal } from "../ui/marks";
 import { buffTip, lifeFilling, lifeTrack, payOffer, stageBadge } from "../ui/overhead";

@@ -1,4 +1,4 @@
-import type { PictureWish } from "../tools/content/PictureWish";
+import type { PictureWish } from "../../tools/content/PictureWish";
 
 /** The effect of precious items. */
 export const PRECIOUS = 101;
@@ -9,8 +9,9 @@ const frames = (effect: string, width: number, height: number): PictureWish[] =>
   Array.from({ length: FRAMES }, (_, frame) => ({ skin: `${effect}/${frame}.png`, width, height }));
 
 /** Effects around item slots: the light of what is precious, and what smelting does to equipment. */
-export const itemEffects: readonly PictureWish[] = [
+const pictures: readonly PictureWish[] = [
   ...frames(`ef${PRECIOUS}`, 180, 180),
   ...frames("equipBoom", 360, 386),
   ...frames("equipDrop", 240, 400),
 ];
+export default pictures;

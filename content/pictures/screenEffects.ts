@@ -1,11 +1,13 @@
-import type { PictureWish } from "../tools/content/PictureWish";
+import type { PictureWish } from "../../tools/content/PictureWish";
 
 const frames = (effect: string, count: number, width: number, height: number): PictureWish[] =>
   Array.from({ length: count }, (_, frame) => ({ skin: `${effect}/${frame}.png`, width, height }));
 
 /** Effects of the screen itself: taps, the tutorial's target, what succeeds, what takes a while. */
-export const screenEffects: readonly PictureWish[] = [
+const pictures: readonly PictureWish[] = [
   ...frames("commonClick", 6, 180, 180),
+  // The light that runs around a button with something to take.
+  ...frames("btn_light", 16, 204, 92),
   ...frames("eggClick", 9, 284, 284),
   ...frames("Success", 12, 860, 240),
   ...frames("closeDoor", 8, 340, 740),
@@ -21,3 +23,4 @@ export const screenEffects: readonly PictureWish[] = [
   ...frames("loadingBlack", 12, 64, 64),
   ...frames("loadingWhite", 12, 64, 64),
 ];
+export default pictures;

@@ -1,4 +1,4 @@
-import type { PictureWish } from "../tools/content/PictureWish";
+import type { PictureWish } from "../../tools/content/PictureWish";
 
 /** What the pictures of titles say, by their names. */
 export const titleWords: Readonly<Record<string, string>> = {
@@ -13,7 +13,7 @@ const STAGES = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 const square = (skin: string, side: number): PictureWish => ({ skin, width: side, height: side });
 
 /** What hangs over the heads of roles. */
-export const titlePictures: readonly PictureWish[] = [
+const pictures: readonly PictureWish[] = [
   ...STAGES.map((stage) => square(`resources/icon/fenghao/${stage * 100 + 1}.png`, 28)),
   ...Object.keys(titleWords).map((name) => ({
     skin: `resources/icon/designation/${name}.png`,
@@ -32,3 +32,4 @@ export const titlePictures: readonly PictureWish[] = [
   { skin: "zhujiemian/img_buff_jiji.png", width: 168, height: 40 },
   { skin: "zhujiemian/img_buff_xiaoji.png", width: 168, height: 40 },
 ];
+export default pictures;

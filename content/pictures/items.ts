@@ -1,5 +1,5 @@
-import type { PictureWish } from "../tools/content/PictureWish";
-import type { IconName } from "../tools/look/ui/icons";
+import type { PictureWish } from "../../tools/content/PictureWish";
+import type { IconName } from "../../tools/look/ui/icons";
 
 /** Rows name an item's picture by a number. What each number shows; a number keeps its meaning for ever. */
 const shown = {
@@ -69,9 +69,10 @@ export const itemIcon = (name: Shown): string => numbers.get(name) ?? "";
 const RUNES: readonly string[] = ["rune", "fireRune", "seal"] satisfies readonly Shown[];
 
 /** Each picture large for slots and small for lines of text. */
-export const itemPictures: readonly PictureWish[] = Object.entries(shown).flatMap(([number, name]) =>
+const pictures: readonly PictureWish[] = Object.entries(shown).flatMap(([number, name]) =>
   (RUNES.includes(name) ? ["item", "lingbao"] : ["item"]).flatMap((folder) => [
     { skin: `resources/icon/${folder}/${number}.png`, width: 100, height: 100 },
     { skin: `resources/icon/${folder}/${number}_s.png`, width: 50, height: 50 },
   ]),
 );
+export default pictures;
