@@ -16,6 +16,9 @@ const types: Readonly<Record<string, string>> = {
 /** Answers a request, or passes it on to the next by answering false. */
 export type Route = (request: IncomingMessage, response: ServerResponse, url: URL) => boolean | Promise<boolean>;
 
+/** What features answer to pages: each adds its own. */
+export const featureRoutes: Route[] = [];
+
 /** Sends bytes with what the browser needs to know of them. A version in the address makes them good for ever. */
 export function sendFile(response: ServerResponse, url: URL, bytes: Uint8Array): true {
   response.writeHead(200, {

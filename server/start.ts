@@ -3,13 +3,10 @@ import { createServer, type Server } from "node:http";
 import type { AddressInfo } from "node:net";
 import { webBackend } from "./backend";
 import { openContent } from "./content";
-import { phoneBinding } from "./features/bindPhone";
-import { realNameCheck } from "./features/onceReward";
-import { payment } from "./features/recharge";
 import { clientFiles, gameFiles, packageFiles } from "./files";
 import { GameServer } from "./game/GameServer";
 import { World } from "./game/World";
-import { answerWith, oneAddress, type Route } from "./http";
+import { answerWith, featureRoutes, oneAddress, type Route } from "./http";
 
 export interface Running {
   readonly address: string;
@@ -35,19 +32,7 @@ export async function startServer(options: Options): Promise<Running> {
   const { port, client = clientFiles, players, http = createServer() } = options;
   World.open(players);
   const content = await openContent();
-  http.on(
-    "request",
-    answerWith([
-      oneAddress,
-      webBackend,
-      payment,
-      realNameCheck,
-      phoneBinding,
-      packageFiles,
-      gameFiles(content),
-      client,
-    ]),
-  );
+  http.on("request", answerWith([oneAddress, webBackend, ...featureRoutes, packageFiles, gameFiles(content), client]));
   const game = new GameServer(http);
   await new Promise<void>((ready, failed) => http.once("error", failed).listen(port, "127.0.0.1", ready));
   const address = `http://127.0.0.1:${(http.address() as AddressInfo).port}/`;

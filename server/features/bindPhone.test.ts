@@ -1,12 +1,12 @@
 import { createServer } from "node:http";
 import type { AddressInfo } from "node:net";
 import { expect, it, vi } from "vitest";
-import { answerWith } from "../http";
-import { hasBoundPhone, phoneBinding } from "./bindPhone";
+import { answerWith, featureRoutes } from "../http";
+import { hasBoundPhone } from "./bindPhone";
 
 it("binds a phone to whoever knows the code that was sent to it", async () => {
   const log = vi.spyOn(console, "log").mockReturnValue();
-  const http = createServer(answerWith([phoneBinding]));
+  const http = createServer(answerWith(featureRoutes));
   await new Promise<void>((ready) => http.listen(0, "127.0.0.1", ready));
   const post = async (path: string, body: object): Promise<number> => {
     const url = `http://127.0.0.1:${(http.address() as AddressInfo).port}/local/${path}`;

@@ -1,5 +1,5 @@
 import { randomInt } from "node:crypto";
-import { type Route, readBody, sendJson } from "../http";
+import { featureRoutes, readBody, sendJson } from "../http";
 
 const REFUSED = 10001;
 const PHONE = /^1\d{10}$/;
@@ -13,7 +13,7 @@ const boundAccounts = new Set<string>();
 export const hasBoundPhone = (account: string): boolean => boundAccounts.has(account);
 
 /** Stands for the platform that binds phones to accounts. No message leaves this machine: its log shows the code. */
-export const phoneBinding: Route = async (request, response, url) => {
+featureRoutes.push(async (request, response, url) => {
   if (request.method !== "POST") return false;
   if (url.pathname === "/local/phoneCode") {
     const { account, phone } = await readBody(request);
@@ -31,4 +31,4 @@ export const phoneBinding: Route = async (request, response, url) => {
   sent.delete(`${account}`);
   boundAccounts.add(`${account}`);
   return sendJson(response, { code: 0 });
-};
+});

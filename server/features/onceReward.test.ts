@@ -7,8 +7,8 @@ import { useTables } from "../../tools/tables/useTables";
 import { dispatch } from "../game/requests";
 import { Session } from "../game/Session";
 import { World } from "../game/World";
-import { answerWith } from "../http";
-import { realNameCheck } from "./onceReward";
+import { answerWith, featureRoutes } from "../http";
+import "./onceReward";
 
 const REAL_NAME = 46001;
 
@@ -23,7 +23,7 @@ it("rewards a real name only when the platform has confirmed it, and once", asyn
     dispatch(session, id, body);
     return ((send.mock.lastCall?.[1] ?? []) as readonly unknown[]).at(-1);
   };
-  const http = createServer(answerWith([realNameCheck]));
+  const http = createServer(answerWith(featureRoutes));
   await new Promise<void>((ready) => http.listen(0, "127.0.0.1", ready));
   const url = `http://127.0.0.1:${(http.address() as AddressInfo).port}/local/realName`;
 

@@ -11,7 +11,7 @@ import {
 import { rolePart } from "../game/Player";
 import { answer } from "../game/requests";
 import { World } from "../game/World";
-import { type Route, readBody, sendJson } from "../http";
+import { featureRoutes, readBody, sendJson } from "../http";
 import { earn } from "./purse";
 
 const REFUSED = 10001;
@@ -26,12 +26,12 @@ const kept = rolePart("onceRewards", () => ({ claimed: [] as number[], values: [
 const confirmedAccounts = new Set<string>();
 
 /** Stands for the platform's real-name check, which believes everybody. */
-export const realNameCheck: Route = async (request, response, url) => {
+featureRoutes.push(async (request, response, url) => {
   if (url.pathname !== "/local/realName" || request.method !== "POST") return false;
   const { account } = await readBody(request);
   if (World.instance.online.some(({ role }) => role.account === account)) confirmedAccounts.add(`${account}`);
   return sendJson(response, { code: 0 });
-};
+});
 
 answer(askOnceRewards, (player) => player.send(onceRewards, [kept(player).claimed, kept(player).values]));
 

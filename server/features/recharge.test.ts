@@ -8,11 +8,11 @@ import type { Player } from "../game/Player";
 import { dispatch } from "../game/requests";
 import { Session } from "../game/Session";
 import { World } from "../game/World";
-import { answerWith } from "../http";
+import { answerWith, featureRoutes } from "../http";
 import { growth } from "./player";
-import { payment } from "./recharge";
+import "./recharge";
 
-const http = createServer(answerWith([payment]));
+const http = createServer(answerWith(featureRoutes));
 let player: Player;
 let order: Record<string, unknown>;
 

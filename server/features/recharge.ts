@@ -4,7 +4,7 @@ import { askOrder, signedOrder } from "../../src/modules/recharge/messages";
 import type { Player } from "../game/Player";
 import { answer } from "../game/requests";
 import { World } from "../game/World";
-import { type Route, readBody, sendJson } from "../http";
+import { featureRoutes, readBody, sendJson } from "../http";
 import { earn } from "./purse";
 
 interface Order {
@@ -31,7 +31,7 @@ answer(askOrder, (player, [index]) => {
 });
 
 /** The web's payment: nothing is charged on this machine, an order is simply paid. Each counts once. */
-export const payment: Route = async (request, response, url) => {
+featureRoutes.push(async (request, response, url) => {
   if (url.pathname !== "/local/pay" || request.method !== "POST") return false;
   const { role_id, game_unique_code, game_sign } = await readBody(request);
   const order = orders.get(Number(role_id));
@@ -42,4 +42,4 @@ export const payment: Route = async (request, response, url) => {
   earn(order.player, RechargeCfg.instance.getRecharCfgByIndex(order.index)?.rewards ?? [], NO_NOTICE);
   World.instance.store.save();
   return sendJson(response, { code: 0 });
-};
+});

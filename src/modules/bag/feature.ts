@@ -18,4 +18,7 @@ export default {
     { enterFuncId: 105, label: "背包", icon: "btn_beibao", panels: [[900801, "bagRP"]] },
     { enterFuncId: 105, label: "回收", icon: "btn_huishou", panels: [[108, "smeltRP"]] },
   ],
+  entries: {
+    105: { bar: { icon: "zhujiemian/icon_zjm_beibao.png" }, flyFuncs: [19, 27, 28, 48, 105] },
+  },
 } satisfies Feature;

@@ -1,5 +1,6 @@
 import type { Tab } from "../bottomTab/tabRows";
 import type { BaseCtrl } from "../common/BaseCtrl";
+import type { EntryRule } from "../main/entryRules";
 import type { WindowRow } from "./WindowConfig";
 import type { Way, WindowRule } from "./windowRules";
 
@@ -17,6 +18,8 @@ export interface Feature {
   readonly windowRules?: Readonly<Record<number, WindowRule>>;
   /** Functions that lead elsewhere: the function to go on with, or 0 when the way has done everything itself. */
   readonly ways?: Readonly<Record<number, Way>>;
+  /** How entries on the main screen differ from all others, by their functions. */
+  readonly entries?: Readonly<Record<number, EntryRule>>;
   readonly tabs?: readonly Tab[];
   /** Panels that also light for the red points of other functions. */
   readonly collects?: Readonly<Record<number, readonly number[]>>;

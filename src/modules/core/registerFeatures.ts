@@ -1,14 +1,17 @@
 import { collected, tabs } from "../bottomTab/tabRows";
 import { ModulesUtil } from "../common/ModulesUtil";
+import { addEntryRules } from "../main/entryRules";
 import type { Feature } from "./Feature";
 import { WindowConfig } from "./WindowConfig";
 import { windowRules } from "./windowRules";
 
 /** Hands on what features say of themselves to those who go by it; once, before the game begins. */
 export function registerFeatures(features: readonly Feature[]): void {
-  for (const { windows = [], windowRules: rules = {}, ways, tabs: ownTabs = [], collects = {} } of features) {
+  for (const feature of features) {
+    const { windows = [], windowRules: rules = {}, ways, entries = {}, tabs: ownTabs = [], collects = {} } = feature;
     WindowConfig.register(windows);
     windowRules.add(rules, ways);
+    addEntryRules(entries);
     tabs.push(...ownTabs);
     for (const [panelId, funcIds] of Object.entries(collects)) {
       collected.set(Number(panelId), [...(collected.get(Number(panelId)) ?? []), ...funcIds]);

@@ -5,8 +5,10 @@ import { useTables } from "../../../tools/tables/useTables";
 import { GlobalData } from "../../base/GlobalData";
 import { Stage } from "../../engine/stage/Stage";
 import { timer } from "../../engine/time/Timer";
+import { registerFeatures } from "../core/registerFeatures";
 import { WindowManager } from "../core/WindowManager";
 import { ActivityOpenModel } from "../funcOpen/ActivityOpenModel";
+import getyuwan from "../getyuwan/feature";
 import { ActivityFuncItem } from "./ActivityFuncItem";
 import { ActivityIconItem } from "./ActivityIconItem";
 import { entryFacts } from "./entryFacts";
@@ -14,6 +16,8 @@ import { entryFacts } from "./entryFacts";
 const [ONLINE_GIFT, TOMB_PASS, FLOWERS, QUIZ] = [409, 42200, 88000, 472];
 const DAY = 86_400_000;
 const ROSE = 10120001;
+
+registerFeatures([getyuwan]);
 
 beforeEach(async () => {
   vi.useFakeTimers({ toFake: ["Date"] });

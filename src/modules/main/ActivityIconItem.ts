@@ -10,18 +10,16 @@ import { WindowManager } from "../core/WindowManager";
 import { ActivityOpenModel } from "../funcOpen/ActivityOpenModel";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
-import { setFlyTarget } from "./entries";
+import { FIRST_PAY, setFlyTarget } from "./entries";
 import { entryFacts } from "./entryFacts";
-import { type CountdownKind, FIRST_PAY, iconCountdowns, ONLINE_GIFT } from "./iconCountdowns";
+import { type CountdownKind, entryRule } from "./entryRules";
 import { LeftTopRPConfig } from "./LeftTopRPConfig";
 import { ActivityIconItemUI } from "./ui/ActivityIconItemUI";
 
+const ONLINE_GIFT = 409;
 const TOMB_PASS = 42200;
 const FLOWERS = 88000;
 const FLOWERS_RECEIVED = 88010;
-const SIGN_IN = 5402;
-/** Entries that are news by being there. */
-const ALWAYS_NEW = [77000, 5401];
 const NEWS_RP = "entryIsNewsRP";
 const GIFT_RP = "yuwanRp";
 
@@ -63,7 +61,7 @@ export class ActivityIconItem extends ActivityIconItemUI {
     this.icon.skin = `left_top/${row.uiName}`;
     this.nameTxt.text = row.name;
     const end = FuncOpenModel.instance.getCloseType1CloseLevel3Time(this._funcId);
-    const own = iconCountdowns.get(this._funcId);
+    const own = entryRule(this._funcId).countdown;
     this.countDown(own?.left() ?? end - GlobalData.serverTime, own?.kind ?? 0);
   }
 
@@ -101,7 +99,7 @@ export class ActivityIconItem extends ActivityIconItemUI {
     const { dispatcher } = GlobalData;
     this.addAutoListener(this, "click", this, this.openEventHandler);
     this.addAutoListener(dispatcher, "ON_ACTIVITY_DAILYREWARD", this, this.updateRedDot);
-    const countdown = iconCountdowns.get(this._funcId)?.event;
+    const countdown = entryRule(this._funcId).countdown?.event;
     for (const event of ["FUNC_OPEN_UPDATE", "SERVER_DAY_CHANGE", ...(countdown ? [countdown] : [])] as const) {
       this.addAutoListener(dispatcher, event, this, this.updateView);
     }
@@ -144,8 +142,7 @@ export class ActivityIconItem extends ActivityIconItemUI {
   // ---- what is new
 
   private updateRedDot(): void {
-    const isSignInOpen = this._funcId === SIGN_IN && entryFacts.signInStart() <= GlobalData.serverTime;
-    const isNews = ALWAYS_NEW.includes(this._funcId) || isSignInOpen;
+    const isNews = entryRule(this._funcId).isNew?.() ?? false;
     if (isNews) RedPointCtrl.instance.setRPProperty(NEWS_RP, true);
     this.addAutoRegisteRedPoint(this.dotImg, isNews ? [NEWS_RP] : LeftTopRPConfig.getRps(this._funcId));
   }

@@ -4,7 +4,7 @@ import { BottomTabModel } from "../bottomTab/BottomTabModel";
 import { ActionOpenCfg } from "../config/ActionOpenCfg";
 import { GuideModel } from "../guide/GuideModel";
 import { growthFacts } from "../player/growthFacts";
-import type { BarEntry } from "./barEntries";
+import { entryRule } from "./entryRules";
 import { BarButtonUI } from "./ui/BarButtonUI";
 
 const HOP = 14;
@@ -15,7 +15,8 @@ export class BarButton extends BarButtonUI {
   private funcId = 0;
   private hop: Tween<Image> | null = null;
 
-  show({ funcId, icon, label, sprints = [] }: BarEntry): void {
+  show(funcId: number): void {
+    const { icon = "", label, sprints = [] } = entryRule(funcId).bar ?? {};
     this.funcId = funcId;
     this.icon.skin = icon;
     this.label.text = label ?? ActionOpenCfg.instance.getCfgById(funcId)?.name ?? "";

@@ -13,9 +13,11 @@ import { MissionCtrl } from "../mission/MissionCtrl";
 import { MissionModel } from "../mission/MissionModel";
 import { PlayerModel } from "../player/PlayerModel";
 import { BarButton } from "./BarButton";
-import { type BarEntry, GAME, MORE, PET, ROLE, shownEntries, TOMB } from "./barEntries";
+import { GAME, MORE, ROLE, shownEntries, TOMB } from "./barEntries";
 import { isOffered, setFlyTarget } from "./entries";
 import { entryFacts } from "./entryFacts";
+import { entryRule } from "./entryRules";
+import { PETS } from "./LeftBottomModel";
 import { MainCtrl } from "./MainCtrl";
 import { TombSigns } from "./TombSigns";
 import { BottomViewUI } from "./ui/BottomViewUI";
@@ -34,7 +36,7 @@ const TOP_FLOOR = 9;
 /** The bar of the main functions, with the task, the experience and the automatic challenge above it. */
 export class BottomPanel extends BottomViewUI {
   private signs: TombSigns | null = null;
-  private buttons: { readonly entry: BarEntry; readonly button: BarButton }[] = [];
+  private buttons: { readonly funcId: number; readonly button: BarButton }[] = [];
 
   protected override addListeners(): void {
     super.addListeners();
@@ -100,52 +102,53 @@ export class BottomPanel extends BottomViewUI {
     this.btn_qlmjAuto.visible = MainCtrl.instance.sceneType !== QUIET_SCENE && this.btn_qlmjAuto.isOffered;
     const middle = this.middle;
     const shown = shownEntries(middle ?? TOMB);
-    const isSame = shown.length === this.buttons.length && shown.every((entry, i) => this.buttons[i]?.entry === entry);
+    const isSame =
+      shown.length === this.buttons.length && shown.every((funcId, i) => this.buttons[i]?.funcId === funcId);
     if (!isSame) this.build(shown);
-    for (const { entry, button } of this.buttons) {
-      button.show(entry);
+    for (const { funcId, button } of this.buttons) {
+      button.show(funcId);
       // The others keep their places while it is gone.
-      if (entry === TOMB) button.visible = middle !== null;
+      if (funcId === TOMB) button.visible = middle !== null;
     }
     this.setPosActionPreview();
   }
 
-  private build(entries: readonly BarEntry[]): void {
+  private build(entries: readonly number[]): void {
     for (const { button } of this.buttons) button.destroy();
     const step = WIDTH / entries.length;
-    this.buttons = entries.map((entry, i) => {
+    this.buttons = entries.map((funcId, i) => {
       const button = BarButton.create();
-      button.show(entry);
-      if (entry === TOMB) {
+      button.show(funcId);
+      if (funcId === TOMB) {
         button.isLit = true;
         this.signs = button.addChild(TombSigns.create());
       }
       button.x = step * (i + 0.5) - button.width / 2;
-      button.on("click", this, this.tapped, [entry, button]);
+      button.on("click", this, this.tapped, [funcId, button]);
       this.buttonBox.addChild(button);
-      return { entry, button };
+      return { funcId, button };
     });
   }
 
   /** The tomb is there on the field, not in its gates; before it has opened, a game keeps its place. */
-  private get middle(): BarEntry | null {
+  private get middle(): number | null {
     if (MainCtrl.instance.sceneType !== FIELD || SceneModel.instance.isInMission) return null;
     const from = BlendCfg.instance.getIntParam(GATES_SHOW_FROM)?.[0] ?? 0;
     if (MissionModel.instance.curLv >= from) return TOMB;
-    return FuncOpenModel.instance.getFuncIsOpen(GAME.funcId) && isOffered(GAME.funcId) ? GAME : null;
+    return FuncOpenModel.instance.getFuncIsOpen(GAME) && isOffered(GAME) ? GAME : null;
   }
 
-  private tapped(entry: BarEntry, button: BarButton): void {
-    if (entry === TOMB) this.qlmjHandler();
-    else if (entry === MORE) MainCtrl.instance.openMenu(true);
-    else if (entry === PET) GlobalData.dispatcher.event("PET_BOTTOM_CLICK", [button]);
-    else if (entry === ROLE) this.xxHandler();
-    else openFunction(entry.funcId);
+  private tapped(funcId: number, button: BarButton): void {
+    if (funcId === TOMB) this.qlmjHandler();
+    else if (funcId === MORE) MainCtrl.instance.openMenu(true);
+    else if (funcId === PETS) GlobalData.dispatcher.event("PET_BOTTOM_CLICK", [button]);
+    else if (funcId === ROLE) this.xxHandler();
+    else openFunction(funcId);
   }
 
   private xxHandler(): void {
     if (FuncOpenModel.instance.getFuncIsOpen(SECRET_ARTS)) entryFacts.showSecretArts?.();
-    openFunction(ROLE.funcId);
+    openFunction(ROLE);
   }
 
   private qlmjHandler(): void {
@@ -154,18 +157,18 @@ export class BottomPanel extends BottomViewUI {
     const tellsNews = FuncOpenModel.instance.getFuncIsOpen(TOMB_NEWS);
     if (tellsNews && entryFacts.hasNewTombEvent()) windows.openByActionId(TOMB_NEWS);
     else if (tellsNews && entryFacts.hasNewAnecdote()) windows.open(ANECDOTES, { from: "mapalert", data: null });
-    else if (!windows.getWindowConfigById(TOMB_PANEL)) windows.openByActionId(TOMB.funcId);
+    else if (!windows.getWindowConfigById(TOMB_PANEL)) windows.openByActionId(TOMB);
     else if (windows.isOpened(TOMB_PANEL)) windows.close(TOMB_PANEL);
     else windows.open(TOMB_PANEL);
   }
 
   /** What is new has flown to its button. */
-  private checkNewOpen(funcId: number): void {
-    this.buttons.find(({ entry }) => entry.flyFuncs.includes(funcId))?.button.greet();
+  private checkNewOpen(newFuncId: number): void {
+    this.buttons.find(({ funcId }) => entryRule(funcId).flyFuncs?.includes(newFuncId))?.button.greet();
   }
 
   private setPosActionPreview(): void {
-    for (const { entry, button } of this.buttons) setFlyTarget(button, entry.flyFuncs);
+    for (const { funcId, button } of this.buttons) setFlyTarget(button, entryRule(funcId).flyFuncs ?? []);
     setFlyTarget(this.btn_qlmjAuto, [18999]);
   }
 }

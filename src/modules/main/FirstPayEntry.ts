@@ -8,11 +8,10 @@ import { WindowManager } from "../core/WindowManager";
 import { PlayerModel } from "../player/PlayerModel";
 import { featureFacts } from "../player/roleFacts";
 import { AvatarClip } from "../widgets/AvatarClip";
-import { isOffered } from "./entries";
+import { FIRST_PAY, isOffered } from "./entries";
 import { entryFacts } from "./entryFacts";
 import { FirstPayEntryUI } from "./ui/FirstPayEntryUI";
 
-export const FIRST_PAY = 51;
 const NOT_PAID = 0;
 const OVER = 2;
 const SECOND = 1000;

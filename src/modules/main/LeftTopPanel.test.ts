@@ -6,9 +6,13 @@ import { GlobalData } from "../../base/GlobalData";
 import { Stage } from "../../engine/stage/Stage";
 import { timer } from "../../engine/time/Timer";
 import { SceneModel } from "../../game/scene/SceneModel";
+import { registerFeatures } from "../core/registerFeatures";
 import { PANEL, WindowConfig, type WindowRow } from "../core/WindowConfig";
+import fightTalisman from "../fight_talisman/feature";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
+import monthCard from "../monthCard/feature";
 import { featureFacts } from "../player/roleFacts";
+import wenjuan from "../wenjuan/feature";
 import { entryFacts } from "./entryFacts";
 import { LeftTopPanel } from "./LeftTopPanel";
 import { judgeIsShow } from "./shownEntries";
@@ -22,6 +26,7 @@ const [OPEN, CLOSED] = [1, 2];
 const [MONTH_CARD, FIRST_PAY_GIFT, SURVEY] = [40, 240, 77000];
 let panel: LeftTopPanel;
 
+registerFeatures([monthCard, fightTalisman, wenjuan]);
 WindowConfig.register(
   [...IN_GRID, IN_COLUMN, MONTH_CARD, FIRST_PAY_GIFT, SURVEY].map(
     (id): WindowRow => [id, PANEL, () => Promise.resolve({}), null, 0, id],

@@ -4,6 +4,8 @@ import { ActionOpenCfg } from "../config/ActionOpenCfg";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { actionPreviewModel } from "../preview/actionPreviewModel";
 
+export const FIRST_PAY = 51;
+
 const leadsSomewhere = (funcId: number): boolean =>
   GlobalData.getWindowConfigByFuncId(funcId) !== null ||
   (ActionOpenCfg.instance.getCfgById(funcId)?.templateId ?? 0) > 0;

@@ -22,4 +22,12 @@ export default {
     [28167, DIALOG, () => import("./H5AwardDialog"), "res/atlas/common.atlas", 0, 0],
   ],
   collects: { 1213: [399, 116, 360, 362, 87320, 87310, 87210, 87220, 87410, 87420, 87430, 87510, 85030, 85020, 85040] },
+  entries: {
+    // The drawer.
+    0: { bar: { icon: "zhujiemian/icon_zjm_gengduo.png", label: "更多" } },
+    390: { redPoints: ["entry390RP"] },
+    79000: { isNeverUnlisted: true },
+    79050: { isNeverUnlisted: true },
+    81000: { redPoints: ["entry81000RP"] },
+  },
 } satisfies Feature;

@@ -10,4 +10,7 @@ export default {
     [19, DIALOG, () => import("./MissionDialog"), ATLASES, 0, 46],
     [900901, PANEL, () => import("./MissionMaskPanel"), ATLASES, 0, 0],
   ],
+  entries: {
+    46: { bar: { icon: "zhujiemian/icon_zjm_tianguan.png", label: "探墓" }, flyFuncs: [18200] },
+  },
 } satisfies Feature;

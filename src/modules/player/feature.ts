@@ -10,4 +10,7 @@ export default {
   ],
   tabs: [{ enterFuncId: 101, label: "角色", icon: "btn_juese", panels: [[7]] }],
   collects: { 7: [123, 100, 124, 182, 323] },
+  entries: {
+    101: { bar: { icon: "zhujiemian/icon_zjm_juese_nan.png", sprints: [2663] }, flyFuncs: [26, 10, 11, 238, 101] },
+  },
 } satisfies Feature;

@@ -1,0 +1,13 @@
+import type { Feature } from "../core/Feature";
+import { entryFacts } from "../main/entryFacts";
+
+export default {
+  entries: {
+    409: { countdown: { kind: 0, event: "GETYUWAN_UPDATE", left: untilGift } },
+  },
+} satisfies Feature;
+
+function untilGift(): number {
+  const gift = entryFacts.onlineGift();
+  return gift?.awardStat === 0 ? gift.time : 0;
+}
