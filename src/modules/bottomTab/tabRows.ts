@@ -5,6 +5,7 @@ export interface Tab {
   /** The function whose entry opens the row. */
   readonly enterFuncId: number;
   readonly label: string;
+  /** Written out here: the pictures of both states are drawn for every name that stands in a `feature.ts`. */
   readonly icon: string;
   /** Its panels with their red points, the main one first. A panel stands in one row only. */
   readonly panels: readonly (readonly [panelId: number, ...redPoints: readonly string[]])[];
