@@ -29,27 +29,53 @@ const bosses: readonly Monster[] = [
   ["青铜将军", 3102, 30, 120, BURIED_CHEST, ["千年了，终于有人来了。", "吾王长眠之地，岂容尔等放肆！"]],
 ];
 
-/** Ids tell what a monster is: 101 and a number for ordinary ones, 102 for bosses. */
-const idOf = (isBoss: boolean, i: number): number => (isBoss ? 10_200_001 : 10_100_001) + i;
+/** The dead of the sunken palace. Its lords come out when enough of their guards have fallen; each wears a treasure. */
+const PALACE = 1101;
+const guards: readonly Monster[] = [
+  ["陪葬陶俑", 3004, 1, 110, STRENGTHENING_STONE],
+  ["引路灯魂", 3006, 8, 130, STRENGTHENING_STONE],
+  ["殉葬铜人", 3007, 16, 110, STRENGTHENING_STONE],
+  ["噬棺玉虫", 3005, 25, 120, STRENGTHENING_STONE],
+  ["镇宫石犼", 3008, 36, 140, STRENGTHENING_STONE],
+];
+const lords: readonly Monster[] = [
+  ["地宫墓主·青陵侯", 3102, 1, 110, BURIED_CHEST, ["谁惊扰了本侯的长眠？", "这口宝箱，是本侯带下来的！"]],
+  ["地宫墓主·玄武君", 3101, 14, 110, BURIED_CHEST, ["又是一个来盗宝的。", "留下来，替本君守灯！"]],
+  ["地宫墓主·幽冥王", 3102, 30, 120, BURIED_CHEST, ["千年阴兵，听朕号令！", "宝箱在此，有命来取！"]],
+];
+
+/** What a rank makes of a monster's level. Ids tell the rank, and a number. */
+const RANKS = {
+  ordinary: { id: 10_100_001, boss: 0, life: 1, attack: [11, 3.4], worth: 1, chance: 1500, home: 0 },
+  boss: { id: 10_200_001, boss: 1, life: 18, attack: [24, 8], worth: 20, chance: 10_000, home: 0 },
+  guard: { id: 10_400_001, boss: 0, life: 1.2, attack: [11, 3.6], worth: 1.3, chance: 3000, home: PALACE },
+  lord: { id: 10_500_001, boss: 1, life: 8, attack: [20, 5.5], worth: 10, chance: 10_000, home: PALACE },
+} as const;
+
+const ranked = (list: readonly Monster[], rank: keyof typeof RANKS) =>
+  list.map((monster, i) => ({ monster, ...RANKS[rank], id: RANKS[rank].id + i }));
 
 const rows = [
-  ...monsters.map((monster, i) => ({ monster, id: idOf(false, i), boss: 0 })),
-  ...bosses.map((monster, i) => ({ monster, id: idOf(true, i), boss: 1 })),
+  ...ranked(monsters, "ordinary"),
+  ...ranked(bosses, "boss"),
+  ...ranked(guards, "guard"),
+  ...ranked(lords, "lord"),
 ];
 
 export default {
-  monster: rows.map(({ monster: [name, , level, speed, drop], id, boss }) => ({
+  monster: rows.map(({ monster: [name, , level, speed, drop], id, boss, life, attack, worth, chance, home }) => ({
     id,
     name,
     level,
     bossType: boss,
-    life: Math.round((60 + 45 * level) * (boss ? 18 : 1)),
-    attack: Math.round((boss ? 24 : 11) + (boss ? 8 : 3.4) * level),
+    life: Math.round((60 + 45 * level) * life),
+    attack: Math.round(attack[0] + attack[1] * level),
     defence: 2 * level,
     speed,
-    exp: Math.round((8 + 2.2 * level ** 1.3) * (boss ? 20 : 1)),
-    copper: (20 + 6 * level) * (boss ? 20 : 1),
-    drops: [[drop, 1, boss ? 10_000 : 1500]],
+    exp: Math.round((8 + 2.2 * level ** 1.3) * worth),
+    copper: Math.round((20 + 6 * level) * worth),
+    drops: [[drop, 1, chance]],
+    home,
   })),
   monster_res: rows.map(({ monster: [name, model, level, , , lines = []], id, boss }) => ({
     id,

@@ -35,7 +35,7 @@ export default {
       music: "scene_tomb",
       type: 10,
       reviveMs: 5000,
-      npcs: [[WAY_OUT, [26, 40], 0]],
+      npcs: [[WAY_OUT, [18, 40], 0]],
     },
     {
       id: 10031,
@@ -64,7 +64,7 @@ export default {
     { id: GATE_KEEPER, model: 4003, cell: [55, 38], name: "守关人", scale: 1, distance: 300 },
     { id: WAY_UP, model: 4012, name: "通往云顶", scale: 1, funcId: PORTAL, distance: 120, portal: [10031] },
     { id: WAY_DOWN, model: 4012, name: "返回青铜谷", scale: 1, funcId: PORTAL, distance: 120, portal: [1001] },
-    { id: WAY_IN, model: 4012, name: "幽冥地宫", scale: 1, funcId: PORTAL, distance: 120, portal: [1101] },
+    { id: WAY_IN, model: 4012, name: "幽冥地宫·墓主藏宝", scale: 1, funcId: PORTAL, distance: 120, portal: [1101] },
     { id: WAY_OUT, model: 4012, name: "离开地宫", scale: 1, funcId: PORTAL, distance: 120, portal: [0] },
     { id: JAR, model: 4011, name: "古陶罐", scale: 1.7, funcId: GATHERING, distance: 120, gatherMs: 3000 },
   ],

@@ -6,6 +6,8 @@ const COPPER = 90330001;
 const BOUND_INGOT = 90240001;
 const STONE = 10120001;
 const GATES = 46;
+/** A kill that names a scene asks for the lord who lives there. */
+const PALACE = 1101;
 
 interface Task {
   readonly name: string;
@@ -33,7 +35,11 @@ const story: readonly Task[] = [
   kill(20, "再清墓道"),
   rise(10, "小有所成"),
   pass(10, "青铜甬道"),
-  kill(30, "夜探墓穴"),
+  {
+    name: "夜探幽冥地宫",
+    desc: "在幽冥地宫清掉守卫，击败现身的墓主",
+    asks: [KILLS, 1, PALACE],
+  },
   rise(15, "渐入佳境"),
   pass(15, "甬道尽头"),
   kill(40, "陶俑围城"),

@@ -20,6 +20,8 @@ const t = table(
     drops: lists(10),
     /** 1 when the drops lie in a coffin. */
     coffin: num(11),
+    /** The scene where it lives, and nowhere else; 0 for those of the open land. */
+    home: num(),
   },
 );
 export default t;

@@ -43,6 +43,7 @@ function roomFor(sceneId: number, player: Player): Room {
 export function enterScene(player: Player, sceneId: number): void {
   const room = roomFor(sceneId, player);
   const fighter = new Fighter(player, room.grid);
+  fighter.looksAround = true;
   const { field, cell } = places(player);
   if (sceneId === field && cell && room.grid.isFree(cell)) fighter.cell = cell;
   move(player, room, fighter);
@@ -143,6 +144,7 @@ answer(messages.walk, (player, [[x, y], next, rides]) => {
     return;
   }
   fighter.cell = cell;
+  fighter.looksAround = false;
   fighter.rides = rides === 1;
   const target = next && { x: next[0], y: next[1] };
   if (target && room.grid.isFree(target)) fighter.walkTo(target);

@@ -18,6 +18,7 @@ import {
 } from "../../src/modules/task/messages";
 import { type Player, rolePart } from "../game/Player";
 import { answer } from "../game/requests";
+import type { Beast } from "../scene/Beast";
 import { Room } from "../scene/Room";
 import { give, hasRoom } from "./bag";
 import { reached } from "./functions";
@@ -54,7 +55,9 @@ function recordOf(player: Player): TaskRecord | null {
 }
 
 /** The last task begins anew every morning. What is done waits for its claim; after that the task rests for the day. */
-function countKill(player: Player): void {
+function countKill(player: Player, beast: Beast): void {
+  const lair = rowOf(player)?.conditions[0]?.[1][1] ?? 0;
+  if (lair > 0 && !(beast.row.home === lair && beast.row.bossType > 0)) return;
   const part = progress(player);
   const [, state, [node] = []] = recordOf(player) ?? [];
   const rests = isLast(player) && part.claimedOn === today(player);
@@ -120,8 +123,8 @@ answer(clientTaskDone, (player, [id]) => {
 });
 
 Room.guests.push({
-  killed: (_room, _beast, { player }) => {
-    countKill(player);
+  killed: (_room, beast, { player }) => {
+    countKill(player, beast);
     tell(player);
   },
 });

@@ -16,7 +16,11 @@ const FAR = 700;
 /** Runs when a player has killed all of his wave; the gates count them. */
 export const onWave: ((killer: Fighter) => void)[] = [];
 
-/** On the field and in the tomb monsters come to every player, wave after wave, as strong as he is. */
+/** Where a lord lives he comes himself after so many waves of his guards. */
+const GUARDS = 3;
+const beaten = new WeakMap<Fighter, number>();
+
+/** In the wild monsters come to every player, wave after wave, as strong as he is. */
 Room.guests.push({
   entered: (room, fighter) => {
     if (isWild(room)) clock.after(NEXT_MS, () => send(room, fighter));
@@ -24,6 +28,7 @@ Room.guests.push({
   left: (room, fighter) => room.remove(waveOf(room, fighter)),
   killed: (room, { wave }) => {
     if (!wave || waveOf(room, wave).some(({ isDead }) => !isDead)) return;
+    beaten.set(wave, (beaten.get(wave) ?? 0) + 1);
     for (const told of onWave) told(wave);
     clock.after(NEXT_MS, () => send(room, wave));
   },
@@ -36,13 +41,22 @@ const waveOf = (room: Room, fighter: Fighter): Beast[] =>
 
 function send(room: Room, fighter: Fighter): void {
   if (!room.fighters.has(fighter.id) || waveOf(room, fighter).some(({ isDead }) => !isDead)) return;
-  const kind = kindFor(growth(fighter.player).level);
+  const { level } = growth(fighter.player);
+  const waves = beaten.get(fighter) ?? 0;
+  const lord = waves > 0 && waves % (GUARDS + 1) === GUARDS ? strongest(room.sceneId, level, true) : 0;
+  if (lord) {
+    room.spawn(lord, room.grid.around(fighter.cell, NEAR, FAR), fighter);
+    return;
+  }
+  const kind = strongest(room.sceneId, level, false) || strongest(0, level, false);
   for (let i = 0; i < SIZE; i++) room.spawn(kind, room.grid.around(fighter.cell, NEAR, FAR), fighter);
 }
 
-/** The strongest ordinary monster that a player of this level can stand up to. */
-function kindFor(level: number): number {
-  const kinds = DataCfg.rows("monster").filter((row) => row.bossType === 0 && row.level <= Math.max(1, level));
+/** Of those who live there the strongest that a player of this level can stand up to; 0 when there is none. */
+function strongest(home: number, level: number, isLord: boolean): number {
+  const kinds = DataCfg.rows("monster").filter(
+    (row) => row.home === home && row.bossType > 0 === isLord && row.level <= Math.max(1, level),
+  );
   return kinds.reduce(
     (best, row) => (row.level > (MonsterCfg.instance.getCfgById(best)?.level ?? 0) ? row.id : best),
     0,

@@ -17,6 +17,8 @@ export class Fighter extends Unit {
   diedAt = 0;
   /** All the damage that the role has done in this room. */
   dealt = 0;
+  /** He has come in and has done nothing yet; monsters leave him alone until then. */
+  looksAround = false;
   /** The player's own client has the role already. */
   isShown = false;
 

@@ -181,6 +181,7 @@ export class Room {
     const isAlone = target && row.spread === 0;
     const targets = isAlone ? [target] : this.near(target ?? fighter, target ? row.spread : PLAYER_REACH);
     fighter.lastCast = fighter.lastFight = now;
+    fighter.looksAround = false;
     const cd = skill === NORMAL_ATTACK ? 0 : row.cd;
     fighter.coolDowns.set(skill, now + cd);
     this.tell(messages.cast, [fighter.id, skill, targetId, 0, cd, 0, 0, row.id]);
@@ -293,7 +294,7 @@ export class Room {
     let least = NOTICES;
     for (const fighter of this.fighters.values()) {
       const distance = fighter.distanceTo(beast);
-      if (fighter.isDead || distance >= least) continue;
+      if (fighter.isDead || fighter.looksAround || distance >= least) continue;
       least = distance;
       nearest = fighter;
     }

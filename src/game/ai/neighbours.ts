@@ -102,6 +102,8 @@ interface Neighbours {
   /** The arrow at the edge of the screen. */
   guideArrow: { Enter(target: { readonly x: number; readonly y: number }): void; Over(): void };
   forbidJoystick(value: boolean): void;
+  /** The player is being told how it all began: his role listens. */
+  hearsStory: boolean;
   /** The role is on its way to where the player has tapped. */
   isSentByPlayer(): boolean;
   isGathering(): boolean;
@@ -157,6 +159,7 @@ export const neighbours: Neighbours = {
   targetChoosers: new Map(),
   guideArrow: { Enter: () => {}, Over: () => {} },
   forbidJoystick: () => {},
+  hearsStory: false,
   isSentByPlayer: () => false,
   isGathering: () => false,
   isCollecting: () => false,

@@ -18,6 +18,7 @@ export class Prologue {
 
   /** Runs once in a login, as soon as the server names the first scene. */
   choose(): void {
+    neighbours.hearsStory = false;
     const kinds = MiniGameCfg.instance;
     const { miniGames } = neighbours;
     const roles = CreateRoleModel.instance;
@@ -28,8 +29,10 @@ export class Prologue {
     }
     if (kinds.isGameQtm()) WindowManager.instance.open(BRONZE_GATE_WINDOW, [FIRST_LEVEL, true]);
     else if (kinds.isGameZombie()) this.game = [ZOMBIES, FIRST_LEVEL];
-    else if (kinds.isXuzhang()) GlobalData.dispatcher.once("SCENE_ENTER", null, tellStory);
-    else {
+    else if (kinds.isXuzhang()) {
+      neighbours.hearsStory = true;
+      GlobalData.dispatcher.once("SCENE_ENTER", null, tellStory);
+    } else {
       miniGames.gamePassLevelReq(kinds.getXuzhangGameType(), FIRST_LEVEL);
       return;
     }
@@ -39,5 +42,10 @@ export class Prologue {
 
 /** The player sees where he is before he hears why. */
 function tellStory(): void {
-  void import("../../modules/story/StoryOpening").then(({ StoryOpening }) => new StoryOpening().begin());
+  import("../../modules/story/StoryOpening")
+    .then(({ StoryOpening }) => new StoryOpening().begin())
+    .catch((error) => {
+      console.error("the story can't be told:", error);
+      neighbours.hearsStory = false;
+    });
 }

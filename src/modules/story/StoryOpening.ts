@@ -1,5 +1,6 @@
 import { GlobalData } from "../../base/GlobalData";
 import { timer } from "../../engine/time/Timer";
+import { neighbours } from "../../game/ai/neighbours";
 import { WindowManager } from "../core/WindowManager";
 import { Joystick } from "../joystick/Joystick";
 import { MainCtrl } from "../main/MainCtrl";
@@ -29,6 +30,7 @@ export class StoryOpening {
     MainCtrl.instance.isTaskHideMainUI = true;
     if (dialogueId === FIRST_WORDS) return;
     this.setEvetDialogueClose(false);
+    neighbours.hearsStory = false;
     const stick = Joystick.instance;
     stick.forbid = false;
     stick.showGuide(true);

@@ -54,12 +54,13 @@ it("lets a new player steer when he has heard his story", () => {
   const stick = Joystick.instance;
   const guide = vi.spyOn(stick, "showGuide").mockReturnValue();
   const flies = vi.spyOn(BezierFlyHelp.prototype, "playGameStartFly").mockReturnValue();
+  neighbours.hearsStory = true;
   new StoryOpening().begin();
   expect(flies).toHaveBeenCalledOnce();
   GlobalData.dispatcher.event("dialoge_complete", 7);
-  expect([stick.forbid, guide.mock.calls]).toEqual([true, []]);
+  expect([stick.forbid, neighbours.hearsStory, guide.mock.calls]).toEqual([true, true, []]);
   GlobalData.dispatcher.event("dialoge_complete", 100360);
-  expect([stick.forbid, guide.mock.calls]).toEqual([false, [[true]]]);
+  expect([stick.forbid, neighbours.hearsStory, guide.mock.calls]).toEqual([false, false, [[true]]]);
 });
 
 const GATE_LEVEL = [3101, [1, true]];

@@ -8,6 +8,7 @@ import { GuideCtrl } from "../guide/GuideCtrl";
 import { MissionCtrl } from "../mission/MissionCtrl";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { EXPERIENCE } from "../player/currencies";
+import { goToScene } from "./goToScene";
 import { DONE, UNDER_WAY } from "./messages";
 import { TaskCtrl } from "./TaskCtrl";
 import { TaskModel } from "./TaskModel";
@@ -103,7 +104,8 @@ export class TaskLine extends TaskLineUI {
       openLackPropAlert(EXPERIENCE, MUCH_EXPERIENCE);
       return;
     }
-    if (row.conditions[0]?.[0] === KILL) SystemNoticeManager.instance.addNotice("正在寻路扫荡怪物中", true);
+    const [kind, [, lair = 0]] = row.conditions[0] ?? [0, []];
+    if (kind === KILL && !goToScene(lair)) SystemNoticeManager.instance.addNotice("正在寻路扫荡怪物中", true);
     if (row.guideId > 0) GuideCtrl.instance.forceTriggerrGuide(row.guideId);
     if (row.funcId === GATE) MissionCtrl.instance.challengeIfOpen();
     else if (row.funcId > 0) WindowManager.instance.openByActionId(row.funcId, row.funcParam || null);

@@ -87,6 +87,16 @@ it("lies still while dead or held, leaves the lead to the player's finger, and g
   expect(castsIn(1900)).toBeGreaterThan(1);
 });
 
+it("listens while the player is told a story, and hunts afterwards", async () => {
+  await enter([10, 10]);
+  addMonster(8, [14, 10]);
+  neighbours.hearsStory = true;
+  timer.advance(3000);
+  expect(casts).toEqual([]);
+  neighbours.hearsStory = false;
+  passUntil(() => casts.length > 0);
+});
+
 it("lies still when it comes into the scene dead", async () => {
   await enter([10, 10]);
   GameCenter.instance.leaveRole(OWN_ID);

@@ -64,7 +64,7 @@ export class HumanBrainComponent extends RoleSceneAIComponent {
 
   override update(): void {
     this.tellSwitch();
-    if (!switches.execute) return;
+    if (!switches.execute || neighbours.hearsStory) return;
     if (this.isSteered) meetWithoutPush();
     else super.update();
   }
