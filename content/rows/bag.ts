@@ -40,7 +40,8 @@ export default {
   ],
   item_smelt: Array.from({ length: FURNACE_LEVELS }, (_, before) => ({
     level: before + 1,
-    exp: 40 + 30 * before,
+    // The first levels come after a few pieces.
+    exp: Math.round(4 + 7 * before + 0.25 * before ** 2),
     power: before * 45,
     attack: before * 4,
     life: before * 100,

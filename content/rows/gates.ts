@@ -5,6 +5,8 @@ const GATES = 120;
 const GUIDE_BOSS = 110_001;
 const CHAPTER = 10;
 const MAP = 1002;
+/** Whoever hasn't put on what the gates before have brought loses here, and learns what would help. */
+const FIRST_TEST = { gate: 5, life: 1700, attack: 120 };
 
 const EXPERIENCE = 90430001;
 const COPPER = 90330001;
@@ -101,8 +103,8 @@ export default {
     name,
     level,
     bossType: 1,
-    life: 180 + 90 * level,
-    attack: 34 + 9 * level,
+    life: level === FIRST_TEST.gate ? FIRST_TEST.life : 180 + 90 * level,
+    attack: level === FIRST_TEST.gate ? FIRST_TEST.attack : 34 + 9 * level,
     defence: 2 * level,
     speed: 120,
     exp: 0,

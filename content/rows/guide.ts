@@ -33,7 +33,9 @@ export default {
       arrow: ABOVE,
       talks: "1",
       talk: "任务完成啦！点一下这里，把奖励收好。",
-      effectOffset: [0, 0],
+      // Beside the words of the task, and above the gate that comes next.
+      effectOffset: [140, 0],
+      girlOffset: [0, -70],
       saves: [900301],
     },
     {

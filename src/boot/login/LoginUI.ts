@@ -11,6 +11,7 @@ import { loader } from "../../engine/loader/LoaderManager";
 import { plainRoad } from "../../engine/loader/roads";
 import { Platform } from "../../engine/platform/Platform";
 import { SoundManager } from "../../engine/sound/SoundManager";
+import { Stage } from "../../engine/stage/Stage";
 import { timer } from "../../engine/time/Timer";
 import type { SelectedServer } from "../../modules/login/LoginModel";
 import { waitAfter } from "../../utils/waitAfter";
@@ -62,6 +63,7 @@ export class LoginUI extends LoginViewUI {
   /** What is left of the countdown; 0 when none runs. */
   enterTime = 0;
   private servers!: LoginServers;
+  private leastScale = 1;
   private _isReEnter = false;
   private _onSDK = false;
   private _isLogined = false;
@@ -122,6 +124,7 @@ export class LoginUI extends LoginViewUI {
   closeLoading(): void {
     const own = [this.bgImg.skin, this.logoImg.skin, DETAIL_ATLAS, loginAtlasPath()];
     this.servers.destroy();
+    Stage.instance.off("resize", this, this.coverHeight);
     timer.clearOwner(this);
     this.destroy();
     for (const url of own) if (url) this.files.clearRes(url, true);
@@ -136,7 +139,8 @@ export class LoginUI extends LoginViewUI {
     this.bgImg.skin = `${atlasPath}/image_xfy_bg2.${Platform.isQQ ? "png" : "jpg"}`;
     if (!Platform.isQQ) this.logoImg.skin = `${atlasPath}/Login_dl_logo.png`;
     const model = DeviceInfoManager.getModelInfo();
-    if (Platform.isApp || LARGE_MODELS.some((part) => model.includes(part))) this.bgImg.scale(1.4, 1.4);
+    this.leastScale = Platform.isApp || LARGE_MODELS.some((part) => model.includes(part)) ? 1.4 : 1;
+    this.coverHeight();
     if (this.sdk?._type === 0) {
       this.logoImg.centerX = this.logoImg.centerY = Number.NaN;
       this.logoImg.pos(18, 95);
@@ -155,7 +159,14 @@ export class LoginUI extends LoginViewUI {
     this.logBtn.visible = AppConfig.versionType.startsWith("dev") && !AppConfig.formal;
   }
 
+  /** The picture reaches from the top of a tall screen to its bottom. */
+  private coverHeight(): void {
+    const scale = Math.max(this.leastScale, Stage.instance.height / this.bgImg.height);
+    this.bgImg.scale(scale, scale);
+  }
+
   private bind(): void {
+    Stage.instance.on("resize", this, this.coverHeight);
     this.loginBtn.on("click", this, this.loginBtnClick);
     this.selectBtn.on("click", null, () => void this.selectOpen());
     this.seleIcon.on("click", this, this.checkClick);

@@ -15,7 +15,8 @@ const RESOLVING = 28;
 const BEASTS_FUNCTION = 91030;
 const BEASTS_TAB = 4;
 const EQUIPMENT_TAB = 1;
-const TAB_WIDTH = 160;
+/** Five stand side by side. */
+const TAB_WIDTH = 132;
 const MORE_CELLS = 59;
 const EQUIPMENT_CELLS = 2;
 

@@ -20,6 +20,7 @@ import type { TabRow } from "./tabRows";
 
 export const BAR_WIDTH = 980;
 export const BAR_HEIGHT = 136;
+export const GROUND_WIDTH = 960;
 const STRIP_X = 150;
 const STRIP_WIDTH = 580;
 const STEP = 114;
@@ -101,8 +102,9 @@ export class BottomTab extends Component {
     if (BottomTab.made) throw new Error("重复构造");
     BottomTab.made = true;
     this.size(BAR_WIDTH, BAR_HEIGHT);
-    this.background.pos(0, 13);
-    this.background.size(BAR_WIDTH, BAR_HEIGHT - 12);
+    // As wide as the ground of the panels.
+    this.background.pos((BAR_WIDTH - GROUND_WIDTH) / 2, 13);
+    this.background.size(GROUND_WIDTH, BAR_HEIGHT - 12);
     this.strip.hScrollBarSkin = "";
     this.strip.pos(STRIP_X, 0);
     this.strip.size(STRIP_WIDTH, BAR_HEIGHT);

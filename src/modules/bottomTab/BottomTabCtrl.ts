@@ -14,7 +14,7 @@ import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { LayerManager } from "../layer/LayerManager";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
-import { BAR_HEIGHT, BAR_WIDTH, BottomTab, shownTabs } from "./BottomTab";
+import { BAR_HEIGHT, BAR_WIDTH, BottomTab, GROUND_WIDTH, shownTabs } from "./BottomTab";
 import { BottomTabConfig } from "./BottomTabConfig";
 import { Tab2Style1 } from "./Tab2Style1";
 import type { TabRow } from "./tabRows";
@@ -67,7 +67,7 @@ export class BottomTabCtrl {
   private constructor() {
     this._grayBg.mouseEnabled = true;
     this._panelBg.sizeGrid = "432,300,400,100";
-    this._panelBg.width = 960;
+    this._panelBg.width = GROUND_WIDTH;
     this._panelBg.centerX = 0;
     this._panelBg.top = 0;
     this._panelBg.bottom = -30;
@@ -276,6 +276,10 @@ export class BottomTabCtrl {
     this._grayBg.graphics.clear();
     this._grayBg.graphics.drawRect(0, 0, viewWidth, viewHeight, "rgba(0,0,0,0.8)");
     this.tab.pos((viewWidth - BAR_WIDTH) / 2, viewHeight / 2 + 640 - BAR_HEIGHT + safe);
+    // On tall screens the ground of the bar reaches down to the edge.
+    const below = Math.max(0, viewHeight - this.tab.y - BAR_HEIGHT);
+    this.tab.graphics.clear();
+    this.tab.graphics.drawRect((BAR_WIDTH - GROUND_WIDTH) / 2, BAR_HEIGHT - 2, GROUND_WIDTH, below + 2, "#0b1d20");
     this._tab2?.pos((viewWidth - 720) / 2, viewHeight / 2 + 640 - this._tab2.bottomY + safe);
   }
 

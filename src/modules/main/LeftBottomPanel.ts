@@ -1,6 +1,8 @@
 import { GlobalData } from "../../base/GlobalData";
 import { Tween } from "../../engine/time/Tween";
+import { SceneModel } from "../../game/scene/SceneModel";
 import { BlendCfg } from "../config/BlendCfg";
+import { GuideModel } from "../guide/GuideModel";
 import { MissionCtrl } from "../mission/MissionCtrl";
 import { MissionModel } from "../mission/MissionModel";
 import { actionPreviewModel } from "../preview/actionPreviewModel";
@@ -74,10 +76,18 @@ export class LeftBottomPanel extends LeftBottomViewUI {
 
   private enterScene(): void {
     this.updateLv();
+    this.offerToGuide();
     const preview = actionPreviewModel.instance;
     if (!preview._tianGuaIsUp || MainCtrl.instance.sceneType !== FIELD) return;
     preview._tianGuaIsUp = false;
     GuaJiearningsUpItem.showRise();
+  }
+
+  /** Nobody is sent to the gate while he fights in it. */
+  private offerToGuide(): void {
+    const [id, model] = [`${PANEL_BUTTON}`, GuideModel.instance];
+    if (SceneModel.instance.isInMission) model.removeUINew(id, this.panelBtn);
+    else model.registeUINew(id, this.panelBtn);
   }
 
   private updateLv(): void {

@@ -50,11 +50,14 @@ export class MissionMaskPanel extends MissionMaskViewUI {
     this.fading.stop();
   }
 
-  /** Black fills what the picture leaves free of the screen. */
+  /** The picture is as high as the screen; black fills what it leaves free at the sides. */
   private fill(): void {
     const { viewWidth, viewHeight } = CommonConfig;
     const x = Math.min(0, Math.trunc((WIDTH - viewWidth) / 2));
     const y = Math.min(0, Math.trunc((HEIGHT - viewHeight) / 2));
+    const scale = Math.max(1, viewHeight / HEIGHT);
+    this.maskImg.scale(scale, scale);
+    this.maskImg.pos((WIDTH * (1 - scale)) / 2, (HEIGHT * (1 - scale)) / 2);
     this.graphics.clear();
     if (x < 0 || y < 0) this.graphics.drawRect(x, y, WIDTH - 2 * x, HEIGHT - 2 * y, "#000000");
   }

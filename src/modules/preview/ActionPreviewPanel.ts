@@ -72,14 +72,14 @@ export class ActionPreviewPanel extends ActionPreviewViewUI {
       return;
     }
     model.showRp();
-    const row = model.getNotActionDate() ?? this.lastRow();
-    if (!row) return;
-    this.timeTxt.text = FuncOpenModel.instance.getFuncPreviewTipById(row.funcId) || "可领取";
+    const next = model.getNotActionDate();
+    this.timeTxt.text = (next && FuncOpenModel.instance.getFuncPreviewTipById(next.funcId)) || "可领取";
     this.bgImg.width = this.timeTxt.textWidth + SIDE;
-    this.iconImg.skin = previewPicture(row.entryIcon);
+    const row = next ?? this.lastRow();
+    if (row) this.iconImg.skin = previewPicture(row.entryIcon);
   }
 
-  /** Nothing opens any more: the entry stays as it was for the rewards that wait, also after a new login. */
+  /** Nothing opens any more: the entry keeps its picture for the rewards that wait, also after a new login. */
   private lastRow(): PreviewRow | null {
     return this.iconImg.skin ? null : (actionPreviewModel.instance.rows.at(-1) ?? null);
   }

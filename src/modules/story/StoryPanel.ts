@@ -5,7 +5,9 @@ import { StoryPanelUI } from "./ui/StoryPanelUI";
 
 const LAYER = 9;
 const VEIL = "rgba(6,14,18,0.55)";
-const LISTENS = 0.6;
+/** Who listens stands in the dark. */
+const SHADE = 0.45;
+const LISTENS = [SHADE, 0, 0, 0, 0, 0, SHADE, 0, 0, 0, 0, 0, SHADE, 0, 0, 0, 0, 0, 1, 0];
 /** Letters appear one by one; a line stays for whoever reads slowly. */
 const LETTER_MS = 35;
 const STAY_MS = 6000;
@@ -72,7 +74,8 @@ export class StoryPanel extends StoryPanelUI {
       return;
     }
     this.nameTxt.text = NAMES[who] ?? "";
-    for (const [i, image] of [this.scholarImg, this.hunterImg].entries()) image.alpha = i === who ? 1 : LISTENS;
+    for (const [i, image] of [this.scholarImg, this.hunterImg].entries())
+      image.colorMatrix = i === who ? null : LISTENS;
     this.wordsTxt.text = "";
     this.timerLoop(LETTER_MS, this, this.write);
   }

@@ -7,14 +7,14 @@ const tab = {
   type: "Button",
   skin: "common/btn_common_yeqian.png",
   stateNum: 2,
-  width: 152,
+  width: 124,
   height: 58,
   labelSize: 26,
   labelBold: true,
   labelColors: "#ffffff,#ffffff,#382b25",
 } as const;
 const dot = { type: "Image", skin: "common/icon_common_hongdian.png", visible: false } as const;
-const tabDot = { ...dot, x: 130, y: -2 } as const;
+const tabDot = { ...dot, x: 102, y: -2 } as const;
 const buttonDot = { ...dot, x: 160, y: -8 } as const;
 const capacityText = { type: "Text", font: "SimHei", fontSize: 26, color: "#b8bfc9" } as const;
 
