@@ -27,7 +27,7 @@ answer(askOrder, (player, [index]) => {
   }
   const order = { player, index, orderCode: randomUUID(), signature: randomUUID() };
   orders.set(player.id, order);
-  player.send(signedOrder, [0, Math.floor(Date.now() / 1000), order.orderCode, order.signature, index]);
+  player.send(signedOrder, [0, Math.floor(Date.now() / 1000), order.orderCode, order.signature]);
 });
 
 /** The web's payment: nothing is charged on this machine, an order is simply paid. Each counts once. */

@@ -26,6 +26,9 @@ import { PreloadResManager } from "./PreloadResManager";
 const WIDTH = 720;
 const HEIGHT = 1280;
 const TALL_HEIGHT = 1400;
+/** What texts look like that say nothing of it: on the dark login screen, and on the game's light panels. */
+const LOGIN_TEXT = { ...Text.defaults };
+const GAME_TEXT = { font: "SimHei", fontSize: 24, color: "#4C5E8A" };
 
 /** The game itself: made once, when the player enters for the first time. */
 export class Main {
@@ -51,6 +54,11 @@ export class Main {
     loader.maxLoader = 5;
     this._isReEnter = true;
     this.startLoadRes();
+  }
+
+  /** The login screen is built anew. */
+  leave(): void {
+    Object.assign(Text.defaults, LOGIN_TEXT);
   }
 
   /** Gives every view the size that can be seen. */
@@ -84,6 +92,7 @@ export class Main {
       stage.on("visibilitychange", this, this._onVisibilitychange);
       ReconnectManager.EnableReconnect = /mobile|android|iphone|ipad/i.test(navigator.userAgent);
     }
+    if (Platform.isWeChat && DeviceInfoManager.isIos14()) stage.bindProgramsAnew();
     if (Platform.isWeChat && DeviceInfoManager.isFormalVersion()) {
       miniGameHost.onError?.((error) => GlobalData.recordErrorWinxin(error));
     }
@@ -93,7 +102,7 @@ export class Main {
     openFiles();
     timer.eachFrame(Channel.instance, Channel.instance.update);
     LayerManager.instance.init();
-    GlobalData.dispatcher.once("LOGIN_SUCCESS", this, this.loginHandler);
+    GlobalData.dispatcher.on("LOGIN_SUCCESS", this, this.loginHandler);
     Launcher.instance.init();
     PlatParams.recordStep(10110);
   }
@@ -128,7 +137,7 @@ export class Main {
   }
 
   private loginHandler(): void {
-    Object.assign(Text.defaults, { font: "SimHei", fontSize: 24, color: "#4C5E8A" });
+    Object.assign(Text.defaults, GAME_TEXT);
     WindowManager.instance.loadKeptAtlases();
   }
 }

@@ -54,6 +54,7 @@ export async function prepare(): Promise<void> {
   PlatParams.pay = pay;
   PlatParams.requestSubscribeMessage = requestSubscribeMessage;
   PlatParams.checkNeedPush = checkNeedPush;
+  SDKManager.askAppID = AppConfig.hostIds.survey;
   SDKManager.player = () => `${PlayerModel.instance.serverPgId}_${PlayerModel.instance.actorId}`;
   if (!AppConfig.formal) {
     handle.open = (id, param) => WindowManager.instance.open(id, param);
@@ -77,7 +78,7 @@ export function initserver(params: LaunchParams, isReEnter: boolean): void {
   PlatParams.init(params, { ...PlatParams.debugConfig, statShow: false, pauseType });
   LoginModel.instance.selectedServer = params.selectedServer;
   HttpFileSystem.res_test = params.res_test;
-  if (pageGlobals.appDebugType === "0") PlatParams.showGM = false;
+  PlatParams.showGM = !AppConfig.formal && pageGlobals.appDebugType !== "0";
   const operator = PlatParams.sdk?._opid ?? 0;
   if (operator > 0) PlatParams.op_id = operator;
   tellHost("record_step", 1, 0);

@@ -10,6 +10,7 @@ import { LayerManager } from "../modules/layer/LayerManager";
 import { LoadingCtrl } from "../modules/loading/LoadingCtrl";
 import { Launcher } from "../modules/login/Launcher";
 import { ReconnectManager } from "../modules/login/ReconnectManager";
+import { Main } from "./Main";
 
 /** Where the player was. */
 let scene: SceneModel["enterScene"] = null;
@@ -33,6 +34,7 @@ export const loginReturn: LoginReturn = {
       if (scene) SceneModel.instance.setEnterSceneInfo(scene);
     }
     AppConfig.isGameStep = false;
+    Main.instance?.leave();
     delete document.documentElement.dataset.inGame;
     pageGlobals.initgame?.showLogin(LayerManager.instance.loginLayer);
   },

@@ -13,6 +13,16 @@ export const AppConfig = {
   /** The game bundle runs; false while the login screen shows. */
   isGameStep: false,
 
+  /** What hosts know this game's things by; settings of the deployment. */
+  hostIds: {
+    /** The mini-program with the survey. */
+    survey: "",
+    /** The picture that the host has approved for invitations. */
+    sharePicture: "",
+    /** The templates of the reminders, by the player's setting. */
+    pushTemplates: {} as Readonly<Record<number, string>>,
+  },
+
   /** Hosts that can go back to the login screen without starting anew. */
   get returnsToLogin(): boolean {
     return Platform.isWeChat || Platform.isApp;

@@ -140,6 +140,10 @@ export class DeviceInfoManager {
     return DeviceInfoManager.system() === "ios";
   }
 
+  static isIos14(): boolean {
+    return DeviceInfoManager.onIOS() && /^ios 14\b/i.test(hostDevice().system ?? "");
+  }
+
   static onAndroid(): boolean {
     return DeviceInfoManager.system() === "android";
   }

@@ -65,8 +65,8 @@ export class PlatParams {
   static token2 = "";
   static token3 = "";
   static facts: RoleFacts = nobody;
-  /** Hosts with friends to invite; the picture is named by its path among the game's files. */
-  static onAutoShare: ((title: string, query: string, picture: string) => void) | null = null;
+  /** Hosts with friends to invite. */
+  static onAutoShare: ((title: string, query: string, pictureUrl: string, pictureId: string) => void) | null = null;
 
   /** Needs the game's features, as the next two do; it is there when the game is loaded. */
   static pay: typeof pay;
@@ -101,7 +101,7 @@ export class PlatParams {
     }
     if (Platform.isQQ) PlatParams.op_id = QQ_OPERATOR;
     if (Platform.isWeChat) {
-      PlatParams.onAutoShare = (title, query, picture) => PlatParams.sdk?.onAutoShare(title, query, picture);
+      PlatParams.onAutoShare = (...share) => PlatParams.sdk?.onAutoShare(...share);
     }
     PlatParams.debugConfig = debugConfig;
   }
@@ -136,6 +136,10 @@ export class PlatParams {
 
   static playerCreate(): void {
     PlatParams.reportRole("adCreateRole");
+  }
+
+  static playerLevelUp(): void {
+    PlatParams.reportRole("adUpgradeRole");
   }
 
   static playerEnter(): void {
@@ -191,7 +195,7 @@ export class PlatParams {
     return made;
   }
 
-  private static reportRole(how: "adRegister" | "adLogin" | "adCreateRole" | "adEnter"): void {
+  private static reportRole(how: "adRegister" | "adLogin" | "adCreateRole" | "adUpgradeRole" | "adEnter"): void {
     const report = PlatParams.submitFunctin();
     if (report) PlatParams.sdk?.[how](report);
   }

@@ -52,7 +52,7 @@ test.each([
     version: "u0/ujw/",
     files: "u1/ujw/sn/wx_login/",
     asks: ["uSn", "uSn", "snServer"],
-    pack: "77",
+    pack: "3414",
   },
 ])("where a build of type $type asks (channel $channel)", ({ type, channel, version, files, asks, pack }) => {
   pageGlobals.appCType = channel;

@@ -39,10 +39,12 @@ interface SdkSettings {
   /** The one server of test builds, and that of builds under review. */
   readonly testServer?: FixedServer;
   readonly reviewServer?: FixedServer;
-  /** Where an app's filing can be looked up. */
+  /** The app's filing number, and where it can be looked up. */
+  readonly filingNumber?: string;
   readonly filingPage?: string;
   /** The game's id on Huawei's platform. */
   readonly huaweiAppId?: string;
+  readonly hostIds?: Partial<typeof AppConfig.hostIds>;
 }
 
 type FixedServer = Pick<
@@ -84,6 +86,7 @@ export class AppInfo {
     AppConfig.version = app.version;
     AppConfig.hideLog = app.log !== true;
     AppConfig.formal = app.formal ?? false;
+    Object.assign(AppConfig.hostIds, settings.hostIds);
     console.log("appCtype:", pageGlobals.appCType);
     creatSdk(settings, AppConfig.versionType, this.getHttpReqURL(true));
   }
@@ -111,6 +114,10 @@ export class AppInfo {
 
   get noticeLines(): readonly string[] {
     return this.settings.string;
+  }
+
+  get filingNumber(): string {
+    return this.settings.filingNumber ?? "";
   }
 
   get filingPage(): string {
@@ -165,7 +172,7 @@ export class AppInfo {
 
   getPackID(): string {
     if (!this.isReviewType) return this.settings.PackID;
-    return (this.channel ?? this.settings).PackSnId;
+    return ((!this.hasServerRoot && this.channel) || this.settings).PackSnId;
   }
 
   /** Which host's notices the backend answers. */
@@ -174,11 +181,11 @@ export class AppInfo {
     return NOTICE_IDS.find(([flag]) => Platform[flag])?.[1] ?? OTHER_NOTICES;
   }
 
-  /** After the login a review build speaks for its own operator. */
+  /** After the login the build speaks for its own operator, whatever the login says. */
   setSnServerHttpUrl(): void {
     this.hasServerRoot = true;
     const operator = Number.parseInt(this.settings.PackSnId, 10);
-    if (pageGlobals.sdk && this.isReviewType && operator) pageGlobals.sdk._opid = operator;
+    if (pageGlobals.sdk && operator) pageGlobals.sdk._opid = operator;
   }
 
   /** The app's review build always plays on its own server. */

@@ -150,8 +150,7 @@ export class DetailUI extends DetailViewUI {
     for (const [button, box] of closers) button.on("click", this, this.close, [box]);
     this.checkImg.on("click", null, () => {
       this.close(this.checkBox);
-      this.loginView.accept();
-      if (this.mustAnswer) this.loginView.loginBtnClick();
+      this.loginView.accept(this.mustAnswer);
     });
     this.exitImg.on("click", null, () => {
       this.close(this.checkBox);

@@ -74,6 +74,8 @@ export class LoginUI extends LoginViewUI {
   private _hadClickLoginBtn = false;
   /** The player has pressed before a server was known. */
   private wantsIn = false;
+  /** The player has pressed before he has agreed. */
+  private wantsToEnter = false;
   private _loadSubpackageSuccess = false;
   /** Presses that a maintenance has stopped on the shown server. */
   private _loginNum = 0;
@@ -148,6 +150,7 @@ export class LoginUI extends LoginViewUI {
       this.logoImg.centerX = 0;
       this.logoImg.centerY = 70;
     }
+    this.versionStr7.text = this.info.filingNumber;
     this._check = Platform.isMeituan || deviceStorage.get(AGREED_KEY) === "1";
     this.setCheckSelectIcon();
     this.seleIcon.visible = !Platform.isMeituan;
@@ -379,7 +382,8 @@ export class LoginUI extends LoginViewUI {
   private checkEnterGame(newRegister: boolean): void {
     timer.clear(this, this.openNewNotice);
     timer.clear(this, this.askConsent);
-    if (!this._check && !newRegister) {
+    this.wantsToEnter = !this._check && !newRegister;
+    if (this.wantsToEnter) {
       this.askConsent();
       return;
     }
@@ -478,10 +482,11 @@ export class LoginUI extends LoginViewUI {
 
   // ---- notices and agreements
 
-  /** The player has agreed in the question box. */
-  accept(): void {
+  /** The player has agreed in the question box; if his press on the login button has raised it, he goes in. */
+  accept(goesOn = false): void {
     this._check = true;
     this.setCheckSelectIcon();
+    if (goesOn || this.wantsToEnter) this.loginBtnClick();
   }
 
   private checkClick(): void {

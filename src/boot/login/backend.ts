@@ -113,7 +113,10 @@ export function remember<T extends ServerClock>(key: string, data: T): void {
 export function recall<T extends ServerClock>(key: string): T | null {
   try {
     const data = JSON.parse(deviceStorage.get(key) ?? "null") as T | null;
-    return data?.NowTime ? { ...data, NowTime: Math.floor(Date.now() / 1000), EndTime: 0 } : null;
+    if (!data?.NowTime) return null;
+    const NowTime = Math.floor(Date.now() / 1000);
+    // Nobody knows whether a maintenance that should be over is.
+    return { ...data, NowTime, EndTime: Math.max(NowTime, data.EndTime) };
   } catch {
     return null;
   }

@@ -85,6 +85,17 @@ export class Stage extends Sprite {
     }, 1000);
   }
 
+  /** Binds the shader program for every draw, for hosts that lose it in between. */
+  bindProgramsAnew(): void {
+    const shaders = this._renderer?.shader;
+    if (!shaders) return;
+    const bind = shaders.bind.bind(shaders);
+    shaders.bind = (...args) => {
+      shaders.resetState();
+      bind(...args);
+    };
+  }
+
   /** Keeps the design's width on tall screens and its height on wide ones, and follows every change of the screen. */
   fitTo(width: number, height: number): void {
     this.designWidth = width;

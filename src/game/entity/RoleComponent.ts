@@ -8,6 +8,13 @@ let lastId = 0;
 export abstract class RoleComponent extends EntityComponent<Role> {
   /** Roles act by themselves; off while something else leads them. */
   static canExeAI = true;
+  /** A scene's door is opening: roles wait until it has. */
+  static isBehindDoor = false;
+
+  /** A scene is there, or the own role in it: roles may act, unless a door still hides them. */
+  static letAct(): void {
+    if (!RoleComponent.isBehindDoor) RoleComponent.canExeAI = true;
+  }
 
   private readonly ownId = ++lastId;
 

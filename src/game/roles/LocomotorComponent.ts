@@ -88,7 +88,7 @@ export class LocomotorComponent extends RoleComponent {
     if (this.baseSpeed <= 0) this.baseSpeed = OWN_SPEED;
     this.initialCell = { ...(this.getProp("pos") ?? this.initialCell) };
     timer.after(IDLE_CHECK_MS, this, this.checkMasterIdle);
-    RoleComponent.canExeAI = true;
+    RoleComponent.letAct();
     selectMonsters();
   }
 

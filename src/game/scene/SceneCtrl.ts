@@ -11,9 +11,12 @@ import { pageGlobals, showProgress, tellHost } from "../../base/platform/pageGlo
 import { Log } from "../../base/report/Log";
 import { loader } from "../../engine/loader/LoaderManager";
 import { Platform } from "../../engine/platform/Platform";
+import { Text } from "../../engine/text/Text";
 import { timer } from "../../engine/time/Timer";
+import { Image } from "../../engine/ui/Image";
 import { BaseCtrl } from "../../modules/common/BaseCtrl";
 import { ModulesUtil } from "../../modules/common/ModulesUtil";
+import { ResMapCfg } from "../../modules/config/ResMapCfg";
 import { SceneCfg } from "../../modules/config/SceneCfg";
 import { WindowManager } from "../../modules/core/WindowManager";
 import { Launcher } from "../../modules/login/Launcher";
@@ -195,6 +198,10 @@ export class SceneCtrl extends BaseCtrl {
       return;
     }
     GameCenter.instance.createWorld();
+    if (DeviceInfoManager.isTTIOS) {
+      Text.isReplaceCurrencyTT = true;
+      Image.getResMap = ResMapCfg.getCfg;
+    }
     this.onPreloadComplete();
   }
 
@@ -232,7 +239,7 @@ export class SceneCtrl extends BaseCtrl {
     HttpFileSystem.useWxDownload = false;
     this.isMapResComplete = true;
     ClientUnitModel.instance.createClientUnit();
-    RoleComponent.canExeAI = true;
+    RoleComponent.letAct();
     GlobalData.dispatcher.event("SCENE_ENTER", mapId);
     if (SceneUtil.isMiniGameScene) GlobalData.dispatcher.event("minigane_eterscene");
   }
@@ -313,7 +320,7 @@ export class SceneCtrl extends BaseCtrl {
       if (to === GATE) this.intoGate();
       else this.backOnField();
     }
-    RoleComponent.canExeAI = true;
+    RoleComponent.letAct();
   }
 
   /** Its boss makes an entrance: until then nobody sees him. */
@@ -333,8 +340,8 @@ export class SceneCtrl extends BaseCtrl {
 
   private loggedIn(): void {
     this._isFirstLoginComplete = true;
-    // A login that goes on after a lost connection begins its scene anew.
-    if (!this._first && GameCenter.isInScene) this.clearScene();
+    // Who was in view when the connection broke may have gone since: the server tells anew who is there.
+    if (GameCenter.hasWorld()) this.clearScene();
   }
 
   private resized(): void {

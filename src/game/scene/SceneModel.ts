@@ -1,7 +1,7 @@
 import type { Image } from "../../engine/ui/Image";
 import { ModulesUtil } from "../../modules/common/ModulesUtil";
 import { MiniGameCfg } from "../../modules/config/MiniGameCfg";
-import type { EnterScene, EnterView, Human, Monster } from "./messages";
+import type { EnterScene, Human, Monster } from "./messages";
 
 /** Where the player is, and who is in view there. */
 export class SceneModel {
@@ -48,7 +48,7 @@ export class SceneModel {
     this.humans = [];
   }
 
-  enterSceneHandler([, monsters]: EnterView): void {
+  enterSceneHandler(monsters: readonly Monster[]): void {
     const known = new Set(this.monsters.map(([id]) => id));
     this.monsters.push(...monsters.filter(([id]) => !known.has(id)));
   }

@@ -68,18 +68,18 @@ export class SceneUnits {
 
   // ---- coming
 
-  broadcastEnterScreen(record: messages.EnterView): void {
+  broadcastEnterScreen(record: messages.Sparse<messages.EnterView>): void {
     const [, monsters, players, npcs, partners, pets] = record;
     if (!GameCenter.isLoadScene) {
       console.error("broadcastEnterScreen 异常，客户端未加载场景 ", record);
       return;
     }
     addAll(monsters, (monster) => this.addMonster(monster));
-    if (players.length > 0) SceneRoleModel.instance.addUnitWeightingFactor(players);
+    if (players?.length) SceneRoleModel.instance.addUnitWeightingFactor(players);
     addAll(npcs, (npc) => this.addNpc(npc));
     addAll(partners, (partner) => this.addFollower(partner, "partner"));
     addAll(pets, (pet) => this.addFollower(pet, "pet"));
-    SceneModel.instance.enterSceneHandler(record);
+    SceneModel.instance.enterSceneHandler(monsters ?? []);
     GlobalData.dispatcher.event("SCENE_ADD_MONSTERS");
   }
 
@@ -149,7 +149,9 @@ export class SceneUnits {
   private onHumanShowReply(record: Replied<typeof messages.humansShown>): void {
     const { zombies } = neighbours;
     const isZombieGame = SceneUtil.currScene === SHOOTING_GAME && zombies.belongMap(SceneUtil.currSceneId);
-    const [humans, partners, pets] = isZombieGame ? zombies.convertHumanShowReply(record) : record;
+    const shown: messages.Sparse<typeof record> = isZombieGame ? zombies.convertHumanShowReply(record) : record;
+    const [, partners, pets] = shown;
+    const humans = shown[0] ?? [];
     const lives = humans.map((human) => this.addHuman(human));
     if (lives.includes(true)) GlobalData.dispatcher.event("BOSS_SHOW_PLAYER_INFO");
     SceneModel.instance.addHumans(humans);

@@ -45,6 +45,7 @@ export class SwitchSceneCtrl extends BaseCtrl {
   tweenCloudLeave(): void {
     this.closed();
     RoleComponent.canExeAI = false;
+    RoleComponent.isBehindDoor = true;
     timer.after(LONGEST_PAUSE_MS, this, this.onOpenDoorComplete);
     const clip = this.show("openDoor");
     this.opening = clip;
@@ -57,6 +58,7 @@ export class SwitchSceneCtrl extends BaseCtrl {
 
   onOpenDoorComplete(): void {
     timer.clear(this, this.onOpenDoorComplete);
+    RoleComponent.isBehindDoor = false;
     RoleComponent.canExeAI = true;
     this.opening?.destroy();
     this.opening = null;

@@ -101,6 +101,8 @@ export type EnterView = readonly [
   partners: readonly Follower[],
   pets: readonly Follower[],
 ];
+/** As it may come from the server: a list with nobody in it can be null or missing. */
+export type Sparse<T extends readonly unknown[]> = { readonly [K in keyof T]?: T[K] | null };
 export type Dead = readonly [
   id: number,
   killer: number,

@@ -13,10 +13,10 @@ export const anyAngle = (): number => Math.random() * 360;
 
 /** One that can't be made must not keep those behind it away. */
 export function addAll<T extends readonly [id: number, ...rest: unknown[]]>(
-  list: readonly T[],
+  list: readonly T[] | null | undefined,
   add: (entry: T) => void,
 ): void {
-  for (const entry of list) {
+  for (const entry of list ?? []) {
     try {
       add(entry);
     } catch (error) {

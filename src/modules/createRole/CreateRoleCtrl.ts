@@ -6,7 +6,7 @@ import { Channel } from "../../net/Channel";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { WindowManager } from "../core/WindowManager";
 import { Launcher } from "../login/Launcher";
-import { createRole, type RoleCreated, roleCreated } from "../login/messages";
+import { type CreatedRole, createRole, type RoleCreated, roleCreated } from "../login/messages";
 import { PlayerCtrl } from "../player/PlayerCtrl";
 import { CreateRoleModel, MAN, WOMAN } from "./CreateRoleModel";
 import { acceptInvitation } from "./messages";
@@ -15,6 +15,8 @@ const SERVER_FULL = 10012;
 const CREATE_ROLE = 8;
 /** The game was opened from a card that was shared with one friend or with a group. */
 const FROM_CARD = [1007, 1008];
+
+const isCreated = (reply: RoleCreated): reply is CreatedRole => reply[0] === 0;
 
 export class CreateRoleCtrl extends BaseCtrl {
   static get instance(): CreateRoleCtrl {
@@ -33,7 +35,7 @@ export class CreateRoleCtrl extends BaseCtrl {
   }
 
   actorLoginReply(reply: RoleCreated): void {
-    if (reply.length === 3) this.created(reply[1], reply[2]);
+    if (isCreated(reply)) this.created(reply[1], reply[2]);
     else if (reply[0] === SERVER_FULL) Launcher.instance.showLostInfo("注册人数已满");
     else CreateRoleModel.instance.actorLogin(true);
   }

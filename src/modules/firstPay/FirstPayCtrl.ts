@@ -1,8 +1,7 @@
 import { Channel } from "../../net/Channel";
 import { BaseCtrl } from "../common/BaseCtrl";
-import { noticeError } from "../notice/noticeError";
 import { orderRefused, signedOrder } from "../recharge/messages";
-import { getRechargeSignReply } from "../recharge/pay";
+import { getRechargeSignReply, refuseOrder } from "../recharge/pay";
 
 export class FirstPayCtrl extends BaseCtrl {
   static get instance(): FirstPayCtrl {
@@ -10,12 +9,6 @@ export class FirstPayCtrl extends BaseCtrl {
   }
 
   override setup(): void {
-    Channel.instance
-      .subscribe(signedOrder, this, getRechargeSignReply)
-      .subscribe(orderRefused, this, this.orderRefused);
-  }
-
-  private orderRefused([code]: readonly [code: number]): void {
-    noticeError(code);
+    Channel.instance.subscribe(signedOrder, this, getRechargeSignReply).subscribe(orderRefused, this, refuseOrder);
   }
 }

@@ -55,7 +55,8 @@ export class LoadingCtrl {
     return true;
   }
 
-  showInfoLoading(info: string, isModal = false): void {
+  /** The player may tap what keeps him waiting. */
+  showInfoLoading(info: string, isModal = false, tapped: (() => void) | null = null): void {
     if (!info) {
       this.hideInfoLoading();
       return;
@@ -63,6 +64,8 @@ export class LoadingCtrl {
     this.info ??= new LoadingWhitePanel();
     this.info.showInfo(info);
     this.info.setModel(isModal);
+    this.info.offAll("click");
+    if (tapped) this.info.on("click", null, tapped);
     LayerManager.instance.addToLoadingLayer(this.info);
   }
 

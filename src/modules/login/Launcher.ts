@@ -25,12 +25,16 @@ import {
   heartbeat,
   kick,
   LOGGED_IN_ELSEWHERE,
+  type LoggedIn,
   serverTime,
 } from "./messages";
 import { ReconnectManager } from "./ReconnectManager";
 
 const CONNECT_MS = 10_000;
-const BETWEEN_ATTEMPTS_MS = 2000;
+/** The pauses between the attempts of one series grow to the longest; together they take ten minutes. */
+const FIRST_PAUSE_MS = 2000;
+const PAUSE_GROWTH = 1.5;
+const LONGEST_PAUSE_MS = 30_000;
 /** A login that is not answered is noted; at the last of these times the connection counts as lost. */
 const AUTH_MS = [1000, 2000, 5000, 8000] as const;
 const RELOGIN_MS = 1000;
@@ -55,7 +59,7 @@ const CLOSED_SERVER: Readonly<Record<number, string>> = {
 
 /** The life of the connection to the game server, from the first login to the last try to come back. */
 export class Launcher implements ChannelOwner {
-  static readonly Max_Count = 10;
+  static readonly Max_Count = 25;
   private static _instance: Launcher | null = null;
 
   static get instance(): Launcher {
@@ -69,8 +73,6 @@ export class Launcher implements ChannelOwner {
   loginControllers: readonly (() => BaseCtrl)[] = [];
   /** A new connection is there: the next loaded map tells the server that the client is ready. */
   onNewConnection: () => void = () => {};
-  /** A lost connection is back; set by who has to catch up. */
-  onReconnected: () => void = () => {};
   private url = "";
   private _channelOpen = false;
   private _isReconnecting = false;
@@ -84,6 +86,7 @@ export class Launcher implements ChannelOwner {
   private hasLoggedIn = false;
   private authStart = 0;
   private lastAttempt = Number.NEGATIVE_INFINITY;
+  private isPausing = false;
   private heart: ReturnType<typeof setInterval> | null = null;
   private box: LostInfo | null = null;
 
@@ -108,8 +111,9 @@ export class Launcher implements ChannelOwner {
     this.url = url;
     this._isTest = false;
     // A refused attempt fails at once: a pause between two gives a server time to start.
-    const wait = Math.max(0, this.lastAttempt + BETWEEN_ATTEMPTS_MS - timer.now);
-    timer.after(wait, this, this.openChannel);
+    const pause = Math.min(LONGEST_PAUSE_MS, FIRST_PAUSE_MS * PAUSE_GROWTH ** (this._reconnectCount - 1));
+    this.isPausing = true;
+    timer.after(Math.max(0, this.lastAttempt + pause - timer.now), this, this.openChannel);
   }
 
   reEnter(url: string): void {
@@ -133,10 +137,7 @@ export class Launcher implements ChannelOwner {
     ResourcePool.instance.isNetConnect = true;
     this.onNewConnection();
     this.tryToAuth();
-    if (this._isReconnecting) {
-      checkPayShowItem();
-      this.onReconnected();
-    }
+    if (this._isReconnecting) checkPayShowItem();
     this.resetConnectFailData();
     this.box?.removeSelf();
   }
@@ -178,7 +179,7 @@ export class Launcher implements ChannelOwner {
 
   authClientReply(reply: Authenticated): void {
     timer.clear(this, this.onAuthTimeOut);
-    if (reply.length === 7) {
+    if (isLoggedIn(reply)) {
       this.loggedIn(reply[1], reply[2], reply[4], reply[5], reply[6]);
       return;
     }
@@ -199,12 +200,14 @@ export class Launcher implements ChannelOwner {
       return;
     }
     if (LOGIN_LOST.includes(code) && this._connectIsReconn) {
-      this._isRealReconnect = false;
+      this._isRealReconnect = this.hasLoggedIn = false;
+      // The server may close the line now; the next attempt is on its way.
+      this._isTest = true;
       if (ReconnectManager.instance.mayLogIn()) this.delayReconnect(RECONNECT_MS);
       else this.showLostInfo("重连失败", true);
       return;
     }
-    this.refused(code, reply.length === 2 ? reply[1] : 0);
+    this.refused(code, reply[1] ?? 0);
   }
 
   onChannelClose(event: CloseEvent | null): void {
@@ -233,6 +236,10 @@ export class Launcher implements ChannelOwner {
   onChannelError(): void {
     PlatParams.recordStep(10150);
     timer.clear(this, this.onTimeoutConnect);
+    if (this._isTest) {
+      this._isTest = false;
+      return;
+    }
     if (this._isReconnecting && this._reconnectCount < Launcher.Max_Count) {
       this.reconnnect(this._reconnectCount);
       return;
@@ -248,7 +255,13 @@ export class Launcher implements ChannelOwner {
     this._isReconnecting = true;
     this.connect(this.url);
     const doing = this._isRealReconnect ? "正在重连..." : "正在重新登录...";
-    LoadingCtrl.instance.showInfoLoading(`${doing}${this._reconnectCount}/${Launcher.Max_Count}`, true);
+    const attempt = `${doing}${this._reconnectCount}/${Launcher.Max_Count}`;
+    LoadingCtrl.instance.showInfoLoading(`${attempt}，点击屏幕立即重试`, true, () => this.tryAtOnce());
+  }
+
+  /** A player who taps doesn't wait for the next attempt; the series begins anew with him. */
+  tryAtOnce(): void {
+    if (this.isPausing) this.reconnnect();
   }
 
   reLoginHandler(): void {
@@ -294,8 +307,11 @@ export class Launcher implements ChannelOwner {
     this.box.show(text, () => this.reEnterHandler());
   }
 
-  /** Ends the connection; its end leads to nothing. */
+  /** Ends the connection, or the tries to get it back; its end leads to nothing. */
   testClose(): void {
+    timer.clearOwner(this);
+    this.resetConnectFailData();
+    this.isPausing = false;
     this._isTest = true;
     Channel.instance.close();
   }
@@ -316,9 +332,15 @@ export class Launcher implements ChannelOwner {
 
   private openChannel(): void {
     this.lastAttempt = timer.now;
-    this._channelOpen = false;
-    Channel.instance.open(this.url);
+    this._channelOpen = this.isPausing = false;
     timer.after(CONNECT_MS, this, this.onTimeoutConnect);
+    try {
+      Channel.instance.open(this.url);
+    } catch (error) {
+      // A browser refuses some addresses at once.
+      console.error("connect:", this.url, error);
+      this.onChannelError();
+    }
   }
 
   private onTimeoutConnect(): void {
@@ -360,6 +382,8 @@ export class Launcher implements ChannelOwner {
     else if (text) this.showLostInfo(text);
   }
 }
+
+const isLoggedIn = (reply: Authenticated): reply is LoggedIn => reply[0] === 0;
 
 function banText(end: number): string {
   if (end === 0) return "您的账号已被永久封禁";

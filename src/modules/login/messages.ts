@@ -31,23 +31,22 @@ export const authenticate = request(
   tuple(text, anything, anything, anything, anything, anything, anything, listOf(anything, 14), anything),
 );
 
+export type LoggedIn = readonly [
+  code: 0,
+  actorId: number,
+  base: BaseTuple,
+  unused: null,
+  serverId: number,
+  previousLogin: number,
+  oldServerId: number,
+];
 /** Refusals are [code] and, for a ban, [code, its end in ms or 0]. */
-export type Authenticated =
-  | readonly [
-      code: 0,
-      actorId: number,
-      base: BaseTuple,
-      unused: null,
-      serverId: number,
-      previousLogin: number,
-      oldServerId: number,
-    ]
-  | readonly [code: number, banEnd: number]
-  | readonly [code: number];
+export type Authenticated = LoggedIn | readonly [code: number, ...banEnd: readonly number[]];
 export const authenticated = reply<Authenticated>(16777216);
 
 export const createRole = request(1048577, tuple(text, int));
-export type RoleCreated = readonly [code: 0, actorId: number, base: BaseTuple] | readonly [code: number];
+export type CreatedRole = readonly [code: 0, actorId: number, base: BaseTuple];
+export type RoleCreated = CreatedRole | readonly [code: number];
 export const roleCreated = reply<RoleCreated>(16777218);
 
 export const visibility = request(1048676, tuple(int));

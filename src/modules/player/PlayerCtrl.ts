@@ -138,8 +138,10 @@ export class PlayerCtrl extends BaseCtrl {
   }
 
   private updateExp([exp, added, source, level]: Replied<typeof messages.experience>): void {
+    const hasRisen = level > (this.model.playerBaseAttr?.[4] ?? level);
     this.model.updateLevel(level);
     this.model.updateExp(exp);
+    if (hasRisen) PlatParams.playerLevelUp();
     if (added > 0) this.announce([gain(EXPERIENCE, added)], source);
   }
 

@@ -1,13 +1,7 @@
 import { int, reply, request, text, tuple } from "../../net/message";
 
 /** What the host's payment checks an order by. */
-export type SignedOrder = readonly [
-  code: 0,
-  time: number,
-  orderCode: string,
-  signature: string,
-  ...index: readonly number[],
-];
+export type SignedOrder = readonly [code: 0, time: number, orderCode: string, signature: string];
 
 /** The recharge index and who pays. */
 export const askOrder = request(2099553, tuple(int, text));

@@ -12,7 +12,7 @@ import { WindowManager } from "../core/WindowManager";
 import { FirstPayCtrl } from "../firstPay/FirstPayCtrl";
 import { authenticated, type BaseTuple } from "../login/messages";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
-import { askOrder, signedOrder } from "./messages";
+import { askOrder, orderRefused, signedOrder } from "./messages";
 import { checkPayShowItem, pay } from "./pay";
 
 type Flags = Partial<typeof Platform>;
@@ -68,7 +68,7 @@ function runOn(flags: Flags, system: string): void {
   Object.assign(miniGameHost, { device: { system } });
 }
 
-const sign = (index: number): void => line.say(signedOrder, [0, 111, "order", "signature", index]);
+const sign = (): void => line.say(signedOrder, [0, 111, "order", "signature"]);
 const read = (text: string): unknown =>
   JSON.parse(text.startsWith("{") ? text : Buffer.from(text, "base64").toString("utf8"));
 
@@ -118,7 +118,7 @@ test.each<
   useSdk(sdkType, kind);
   pay(3);
   expect(line.askedFor(askOrder)).toEqual([[3, "payer"]]);
-  sign(3);
+  sign();
   const [[used, data] = []] = paid;
   const signed = { game_unique_code: "order", game_req_time: 111, game_sign: "signature" };
   expect([paid.length, used, data]).toMatchObject([1, road, { ...signed, product_id, amount: 6 }]);
@@ -129,20 +129,21 @@ test("one order at a time: the price of one never meets the goods of another", (
   pay(3);
   pay(9);
   expect([line.askedFor(askOrder).length, toasts]).toEqual([1, ["正在下单，请稍候"]]);
-  sign(9);
-  expect(paid).toEqual([]);
-  sign(3);
-  sign(3);
+  sign();
+  sign();
   expect(paid.map(([, { amount }]) => amount)).toEqual([6]);
 
   pay(9);
   line.say(signedOrder, [10001]);
-  sign(9);
-  expect([paid.length, toasts.length]).toEqual([1, 2]);
+  sign();
+  pay(9);
+  line.say(orderRefused, [10001]);
+  sign();
+  expect([paid.length, toasts.length]).toEqual([1, 3]);
   pay(9);
   vi.setSystemTime(Date.now() + 10_001);
   pay(3);
-  expect(line.askedFor(askOrder).map(([index]) => index)).toEqual([3, 9, 9, 3]);
+  expect(line.askedFor(askOrder).map(([index]) => index)).toEqual([3, 9, 9, 9, 3]);
 });
 
 test.each<[Flags, system: string, index: number, toast: string]>([

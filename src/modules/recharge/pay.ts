@@ -53,21 +53,28 @@ function askPay(index: number, price: number): void {
 
 const isSigned = (order: Replied<typeof signedOrder>): order is SignedOrder => order[0] === 0;
 
-/** Only the order that is waited for is paid. */
+/** Only an order that is waited for is paid. */
 export function getRechargeSignReply(order: Replied<typeof signedOrder>): void {
-  const waiting = pending;
   if (!isSigned(order)) {
-    pending = null;
-    noticeError(order[0]);
-  } else if (waiting && (order[4] ?? waiting.index) === waiting.index) {
-    pending = null;
-    doPay(waiting.index, waiting.price, order);
-  } else TraceUtils.log("nobody waits for the order of", order[4]);
+    refuseOrder(order);
+    return;
+  }
+  const waiting = pending;
+  pending = null;
+  if (waiting) doPay(waiting.index, waiting.price, order);
+  else TraceUtils.log("nobody waits for the order", order[2]);
+}
+
+/** The player hears why, and may order again at once. */
+export function refuseOrder([code]: readonly [code: number]): void {
+  pending = null;
+  noticeError(code);
 }
 
 function doPay(index: number, price: number, order: SignedOrder): void {
   const { sdk } = PlatParams;
   const data = payFunction(index, price, order);
+  if (Platform.isMeituan) Object.assign(pageGlobals, { lastId: index, lastTime: Date.now() });
   const trace = (road: string): void => TraceUtils.log(road, data.product_id, data.amount);
   if (!DeviceInfoManager.isOnMinigame()) {
     trace("pay app");

@@ -1,3 +1,4 @@
+import { AppConfig } from "../../base/platform/AppConfig";
 import { Channel } from "../../net/Channel";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { noticeError } from "../notice/noticeError";
@@ -9,9 +10,6 @@ export class RenameCtrl extends BaseCtrl {
   static get instance(): RenameCtrl {
     return BaseCtrl.single(RenameCtrl);
   }
-
-  /** The host's templates for the two reminders; settings of the deployment. */
-  readonly pushTemplates = new Map<number, string>();
 
   override setup(): void {
     Channel.instance
@@ -32,7 +30,7 @@ export class RenameCtrl extends BaseCtrl {
   }
 
   getPushTemplateId(id: number): string {
-    return this.pushTemplates.get(id) ?? "";
+    return AppConfig.hostIds.pushTemplates[id] ?? "";
   }
 
   private settingsChanged(body: Parameters<RenameModel["getSettingsRes"]>[0]): void {

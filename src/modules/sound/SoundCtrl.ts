@@ -1,7 +1,10 @@
+import { Platform } from "../../engine/platform/Platform";
 import { SoundManager } from "../../engine/sound/SoundManager";
 import { SceneCfg } from "../config/SceneCfg";
 
-const pathOf = (name: string): string => `resources/soundm4a/${name}.m4a`;
+/** The app shell plays a kind of its own. */
+const pathOf = (name: string): string =>
+  Platform.isApp ? `resources/soundogg/${name}.ogg` : `resources/soundm4a/${name}.m4a`;
 
 /** Plays the game's sounds by what they belong to. What has no sound is silent. */
 export class SoundCtrl {

@@ -1,11 +1,19 @@
+import { growth } from "../../../server/features/player";
+import type { Player } from "../../../server/game/Player";
 import { World } from "../../../server/game/World";
+import * as scene from "../../../src/game/scene/messages";
 import { authenticate, authenticated, clientReady, createRole } from "../../../src/modules/login/messages";
 import { type Bench, type Client, SMALL } from "../client";
+import { seeAll } from "../seeAll";
+import { until } from "../until";
 
 const CUTS = 20;
+const FIELD = 1001;
+/** What the role does by itself meanwhile is no part of coming back. */
+const DEEDS: readonly number[] = [scene.walk, scene.stop, scene.useSkill];
 const OUTAGE_MS = 15_000;
 /** The browser's own words on a server that is away; the game's on pictures and a map that were asked for then. */
-const EXPECTED = /ERR_(CONNECTION|EMPTY_RESPONSE|INCOMPLETE)|^loading |channel not connect/;
+const EXPECTED = /ERR_(CONNECTION|EMPTY_RESPONSE|INCOMPLETE)|^loading |^Image3D load error|channel not connect/;
 
 /** The line breaks; the game comes back by itself. */
 async function cut(client: Client): Promise<void> {
@@ -22,9 +30,25 @@ async function comeBack(client: Client): Promise<void> {
 /** What the game has asked for since the line broke, until it was ready again. */
 async function requests(client: Client): Promise<readonly number[]> {
   await client.meet(clientReady);
-  const sent = (await client.messages()).filter(({ way }) => way === "out").map(({ id }) => id);
+  const sent = (await client.messages()).flatMap(({ way, id }) => (way === "out" && !DEEDS.includes(id) ? [id] : []));
   if (new Set(sent).size < sent.length) throw new Error(`something was asked for twice: ${sent}`);
   return sent;
+}
+
+function onlyPlayer(): Player {
+  const [player] = World.instance.online;
+  if (!player) throw new Error("nobody is in the game");
+  return player;
+}
+
+/** Nobody has stayed from the time before the cut, and the role fights on. */
+async function goesOn(client: Client): Promise<void> {
+  await client.clock.letGo();
+  await client.seeField();
+  const player = onlyPlayer();
+  await seeAll(client, player, FIELD);
+  const { exp, level } = growth(player);
+  await until("more experience", () => growth(player).exp !== exp || growth(player).level !== level);
 }
 
 /** A player who loses the line comes back by himself; nothing is doubled then and nothing is missing. */
@@ -42,8 +66,7 @@ export default async function connection(bench: Bench): Promise<void> {
   for (let i = 2; i <= CUTS; i++) await cut(client);
   const last = await requests(client);
   if (`${last}` !== `${first}`) throw new Error(`asked after the first cut: ${first}; after the last: ${last}`);
-  await client.clock.letGo();
-  await client.seeField();
+  await goesOn(client);
 
   await client.forget();
   await bench.stopServer();
@@ -51,8 +74,7 @@ export default async function connection(bench: Bench): Promise<void> {
   await client.seeText("正在");
   await bench.startServer();
   await comeBack(client);
-  await client.clock.letGo();
-  await client.seeField();
+  await goesOn(client);
   if ((await client.messages(createRole)).length > 0) throw new Error("the role was not found again");
   const errors = client.errors.filter((error) => !EXPECTED.test(error));
   if (errors.length > 0) throw new Error(errors.join("\n"));

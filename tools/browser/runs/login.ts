@@ -4,13 +4,19 @@ import { until } from "../until";
 
 const SERVERS = { full: "青铜古门", closed: "云顶天宫", notOpen: "幽冥鬼船" };
 const PRESSES_BLOCKED = 5;
+const LATE_MS = 10_000;
 
 /** Picks a server by its name from the list, which may not have come yet at the first press. */
 async function choose(client: Client, zone: string, server: string): Promise<void> {
+  let tapped = 0;
   await until("the list of servers", async () => {
-    await client.tap("LoginUI.selectBtn");
-    await client.page.waitForTimeout(500);
-    return (await client.texts()).includes(zone);
+    if ((await client.texts()).includes(zone)) return true;
+    // Another tap would close a list that is only late.
+    if (Date.now() - tapped > LATE_MS) {
+      await client.tap("LoginUI.selectBtn");
+      tapped = Date.now();
+    }
+    return false;
   });
   await client.tapText(zone);
   await client.tapText(server);

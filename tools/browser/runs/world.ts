@@ -8,6 +8,7 @@ import type { Cell } from "../../../src/game/map/cells";
 import { transmitted } from "../../../src/game/scene/messages";
 import { COPPER } from "../../../src/modules/player/currencies";
 import type { Bench, Client } from "../client";
+import { seeAll } from "../seeAll";
 import { until } from "../until";
 
 const FIELD = 1001;
@@ -78,22 +79,8 @@ class Walker {
     });
   }
 
-  /** The map is there, and the client shows exactly those who are on it. */
-  async comesTo(mapId: number): Promise<void> {
-    let difference = "";
-    await until(`everybody in view on map ${mapId}`, async () => {
-      const { room } = this.visit;
-      if (room.sceneId !== mapId) return false;
-      const shown = await this.client.page.evaluate(() =>
-        (globalThis as unknown as { game: GameHandle }).game.scene?.(),
-      );
-      const there = [...room.fighters.keys(), ...room.npcs.keys(), ...room.beasts.keys()].sort();
-      difference = `the client has ${shown?.roles}, the server ${there}`;
-      const own = shown?.roles.filter((id) => id > 10_000);
-      return shown?.mapId === mapId && `${own?.sort()}` === `${there}`;
-    }).catch((error: Error) => {
-      throw new Error(`${error.message}: ${difference}`);
-    });
+  comesTo(mapId: number): Promise<void> {
+    return seeAll(this.client, this.player, mapId);
   }
 }
 

@@ -1,4 +1,4 @@
-import { MonsterResCfg } from "../../../modules/config/MonsterResCfg";
+import { SceneHomeBossCfg } from "../../../modules/config/SceneHomeBossCfg";
 import type { Role } from "../../entity/Role";
 import type { Cell } from "../../map/cells";
 import { MapUtils } from "../../map/MapUtils";
@@ -7,6 +7,8 @@ import { neighbours } from "../neighbours";
 import { ANY, FightAction, MONSTERS } from "./FightAction";
 
 const BOSS = 1;
+/** What lives deeper in the home of the bosses is hunted by area; all others are fought where they are. */
+const FIRST_LAYER = 1;
 
 /** Hunts one chosen kind of monster, in the area where it lives. */
 export class MoveToMonster extends FightAction {
@@ -50,7 +52,7 @@ export class MoveToMonster extends FightAction {
   private checkMonster(): boolean {
     const { selectTargetType, selectTargetId } = this.player;
     if (selectTargetType !== MONSTERS || selectTargetId === ANY) return false;
-    return (MonsterResCfg.instance.getCfgById(selectTargetId)?.kind ?? BOSS) !== BOSS;
+    return (SceneHomeBossCfg.instance.getCfgByBossId(selectTargetId)?.level ?? FIRST_LAYER) !== FIRST_LAYER;
   }
 
   /** The walk is aimed anew whenever the monster has moved. */

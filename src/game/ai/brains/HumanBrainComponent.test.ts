@@ -113,7 +113,11 @@ it("lies still when it comes into the scene dead", async () => {
 it("goes after what the player has chosen", async () => {
   await enter([10, 10], {
     spawns: [[3, 40, 40]],
-    tables: { npc: [{ id: 50, distance: 300 }], monster_res: [{ id: 3, reach: 120 }] },
+    tables: {
+      npc: [{ id: 50, distance: 300 }],
+      monster_res: [{ id: 3, reach: 120 }],
+      scene_home_boss: [{ occ: 3, level: 2 }],
+    },
   });
   neighbours.huntingArea = () => 3;
   addMonster(8, [14, 10]);
