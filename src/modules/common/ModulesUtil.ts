@@ -16,8 +16,8 @@ export interface LoginReturn {
 
 /** The resettable singletons, and the life of all feature controllers from login to login. */
 export class ModulesUtil {
-  private static readonly _singleClassAry: SingleClass[] = [];
-  private static readonly instances = new Map<SingleClass, object>();
+  /** In the order of their first use, which is also that of the reset; null where there is none at the moment. */
+  private static readonly instances = new Map<SingleClass, object | null>();
   private static controllers: readonly (() => BaseCtrl)[] = [];
   private static _isInited = false;
   private static _isRequested = false;
@@ -25,18 +25,22 @@ export class ModulesUtil {
 
   /** The one instance of a class for this login, made at its first use. */
   static getInstance<T extends object>(Class: SingleClass<T>): T {
-    if (!ModulesUtil._singleClassAry.includes(Class)) ModulesUtil._singleClassAry.push(Class);
-    let instance = ModulesUtil.instances.get(Class);
-    if (!instance) ModulesUtil.instances.set(Class, (instance = new Class()));
+    const { instances } = ModulesUtil;
+    let instance = instances.get(Class);
+    if (!instance) {
+      // It has its place before those that it makes itself.
+      if (instance === undefined) instances.set(Class, null);
+      instances.set(Class, (instance = new Class()));
+    }
     return instance as T;
   }
 
   static hasInstance(Class: SingleClass): boolean {
-    return ModulesUtil.instances.has(Class);
+    return !!ModulesUtil.instances.get(Class);
   }
 
   static clearInstance(Class: SingleClass): void {
-    ModulesUtil.instances.delete(Class);
+    if (ModulesUtil.instances.has(Class)) ModulesUtil.instances.set(Class, null);
   }
 
   static reInstance(Class: SingleClass): void {
@@ -77,14 +81,13 @@ export class ModulesUtil {
 
   static reset(): void {
     TraceUtils.log("ModulesUtil reset ", ModulesUtil._isInited);
-    for (const Class of ModulesUtil._singleClassAry) {
-      const instance = ModulesUtil.instances.get(Class) as { reset?(): void } | undefined;
+    for (const [Class, instance] of ModulesUtil.instances as Map<SingleClass, { reset?(): void } | null>) {
       try {
         instance?.reset?.();
       } catch (error) {
         console.error("ModulesUtil ins.reset error ", error);
       }
-      ModulesUtil.instances.delete(Class);
+      ModulesUtil.instances.set(Class, null);
     }
     ModulesUtil._isRequested = false;
     if (!ModulesUtil._isInited) return;
