@@ -6,12 +6,12 @@ import { timer } from "../engine/time/Timer";
 import { MonsterResCfg } from "../modules/config/MonsterResCfg";
 import { NpcCfg } from "../modules/config/NpcCfg";
 import { SceneCfg } from "../modules/config/SceneCfg";
+import { zombieFacts } from "../modules/mini_game_unit2/facts";
 import { PlayerModel } from "../modules/player/PlayerModel";
 import { TraceUtils } from "../utils/TraceUtils";
 import { FamilyBrainComponentPlayer } from "./ai/brains/FamilyBrainComponentPlayer";
 import { ZombieMonsterBrainComponent } from "./ai/brains/ZombieMonsterBrainComponent";
 import { ZombiePartnerBrainComponent } from "./ai/brains/ZombiePartnerBrainComponent";
-import { neighbours } from "./ai/neighbours";
 import { ModelType } from "./avatar/AvatarConst";
 import type { RoleAvatar } from "./avatar/RoleAvatar";
 import { isEnemy } from "./enemies";
@@ -432,7 +432,7 @@ export class GameCenter {
     role.addComponent(ZombieMonsterAvatarComponent, 5);
     role.addComponent(ZombieHurtComponent);
     role.addComponent(BuffTipComponet);
-    if (neighbours.zombies.monster(role.property.get("occ") ?? 0)?.type) {
+    if (zombieFacts.monster(role.property.get("occ") ?? 0)?.type) {
       role.addComponent(TitleComponent, type_name_pk + type_hp_bar);
     }
     role.addComponent(LocomotorComponent, false);

@@ -16,8 +16,8 @@ import { BuffTipComponet } from "../../game/title/BuffTipComponet";
 import { MonsterBubbleComponent } from "../../game/title/MonsterBubbleComponent";
 import { NpcBubbleComponent } from "../../game/title/NpcBubbleComponent";
 import { TitleComponent } from "../../game/title/TitleComponent";
-import { titleFacts } from "../../game/title/titleFacts";
 import { LayerManager } from "../../modules/layer/LayerManager";
+import { MissionModel } from "../../modules/mission/MissionModel";
 import { PlayerModel } from "../../modules/player/PlayerModel";
 import { openFiles } from "../openFiles";
 
@@ -68,7 +68,7 @@ export default async function titles(stage: Sprite): Promise<void> {
   LayerManager.instance.init();
   timer.eachFrame(world, world.update);
 
-  titleFacts.nextGate = () => 25;
+  MissionModel.instance.curLv = 25;
   const player = type_name_pk + type_title + type_hp_bar;
   const follower = type_name_pk + type_hp_bar + type_parter_type;
   const roles = GROUNDS.flatMap((_, i) => {

@@ -1,16 +1,20 @@
 import { GlobalData } from "../../base/GlobalData";
 import { timer } from "../../engine/time/Timer";
+import { bossHomeFacts } from "../../modules/bossHome/facts";
 import { getPropCountById } from "../../modules/common/costs";
 import { BlendCfg } from "../../modules/config/BlendCfg";
 import { DataCfg } from "../../modules/config/DataCfg";
 import { NpcCfg } from "../../modules/config/NpcCfg";
 import { WindowManager } from "../../modules/core/WindowManager";
+import { dayDropTreasureFacts } from "../../modules/day_drop_treasure/facts";
 import { DungeonCtrl } from "../../modules/dungeon/DungeonCtrl";
 import { PlayerModel } from "../../modules/player/PlayerModel";
+import { sixkarmaFacts } from "../../modules/sixkarmacopy/facts";
 import { CDDown } from "../../modules/widgets/CDDown";
+import { xianfuFacts } from "../../modules/xianfu/facts";
+import { zhandouFacts } from "../../modules/zhandou/facts";
 import { GameCenter } from "../GameCenter";
 import { SceneUtil } from "../scene/SceneUtil";
-import { gatherFacts } from "./gatherFacts";
 import { NpcCtrl } from "./NpcCtrl";
 import { NpcModel } from "./NpcModel";
 import { GatherViewUI } from "./ui/GatherViewUI";
@@ -104,7 +108,7 @@ export class GatherPanel extends GatherViewUI {
     const { gatherMs = 0 } = NpcCfg.instance.getCfgById(this._occ) ?? {};
     if (TIMED.includes(this._func)) this._totalTime = gatherMs;
     if (this._func === TREASURE) this._totalTime = this.treasureMs();
-    if (this._func === ESTATE) this._totalTime = gatherFacts.estateGatherMs();
+    if (this._func === ESTATE) this._totalTime = xianfuFacts.gatherMs();
     if ([TREASURE, ESTATE, ...TIMED].includes(this._func)) this.startGather();
     if (this._func === DELIVERY) this.offerDelivery();
     if (this._func === PORTAL) {
@@ -120,7 +124,7 @@ export class GatherPanel extends GatherViewUI {
     }
     if (NpcModel.instance.isGathering) return;
     if (this._func === DELIVERY) {
-      if (gatherFacts.canDeliver()) WindowManager.instance.open(DELIVERY_WINDOW, this._occ);
+      if (sixkarmaFacts.canDeliver()) WindowManager.instance.open(DELIVERY_WINDOW, this._occ);
       return;
     }
     this._totalTime = 0;
@@ -150,7 +154,7 @@ export class GatherPanel extends GatherViewUI {
       id !== undefined && count !== undefined && getPropCountById(id) >= count;
     const [tickets] = BlendCfg.instance.getIntParam(TICKET_COST) ?? [];
     const [item, count] = BlendCfg.instance.getIntParam(OTHER_COST) ?? [];
-    this.redImg.visible = gatherFacts.bossHomeTimes() > 0 ? owns(TICKET, tickets) : owns(item, count);
+    this.redImg.visible = bossHomeFacts.remainTimes() > 0 ? owns(TICKET, tickets) : owns(item, count);
   }
 
   /** Learns whose button this is. False when the NPC has gone. */
@@ -176,16 +180,16 @@ export class GatherPanel extends GatherViewUI {
   }
 
   private offerDelivery(): void {
-    if (!gatherFacts.canDeliver()) {
+    if (!sixkarmaFacts.canDeliver()) {
       this.close();
       return;
     }
-    if (gatherFacts.chosenUnit() === this._occ) this.clickHandler();
+    if (sixkarmaFacts.chosenUnit() === this._occ) this.clickHandler();
     this.reset();
   }
 
   private treasureMs(): number {
-    const [spirit, law] = gatherFacts.treasureNpcs;
+    const [spirit, law] = dayDropTreasureFacts.npcs();
     const times = BlendCfg.instance.getIntParam(TREASURE_TIMES) ?? [];
     if (this._occ === spirit) return times[0] ?? 0;
     return this._occ === law ? (times[1] ?? 0) : this._totalTime;
@@ -220,7 +224,7 @@ export class GatherPanel extends GatherViewUI {
   }
 
   private updateBottom(): void {
-    this.bottom = gatherFacts.bottom();
+    this.bottom = zhandouFacts.bottom();
   }
 
   private setDescTxt(text: string): void {

@@ -5,14 +5,13 @@ import { BaseCtrl } from "../../modules/common/BaseCtrl";
 import { WindowManager } from "../../modules/core/WindowManager";
 import { DungeonCtrl } from "../../modules/dungeon/DungeonCtrl";
 import { PlayerModel } from "../../modules/player/PlayerModel";
+import { zhizunFacts } from "../../modules/shangyehua/facts";
 import { Channel } from "../../net/Channel";
-import { neighbours } from "../ai/neighbours";
 import { GameCenter } from "../GameCenter";
 import * as messages from "../scene/messages";
 import { SceneCtrl } from "../scene/SceneCtrl";
 import { SceneUtil } from "../scene/SceneUtil";
 import { CollectModel } from "./CollectModel";
-import { gatherFacts } from "./gatherFacts";
 import { NpcModel } from "./NpcModel";
 
 const GATHER_WINDOW = 166;
@@ -33,8 +32,6 @@ export class NpcCtrl extends BaseCtrl {
   private work: { readonly occ: number; readonly end: number } | null = null;
 
   override setup(): void {
-    neighbours.isGathering = () => NpcModel.instance.isGathering;
-    neighbours.isCollecting = () => CollectModel.instance.isCollecting;
     Channel.instance.subscribe(messages.gathering, this, this.updateGathering);
     GlobalData.dispatcher.on("PLAYER_TRIGGER_NPC", this, this.triggered);
     GlobalData.dispatcher.on("ZD_VIPBOSS_OUT", this, this.checkVipBoss);
@@ -63,7 +60,7 @@ export class NpcCtrl extends BaseCtrl {
   private checkVipBoss(): void {
     timer.clear(this, this.outVipBoss);
     if (SceneUtil.currScene !== VIP_BOSS) return;
-    if (LocalData.get("jumpGrathers") === "1" && gatherFacts.isSupreme()) return;
+    if (LocalData.get("jumpGrathers") === "1" && zhizunFacts.isActive()) return;
     timer.after(STAY_MS, this, this.outVipBoss);
   }
 

@@ -1,6 +1,6 @@
 import { GlobalData } from "../../base/GlobalData";
 import { ExteriorCfg } from "../../modules/config/ExteriorCfg";
-import { neighbours } from "../ai/neighbours";
+import { xianfuFacts } from "../../modules/xianfu/facts";
 import { PET, Role } from "../entity/Role";
 import { RoleComponent } from "../entity/RoleComponent";
 import { MapUtils } from "../map/MapUtils";
@@ -33,11 +33,11 @@ export class SuperPetProxyComponent extends RoleComponent {
   }
 
   updateSuperPet(): void {
-    if (!neighbours.estate.isShown()) {
+    if (!xianfuFacts.isShown()) {
       this.clear();
       return;
     }
-    for (const [exterior, isHome] of neighbours.estate.animals()) {
+    for (const [exterior, isHome] of xianfuFacts.animals()) {
       const pet = this.pets.get(exterior);
       if (isHome && !pet) this.create(exterior);
       else if (!isHome && pet) {

@@ -1,4 +1,4 @@
-import { neighbours } from "../ai/neighbours";
+import { zombieFacts } from "../../modules/mini_game_unit2/facts";
 import type { Role } from "../entity/Role";
 import { MonsterAvatarComponent } from "./MonsterAvatarComponent";
 
@@ -10,7 +10,7 @@ export class ZombieMonsterAvatarComponent extends MonsterAvatarComponent {
 
   protected override dress(): void {
     this.avatar.clothes = this.getProp("exterior")?.[0] ?? 0;
-    this.avatar.setScale(neighbours.zombies.monster(this.getOcc())?.unitScale || 1);
+    this.avatar.setScale(zombieFacts.monster(this.getOcc())?.unitScale || 1);
     this.avatar.direction = this.getProp("direction") ?? 0;
   }
 

@@ -1,5 +1,5 @@
 import { GlobalData } from "../../base/GlobalData";
-import { neighbours, type ZombieSkill } from "../ai/neighbours";
+import { type ZombieSkill, zombieFacts } from "../../modules/mini_game_unit2/facts";
 import { SkillComponent } from "./SkillComponent";
 
 const NONE = -1;
@@ -18,7 +18,7 @@ export class ZombieSkillComponent extends SkillComponent {
   }
 
   updateSkill(): void {
-    const known = neighbours.zombies.skills(this.owner.id);
+    const known = zombieFacts.skills(this.owner.id);
     if (!known) return;
     const list: Entry[] = [];
     for (const skill of known) this.addSkillCoolDown(list, [skill.skillId, 0], skill);
@@ -30,11 +30,10 @@ export class ZombieSkillComponent extends SkillComponent {
   }
 
   override selectSkill(): number {
-    const { zombies } = neighbours;
-    const ready = this.skills.find(([id]) => !zombies.isSkillInCD(id));
+    const ready = this.skills.find(([id]) => !zombieFacts.isSkillInCD(id));
     if (!ready) return NONE;
     const [id, , coolDown] = ready;
-    zombies.setClientCD(id, coolDown);
+    zombieFacts.setClientCD(id, coolDown);
     return id;
   }
 }

@@ -3,7 +3,6 @@ import { Stage } from "../../engine/stage/Stage";
 import { BaseCtrl } from "../../modules/common/BaseCtrl";
 import { Joystick } from "../../modules/joystick/Joystick";
 import { PlayerModel } from "../../modules/player/PlayerModel";
-import { neighbours } from "../ai/neighbours";
 import { NPC, type Role } from "../entity/Role";
 import { GameCenter } from "../GameCenter";
 import type { Cell } from "../map/cells";
@@ -24,7 +23,6 @@ export class GroundTaps extends BaseCtrl {
   }
 
   override setup(): void {
-    neighbours.isSentByPlayer = () => this.aim !== null;
     Stage.instance.off("click", this, this.tapped);
     Stage.instance.on("click", this, this.tapped);
   }

@@ -5,7 +5,6 @@ import { Image } from "../../engine/ui/Image";
 import { BaseCtrl } from "../../modules/common/BaseCtrl";
 import { segmentsIntr } from "../../modules/common/segments";
 import { LayerManager } from "../../modules/layer/LayerManager";
-import { neighbours } from "../ai/neighbours";
 import { GameCenter } from "../GameCenter";
 import type { Cell } from "../map/cells";
 import { CameraComponent } from "../world/CameraComponent";
@@ -24,7 +23,6 @@ export class GuideArrowCtrl extends BaseCtrl {
   private readonly lower: Cell = { x: 0, y: 0 };
 
   override setup(): void {
-    neighbours.guideArrow = this;
     if (this.container) return;
     this.container = new Sprite();
     this.container.visible = false;

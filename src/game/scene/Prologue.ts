@@ -2,7 +2,8 @@ import { GlobalData } from "../../base/GlobalData";
 import { MiniGameCfg } from "../../modules/config/MiniGameCfg";
 import { WindowManager } from "../../modules/core/WindowManager";
 import { CreateRoleModel } from "../../modules/createRole/CreateRoleModel";
-import { neighbours } from "../ai/neighbours";
+import { miniGameFacts } from "../../modules/miniGame/facts";
+import { storyFacts } from "../../modules/story/facts";
 
 const BRONZE_GATE = 3;
 const ZOMBIES = 4;
@@ -18,22 +19,21 @@ export class Prologue {
 
   /** Runs once in a login, as soon as the server names the first scene. */
   choose(): void {
-    neighbours.hearsStory = false;
+    storyFacts.hearsStory = false;
     const kinds = MiniGameCfg.instance;
-    const { miniGames } = neighbours;
     const roles = CreateRoleModel.instance;
     if (!roles.isCreateRole) {
       const game = kinds.isGameQtm() ? BRONZE_GATE : kinds.isGameZombie() ? ZOMBIES : 0;
-      if (game > 0 && miniGames.hasReward(game, FIRST_LEVEL)) miniGames.gamePassLevelReq(game, FIRST_LEVEL);
+      if (game > 0 && miniGameFacts.hasReward(game, FIRST_LEVEL)) miniGameFacts.gamePassLevelReq(game, FIRST_LEVEL);
       return;
     }
     if (kinds.isGameQtm()) WindowManager.instance.open(BRONZE_GATE_WINDOW, [FIRST_LEVEL, true]);
     else if (kinds.isGameZombie()) this.game = [ZOMBIES, FIRST_LEVEL];
     else if (kinds.isXuzhang()) {
-      neighbours.hearsStory = true;
+      storyFacts.hearsStory = true;
       GlobalData.dispatcher.once("SCENE_ENTER", null, tellStory);
     } else {
-      miniGames.gamePassLevelReq(kinds.getXuzhangGameType(), FIRST_LEVEL);
+      miniGameFacts.gamePassLevelReq(kinds.getXuzhangGameType(), FIRST_LEVEL);
       return;
     }
     roles.isCreateRole = false;
@@ -46,6 +46,6 @@ function tellStory(): void {
     .then(({ StoryOpening }) => new StoryOpening().begin())
     .catch((error) => {
       console.error("the story can't be told:", error);
-      neighbours.hearsStory = false;
+      storyFacts.hearsStory = false;
     });
 }

@@ -14,6 +14,7 @@ import { Platform } from "../../engine/platform/Platform";
 import { Text } from "../../engine/text/Text";
 import { timer } from "../../engine/time/Timer";
 import { Image } from "../../engine/ui/Image";
+import { bossDungeonFacts } from "../../modules/bossDungeon/facts";
 import { BaseCtrl } from "../../modules/common/BaseCtrl";
 import { ModulesUtil } from "../../modules/common/ModulesUtil";
 import { ResMapCfg } from "../../modules/config/ResMapCfg";
@@ -25,7 +26,7 @@ import { PlayerModel } from "../../modules/player/PlayerModel";
 import { SoundCtrl } from "../../modules/sound/SoundCtrl";
 import { Channel } from "../../net/Channel";
 import { TraceUtils } from "../../utils/TraceUtils";
-import { neighbours } from "../ai/neighbours";
+import { targetChoosers } from "../ai/targetChoosers";
 import type { Entity } from "../entity/Entity";
 import { RoleComponent } from "../entity/RoleComponent";
 import { GameCenter, GUIDE_BOSS } from "../GameCenter";
@@ -351,7 +352,7 @@ export class SceneCtrl extends BaseCtrl {
 
 /** The own role turns to the boss that was chosen last. */
 export function attackLastBoss(): void {
-  neighbours.targetChoosers.get(SceneUtil.currScene)?.(neighbours.bosses.selectLastBoss, true);
+  targetChoosers.get(SceneUtil.currScene)?.(bossDungeonFacts.selectLastBoss, true);
 }
 
 function freeMemory(): void {

@@ -6,7 +6,6 @@ import { Joystick } from "../../modules/joystick/Joystick";
 import { LayerManager } from "../../modules/layer/LayerManager";
 import { PlayerModel } from "../../modules/player/PlayerModel";
 import { Channel } from "../../net/Channel";
-import { neighbours } from "../ai/neighbours";
 import { GameCenter } from "../GameCenter";
 import { MapUtils } from "../map/MapUtils";
 import { LocomotorComponent } from "../roles/LocomotorComponent";
@@ -50,18 +49,18 @@ test("the role walks round a wall to where the player taps, speaks to whom he ta
   Joystick.instance.setup();
   timer.advance(16);
   tapCell(18, 20);
-  expect(neighbours.isSentByPlayer()).toBe(true);
+  expect(GroundTaps.instance.aim).not.toBeNull();
   const rows = new Set<number>();
   passUntil(() => {
     rows.add(cellOf(role)[1]);
-    return !neighbours.isSentByPlayer();
+    return GroundTaps.instance.aim === null;
   });
   expect(cellOf(role)).toEqual([18, 20]);
   expect(Math.min(...rows) < 12 || Math.max(...rows) > 27).toBe(true);
 
   addMonster(800, [34, 20]);
   passUntil(() => cellOf(role)[0] > 20);
-  expect(neighbours.isSentByPlayer()).toBe(false);
+  expect(GroundTaps.instance.aim).toBeNull();
   GameCenter.instance.leaveRole(800);
 
   const click = vi.fn();
@@ -78,7 +77,7 @@ test("the role walks round a wall to where the player taps, speaks to whom he ta
   pointers.down(360, 640);
   pointers.move(400, 640);
   pointers.up(400, 640);
-  expect(neighbours.isSentByPlayer()).toBe(false);
+  expect(GroundTaps.instance.aim).toBeNull();
 });
 
 test("a step into a gate leads to the next map once that is open", async () => {

@@ -1,12 +1,13 @@
 import { GlobalData } from "../../base/GlobalData";
+import { bossDungeonFacts } from "../../modules/bossDungeon/facts";
 import { getSkillPureIdById } from "../../modules/common/itemIds";
 import { SkillCfg } from "../../modules/config/SkillCfg";
 import { SkillEffectCfg } from "../../modules/config/SkillEffectCfg";
+import { jiazuFacts } from "../../modules/jiazu/facts";
 import { noticeError } from "../../modules/notice/noticeError";
 import { PlayerModel } from "../../modules/player/PlayerModel";
 import { Channel } from "../../net/Channel";
 import type { Replied } from "../../net/message";
-import { neighbours } from "../ai/neighbours";
 import type { PropertyBag } from "../entity/PropertyBag";
 import type { Role } from "../entity/Role";
 import { GameCenter } from "../GameCenter";
@@ -71,9 +72,9 @@ export class SceneLives {
       tell(target, hurt, row?.id ?? 0, skill > 0 && SkillCfg.isNormalSkill(skill * SKILL + 1));
     }
     if (NO_HITS.includes(hitType)) return;
-    if (targetId === actorId) neighbours.bosses.setBeAttackId(sourceId);
-    else if (sourceId === actorId) neighbours.bosses.setPlayAttackId(targetId);
-    const isBomb = SceneUtil.isBombGame && skill > 0 && skill === getSkillPureIdById(neighbours.bombSkill());
+    if (targetId === actorId) bossDungeonFacts.setBeAttackId(sourceId);
+    else if (sourceId === actorId) bossDungeonFacts.setPlayAttackId(targetId);
+    const isBomb = SceneUtil.isBombGame && skill > 0 && skill === getSkillPureIdById(jiazuFacts.bombSkill());
     if (!isBomb || lifeBefore <= lifeAfter) return;
     const share = Math.floor(((lifeBefore - lifeAfter) / mostBefore) * 100);
     GlobalData.dispatcher.event("JIZU_GAME_BOMB_HURT", [[targetId, share, sourceId, lifeAfter <= 0]]);
@@ -129,7 +130,7 @@ export class SceneLives {
       role.publish("reviveReply", code, true);
       role.property.set("status", IDLE);
     }
-    if (BOSS_HUNTS.includes(SceneUtil.currSceneId)) neighbours.bosses.setAutoFindWayFuHuo();
+    if (BOSS_HUNTS.includes(SceneUtil.currSceneId)) bossDungeonFacts.setAutoFindWayFuHuo();
   }
 
   private broadcastRevive([id]: Replied<typeof messages.someoneRevived>): void {

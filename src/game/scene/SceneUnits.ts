@@ -6,11 +6,11 @@ import { MonsterResCfg } from "../../modules/config/MonsterResCfg";
 import { NpcCfg } from "../../modules/config/NpcCfg";
 import { SceneCfg } from "../../modules/config/SceneCfg";
 import { SkillCfg } from "../../modules/config/SkillCfg";
+import { zombieFacts } from "../../modules/mini_game_unit2/facts";
 import { PlayerModel } from "../../modules/player/PlayerModel";
 import { SoundCtrl } from "../../modules/sound/SoundCtrl";
 import { Channel } from "../../net/Channel";
 import type { Replied } from "../../net/message";
-import { neighbours } from "../ai/neighbours";
 import type { PropertyBag } from "../entity/PropertyBag";
 import { MASTER, MONSTER, NPC, PARTNER, PET, PLAYER } from "../entity/Role";
 import { GameCenter } from "../GameCenter";
@@ -147,9 +147,8 @@ export class SceneUnits {
   }
 
   private onHumanShowReply(record: Replied<typeof messages.humansShown>): void {
-    const { zombies } = neighbours;
-    const isZombieGame = SceneUtil.currScene === SHOOTING_GAME && zombies.belongMap(SceneUtil.currSceneId);
-    const shown: messages.Sparse<typeof record> = isZombieGame ? zombies.convertHumanShowReply(record) : record;
+    const isZombieGame = SceneUtil.currScene === SHOOTING_GAME && zombieFacts.belongMap(SceneUtil.currSceneId);
+    const shown: messages.Sparse<typeof record> = isZombieGame ? zombieFacts.convertHumanShowReply(record) : record;
     const [, partners, pets] = shown;
     const humans = shown[0] ?? [];
     const lives = humans.map((human) => this.addHuman(human));

@@ -1,4 +1,4 @@
-import { neighbours } from "../ai/neighbours";
+import { zombieFacts } from "../../modules/mini_game_unit2/facts";
 import { MONSTER, PARTNER } from "../entity/Role";
 import { GameCenter } from "../GameCenter";
 import { cellOf } from "../map/cells";
@@ -12,7 +12,7 @@ export class ZombieUnits {
   addZombieMonster(list: readonly Monster[]): void {
     addAll(list, (entry) => {
       const [id, occ, , life, maxLife, cell, target, angle, level, , owner] = entry;
-      const row = neighbours.zombies.monster(occ);
+      const row = zombieFacts.monster(occ);
       if (!row) throw new Error(`怪物类型${occ}不存在！`);
       const role = makeRole(id, MONSTER, entry);
       if (!role) return;
@@ -37,7 +37,7 @@ export class ZombieUnits {
   addZombiePartners(list: readonly Follower[]): void {
     addAll(list, (entry) => {
       const [id, occ, , , , , , , , owner] = entry;
-      const row = neighbours.zombies.avatar(occ);
+      const row = zombieFacts.avatar(occ);
       if (!row) throw new Error(`伙伴类型${occ}不存在！`);
       const factor = SceneRoleModel.instance.getUnitEntityWeightFactor(owner);
       if (!factor) console.error("伙伴缺少玩家权重信息", id, owner);

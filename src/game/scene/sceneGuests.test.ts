@@ -2,8 +2,11 @@ import { afterEach, expect, test, vi } from "vitest";
 import { addMonster, addPlayer, enterWorld, hearServer, leaveWorld, OWN_ID } from "../../../test/world";
 import type { GameEvent } from "../../base/GameEvents";
 import { GlobalData } from "../../base/GlobalData";
+import { bossDungeonFacts } from "../../modules/bossDungeon/facts";
+import { jiazuFacts } from "../../modules/jiazu/facts";
+import { zombieFacts } from "../../modules/mini_game_unit2/facts";
 import { PlayerModel } from "../../modules/player/PlayerModel";
-import { neighbours } from "../ai/neighbours";
+import { targetChoosers } from "../ai/targetChoosers";
 import { PartType } from "../avatar/AvatarConst";
 import { GameCenter } from "../GameCenter";
 import type { Follower, Human, Monster, ShowRecord } from "./messages";
@@ -13,7 +16,6 @@ import { SceneRoleModel } from "./SceneRoleModel";
 import { SceneUnits } from "./SceneUnits";
 import { ZombieUnits } from "./ZombieUnits";
 
-const unregistered = { ...neighbours };
 const BOMB = 5902;
 const [HIT, REMEDY] = [1, 7];
 const [RIVAL, FRIEND, BOSS] = [7, 8, 9];
@@ -36,22 +38,19 @@ function human(id: number, name: string, dead = 0): Human {
 afterEach(() => {
   leaveWorld();
   vi.restoreAllMocks();
-  Object.assign(neighbours, unregistered);
-  neighbours.targetChoosers.clear();
+  targetChoosers.clear();
   SceneCtrl.guests.length = 0;
+  bossDungeonFacts.selectLastBoss = -1;
 });
 
 test("boss scenes hear who lives, who hits whom, and turn back to the boss when the chosen player goes", async () => {
   await enterWorld([10, 20], { scene: { type: 12 } });
   const say = hearServer();
   const [attackers, victims, chosen]: [unknown[], unknown[], unknown[]] = [[], [], []];
-  neighbours.bosses = {
-    ...neighbours.bosses,
-    selectLastBoss: BOSS,
-    setBeAttackId: (id) => attackers.push(id),
-    setPlayAttackId: (id) => victims.push(id),
-  };
-  neighbours.targetChoosers.set(12, (...target) => chosen.push(target));
+  bossDungeonFacts.selectLastBoss = BOSS;
+  vi.spyOn(bossDungeonFacts, "setBeAttackId").mockImplementation((id) => void attackers.push(id));
+  vi.spyOn(bossDungeonFacts, "setPlayAttackId").mockImplementation((id) => void victims.push(id));
+  targetChoosers.set(12, (...target) => chosen.push(target));
   const changes = heard("BOSS_SHOW_PLAYER_INFO");
 
   say(messages.humansShown, [[human(RIVAL, "甲"), human(FRIEND, "乙", 1)], [], []]);
@@ -95,7 +94,7 @@ test("guests hear of deaths and drops, and of what the own role has killed", asy
 test("the bomb game hears how much of a life a bomb has taken", async () => {
   await enterWorld([10, 20], { scene: { type: 61 }, tables: { skill_effect: [{ id: BOMB * 10_000, lifeKind: 1 }] } });
   const say = hearServer();
-  neighbours.bombSkill = () => BOMB * 10_000 + 1;
+  vi.spyOn(jiazuFacts, "bombSkill").mockImplementation(() => BOMB * 10_000 + 1);
   const bombs = heard("JIZU_GAME_BOMB_HURT");
   addPlayer(RIVAL, [12, 20], { hp: [90, 300] });
   say(messages.lives, [[[RIVAL, 300, 50, 40, HIT, BOMB, OWN_ID, 0]]]);
@@ -107,11 +106,8 @@ test("zombies and their hunters come, are hit and go without the server", async 
   vi.spyOn(console, "error").mockReturnValue();
   const own = await enterWorld([10, 20], { scene: { type: 32 } });
   const look = { res: 5, speed: 40, unitScale: 2, interval: 1000, hitEffect: "", dieEffect: "" };
-  neighbours.zombies = {
-    ...neighbours.zombies,
-    monster: (occ) => (occ === 3 ? { ...look, type: 1 } : null),
-    avatar: () => ({ res: 6 }),
-  };
+  vi.spyOn(zombieFacts, "monster").mockImplementation((occ) => (occ === 3 ? { ...look, type: 1 } : null));
+  vi.spyOn(zombieFacts, "avatar").mockReturnValue({ res: 6 });
   const zombies = new ZombieUnits();
   const zombie = (id: number, occ: number): Monster => [id, occ, 0, 80, 80, [12, 0], [12, 0], 90, 0, 0, 0];
   const partner = (id: number, owner: number): Follower => [id, id, 300, 1, 1, [9, 20], [9, 20], 270, 0, owner];

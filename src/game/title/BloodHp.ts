@@ -1,10 +1,10 @@
 import { loader } from "../../engine/loader/LoaderManager";
 import { Image } from "../../engine/ui/Image";
+import { marriageFacts } from "../../modules/marriage/facts";
 import { PlayerModel } from "../../modules/player/PlayerModel";
 import type { PropertyBag } from "../entity/PropertyBag";
 import { GameCenter } from "../GameCenter";
 import { SceneModel } from "../scene/SceneModel";
-import { titleFacts } from "./titleFacts";
 
 const ATLAS = "res/atlas/zhujiemian.atlas";
 const WIDTH = 118;
@@ -33,7 +33,7 @@ export class BloodHp extends Image {
   checkOwn(): boolean {
     const owner = GameCenter.instance.getRole(this.property.get("own") ?? 0);
     const names = [this.property.get("name"), owner?.property.get("name")];
-    const spouse = titleFacts.spouseName();
+    const spouse = marriageFacts.spouseName();
     return names.includes(PlayerModel.instance.roleName) || (spouse !== "" && names.includes(spouse));
   }
 

@@ -7,7 +7,7 @@ import { timer } from "../../engine/time/Timer";
 import { LayerManager } from "../../modules/layer/LayerManager";
 import { SystemNoticeManager } from "../../modules/notice/SystemNoticeManager";
 import { PlayerModel } from "../../modules/player/PlayerModel";
-import { featureFacts } from "../../modules/player/roleFacts";
+import { vaultlogsFacts } from "../../modules/vaultlogs/facts";
 import { Channel } from "../../net/Channel";
 import { RoleAvatar } from "../avatar/RoleAvatar";
 import { MASTER, NPC, Role } from "../entity/Role";
@@ -37,7 +37,7 @@ it("says near its NPC what a closed map costs, and opens it for who has that and
   MapUtils.isUnlockMap = () => false;
   const notice = vi.spyOn(SystemNoticeManager.instance, "addNotice").mockReturnValue();
   const owned = vi.spyOn(PlayerModel.instance, "getCurrencyById").mockReturnValue(9);
-  featureFacts.currentLayer = () => 5;
+  vi.spyOn(vaultlogsFacts, "currentLayer").mockReturnValue(5);
   let bubble: NpcBubbleUI | undefined;
   vi.spyOn(LayerManager.instance, "addToMidUILayer").mockImplementation((node: Node) => {
     bubble = Stage.instance.addChild(node) as NpcBubbleUI;
@@ -73,7 +73,7 @@ it("says near its NPC what a closed map costs, and opens it for who has that and
   expect(notice).toHaveBeenCalledWith("铜钱数量不足", true);
 
   owned.mockReturnValue(10);
-  featureFacts.currentLayer = () => 6;
+  vi.spyOn(vaultlogsFacts, "currentLayer").mockReturnValue(6);
   go(500);
   expect(bubble.parent).toBeNull();
   go(100);

@@ -4,18 +4,18 @@ import { getPropCountById } from "../../modules/common/costs";
 import { getItemNameById } from "../../modules/common/items";
 import { NpcCfg } from "../../modules/config/NpcCfg";
 import { SceneCfg } from "../../modules/config/SceneCfg";
+import { Joystick } from "../../modules/joystick/Joystick";
 import { LayerManager } from "../../modules/layer/LayerManager";
 import { SystemNoticeManager } from "../../modules/notice/SystemNoticeManager";
 import { PlayerModel } from "../../modules/player/PlayerModel";
-import { featureFacts } from "../../modules/player/roleFacts";
+import { vaultlogsFacts } from "../../modules/vaultlogs/facts";
 import { Channel } from "../../net/Channel";
-import { neighbours } from "../ai/neighbours";
 import { RoleComponent } from "../entity/RoleComponent";
 import { GameCenter } from "../GameCenter";
 import { MapUtils } from "../map/MapUtils";
+import { GroundTaps } from "../scene/GroundTaps";
 import { unlockMap } from "../scene/messages";
 import { CameraComponent } from "../world/CameraComponent";
-import { titleFacts } from "./titleFacts";
 import { NpcBubbleUI } from "./ui/NpcBubbleUI";
 
 const MET = "#2be45e";
@@ -86,7 +86,7 @@ export class NpcBubbleComponent extends RoleComponent {
     bubble.tick.visible = this.missing() === "";
     LayerManager.instance.addToMidUILayer(bubble);
     this.update();
-    if (!titleFacts.isSteering() && !neighbours.isSentByPlayer()) return;
+    if (!Joystick.instance.isMoving() && GroundTaps.instance.aim === null) return;
     // Else the role would run on to its next fight as soon as the finger lifts.
     this.isHolding = true;
     PlayerModel.instance.selectTarget(NPCS, this.getOcc());
@@ -177,4 +177,4 @@ export class NpcBubbleComponent extends RoleComponent {
 }
 
 const isOwned = ([id, count]: readonly [number, number]): boolean => getPropCountById(id) >= count;
-const isCleared = (tomb: number): boolean => featureFacts.currentLayer() > tomb;
+const isCleared = (tomb: number): boolean => vaultlogsFacts.currentLayer() > tomb;

@@ -7,15 +7,20 @@ import { timeStampToMMSS } from "../../modules/common/timeFormats";
 import { BlendCfg } from "../../modules/config/BlendCfg";
 import { DesignationCfg } from "../../modules/config/DesignationCfg";
 import { NpcCfg } from "../../modules/config/NpcCfg";
-import { featureFacts } from "../../modules/player/roleFacts";
+import { firstPayFacts } from "../../modules/firstPay/facts";
+import { jiazuFacts } from "../../modules/jiazu/facts";
+import { mainFacts } from "../../modules/main/facts";
+import { MissionModel } from "../../modules/mission/MissionModel";
 import { RenameModel } from "../../modules/rename/RenameModel";
+import { snakeFacts } from "../../modules/snake/facts";
+import { vipFacts } from "../../modules/vip/facts";
+import { vipNewFacts } from "../../modules/vip_new/facts";
 import type { PropertyName } from "../entity/PropertyBag";
 import { NPC, type Role } from "../entity/Role";
 import { GameCenter } from "../GameCenter";
 import { SceneUtil } from "../scene/SceneUtil";
 import { BloodHp } from "./BloodHp";
 import { HUD, TitleBlock } from "./TitleBlock";
-import { titleFacts } from "./titleFacts";
 
 const COLOUR = {
   own: "#50ff28",
@@ -210,12 +215,12 @@ export class TitleComponent extends TitleBlock {
 
   /** The first of the snake mine wears a crown. */
   updateSnakeTitle(): void {
-    if (!titleFacts.isMineLeader(this.owner.id)) this.clearElement("snake");
+    if (!snakeFacts.isLeader(this.owner.id)) this.clearElement("snake");
     else this.image("snake", HUD.top, "snakeTop").skin = "resources/icon/designation/80000.png";
   }
 
   updateBombTitle(): void {
-    if (!titleFacts.carriesBomb(this.owner.id)) this.clearElement("bomb");
+    if (!jiazuFacts.carriesBomb(this.owner.id)) this.clearElement("bomb");
     else this.image("bomb", HUD.top, "imgBombTop").scale(2).skin = "jiazuliansai/icon_jzls_zhadan.png";
   }
 
@@ -231,11 +236,11 @@ export class TitleComponent extends TitleBlock {
 
   updatePayTitle(): void {
     const gates = BlendCfg.instance.getIntParam(PAY_GATES) ?? [];
-    const next = titleFacts.nextGate();
+    const next = MissionModel.instance.curLv;
     const found = gates.findIndex((gate) => next < gate);
     const i = found < 0 ? gates.length : found;
     const last = gates.length - 1;
-    if (i === last && featureFacts.firstPayState() <= 0) {
+    if (i === last && firstPayFacts.giveState() <= 0) {
       this.clearElement("payChapter", "payGate");
       this.image("pay", HUD.own, "vip").skin = "resources/ui/vip/need_first_pay.png";
     } else if (i < last && !this.hasHonours()) {
@@ -253,7 +258,7 @@ export class TitleComponent extends TitleBlock {
   }
 
   private hasHonours(): boolean {
-    const isVip = featureFacts.vipLevel() > 0 || featureFacts.freeVipLevel() >= ENOUGH_FREE_VIP;
+    const isVip = vipFacts.vipLevel() > 0 || vipNewFacts.vipLevel() >= ENOUGH_FREE_VIP;
     return isVip || (this.getProp("desgnation") ?? 0) > 0;
   }
 
@@ -271,7 +276,7 @@ export class TitleComponent extends TitleBlock {
   }
 
   onUpdateMainUIVisible(): void {
-    this.allowPay(!titleFacts.isMainUIHidden());
+    this.allowPay(!mainFacts.isTaskHideMainUI);
   }
 
   private isPlayerIncludeMaster(): boolean {

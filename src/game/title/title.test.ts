@@ -6,6 +6,8 @@ import type { Sprite } from "../../engine/display/Sprite";
 import { HTMLDivElement } from "../../engine/html/HTMLDivElement";
 import { Text } from "../../engine/text/Text";
 import { Image } from "../../engine/ui/Image";
+import { mainFacts } from "../../modules/main/facts";
+import { MissionModel } from "../../modules/mission/MissionModel";
 import { RoleAvatar } from "../avatar/RoleAvatar";
 import type { PropertyName, RoleProperties } from "../entity/PropertyBag";
 import { MASTER, MONSTER, NPC, PARTNER, PLAYER, Role } from "../entity/Role";
@@ -14,7 +16,6 @@ import { BloodHp } from "./BloodHp";
 import { MonsterBubbleComponent } from "./MonsterBubbleComponent";
 import { TitleComponent } from "./TitleComponent";
 import { TitleRoom } from "./TitleRoom";
-import { titleFacts } from "./titleFacts";
 
 const { type_name_pk, type_title, type_pay_title, type_hp_bar, type_parter_type } = TitleComponent;
 const TRADER = 5;
@@ -106,17 +107,16 @@ it("counts down how long an NPC stays", () => {
 it("tells the player, and nobody whose main screen is away, what paying would bring", () => {
   const role = entitle(type_name_pk + type_pay_title, { type: MASTER, name: "我" });
   const at = (gate: number): string[] => {
-    titleFacts.nextGate = () => gate;
-    GlobalData.dispatcher.event("MISSION_UPDATE_LV");
+    MissionModel.instance.curLv = gate;
     return [...texts(), ...skins().map((skin) => skin.replace(/.*\//, ""))];
   };
   expect(at(25)).toEqual(["我", "8", "30", "txtbg_ch_bg.png"]);
-  titleFacts.isMainUIHidden = () => true;
+  mainFacts.isTaskHideMainUI = true;
   GlobalData.dispatcher.event("TASK_HIDEMAINUI");
   role.publish("visible", false);
   role.publish("visible", true);
   expect(live().filter((node) => node.visible)).toEqual([text("我")]);
-  titleFacts.isMainUIHidden = () => false;
+  mainFacts.isTaskHideMainUI = false;
   expect(at(35)).toEqual(["我", "need_first_pay.png"]);
   expect(at(45)).toEqual(["我"]);
   role.property.set("desgnation", 3);

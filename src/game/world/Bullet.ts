@@ -1,6 +1,6 @@
 import type { Effect2D } from "../../base/animation/Effect2D";
 import { Tween } from "../../engine/time/Tween";
-import type { Missile } from "./bulletFacts";
+import type { Missile } from "../../modules/mini_game_unit2/facts";
 
 const DEGREES = 180 / Math.PI;
 

@@ -1,8 +1,8 @@
-import { afterEach, expect, test } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { addMonster, enterWorld, leaveWorld, OWN_ID } from "../../../test/world";
 import { timer } from "../../engine/time/Timer";
+import { type Missile, zombieFacts } from "../../modules/mini_game_unit2/facts";
 import { GameCenter } from "../GameCenter";
-import { bulletFacts, type Missile } from "./bulletFacts";
 
 const MONSTER_ID = 7;
 const SKILL = 1;
@@ -29,12 +29,10 @@ async function shoot(change: Partial<Missile> = {}, count = 1): Promise<void> {
   for (const body of bodies.splice(0)) GameCenter.instance.world.publish("removeFromPhyWorld", body);
   addMonster(MONSTER_ID, [30, 20]);
   hits = [];
-  Object.assign(bulletFacts, {
-    skill: () => ({ missile: 1, bullet_angle: 0 }),
-    missile: () => ({ ...missile, ...change }),
-    bulletNumber: () => count,
-    addHurt: (target: number) => hits.push(target),
-  });
+  vi.spyOn(zombieFacts, "skill").mockReturnValue({ missile: 1, bullet_angle: 0 });
+  vi.spyOn(zombieFacts, "missile").mockReturnValue({ ...missile, ...change });
+  vi.spyOn(zombieFacts, "bulletNumber").mockReturnValue(count);
+  vi.spyOn(zombieFacts, "addHurt").mockImplementation((target) => void hits.push(target));
   const { world } = GameCenter.instance;
   // From a place of its own: the role itself walks on meanwhile.
   world.publish("launchBullet", OWN_ID, MONSTER_ID, SKILL, 1, { x: 336, y: -492 });

@@ -1,11 +1,11 @@
 import { timer } from "../../engine/time/Timer";
 import { ParticlePool2D } from "../../modules/effect2d/ParticlePool2D";
+import { zombieFacts } from "../../modules/mini_game_unit2/facts";
 import { PlayerModel } from "../../modules/player/PlayerModel";
 import type { Entity } from "../entity/Entity";
 import { EntityComponent } from "../entity/EntityComponent";
 import { GameCenter } from "../GameCenter";
 import { Bullet } from "./Bullet";
-import { bulletFacts } from "./bulletFacts";
 import { LayerComponent } from "./LayerComponent";
 import { PhysicsComponent } from "./PhysicsComponent";
 
@@ -55,8 +55,8 @@ export class BulletComponent extends EntityComponent {
     isDelayed = false,
   ): void {
     const from = start ?? this.getStartPosByAtkRole(attackerId, skillId);
-    const skill = bulletFacts.skill(skillId);
-    const missile = skill && bulletFacts.missile(skill.missile);
+    const skill = zombieFacts.skill(skillId);
+    const missile = skill && zombieFacts.missile(skill.missile);
     if (!missile || !from) return;
     if (missile.delay_time > 0 && !isDelayed) {
       const again = (): void => this.launchBullet(attackerId, targetId, skillId, skillSN, start, isUp, true);
@@ -66,7 +66,7 @@ export class BulletComponent extends EntityComponent {
     // Who has left the scene meanwhile can't be shot at.
     const target = GameCenter.instance.getRole(targetId)?.property.get("transform");
     if (!target) return;
-    const count = bulletFacts.bulletNumber(skillId, attackerId);
+    const count = zombieFacts.bulletNumber(skillId, attackerId);
     if (count <= 1) {
       const bullet = this.launchBulletByPos(attackerId, skillId, skillSN, target, from);
       if (bullet) bullet.targetID = targetId;
@@ -89,7 +89,7 @@ export class BulletComponent extends EntityComponent {
     aim: Point,
     start: Point | null = null,
   ): Bullet | null {
-    const missile = bulletFacts.missile(bulletFacts.skill(skillId)?.missile ?? 0);
+    const missile = zombieFacts.missile(zombieFacts.skill(skillId)?.missile ?? 0);
     const from = start ?? this.getStartPosByAtkRole(attackerId, skillId);
     if (!missile || !from || (missile.path_type !== FLIES && missile.path_type !== STAYS)) return null;
     const sprite = ParticlePool2D.instance.loadParticle(`${FOLDER}${missile.res}/std/std_`, true);
@@ -114,7 +114,7 @@ export class BulletComponent extends EntityComponent {
   getStartPosByAtkRole(attackerId: number, skillId: number): Point | null {
     const role = GameCenter.instance.getRole(attackerId);
     const place = role?.property.get("transform");
-    const missile = bulletFacts.missile(bulletFacts.skill(skillId)?.missile ?? 0);
+    const missile = zombieFacts.missile(zombieFacts.skill(skillId)?.missile ?? 0);
     if (!place || !missile) return null;
     const side = role?.property.get("avatar")?.isFlipX ? -1 : 1;
     return { x: place.x + side * missile.offset_x, y: place.y + MUZZLE + missile.offset_y };
@@ -133,7 +133,7 @@ export class BulletComponent extends EntityComponent {
   }
 
   sendHitTarget(attackerId: number, targetId: number, skillId: number): void {
-    bulletFacts.addHurt(targetId, attackerId, skillId);
+    zombieFacts.addHurt(targetId, attackerId, skillId);
   }
 
   onHitData(bulletId: number, roleIds: readonly number[]): void {

@@ -13,9 +13,9 @@ import { ActiveTipSubTypeList } from "../item/ItemUtil";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import type { ItemRecord } from "../player/messages";
 import { PlayerModel } from "../player/PlayerModel";
-import { featureFacts } from "../player/roleFacts";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { RenameModel } from "../rename/RenameModel";
+import { vipFacts } from "../vip/facts";
 import { offerActivation } from "./activation";
 import { BagItems } from "./BagItems";
 import { getCapacity, openLackPropAlert } from "./BagUtil";
@@ -260,7 +260,7 @@ export class BagModel extends BagItems {
   /** Whether the player should look at an item. */
   checkItemRed([id, count]: ItemRecord): boolean {
     const row = ItemMaterialCfg.instance.getItemCfgById(id);
-    if (!row || PlayerModel.instance.level < row.needLevel || featureFacts.vipLevel() < row.needVip) return false;
+    if (!row || PlayerModel.instance.level < row.needLevel || vipFacts.vipLevel() < row.needVip) return false;
     const type = getItemTypeById(id);
     if (USABLE.includes(type) || id === LIT_ITEM) return true;
     if (type === MATERIAL && getItemSubTypeById(id) === LIT_SUB_TYPE) return true;

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, beforeEach, expect, it } from "vitest";
+import { afterAll, beforeAll, beforeEach, expect, it, vi } from "vitest";
 import { tap } from "../../../test/views";
 import { useTables } from "../../../tools/tables/useTables";
 import { GlobalData } from "../../base/GlobalData";
@@ -6,7 +6,7 @@ import { Stage } from "../../engine/stage/Stage";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { DIALOG, WindowConfig } from "../core/WindowConfig";
 import type { ItemRecord } from "../player/messages";
-import { featureFacts } from "../player/roleFacts";
+import { vipFacts } from "../vip/facts";
 import { BagModel } from "./BagModel";
 import { BagPanel } from "./BagPanel";
 
@@ -73,10 +73,10 @@ it("follows the bag that it shows, and no other", () => {
 it("offers more cells for equipment as long as a VIP level has more", () => {
   WindowConfig.register([[59, DIALOG, async () => ({}), null, 0, 0]]);
   const offered = [0, 1, 3].map((level) => {
-    featureFacts.vipLevel = () => level;
+    vi.spyOn(vipFacts, "vipLevel").mockReturnValue(level);
     open(1);
     return panel.addBtn.visible;
   });
-  featureFacts.vipLevel = () => 0;
+  vi.spyOn(vipFacts, "vipLevel").mockReturnValue(0);
   expect(offered).toEqual([true, true, false]);
 });

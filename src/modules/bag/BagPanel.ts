@@ -4,7 +4,7 @@ import { PrivilegeCfg } from "../config/PrivilegeCfg";
 import { WindowManager } from "../core/WindowManager";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import type { ItemRecord } from "../player/messages";
-import { featureFacts } from "../player/roleFacts";
+import { vipFacts } from "../vip/facts";
 import { BagModel } from "./BagModel";
 import { getCapacity } from "./BagUtil";
 import { type BagTab, bagTabs } from "./bagTabs";
@@ -129,7 +129,7 @@ function canAddGrids(): boolean {
   if (!WindowManager.instance.getWindowConfigById(MORE_CELLS)) return false;
   const cfg = PrivilegeCfg.instance;
   const cellsAt = (level: number): number => (level > 0 ? (cfg.getCfgByType(level)?.nodes[0]?.[1] ?? 0) : 0);
-  const level = featureFacts.vipLevel();
+  const level = vipFacts.vipLevel();
   const higher = Array.from({ length: Math.max(0, cfg.getVipMaxLevel() - level) }, (_, i) => level + i + 1);
   return higher.some((next) => cellsAt(next) !== cellsAt(level));
 }

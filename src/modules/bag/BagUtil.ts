@@ -6,7 +6,7 @@ import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import type { ItemRecord } from "../player/messages";
 import { PlayerCtrl } from "../player/PlayerCtrl";
 import { PlayerModel } from "../player/PlayerModel";
-import { featureFacts } from "../player/roleFacts";
+import { vipFacts } from "../vip/facts";
 import { BagModel } from "./BagModel";
 import { capacityOf } from "./capacity";
 import { findFullBag } from "./room";
@@ -62,13 +62,13 @@ export function delayedPutInBag(): void {
 
 /** All cells of a bag, taken or free. */
 export function getCapacity(bagId: number): number {
-  return capacityOf(bagId, featureFacts.vipLevel());
+  return capacityOf(bagId, vipFacts.vipLevel());
 }
 
 /** Whether rewards find room. The player has been told when they don't. */
 export function canAddItemsByBagIdCount(rewards: readonly ItemRecord[]): boolean {
   const bag = BagModel.instance;
-  const full = findFullBag(rewards, (bagId) => bag.getItemsByBagId(bagId) ?? [], featureFacts.vipLevel());
+  const full = findFullBag(rewards, (bagId) => bag.getItemsByBagId(bagId) ?? [], vipFacts.vipLevel());
   if (full === null) return true;
   if (full === EQUIPMENT_BAG) WindowManager.instance.openDialog(RECYCLE);
   else SystemNoticeManager.instance.addNotice("背包空间不足", true);

@@ -12,8 +12,9 @@ import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { GuideModel } from "../guide/GuideModel";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { PlayerModel } from "../player/PlayerModel";
-import { featureFacts } from "../player/roleFacts";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
+import { vipFacts } from "../vip/facts";
+import { vipNewFacts } from "../vip_new/facts";
 import { BottomTabConfig } from "./BottomTabConfig";
 import { BottomTabModel } from "./BottomTabModel";
 import type { TabRow } from "./tabRows";
@@ -273,8 +274,6 @@ function retire(button: TabButton): void {
 
 /** SVIP comes with a payment or with the tenth level of the free VIP. */
 const isSvipOutOfReach = (): boolean =>
-  FuncOpenModel.instance.getFuncIsOpen(SVIP_FUNCTION) &&
-  featureFacts.freeVipLevel() < SVIP_FROM &&
-  featureFacts.vipLevel() < 1;
+  FuncOpenModel.instance.getFuncIsOpen(SVIP_FUNCTION) && vipNewFacts.vipLevel() < SVIP_FROM && vipFacts.vipLevel() < 1;
 
 const isLit = (name: string): boolean => RedPointCtrl.instance.getRPProperty(name);

@@ -1,7 +1,7 @@
 import { WindowManager } from "../core/WindowManager";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
-import { featureFacts } from "../player/roleFacts";
+import { sprintRankFacts } from "../sprint_rank/facts";
 import { CommonNoticeTxtAlertUI } from "./ui/CommonNoticeTxtAlertUI";
 
 const RANKS = 138;
@@ -26,7 +26,7 @@ export class CommonNoticeTxtAlert extends CommonNoticeTxtAlertUI {
   protected override setOpenParam(html: string | null): void {
     this.content = html ?? "";
     const state = FuncOpenModel.instance.getFuncStateById(RANKS);
-    this.goBtn.visible = state === 3 || (state === 1 && featureFacts.sprintRankState() === 1);
+    this.goBtn.visible = state === 3 || (state === 1 && sprintRankFacts.running() !== null);
     this.okBtn.x = this.goBtn.visible ? BESIDE : ALONE;
   }
 

@@ -1,7 +1,8 @@
 import type { FontClip } from "../../engine/text/FontClip";
 import type { Image } from "../../engine/ui/Image";
 import { WindowManager } from "../core/WindowManager";
-import { featureFacts } from "../player/roleFacts";
+import { firstPayFacts } from "../firstPay/facts";
+import { vipFacts } from "../vip/facts";
 import { alert } from "./alerts";
 import { COLOR_RED } from "./colours";
 
@@ -12,7 +13,7 @@ const FREE_VIP = 367;
 const MOST_SHOWN = 100;
 
 /** The window of the VIP levels that a player sees first: of the paid ones when he has any. */
-export const vipWindow = (): number => (featureFacts.vipLevel() >= 1 ? SVIP : FREE_VIP);
+export const vipWindow = (): number => (vipFacts.vipLevel() >= 1 ? SVIP : FREE_VIP);
 
 export const gotoVip = (): void => WindowManager.instance.open(vipWindow());
 
@@ -23,8 +24,8 @@ export const vipLvNotEnoughAlert = (): void => offerVip("SVIP等级不足，是�
 /** Goes on when the SVIP level suffices, else leads to where it is raised. */
 export function checkVipBuy(level: number, allowed: () => void): void {
   if (level <= 0) allowed();
-  else if (featureFacts.firstPayState() === 0) WindowManager.instance.open(FIRST_PAY);
-  else if (level > featureFacts.vipLevel()) {
+  else if (firstPayFacts.giveState() === 0) WindowManager.instance.open(FIRST_PAY);
+  else if (level > vipFacts.vipLevel()) {
     offerVip(`立即购买需要<span style='color:${COLOR_RED}'>SVIP${level}</span>,是否前往提升？`);
   } else allowed();
 }

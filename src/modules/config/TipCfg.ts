@@ -1,7 +1,8 @@
 import type { RowOf } from "../../../content/table";
+import { fightTalismanFacts } from "../fight_talisman/facts";
+import { firstPayFacts } from "../firstPay/facts";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
-import { growthFacts } from "../player/growthFacts";
-import { featureFacts } from "../player/roleFacts";
+import { glovesFacts } from "../gloves/facts";
 import { accessor } from "./accessor";
 import { DataCfg } from "./DataCfg";
 import { FightTalismanCfg } from "./FightTalismanCfg";
@@ -29,10 +30,10 @@ export class TipCfg {
 }
 
 function isOffered(funcId: number): boolean {
-  if (funcId === FIRST_PAY) return featureFacts.firstPayState() === 0;
+  if (funcId === FIRST_PAY) return firstPayFacts.giveState() === 0;
   if (funcId !== GAUNTLET && !FIGHT_TALISMANS.includes(funcId)) return false;
   if (!FuncOpenModel.instance.getFuncIsOpen(funcId)) return false;
-  if (funcId === GAUNTLET) return !growthFacts.hasGauntlet();
+  if (funcId === GAUNTLET) return !glovesFacts.isOwned();
   const [offer] = FightTalismanCfg.instance.getopen(funcId);
-  return !!offer && !growthFacts.hasFightTalisman(offer.rechargeId);
+  return !!offer && !fightTalismanFacts.isOwned(offer.rechargeId);
 }

@@ -1,9 +1,10 @@
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import { useTables } from "../../../tools/tables/useTables";
 import { GlobalData } from "../../base/GlobalData";
-import { growthFacts } from "../player/growthFacts";
+import { fightTalismanFacts } from "../fight_talisman/facts";
+import { firstPayFacts } from "../firstPay/facts";
+import { glovesFacts } from "../gloves/facts";
 import { PlayerModel } from "../player/PlayerModel";
-import { featureFacts } from "../player/roleFacts";
 import { BornCfg } from "./BornCfg";
 import { CenboSevendayCfg } from "./CenboSevendayCfg";
 import { ChatFaceCfg } from "./ChatFaceCfg";
@@ -262,9 +263,9 @@ test("a free pack hides those that cost, as long as it is offered", () => {
 
 test("the growth tip offers what the player hasn't taken yet", () => {
   const taken = [
-    vi.spyOn(featureFacts, "firstPayState").mockReturnValue(0),
-    vi.spyOn(growthFacts, "hasGauntlet").mockReturnValue(false),
-    vi.spyOn(growthFacts, "hasFightTalisman").mockReturnValue(false),
+    vi.spyOn(firstPayFacts, "giveState").mockReturnValue(0),
+    vi.spyOn(glovesFacts, "isOwned").mockReturnValue(false),
+    vi.spyOn(fightTalismanFacts, "isOwned").mockReturnValue(false),
   ] as const;
   const offers = [TipCfg.instance.getStrongCfg()?.funcId];
   taken[0].mockReturnValue(1);

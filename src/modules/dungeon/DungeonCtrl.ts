@@ -18,9 +18,9 @@ import { noticeError } from "../notice/noticeError";
 import type { ItemRecord } from "../player/messages";
 import { CommonResultUtil } from "../result/CommonResultUtil";
 import { LOST, WON } from "../result/resultWindows";
+import { teamBattleFacts } from "../teamBattle/facts";
 import { DungeonModel } from "./DungeonModel";
 import * as messages from "./messages";
-import { teamRoom } from "./teamRoom";
 
 const FIELD = 0;
 const GATE = 1;
@@ -64,7 +64,7 @@ export class DungeonCtrl extends BaseCtrl {
   ): Promise<void> {
     const row = SceneCfg.instance.getCfgById(mapId);
     if (mapId !== 0 && !row) return;
-    if (SceneUtil.isCommonScene && teamRoom.isWaiting() && !(await teamRoom.leave())) return;
+    if (SceneUtil.isCommonScene && teamBattleFacts.isWaiting() && !(await teamBattleFacts.leave())) return;
     if (!row || !this.givesUpAnother(row.type)) {
       if (mapId === 0 || !checkBag || !checkNeedSmeltTip()) this.ask(mapId, level, params, pos);
       return;

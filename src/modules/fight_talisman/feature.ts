@@ -1,7 +1,7 @@
 import type { Feature } from "../core/Feature";
-import { featureFacts } from "../player/roleFacts";
+import { firstPayFacts } from "../firstPay/facts";
 
-const isOver = (): boolean => featureFacts.firstPayState() === 0;
+const isOver = (): boolean => firstPayFacts.giveState() === 0;
 
 export default {
   entries: { 240: { isOver }, 24010: { isOver }, 24020: { isOver }, 24030: { isOver } },

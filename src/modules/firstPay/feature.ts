@@ -1,7 +1,7 @@
 import { GlobalData } from "../../base/GlobalData";
 import type { Feature } from "../core/Feature";
-import { entryFacts } from "../main/entryFacts";
 import { FirstPayCtrl } from "./FirstPayCtrl";
+import { firstPayFacts } from "./facts";
 
 export default {
   controllers: [() => FirstPayCtrl.instance],
@@ -10,7 +10,7 @@ export default {
       countdown: {
         kind: 0,
         event: "FIRST_PAY_UPDATE",
-        left: () => entryFacts.firstPayEnd() - GlobalData.serverTime,
+        left: () => firstPayFacts.end() - GlobalData.serverTime,
       },
     },
   },

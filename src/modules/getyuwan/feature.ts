@@ -1,5 +1,5 @@
 import type { Feature } from "../core/Feature";
-import { entryFacts } from "../main/entryFacts";
+import { getyuwanFacts } from "./facts";
 
 export default {
   entries: {
@@ -8,6 +8,6 @@ export default {
 } satisfies Feature;
 
 function untilGift(): number {
-  const gift = entryFacts.onlineGift();
+  const gift = getyuwanFacts.gift();
   return gift?.awardStat === 0 ? gift.time : 0;
 }

@@ -1,8 +1,8 @@
 import type { Feature } from "../core/Feature";
-import { featureFacts } from "../player/roleFacts";
+import { firstPayFacts } from "../firstPay/facts";
 
 export default {
   entries: {
-    241: { isOver: () => featureFacts.firstPayState() === 0 },
+    241: { isOver: () => firstPayFacts.giveState() === 0 },
   },
 } satisfies Feature;

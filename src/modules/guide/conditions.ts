@@ -2,6 +2,7 @@ import type { GameEvent } from "../../base/GameEvents";
 import { WindowManager } from "../core/WindowManager";
 import { MissionModel } from "../mission/MissionModel";
 import { PlayerModel } from "../player/PlayerModel";
+import { qtmFacts } from "../qtm/facts";
 import { TaskModel } from "../task/TaskModel";
 import { GuideModel } from "./GuideModel";
 
@@ -13,9 +14,6 @@ interface Condition {
   /** What may have changed it. */
   readonly events: readonly GameEvent[];
 }
-
-/** What the game behind the bronze gate counts; it sets its own. */
-export const bronzeGate = { hasKilled: (_count: Parameter): boolean => false };
 
 const levelReached = (level: Parameter): boolean => PlayerModel.instance.level >= Number(level);
 const guideComplete = (id: Parameter): boolean => GuideModel.instance.isGuideComplete(Number(id));
@@ -33,7 +31,7 @@ export const triggers: Readonly<Record<number, Condition>> = {
   [TARGET_THERE]: { holds: () => true, events: ["GUIDE_REGISTE_UI"] },
   6: { holds: taskInProgress, events: ["TASK_UPDATED"] },
   7: { holds: (id) => TaskModel.instance.currentTaskId === id, events: ["TASK_UPDATED"] },
-  8: { holds: (count) => bronzeGate.hasKilled(count), events: ["QTM_KILL_MONSTER"] },
+  8: { holds: (count) => qtmFacts.hasKilled(Number(count)), events: ["QTM_KILL_MONSTER"] },
 };
 
 interface Completion {

@@ -1,6 +1,6 @@
 import type { Feature } from "../core/Feature";
 import { noticeError } from "../notice/noticeError";
-import { featureFacts } from "../player/roleFacts";
+import { jiazuFacts } from "./facts";
 
 const TASKS = 2437;
 const NO_GUILD = 42708;
@@ -11,7 +11,7 @@ export default {
 } satisfies Feature;
 
 function tasksOfMembers(): number {
-  if (featureFacts.guildName()) return TASKS;
+  if (jiazuFacts.guildName()) return TASKS;
   noticeError(NO_GUILD);
   return 0;
 }

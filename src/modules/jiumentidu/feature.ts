@@ -1,6 +1,6 @@
 import { GlobalData } from "../../base/GlobalData";
 import type { Feature } from "../core/Feature";
-import { entryFacts } from "../main/entryFacts";
+import { jiumentiduFacts } from "./facts";
 
 export default {
   entries: {
@@ -8,7 +8,7 @@ export default {
       countdown: {
         kind: 1,
         event: "JIUMEN_TIDU_PNL_UPDATE",
-        left: () => entryFacts.governorBossStart() - GlobalData.serverTime,
+        left: () => jiumentiduFacts.bossStart() - GlobalData.serverTime,
       },
     },
   },

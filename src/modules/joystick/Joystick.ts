@@ -3,11 +3,9 @@ import { GlobalData } from "../../base/GlobalData";
 import type { PointerInfo } from "../../engine/stage/PointerInfo";
 import { Stage } from "../../engine/stage/Stage";
 import { timer } from "../../engine/time/Timer";
-import { neighbours } from "../../game/ai/neighbours";
 import type { Role } from "../../game/entity/Role";
 import { GameCenter } from "../../game/GameCenter";
 import { LocomotorComponent } from "../../game/roles/LocomotorComponent";
-import { titleFacts } from "../../game/title/titleFacts";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { BlendCfg } from "../config/BlendCfg";
 import { LayerManager } from "../layer/LayerManager";
@@ -34,10 +32,6 @@ export class Joystick extends BaseCtrl {
   private role: Role | undefined;
 
   override setup(): void {
-    neighbours.forbidJoystick = (value) => {
-      this.forbid = value;
-    };
-    titleFacts.isSteering = () => this.isMoving();
     this._forbid = false;
     GlobalData.dispatcher.on("SCENE_LEAVE", this, this.leftScene);
     const stage = Stage.instance;

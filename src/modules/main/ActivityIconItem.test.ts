@@ -8,10 +8,11 @@ import { timer } from "../../engine/time/Timer";
 import { registerFeatures } from "../core/registerFeatures";
 import { WindowManager } from "../core/WindowManager";
 import { ActivityOpenModel } from "../funcOpen/ActivityOpenModel";
+import { getyuwanFacts } from "../getyuwan/facts";
 import getyuwan from "../getyuwan/feature";
+import { vaultlogsFacts } from "../vaultlogs/facts";
 import { ActivityFuncItem } from "./ActivityFuncItem";
 import { ActivityIconItem } from "./ActivityIconItem";
-import { entryFacts } from "./entryFacts";
 
 const [ONLINE_GIFT, TOMB_PASS, FLOWERS, QUIZ] = [409, 42200, 88000, 472];
 const DAY = 86_400_000;
@@ -50,7 +51,7 @@ it.each([
 
 it("counts the online gift's own time down, until it is there, also while the page sleeps", () => {
   const gift = { time: 2000, awardStat: 0 };
-  vi.spyOn(entryFacts, "onlineGift").mockReturnValue(gift);
+  vi.spyOn(getyuwanFacts, "gift").mockReturnValue(gift);
   const icon = iconOf(ONLINE_GIFT);
   expect([icon.txtTime.text, gift.time]).toEqual(["00:00:02", 2000]);
   vi.setSystemTime(Date.now() + 2500);
@@ -59,7 +60,7 @@ it("counts the online gift's own time down, until it is there, also while the pa
 });
 
 it("makes the pass's bubble as wide as its words", () => {
-  const pass = vi.spyOn(entryFacts, "tombPass");
+  const pass = vi.spyOn(vaultlogsFacts, "pass");
   const widthOf = (text: string): number => {
     pass.mockReturnValue({ text, isReward: true, isSeen: true });
     return iconOf(TOMB_PASS).tipImg.width;

@@ -7,11 +7,13 @@ import { getItemNameById } from "../common/items";
 import { DAY, msToDayHourMin, msToHHMMSS } from "../common/timeFormats";
 import { ActionOpenCfg } from "../config/ActionOpenCfg";
 import { WindowManager } from "../core/WindowManager";
+import { firstPayFacts } from "../firstPay/facts";
 import { ActivityOpenModel } from "../funcOpen/ActivityOpenModel";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
+import { getyuwanFacts } from "../getyuwan/facts";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
+import { vaultlogsFacts } from "../vaultlogs/facts";
 import { FIRST_PAY, setFlyTarget } from "./entries";
-import { entryFacts } from "./entryFacts";
 import { type CountdownKind, entryRule } from "./entryRules";
 import { LeftTopRPConfig } from "./LeftTopRPConfig";
 import { ActivityIconItemUI } from "./ui/ActivityIconItemUI";
@@ -86,7 +88,7 @@ export class ActivityIconItem extends ActivityIconItemUI {
     // The ticks come a little late.
     const time = left > DAY ? msToDayHourMin(left, 1) : msToHHMMSS(Math.round(left / SECOND) * SECOND);
     this.txtTime.text = time + ENDINGS[this._type];
-    if (this._funcId === FIRST_PAY) this.showOffer(entryFacts.firstPayEnd() > GlobalData.serverTime);
+    if (this._funcId === FIRST_PAY) this.showOffer(firstPayFacts.end() > GlobalData.serverTime);
   }
 
   /** The words of the first payment's offer hang below its button. */
@@ -123,7 +125,7 @@ export class ActivityIconItem extends ActivityIconItemUI {
   }
 
   private keepGiftTime(): void {
-    const gift = entryFacts.onlineGift();
+    const gift = getyuwanFacts.gift();
     if (gift && gift.time > 0) gift.time = Math.max(0, this._endTime - GlobalData.serverTime);
     else this._endTime = 0;
   }
@@ -168,7 +170,7 @@ export class ActivityIconItem extends ActivityIconItemUI {
   /** The pass of the tomb tells of itself until it has been opened, and of rewards always. */
   updateLanyuanInfo(): void {
     if (this._funcId !== TOMB_PASS) return;
-    const news = entryFacts.tombPass();
+    const news = vaultlogsFacts.pass();
     this.tipImg.visible = !!news && (news.isReward || !news.isSeen);
     this.zOrder = this.tipImg.visible ? 1 : 0;
     if (!news) return;

@@ -3,7 +3,7 @@ import type { Image } from "../../engine/ui/Image";
 import { BottomTabModel } from "../bottomTab/BottomTabModel";
 import { ActionOpenCfg } from "../config/ActionOpenCfg";
 import { GuideModel } from "../guide/GuideModel";
-import { growthFacts } from "../player/growthFacts";
+import { sprintRankFacts } from "../sprint_rank/facts";
 import { entryRule } from "./entryRules";
 import { BarButtonUI } from "./ui/BarButtonUI";
 
@@ -20,7 +20,7 @@ export class BarButton extends BarButtonUI {
     this.funcId = funcId;
     this.icon.skin = icon;
     this.label.text = label ?? ActionOpenCfg.instance.getCfgById(funcId)?.name ?? "";
-    this.sprintImg.visible = sprints.some((panelId) => growthFacts.isSprintOpen(panelId));
+    this.sprintImg.visible = sprints.some((panelId) => sprintRankFacts.isOpen(panelId));
     BottomTabModel.instance.checkShowFuncLockIcon(funcId, this.icon);
   }
 

@@ -3,9 +3,9 @@ import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
 import { BottomTabModel } from "../bottomTab/BottomTabModel";
 import { WindowManager } from "../core/WindowManager";
 import { GuideModel } from "../guide/GuideModel";
-import { growthFacts } from "../player/growthFacts";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
-import { entryFacts } from "./entryFacts";
+import { sprintRankFacts } from "../sprint_rank/facts";
+import { tonglingFacts } from "../tongling/facts";
 import { type FunctionRow, PETS } from "./LeftBottomModel";
 import { MainCtrl } from "./MainCtrl";
 import { BottomIconsItemUI } from "./ui/BottomIconsItemUI";
@@ -34,7 +34,7 @@ export class BottomIconItem extends BottomIconsItemUI {
     if (!row) return;
     this.icon.skin = `bottom/${row.uiName}`;
     this.nameTxt.text = row.name;
-    this.sprintImg.visible = row.id === PETS && growthFacts.isSprintOpen(PET_PANEL);
+    this.sprintImg.visible = row.id === PETS && sprintRankFacts.isOpen(PET_PANEL);
     if (row.id === PETS) GlobalData.dispatcher.event("pet_func_show", [this.icon]);
     BottomTabModel.instance.checkShowFuncLockIcon(row.id, this.icon);
   }
@@ -42,7 +42,7 @@ export class BottomIconItem extends BottomIconsItemUI {
   override clickHandler(): void {
     super.clickHandler();
     const { funcId } = this;
-    if (funcId === COMPANION) entryFacts.companion()?.open();
+    if (funcId === COMPANION) tonglingFacts.companion()?.open();
     else if (WITH_TABS.includes(funcId)) BottomTabCtrl.instance.openTabByFunc(funcId);
     else if (funcId === PETS) GlobalData.dispatcher.event("PET_BOTTOM_CLICK", [this]);
     else WindowManager.instance.openByActionId(funcId);

@@ -12,11 +12,14 @@ import { SceneModel } from "../../game/scene/SceneModel";
 import { PANEL, WindowConfig, type WindowRow } from "../core/WindowConfig";
 import { WindowManager } from "../core/WindowManager";
 import { LayerManager } from "../layer/LayerManager";
+import { limitPackFacts } from "../limit_pack/facts";
 import type { BaseTuple } from "../login/messages";
 import { PlayerModel } from "../player/PlayerModel";
+import { resBackFacts } from "../resBack/facts";
+import { teamBattleFacts } from "../teamBattle/facts";
+import { tonglingFacts } from "../tongling/facts";
 import { BottomPanel } from "./BottomPanel";
 import { CompanionSkill } from "./CompanionSkill";
-import { entryFacts } from "./entryFacts";
 import { LeftBottomModel } from "./LeftBottomModel";
 import { MainCtrl } from "./MainCtrl";
 import { TimedButtons } from "./TimedButtons";
@@ -27,7 +30,6 @@ const roleAt = (level: number, exp: number): BaseTuple => {
 const [FIELD, QUIET_COPY, SPARRING] = [1001, 1003, 1059];
 const [TEAMS, RETRIEVAL, COMPANION, PETS, BEASTS, SPARE] = [43, 243, 16888, 310, 91000, 9001];
 const DRAWER = 414;
-const facts = { ...entryFacts };
 let functions: number[];
 const inReview = vi.spyOn(DeviceInfoManager, "isSn_shenhe");
 const open = vi.spyOn(WindowManager.instance, "open").mockImplementation(() => {});
@@ -38,7 +40,6 @@ WindowConfig.register(
 
 beforeEach(() => {
   inReview.mockReturnValue(false);
-  Object.assign(entryFacts, facts);
   functions = [TEAMS, RETRIEVAL, COMPANION];
   Stage.instance.removeChildren();
 });
@@ -75,9 +76,9 @@ it("fills the bar once for each level that is gained, then moves to what is left
 });
 
 it("lines up what is there for a while from the right, on the field only", async () => {
-  entryFacts.teamInvitations = () => 1;
-  entryFacts.hasBackRes = () => true;
-  entryFacts.limitPackEnd = () => GlobalData.serverTime + 2000;
+  vi.spyOn(teamBattleFacts, "invitations").mockReturnValue(1);
+  vi.spyOn(resBackFacts, "hasBackRes").mockReturnValue(true);
+  vi.spyOn(limitPackFacts, "end").mockImplementation(() => GlobalData.serverTime + 2000);
   const row = await start(() => TimedButtons.create());
   const shown = () =>
     [row.limitPackBtn, row.teamInviteBtn, row.resback].map((button) => (button.visible ? button.x : null));
@@ -96,7 +97,10 @@ it.each([
   [{ state: 1, need: 3, progress: 3 }, "今日可领"],
   [{ state: 2, need: 3, progress: 3 }, ""],
 ])("says when the companion can be had: %j", async (task, text) => {
-  entryFacts.companion = () => ({ unlockTasks: [{ state: 2, need: 1, progress: 1 }, task], open: () => {} });
+  vi.spyOn(tonglingFacts, "companion").mockReturnValue({
+    unlockTasks: [{ state: 2, need: 1, progress: 1 }, task],
+    open: () => {},
+  });
   const skill = await start(() => CompanionSkill.create());
   expect([skill.txtPsySkillDesc.text, skill.skillLock.visible]).toEqual([text, text !== ""]);
   enter(QUIET_COPY);

@@ -9,13 +9,14 @@ import { SceneCfg } from "../config/SceneCfg";
 import { WindowManager } from "../core/WindowManager";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { Joystick } from "../joystick/Joystick";
+import { magicArtFacts } from "../magicArt/facts";
 import { MissionCtrl } from "../mission/MissionCtrl";
 import { MissionModel } from "../mission/MissionModel";
 import { PlayerModel } from "../player/PlayerModel";
+import { vaultlogsFacts } from "../vaultlogs/facts";
 import { BarButton } from "./BarButton";
 import { GAME, MORE, ROLE, shownEntries, TOMB } from "./barEntries";
 import { isOffered, setFlyTarget } from "./entries";
-import { entryFacts } from "./entryFacts";
 import { entryRule } from "./entryRules";
 import { PETS } from "./LeftBottomModel";
 import { MainCtrl } from "./MainCtrl";
@@ -147,7 +148,7 @@ export class BottomPanel extends BottomViewUI {
   }
 
   private xxHandler(): void {
-    if (FuncOpenModel.instance.getFuncIsOpen(SECRET_ARTS)) entryFacts.showSecretArts?.();
+    if (FuncOpenModel.instance.getFuncIsOpen(SECRET_ARTS)) magicArtFacts.show?.();
     openFunction(ROLE);
   }
 
@@ -155,8 +156,8 @@ export class BottomPanel extends BottomViewUI {
     if (this.signs) this.signs.imgNewYishi.visible = false;
     const windows = WindowManager.instance;
     const tellsNews = FuncOpenModel.instance.getFuncIsOpen(TOMB_NEWS);
-    if (tellsNews && entryFacts.hasNewTombEvent()) windows.openByActionId(TOMB_NEWS);
-    else if (tellsNews && entryFacts.hasNewAnecdote()) windows.open(ANECDOTES, { from: "mapalert", data: null });
+    if (tellsNews && vaultlogsFacts.hasNewEvent()) windows.openByActionId(TOMB_NEWS);
+    else if (tellsNews && vaultlogsFacts.hasNewAnecdote()) windows.open(ANECDOTES, { from: "mapalert", data: null });
     else if (!windows.getWindowConfigById(TOMB_PANEL)) windows.openByActionId(TOMB);
     else if (windows.isOpened(TOMB_PANEL)) windows.close(TOMB_PANEL);
     else windows.open(TOMB_PANEL);

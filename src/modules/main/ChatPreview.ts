@@ -1,6 +1,6 @@
 import { GlobalData } from "../../base/GlobalData";
+import { type ChatLine, chatFacts } from "../chat/facts";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
-import { type ChatLine, entryFacts } from "./entryFacts";
 import { ChatPreviewUI } from "./ui/ChatPreviewUI";
 
 interface Channel {
@@ -48,7 +48,7 @@ export class ChatPreview extends ChatPreviewUI {
   }
 
   private chatUpdate(): void {
-    this.latest = entryFacts.chatLines().filter(filterMessage).slice(-LINES);
+    this.latest = chatFacts.lines().filter(filterMessage).slice(-LINES);
     this.visible = this.latest.length > 0;
     this.linesHtml.innerHTML = this.latest.map(htmlOf).join("<br/>");
     // What is too long pushes older lines out at the top.
@@ -59,7 +59,7 @@ export class ChatPreview extends ChatPreviewUI {
 
   private openChat(): void {
     const last = this.latest.at(-1);
-    if (last) entryFacts.openChat(last[1]);
+    if (last) chatFacts.open(last[1]);
   }
 }
 

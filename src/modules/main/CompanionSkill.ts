@@ -9,9 +9,9 @@ import { GuideModel } from "../guide/GuideModel";
 import { LayerManager } from "../layer/LayerManager";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { PlayerModel } from "../player/PlayerModel";
+import { tonglingFacts } from "../tongling/facts";
 import { CDDown } from "../widgets/CDDown";
 import { ProgressBarCtrl } from "../widgets/ProgressBarCtrl";
-import { entryFacts } from "./entryFacts";
 import { MainCtrl } from "./MainCtrl";
 import { CompanionSkillUI } from "./ui/CompanionSkillUI";
 
@@ -67,14 +67,14 @@ export class CompanionSkill extends CompanionSkillUI {
   }
 
   private get isLocked(): boolean {
-    return !this.isTrial && !entryFacts.companion()?.unlockTasks.every(({ state }) => state > CLAIMABLE);
+    return !this.isTrial && !tonglingFacts.companion()?.unlockTasks.every(({ state }) => state > CLAIMABLE);
   }
 
   /** Says when the next of the companion's tasks is due. */
   private skillUnLock(): void {
     const isOpen = FuncOpenModel.instance.getFuncIsOpen(COMPANION);
     this.visible = !WITHOUT.includes(MainCtrl.instance.sceneType) && (isOpen || this.isTrial);
-    const next = entryFacts.companion()?.unlockTasks.find(({ state }) => state <= CLAIMABLE);
+    const next = tonglingFacts.companion()?.unlockTasks.find(({ state }) => state <= CLAIMABLE);
     const days = next?.state === NOT_REACHED ? next.need - next.progress : 0;
     this.txtPsySkillDesc.text = next && !this.isTrial ? `${DAYS[days] ?? `${days}日后`}可领` : "";
     this.RPPsySkill.visible = next?.state === CLAIMABLE;
@@ -99,7 +99,7 @@ export class CompanionSkill extends CompanionSkillUI {
   private onTonglingChangeSkill(): void {
     const player = PlayerModel.instance;
     const role = GameCenter.instance.getMyRole();
-    if (this.isLocked) entryFacts.companion()?.open();
+    if (this.isLocked) tonglingFacts.companion()?.open();
     else if (!role || this.form > 0) return;
     else if (player.currentTonglingEnergy >= player.maxTonglingEnergy) {
       const skill = role.getComponent(SkillComponent);

@@ -5,11 +5,10 @@ import { timeStampToHHMMSS } from "../common/timeFormats";
 import { ExteriorCfg } from "../config/ExteriorCfg";
 import { FirstPayCfg } from "../config/FirstPayCfg";
 import { WindowManager } from "../core/WindowManager";
+import { firstPayFacts } from "../firstPay/facts";
 import { PlayerModel } from "../player/PlayerModel";
-import { featureFacts } from "../player/roleFacts";
 import { AvatarClip } from "../widgets/AvatarClip";
 import { FIRST_PAY, isOffered } from "./entries";
-import { entryFacts } from "./entryFacts";
 import { FirstPayEntryUI } from "./ui/FirstPayEntryUI";
 
 const NOT_PAID = 0;
@@ -44,11 +43,11 @@ export class FirstPayEntry extends FirstPayEntryUI {
 
   /** The countdown has a place of its own until it is over. */
   get isRunning(): boolean {
-    return entryFacts.firstPayEnd() > GlobalData.serverTime;
+    return firstPayFacts.end() > GlobalData.serverTime;
   }
 
   showFirstPayBtn(): void {
-    this.visible = isOffered(FIRST_PAY) && featureFacts.firstPayState() !== OVER;
+    this.visible = isOffered(FIRST_PAY) && firstPayFacts.giveState() !== OVER;
     this.countdownImg.visible = this.isRunning;
     this.clearTimer(this, this.showCountdown);
     if (this.visible && this.countdownImg.visible) {
@@ -60,7 +59,7 @@ export class FirstPayEntry extends FirstPayEntryUI {
   }
 
   private showCountdown(): void {
-    this.countdownTxt.text = timeStampToHHMMSS(entryFacts.firstPayEnd());
+    this.countdownTxt.text = timeStampToHHMMSS(firstPayFacts.end());
     if (!this.isRunning) this.event("countdownOver");
   }
 
@@ -68,7 +67,7 @@ export class FirstPayEntry extends FirstPayEntryUI {
 
   TipShow(): void {
     this.hideTip();
-    if (!this.visible || featureFacts.firstPayState() !== NOT_PAID) return;
+    if (!this.visible || firstPayFacts.giveState() !== NOT_PAID) return;
     const scene = SceneModel.instance;
     if (scene._isshibai) {
       scene._isshibai = false;

@@ -6,7 +6,7 @@ import { WindowManager } from "../core/WindowManager";
 import { LayerManager } from "../layer/LayerManager";
 import { MissionModel } from "../mission/MissionModel";
 import { actionPreviewModel, specialAniPoin } from "../preview/actionPreviewModel";
-import { entryFacts } from "./entryFacts";
+import { vipNewFacts } from "../vip_new/facts";
 import { GuaJiearningsUpItemUI } from "./ui/GuaJiearningsUpItemUI";
 
 const Y = 372;
@@ -67,7 +67,7 @@ export class GuaJiearningsUpItem extends GuaJiearningsUpItemUI {
   }
 
   private arrived(): void {
-    if (entryFacts.takeVipRise()) WindowManager.instance.open(VIP_RISE);
+    if (vipNewFacts.takeRise()) WindowManager.instance.open(VIP_RISE);
     this.destroy();
   }
 }

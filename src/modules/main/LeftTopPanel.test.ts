@@ -9,11 +9,12 @@ import { SceneModel } from "../../game/scene/SceneModel";
 import { registerFeatures } from "../core/registerFeatures";
 import { PANEL, WindowConfig, type WindowRow } from "../core/WindowConfig";
 import fightTalisman from "../fight_talisman/feature";
+import { firstPayFacts } from "../firstPay/facts";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
+import { monthCardFacts } from "../monthCard/facts";
 import monthCard from "../monthCard/feature";
-import { featureFacts } from "../player/roleFacts";
+import { wenjuanFacts } from "../wenjuan/facts";
 import wenjuan from "../wenjuan/feature";
-import { entryFacts } from "./entryFacts";
 import { LeftTopPanel } from "./LeftTopPanel";
 import { judgeIsShow } from "./shownEntries";
 
@@ -71,11 +72,11 @@ it("shows few entries until the player unfolds them, and none that leads nowhere
 
 it("takes entries away while their features have nothing to offer", () => {
   const offered = (): boolean[] => [MONTH_CARD, FIRST_PAY_GIFT, SURVEY].map(judgeIsShow);
-  const firstPay = vi.spyOn(featureFacts, "firstPayState").mockReturnValue(-1);
+  const firstPay = vi.spyOn(firstPayFacts, "giveState").mockReturnValue(-1);
   expect(offered()).toEqual([true, true, false]);
   firstPay.mockReturnValue(0);
-  vi.spyOn(entryFacts, "monthCardFlag").mockReturnValue(1);
-  vi.spyOn(entryFacts, "hasWenjuan").mockReturnValue(true);
+  vi.spyOn(monthCardFacts, "isOwned").mockReturnValue(true);
+  vi.spyOn(wenjuanFacts, "hasWenjuan").mockReturnValue(true);
   expect(offered()).toEqual([false, false, true]);
 });
 

@@ -4,13 +4,13 @@ import type { Sprite } from "../../engine/display/Sprite";
 import { Easing, Tween } from "../../engine/time/Tween";
 import type { Box } from "../../engine/ui/Box";
 import { SceneModel } from "../../game/scene/SceneModel";
+import { activityAllFacts } from "../activity_all/facts";
 import { ActionOpenCfg } from "../config/ActionOpenCfg";
 import { SceneCfg } from "../config/SceneCfg";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { ActivityIconItem } from "./ActivityIconItem";
 import { FIRST_PAY } from "./entries";
-import { entryFacts } from "./entryFacts";
 import { HostEntries } from "./HostEntries";
 import { LeftTopRPConfig } from "./LeftTopRPConfig";
 import { below, columnPlace, gridPlace, type Place, rowsOf } from "./leftTopPlaces";
@@ -149,7 +149,7 @@ export class LeftTopPanel extends LeftTopViewUI {
   }
 
   private lanyuanHandler(): void {
-    entryFacts.showDailyIssue?.();
+    activityAllFacts.showDailyIssue?.();
   }
 
   private updateLanyuanInfo(): void {
@@ -226,7 +226,7 @@ export class LeftTopPanel extends LeftTopViewUI {
     const hasOffer = this.getBtn(FIRST_PAY)?.hasOffer ?? false;
     this.hostEntries?.updateRp();
     this.hostEntries?.place(below(inColumn) + (hasOffer ? OFFER : 0), isField);
-    this.maxBtn.visible = isField && entryFacts.showDailyIssue !== null;
+    this.maxBtn.visible = isField && activityAllFacts.showDailyIssue !== null;
   }
 
   private showFirstPayTip(): void {

@@ -6,14 +6,15 @@ import { GlobalData } from "../../base/GlobalData";
 import { PlatParams } from "../../base/platform/PlatParams";
 import { timer } from "../../engine/time/Timer";
 import type { ShowRecord } from "../../game/scene/messages";
-import { titleFacts } from "../../game/title/titleFacts";
 import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
 import { WindowManager } from "../core/WindowManager";
 import { authenticated } from "../login/messages";
+import { marriageFacts } from "../marriage/facts";
 import { GUILD_TIP, ONLINE_TIP, onlineTips, SPOUSE_TIP } from "../onlineTip/onlineTips";
 import { PlayerModel } from "../player/PlayerModel";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
-import { entryFacts } from "./entryFacts";
+import { soaringRankFacts } from "../soaring_rank/facts";
+import { sprintRankFacts } from "../sprint_rank/facts";
 import { MainCtrl } from "./MainCtrl";
 import { claimLoginReward, loginRewards, onlineNotice } from "./messages";
 import { tipDateCtrl } from "./tipDateCtrl";
@@ -112,7 +113,7 @@ it("lights the marriage's daily reward for those who are married", () => {
   const isLit = (): boolean => RedPointCtrl.instance.getRPProperty("LoginRewardRp400");
   line.say(loginRewards, [[[400, 0]], 0]);
   expect(isLit()).toBe(false);
-  vi.spyOn(titleFacts, "spouseName").mockReturnValue("霁月");
+  vi.spyOn(marriageFacts, "spouseName").mockReturnValue("霁月");
   main.updateLoginRewardRp();
   expect(isLit()).toBe(true);
   line.say(loginRewards, [[[400, 1]], 0]);
@@ -133,8 +134,8 @@ it("hands out the browser's reward: by itself in the partner's app, once by a di
 it("names the ranking that is run for now", () => {
   const now = GlobalData.serverTime;
   expect(main.getCurrentRankType()).toBe(-1);
-  vi.spyOn(entryFacts, "soaringRank").mockReturnValue({ rankType: 9, end: now + 10_000 });
-  const sprint = vi.spyOn(entryFacts, "sprintRank").mockReturnValue({ rankType: 4, end: now + 10_000 });
+  vi.spyOn(soaringRankFacts, "running").mockReturnValue({ rankType: 9, end: now + 10_000 });
+  const sprint = vi.spyOn(sprintRankFacts, "running").mockReturnValue({ rankType: 4, end: now + 10_000 });
   expect(main.getCurrentRankType()).toBe(4);
   sprint.mockReturnValue({ rankType: 4, end: now - 1 });
   expect(main.getCurrentRankType()).toBe(9);

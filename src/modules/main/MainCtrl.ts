@@ -5,7 +5,6 @@ import { timer } from "../../engine/time/Timer";
 import type { EnterScene } from "../../game/scene/messages";
 import { SceneCtrl } from "../../game/scene/SceneCtrl";
 import { SceneModel } from "../../game/scene/SceneModel";
-import { titleFacts } from "../../game/title/titleFacts";
 import { Channel } from "../../net/Channel";
 import type { Replied } from "../../net/message";
 import { TraceUtils } from "../../utils/TraceUtils";
@@ -19,13 +18,15 @@ import { WindowManager } from "../core/WindowManager";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { GuideCtrl } from "../guide/GuideCtrl";
 import type { TipModel } from "../item/tipModels";
+import { jiazuFacts } from "../jiazu/facts";
+import { marriageFacts } from "../marriage/facts";
 import { GUILD_TIP, ONLINE_TIP, onlineTips, SPOUSE_TIP } from "../onlineTip/onlineTips";
 import { PlayerModel } from "../player/PlayerModel";
-import { featureFacts } from "../player/roleFacts";
-import { mainScreen } from "../preview/mainScreen";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
+import { soaringRankFacts } from "../soaring_rank/facts";
+import { sprintRankFacts } from "../sprint_rank/facts";
 import { TaskModel } from "../task/TaskModel";
-import { entryFacts } from "./entryFacts";
+import { mainFacts } from "./facts";
 import * as messages from "./messages";
 
 const FIELD = 0;
@@ -67,7 +68,6 @@ export class MainCtrl extends BaseCtrl {
   payDays = 0;
   /** The map that the screens were last opened for; a gate has its own, though the field stays. */
   mapId = 0;
-  private _isTaskHideMainUI = false;
   private _startTime = 0;
   /** The guild tip comes once a login at most, and so does the reward of the web page. */
   private _hasShow = false;
@@ -91,10 +91,9 @@ export class MainCtrl extends BaseCtrl {
       hidesPanels: () => this.isTaskHideMainUI,
     };
     GuideCtrl.instance.openMenu = () => this.openMenu(true);
-    mainScreen.isTaskHideMainUI = titleFacts.isMainUIHidden = () => this.isTaskHideMainUI;
     this.strongOpneFuncId = this.mapId = 0;
     this.modelInfo = null;
-    this._isTaskHideMainUI = this._hasShow = false;
+    mainFacts.isTaskHideMainUI = this._hasShow = false;
     this.h5_app = true;
   }
 
@@ -109,18 +108,18 @@ export class MainCtrl extends BaseCtrl {
 
   /** While a story is told, nothing stands before the world; a story lasts as long as its task. */
   get isTaskHideMainUI(): boolean {
-    return this._isTaskHideMainUI;
+    return mainFacts.isTaskHideMainUI;
   }
 
   set isTaskHideMainUI(value: boolean) {
     const hides = value && TaskModel.instance.checkClientTask()[0];
-    if (this._isTaskHideMainUI === hides) return;
-    this._isTaskHideMainUI = hides;
+    if (mainFacts.isTaskHideMainUI === hides) return;
+    mainFacts.isTaskHideMainUI = hides;
     GlobalData.dispatcher.event("TASK_HIDEMAINUI");
   }
 
   private checkStory(): void {
-    this.isTaskHideMainUI = this._isTaskHideMainUI;
+    this.isTaskHideMainUI = mainFacts.isTaskHideMainUI;
   }
 
   entering([mapId]: EnterScene): void {
@@ -180,7 +179,7 @@ export class MainCtrl extends BaseCtrl {
       const hasReward = this.checkHasLoginReward(actionId);
       if (hasReward) points.registerFuncIDProperty(actionId, redPointOf(actionId));
       // Who isn't married can't reach the reward for it.
-      if (hasReward && actionId === MARRIAGE && !titleFacts.spouseName()) continue;
+      if (hasReward && actionId === MARRIAGE && !marriageFacts.spouseName()) continue;
       points.setRPProperty(redPointOf(actionId), hasReward);
     }
     GlobalData.dispatcher.event("ON_ACTIVITY_DAILYREWARD");
@@ -233,7 +232,7 @@ export class MainCtrl extends BaseCtrl {
 
   /** Soon after the login, who has no guild hears of them. */
   private checkShowJiazuOnlineTip(): void {
-    if (featureFacts.guildName() || this._hasShow || !FuncOpenModel.instance.getFuncIsOpen(GUILD)) return;
+    if (jiazuFacts.guildName() || this._hasShow || !FuncOpenModel.instance.getFuncIsOpen(GUILD)) return;
     if (timer.now - this._startTime >= GUILD_TIP_WITHIN_MS) return;
     this._hasShow = true;
     timer.after(GUILD_TIP_AFTER_MS, this, this.showGuildTip);
@@ -247,8 +246,8 @@ export class MainCtrl extends BaseCtrl {
   getCurrentRankType(): number {
     const isOffered = (funcId: number): boolean => FuncOpenModel.instance.getFuncNeedShow(funcId);
     const running = [
-      isOffered(SPRINT_RANKS) ? entryFacts.sprintRank() : null,
-      isOffered(SOARING_RANKS) ? entryFacts.soaringRank() : null,
+      isOffered(SPRINT_RANKS) ? sprintRankFacts.running() : null,
+      isOffered(SOARING_RANKS) ? soaringRankFacts.running() : null,
     ];
     return running.find((rank) => rank && rank.end >= GlobalData.serverTime)?.rankType ?? -1;
   }

@@ -7,17 +7,17 @@ import { Stage } from "../../engine/stage/Stage";
 import { timer } from "../../engine/time/Timer";
 import { SceneModel } from "../../game/scene/SceneModel";
 import { PANEL, WindowConfig, type WindowRow } from "../core/WindowConfig";
+import { dayPayFacts } from "../day_pay/facts";
+import { firstPayFacts } from "../firstPay/facts";
 import { PlayerModel } from "../player/PlayerModel";
-import { featureFacts } from "../player/roleFacts";
-import { entryFacts } from "./entryFacts";
+import { vipFacts } from "../vip/facts";
 import { OfferColumn } from "./OfferColumn";
 
 const [MONEY_CAT, GAUNTLET] = [381, 387];
 const [FIRST_PAY, DAY_PAY, ONLINE, ONE_BUY, SINGLE_PAY] = [51, 111, 8, 231, 197];
 const functions = [FIRST_PAY, ONLINE, ONE_BUY, SINGLE_PAY, DAY_PAY];
-const facts = { ...entryFacts };
 const day = vi.spyOn(PlayerModel.instance, "getDayNum");
-const payState = vi.spyOn(featureFacts, "firstPayState");
+const payState = vi.spyOn(firstPayFacts, "giveState");
 
 WindowConfig.register(
   [...functions, MONEY_CAT, GAUNTLET].map((id): WindowRow => {
@@ -31,8 +31,7 @@ beforeEach(async () => {
     blend: [{ id: 54001, numbers: [3] }],
     first_pay: [{ id: 1, tipMs: 5000, tipEveryMs: 60_000, tipLevel: 10 }],
   });
-  Object.assign(entryFacts, facts);
-  entryFacts.dayPay = () => ({ isOnOffer: true, hasRest: true, tip: "", colour: "ffffff" });
+  vi.spyOn(dayPayFacts, "offer").mockReturnValue({ isOnOffer: true, hasRest: true, tip: "", colour: "ffffff" });
   day.mockReturnValue(1);
   payState.mockReturnValue(0);
   // Its first use lists the windows by their functions.
@@ -46,7 +45,7 @@ function open(): OfferColumn {
 const placeOf = ({ visible, x, y }: Sprite): readonly number[] | null => (visible ? [x, y] : null);
 
 it("gives the first places to payments, the fifth to time online, and the others to what is left", () => {
-  entryFacts.firstPayEnd = () => GlobalData.serverTime + 60_000;
+  vi.spyOn(firstPayFacts, "end").mockImplementation(() => GlobalData.serverTime + 60_000);
   const column = open();
   const { firstPayBox, dayPayBox, moneyCatBtn, glovesBtn, onlineBtn, oneBuyBtn, singlePayPrintBox } = column;
   const places = () =>
@@ -54,7 +53,7 @@ it("gives the first places to payments, the fifth to time online, and the others
   expect(places()).toEqual([[60, -244], null, [60, -68], [60, 20], [60, 108], [170, -244], null]);
   payState.mockReturnValue(2);
   day.mockReturnValue(4);
-  vi.spyOn(featureFacts, "vipLevel").mockReturnValue(3);
+  vi.spyOn(vipFacts, "vipLevel").mockReturnValue(3);
   GlobalData.dispatcher.event("FIRST_PAY_UPDATE");
   expect(places()).toEqual([null, [60, -244], [60, -156], [60, -68], null, [60, 20], [60, 108]]);
 });

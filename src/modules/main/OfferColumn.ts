@@ -4,12 +4,12 @@ import { SceneModel } from "../../game/scene/SceneModel";
 import { BlendCfg } from "../config/BlendCfg";
 import { FirstPayCfg } from "../config/FirstPayCfg";
 import { WindowManager } from "../core/WindowManager";
+import { dayPayFacts } from "../day_pay/facts";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { growthEntries, isEntryShown, openEntry } from "../player/growthEntries";
 import { PlayerModel } from "../player/PlayerModel";
-import { featureFacts } from "../player/roleFacts";
+import { vipFacts } from "../vip/facts";
 import { FIRST_PAY, isOffered, setFlyTarget } from "./entries";
-import { entryFacts } from "./entryFacts";
 import { freePlaces, ONLINE_PLACE, offerPlace } from "./offerPlaces";
 import type { RoundButton } from "./RoundButton";
 import { OfferColumnUI } from "./ui/OfferColumnUI";
@@ -33,7 +33,7 @@ export class OfferColumn extends OfferColumnUI {
       [this.fightTalismanBtn, () => isEntryShown(fightTalismanImg) && !fightTalismanImg.isOwned()],
       [this.glovesBtn, () => isEntryShown(glovesBtn) && !glovesBtn.isOwned()],
       [this.oneBuyBtn, () => isOffered(ONE_BUY)],
-      [this.singlePayPrintBox, () => isOffered(SINGLE_PAY) && featureFacts.vipLevel() >= singlePayFrom()],
+      [this.singlePayPrintBox, () => isOffered(SINGLE_PAY) && vipFacts.vipLevel() >= singlePayFrom()],
       [this.payRankBox, () => isOffered(PAY_RANK)],
     ];
   }
@@ -122,7 +122,7 @@ export class OfferColumn extends OfferColumnUI {
   /** Every day has its payments, once the first is done. */
   private showDayPayBtn(): void {
     const { dayPayBox } = this;
-    const { isOnOffer, hasRest, tip, colour } = entryFacts.dayPay();
+    const { isOnOffer, hasRest, tip, colour } = dayPayFacts.offer();
     dayPayBox.visible = isOffered(DAY_PAY) && !this.firstPayBox.visible && isOnOffer && hasRest;
     dayPayBox.timeTxt.text = tip;
     if (colour) dayPayBox.timeTxt.color = `#${colour}`;

@@ -5,8 +5,10 @@ import type { Image } from "../../engine/ui/Image";
 import { timeStampToHHMMSS } from "../common/timeFormats";
 import { WindowManager } from "../core/WindowManager";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
+import { limitPackFacts } from "../limit_pack/facts";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
-import { entryFacts } from "./entryFacts";
+import { resBackFacts } from "../resBack/facts";
+import { teamBattleFacts } from "../teamBattle/facts";
 import { MainCtrl } from "./MainCtrl";
 import type { RoundButton } from "./RoundButton";
 import { TimedButtonsUI } from "./ui/TimedButtonsUI";
@@ -77,7 +79,7 @@ export class TimedButtons extends TimedButtonsUI {
   }
 
   private updateTeamInviteBtn(): void {
-    const isInvited = FuncOpenModel.instance.getFuncNeedShow(TEAM_COPIES) && entryFacts.teamInvitations() > 0;
+    const isInvited = FuncOpenModel.instance.getFuncNeedShow(TEAM_COPIES) && teamBattleFacts.invitations() > 0;
     this.setBtnVisible(this.teamInviteBtn, isInvited);
     this.teamInviteBtn.swings = isInvited;
   }
@@ -94,14 +96,14 @@ export class TimedButtons extends TimedButtonsUI {
   }
 
   private updateResBack(): void {
-    const hasRest = FuncOpenModel.instance.getFuncIsOpen(RETRIEVAL) && entryFacts.hasBackRes();
+    const hasRest = FuncOpenModel.instance.getFuncIsOpen(RETRIEVAL) && resBackFacts.hasBackRes();
     this.setBtnVisible(this.resback, hasRest && this.isOnField);
   }
 
   // ---- limited packs
 
   private limitPackUpdateHandler(): void {
-    const end = entryFacts.limitPackEnd();
+    const end = limitPackFacts.end();
     if (end !== null && this._endTimeLimitPack === 0 && !this.isOnField) this._limitPackNewOpenFlag = true;
     this._endTimeLimitPack = end ?? 0;
     const isShown = end !== null && this.isOnField;

@@ -3,9 +3,8 @@ import { Tween } from "../../engine/time/Tween";
 import type { Image } from "../../engine/ui/Image";
 import { SceneCopyLanyuanChuangguanCfg } from "../config/SceneCopyLanyuanChuangguanCfg";
 import { MissionModel } from "../mission/MissionModel";
-import { featureFacts } from "../player/roleFacts";
+import { vaultlogsFacts } from "../vaultlogs/facts";
 import { ProgressBarCtrl } from "../widgets/ProgressBarCtrl";
-import { entryFacts } from "./entryFacts";
 import { TombSignsUI } from "./ui/TombSignsUI";
 
 const SLIDE_TO = 142;
@@ -42,15 +41,15 @@ export class TombSigns extends TombSignsUI {
 
   private updateVaultLogs(): void {
     const tomb = SceneCopyLanyuanChuangguanCfg.instance;
-    const layer = Math.min(featureFacts.currentLayer(), tomb.maxLevel);
+    const layer = Math.min(vaultlogsFacts.currentLayer(), tomb.maxLevel);
     const row = tomb.getCfgByLv(layer);
     this.layerTxt.text = `${layer}层`;
     if (row) this.waves?.setProgress(MissionModel.instance.curWare, row.waves);
   }
 
   private showNews(): void {
-    this.imgNewYishi.visible = entryFacts.hasNewAnecdote();
-    this.updateHasNewEvent(entryFacts.hasNewTombEvent());
+    this.imgNewYishi.visible = vaultlogsFacts.hasNewAnecdote();
+    this.updateHasNewEvent(vaultlogsFacts.hasNewEvent());
   }
 
   private updateHasNewEvent(hasNews: boolean): void {

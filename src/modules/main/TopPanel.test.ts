@@ -6,7 +6,8 @@ import { GlobalData } from "../../base/GlobalData";
 import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
 import { Stage } from "../../engine/stage/Stage";
 import { PANEL, WindowConfig, type WindowRow } from "../core/WindowConfig";
-import { featureFacts } from "../player/roleFacts";
+import { vipFacts } from "../vip/facts";
+import { vipNewFacts } from "../vip_new/facts";
 import { TopPanel } from "./TopPanel";
 
 const vipWindows = [104, 367].map((id): WindowRow => [id, PANEL, () => Promise.resolve({}), null, 0, 0]);
@@ -21,11 +22,11 @@ it("shows no badge before its windows are there", () => expect(open().vipBox.vis
 
 it("shows the paid VIP level, or the free one of who has none", () => {
   WindowConfig.register(vipWindows);
-  vi.spyOn(featureFacts, "freeVipLevel").mockReturnValue(12);
+  vi.spyOn(vipNewFacts, "vipLevel").mockReturnValue(12);
   const panel = open();
   const shown = (): unknown[] => [panel.vipBox.visible, panel.vipBtn.skin, panel.vipNum.value];
   expect(shown()).toEqual([true, "top/btn_zjm_vip.png", "12"]);
-  vi.spyOn(featureFacts, "vipLevel").mockReturnValue(3);
+  vi.spyOn(vipFacts, "vipLevel").mockReturnValue(3);
   GlobalData.dispatcher.event("VIP_UPDATE");
   expect(shown()).toEqual([true, "top/btn_zjm_svip.png", "3"]);
   vi.spyOn(DeviceInfoManager, "isIOSShenhe").mockReturnValue(true);

@@ -9,13 +9,15 @@ import { getIconById } from "../common/items";
 import { bigNumToString } from "../common/numbers";
 import { gotoVip, setSVIPandVIP, vipWindow } from "../common/vip";
 import { WindowManager } from "../core/WindowManager";
+import { partnerFacts } from "../partner/facts";
+import { petFacts } from "../pet/facts";
 import { BOUND_INGOT, COPPER, INGOT } from "../player/currencies";
 import { PlayerModel } from "../player/PlayerModel";
-import { featureFacts } from "../player/roleFacts";
 import { actionPreviewCtrl } from "../preview/actionPreviewCtrl";
 import { specialAniPoin } from "../preview/actionPreviewModel";
+import { vipFacts } from "../vip/facts";
+import { vipNewFacts } from "../vip_new/facts";
 import { isOffered, setFlyTarget } from "./entries";
-import { entryFacts } from "./entryFacts";
 import { MainCtrl } from "./MainCtrl";
 import { isCovered } from "./MainPanel";
 import { TopViewUI } from "./ui/TopViewUI";
@@ -142,12 +144,12 @@ export class TopPanel extends TopViewUI {
   }
 
   private vipShow(): void {
-    const level = featureFacts.vipLevel();
+    const level = vipFacts.vipLevel();
     const isShown =
       !DeviceInfoManager.isIOSShenhe() && WindowManager.instance.getWindowConfigById(vipWindow()) !== null;
     this.vipBox.visible = isShown;
     if (!isShown) return;
-    setSVIPandVIP(featureFacts.freeVipLevel(), level, this.vipBtn, this.vipNum);
+    setSVIPandVIP(vipNewFacts.vipLevel(), level, this.vipBtn, this.vipNum);
     const [effect, x, y] = level >= 1 ? (["SvipShow", -61, -51] as const) : (["mainVip", -14, -11] as const);
     this.addEffect("vip", effect, this.vipBtn).pos(x, y).mouseEnabled = false;
   }
@@ -155,8 +157,8 @@ export class TopPanel extends TopViewUI {
   /** Who fights beside the player comes and goes with the scene. */
   private enterScene(): void {
     const slots = [this.head4, this.head1, this.head2, this.head3];
-    for (const [type, slot] of slots.entries()) {
-      const head = entryFacts.companionHead(type);
+    for (const [duty, slot] of slots.entries()) {
+      const head = duty === 0 ? petFacts.head() : partnerFacts.head(duty);
       slot.visible = head !== "";
       slot.headIcon = head;
     }

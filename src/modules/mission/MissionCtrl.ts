@@ -2,7 +2,6 @@ import { GlobalData } from "../../base/GlobalData";
 import { timer } from "../../engine/time/Timer";
 import { SceneModel } from "../../game/scene/SceneModel";
 import { SceneUtil } from "../../game/scene/SceneUtil";
-import { titleFacts } from "../../game/title/titleFacts";
 import { Channel } from "../../net/Channel";
 import type { Replied } from "../../net/message";
 import { checkNeedSmeltTip } from "../bag/BagUtil";
@@ -10,12 +9,11 @@ import { BaseCtrl } from "../common/BaseCtrl";
 import { BlendCfg } from "../config/BlendCfg";
 import { WindowManager } from "../core/WindowManager";
 import { DungeonCtrl } from "../dungeon/DungeonCtrl";
-import { teamRoom } from "../dungeon/teamRoom";
 import { registerOpenCondition } from "../funcOpen/openConditions";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { PlayerCtrl } from "../player/PlayerCtrl";
-import { featureFacts } from "../player/roleFacts";
 import { actionPreviewModel } from "../preview/actionPreviewModel";
+import { teamBattleFacts } from "../teamBattle/facts";
 import { MissionModel } from "./MissionModel";
 import * as messages from "./messages";
 
@@ -39,7 +37,6 @@ export class MissionCtrl extends BaseCtrl {
       .subscribe(messages.gatePassed, this, this.updateTianguanCopy)
       .subscribe(messages.wavesKilled, this, this.updateKillMonstetWare);
     GlobalData.dispatcher.on("SCENE_ENTER", this, this.answered);
-    featureFacts.currentLayer = titleFacts.nextGate = () => MissionModel.instance.curLv;
     registerOpenCondition(GATES_PASSED, {
       reached: () => MissionModel.instance.curLv - 1,
       text: (gate) => `通关第${gate}关开启`,
@@ -115,12 +112,12 @@ export class MissionCtrl extends BaseCtrl {
     const isFree = SceneUtil.isCommonScene && !SceneModel.instance.isInMission && !this.isAsking;
     if (!auto || !gate || !isGateOpen || !isFree) return;
     // Whoever waits for his team isn't asked again and again.
-    if (teamRoom.isWaiting()) this.cancelAuto();
+    if (teamBattleFacts.isWaiting()) this.cancelAuto();
     else this.challenge(gate.mapId);
   }
 
   async toggleAuto(): Promise<void> {
-    if (teamRoom.isWaiting() && !(await teamRoom.leave())) return;
+    if (teamBattleFacts.isWaiting() && !(await teamBattleFacts.leave())) return;
     const model = MissionModel.instance;
     if (model.gate) {
       model.auto = !model.auto;

@@ -10,11 +10,11 @@ import { SceneModel } from "../../game/scene/SceneModel";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { DungeonCtrl } from "../dungeon/DungeonCtrl";
 import { entryRefused } from "../dungeon/messages";
-import { teamRoom } from "../dungeon/teamRoom";
 import { authenticated, type BaseTuple } from "../login/messages";
 import { LeftBottomPanel } from "../main/LeftBottomPanel";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { actionPreviewModel } from "../preview/actionPreviewModel";
+import { teamBattleFacts } from "../teamBattle/facts";
 import { MissionCtrl } from "./MissionCtrl";
 import { MissionModel } from "./MissionModel";
 import { gatePassed, gates, wavesKilled } from "./messages";
@@ -81,8 +81,8 @@ it("goes on after a connection that broke in a gate: the player is on the field 
 });
 
 it("asks before it leaves a team that waits, and forgets automatic mode when the player joins one", async () => {
-  const leave = vi.spyOn(teamRoom, "leave").mockResolvedValue(false);
-  const isWaiting = vi.spyOn(teamRoom, "isWaiting").mockReturnValue(true);
+  const leave = vi.spyOn(teamBattleFacts, "leave").mockResolvedValue(false);
+  const isWaiting = vi.spyOn(teamBattleFacts, "isWaiting").mockReturnValue(true);
   await MissionCtrl.instance.toggleAuto();
   expect([leave.mock.calls.length, MissionModel.instance.auto]).toEqual([1, false]);
   isWaiting.mockReturnValue(false);

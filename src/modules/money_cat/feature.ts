@@ -1,9 +1,9 @@
 import type { Feature } from "../core/Feature";
-import { entryFacts } from "../main/entryFacts";
-import { featureFacts } from "../player/roleFacts";
+import { firstPayFacts } from "../firstPay/facts";
+import { moneyCatFacts } from "./facts";
 
 export default {
   entries: {
-    73010: { isOver: () => featureFacts.firstPayState() === 0 || entryFacts.isMoneyCatOver() },
+    73010: { isOver: () => firstPayFacts.giveState() === 0 || moneyCatFacts.isOver() },
   },
 } satisfies Feature;

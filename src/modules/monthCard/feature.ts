@@ -1,8 +1,8 @@
 import type { Feature } from "../core/Feature";
-import { entryFacts } from "../main/entryFacts";
+import { monthCardFacts } from "./facts";
 
 export default {
   entries: {
-    40: { isOver: () => entryFacts.monthCardFlag() === 1 },
+    40: { isOver: () => monthCardFacts.isOwned() },
   },
 } satisfies Feature;

@@ -1,6 +1,6 @@
 import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
 import { WindowManager } from "../core/WindowManager";
-import { featureFacts } from "../player/roleFacts";
+import { jiazuFacts } from "../jiazu/facts";
 import { CompOnlineTipJiazuUI } from "./ui/CompOnlineTipJiazuUI";
 
 const MAIN_UI = 3;
@@ -31,7 +31,7 @@ export class CompOnlineTipJiazu extends CompOnlineTipJiazuUI {
   /** A guild may have taken the player in meanwhile. */
   private join(): void {
     this.close();
-    if (featureFacts.guildName()) BottomTabCtrl.instance.openTabByFunc(GUILD);
+    if (jiazuFacts.guildName()) BottomTabCtrl.instance.openTabByFunc(GUILD);
     else WindowManager.instance.open(GUILD_LIST);
   }
 }

@@ -11,11 +11,12 @@ import { BlendCfg } from "../config/BlendCfg";
 import { GauntletDragonCfg } from "../config/GauntletDragonCfg";
 import { WindowManager } from "../core/WindowManager";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
+import { glovesFacts } from "../gloves/facts";
 import { BaseItem } from "../item/BaseItem";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
+import { sprintRankFacts } from "../sprint_rank/facts";
 import { AvatarClip } from "../widgets/AvatarClip";
 import { type GrowthEntry, growthEntries, isEntryShown, openEntry } from "./growthEntries";
-import { growthFacts } from "./growthFacts";
 import type { ItemRecord } from "./messages";
 import { PlayerModel } from "./PlayerModel";
 import { PlayerViewUI } from "./ui/PlayerViewUI";
@@ -199,7 +200,7 @@ export class PlayerPanel extends PlayerViewUI {
     const occ = role.property.get("occ") ?? 0;
     this.model.useSelfSex = false;
     this.model.isFemale = occ === FEMALE;
-    const dragon = GauntletDragonCfg.instance.getModelId(growthFacts.gauntletDragon());
+    const dragon = GauntletDragonCfg.instance.getModelId(glovesFacts.dragon());
     this.model.reset(clothes || occ, weapon, wing, tattoo, 0, 0, dragon);
   }
 
@@ -228,7 +229,7 @@ export class PlayerPanel extends PlayerViewUI {
   }
 
   setCBSign(): void {
-    const { isSprintOpen } = growthFacts;
+    const isSprintOpen = sprintRankFacts.isOpen;
     this.img_cb_beishi.visible = isSprintOpen(1011);
     this.img_cb_zuoqi.visible = isSprintOpen(126);
     this.img_cb_shenwu.visible = isSprintOpen(83);

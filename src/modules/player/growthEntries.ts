@@ -1,8 +1,11 @@
 import { GlobalData } from "../../base/GlobalData";
 import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
 import { WindowManager } from "../core/WindowManager";
+import { fightTalismanFacts } from "../fight_talisman/facts";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
-import { growthFacts } from "./growthFacts";
+import { glovesFacts } from "../gloves/facts";
+import { moneyCatFacts } from "../money_cat/facts";
+import { zhizunFacts } from "../shangyehua/facts";
 
 /** A way from the role panel into a system that makes the role stronger. */
 export interface GrowthEntry {
@@ -22,10 +25,10 @@ export const growthEntries = {
   RideBtn: { funcId: 100 },
   suitImg: { windowId: 304 },
   fasionImg: { windowId: 442 },
-  fightTalismanImg: { windowId: 379, isOwned: () => growthFacts.hasFightTalisman(), hiddenInReview: true },
-  moneyCatImg: { windowId: 381, isOwned: () => growthFacts.hasMoneyCat(), hiddenInReview: true },
-  glovesBtn: { windowId: 387, isOwned: () => growthFacts.hasGauntlet(), hiddenInReview: true },
-  zhizunBtn: { windowId: 351, isOwned: () => growthFacts.hasSupremePrivilege(), hiddenInReview: true },
+  fightTalismanImg: { windowId: 379, isOwned: () => fightTalismanFacts.isOwned(), hiddenInReview: true },
+  moneyCatImg: { windowId: 381, isOwned: () => moneyCatFacts.isOwned(), hiddenInReview: true },
+  glovesBtn: { windowId: 387, isOwned: () => glovesFacts.isOwned(), hiddenInReview: true },
+  zhizunBtn: { windowId: 351, isOwned: () => zhizunFacts.isActive(), hiddenInReview: true },
 } satisfies Readonly<Record<string, GrowthEntry>>;
 
 /** Whether the entry leads anywhere for this player now. */

@@ -1,20 +1,10 @@
 import type { RoleFacts } from "../../base/platform/PlatParams";
 import { PlatParams } from "../../base/platform/PlatParams";
+import { jiazuFacts } from "../jiazu/facts";
 import { LoginModel } from "../login/LoginModel";
+import { vaultlogsFacts } from "../vaultlogs/facts";
+import { vipFacts } from "../vip/facts";
 import { PlayerModel } from "./PlayerModel";
-
-/** Facts of other features; each sets its own. */
-export const featureFacts = {
-  /** The level that is paid for, shown as SVIP; who has none shows his free one. */
-  vipLevel: (): number => 0,
-  freeVipLevel: (): number => 0,
-  /** -1 until it is known, 0 until the first payment, 1 while its gift waits. */
-  firstPayState: (): number => 0,
-  /** 1 while the ranks of the sprint run. */
-  sprintRankState: (): number => 0,
-  currentLayer: (): number => 0,
-  guildName: (): string => "",
-};
 
 /** What the host's reports say of the player's role. */
 export const roleFacts: RoleFacts = {
@@ -26,13 +16,13 @@ export const roleFacts: RoleFacts = {
     const { actorId, playerBaseAttr } = PlayerModel.instance;
     const server = LoginModel.instance.selectedServer;
     return {
-      vip_level: featureFacts.vipLevel(),
+      vip_level: vipFacts.vipLevel(),
       role_name: playerBaseAttr?.[0] ?? "",
       level: playerBaseAttr?.[4] ?? 0,
       server_id: `${server?.server_id ?? ""}`,
       role_id: actorId ? `${actorId}` : "",
       port: server?.login_port ?? 0,
-      dungeon_id: featureFacts.currentLayer(),
+      dungeon_id: vaultlogsFacts.currentLayer(),
       op_id: PlatParams.op_id,
       user_id: PlatParams.userIdPay,
       device_id: PlatParams.getDeviceIdStr(),
@@ -52,10 +42,10 @@ export const roleFacts: RoleFacts = {
       create_time: createTime,
       lastLevelUp_time: "",
       extraData: "",
-      vip: featureFacts.vipLevel(),
+      vip: vipFacts.vipLevel(),
       power: fight,
       gold: ingot,
-      familyName: featureFacts.guildName(),
+      familyName: jiazuFacts.guildName(),
       coinNum: ingot,
     };
   },

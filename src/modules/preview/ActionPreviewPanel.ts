@@ -3,10 +3,10 @@ import { Easing, Tween } from "../../engine/time/Tween";
 import type { PreviewRow } from "../config/AcitonPreviewCfg";
 import { WindowManager } from "../core/WindowManager";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
-import { featureFacts } from "../player/roleFacts";
+import { mainFacts } from "../main/facts";
+import { MissionModel } from "../mission/MissionModel";
 import { LAST_GATE, PREVIEW_LIST, previewPicture } from "./actionPreviewCtrl";
 import { actionPreviewModel } from "./actionPreviewModel";
-import { mainScreen } from "./mainScreen";
 import { ActionPreviewViewUI } from "./ui/ActionPreviewViewUI";
 
 const MAIN_UI = 3;
@@ -58,7 +58,7 @@ export class ActionPreviewPanel extends ActionPreviewViewUI {
   }
 
   private get restPlace(): number {
-    return mainScreen.isShowOpenRank() ? BOTTOM_ABOVE_RANK : BOTTOM;
+    return mainFacts.isShowOpenRank ? BOTTOM_ABOVE_RANK : BOTTOM;
   }
 
   private openList(): void {
@@ -67,7 +67,7 @@ export class ActionPreviewPanel extends ActionPreviewViewUI {
 
   private updateState(): void {
     const model = actionPreviewModel.instance;
-    if (model.isNotAward() || featureFacts.currentLayer() >= LAST_GATE) {
+    if (model.isNotAward() || MissionModel.instance.curLv >= LAST_GATE) {
       this.close();
       return;
     }
@@ -85,7 +85,7 @@ export class ActionPreviewPanel extends ActionPreviewViewUI {
   }
 
   private updateVisible(): void {
-    this.visible = this.isWanted && !mainScreen.isTaskHideMainUI();
+    this.visible = this.isWanted && !mainFacts.isTaskHideMainUI;
   }
 
   private updatePlace(): void {

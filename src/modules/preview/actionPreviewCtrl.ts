@@ -11,8 +11,8 @@ import type { PreviewRow } from "../config/AcitonPreviewCfg";
 import { ActionOpenCfg } from "../config/ActionOpenCfg";
 import { WindowManager } from "../core/WindowManager";
 import { LayerManager } from "../layer/LayerManager";
+import { MissionModel } from "../mission/MissionModel";
 import { noticeError } from "../notice/noticeError";
-import { featureFacts } from "../player/roleFacts";
 import { actionPreviewModel, LOCKED } from "./actionPreviewModel";
 import { askPreviewRewards, claimPreviewReward, previewRewardClaimed, previewRewards } from "./messages";
 
@@ -101,7 +101,7 @@ export class actionPreviewCtrl extends BaseCtrl {
     const model = actionPreviewModel.instance;
     this.locked = this.lockedRows();
     model.setClaimed(claimed);
-    const isOver = model.isNotAward() || featureFacts.currentLayer() >= LAST_GATE;
+    const isOver = model.isNotAward() || MissionModel.instance.curLv >= LAST_GATE;
     if (!isOver) WindowManager.instance.open(PREVIEW_ENTRY);
   }
 

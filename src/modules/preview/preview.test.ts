@@ -10,8 +10,8 @@ import { SceneModel } from "../../game/scene/SceneModel";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { WindowManager } from "../core/WindowManager";
 import { authenticated, type BaseTuple } from "../login/messages";
+import { MissionModel } from "../mission/MissionModel";
 import { PlayerModel } from "../player/PlayerModel";
-import { featureFacts } from "../player/roleFacts";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { ActionPreviewList } from "./ActionPreviewList";
 import { ActionPreviewNewAlert } from "./ActionPreviewNewAlert";
@@ -41,7 +41,7 @@ beforeEach(async () => {
   Stage.instance.removeChildren();
   open.mockReset().mockImplementation(() => {});
   vi.spyOn(PlayerModel.instance, "level", "get").mockImplementation(() => level);
-  vi.spyOn(featureFacts, "currentLayer").mockReturnValue(0);
+  vi.spyOn(MissionModel.instance, "curLv", "get").mockReturnValue(0);
   level = 1;
   line = new GameLine();
   line.say(authenticated, [0, 1, ROLE, null, 0, 0, 0]);
@@ -65,7 +65,7 @@ it("announces the next function until all are open and rewarded", () => {
   expect(RedPointCtrl.instance.getRPProperty("actionPreviewEnterRP")).toBe(true);
   line.say(previewRewardClaimed, [0, 46]);
   expect([RedPointCtrl.instance.getRPProperty("actionPreviewEnterRP"), entry.displayedInStage]).toEqual([false, true]);
-  vi.spyOn(featureFacts, "currentLayer").mockReturnValue(60);
+  vi.spyOn(MissionModel.instance, "curLv", "get").mockReturnValue(60);
   GlobalData.dispatcher.event("MISSION_UPDATE_LV");
   expect(entry.displayedInStage).toBe(false);
 });

@@ -16,7 +16,7 @@ import { noticeError } from "../notice/noticeError";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import type { ItemRecord } from "../player/messages";
 import { PlayerModel } from "../player/PlayerModel";
-import { featureFacts } from "../player/roleFacts";
+import { vipFacts } from "../vip/facts";
 import { askOrder, type SignedOrder, type signedOrder } from "./messages";
 
 const NOT_ON_ALIPAY = 998;
@@ -111,7 +111,7 @@ function payFunction(index: number, price: number, [, time, orderCode, signature
     game_sign: signature,
     payNotifyUrl: "",
     productDesc: "",
-    vip: featureFacts.vipLevel(),
+    vip: vipFacts.vipLevel(),
     role_name: playerBaseAttr?.[0] ?? "",
     level: playerBaseAttr?.[4] ?? 0,
     server_id: serverId || (selectedServer?.server_id ?? 0),

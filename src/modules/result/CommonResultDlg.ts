@@ -1,10 +1,10 @@
 import type { Node } from "../../engine/display/Node";
 import { RoleComponent } from "../../game/entity/RoleComponent";
 import { WindowManager } from "../core/WindowManager";
+import { firstPayFacts } from "../firstPay/facts";
 import { TipCompDesc } from "../itemTip/comp/TipCompDesc";
 import { TipCompitemList } from "../itemTip/comp/TipCompitemList";
 import { MainCtrl } from "../main/MainCtrl";
-import { featureFacts } from "../player/roleFacts";
 import type { CommonResultDlgVO } from "./CommonResultDlgVO";
 import { ComponentManager, type ResultComp } from "./ComponentManager";
 import { CompArtFont } from "./comp/CompArtFont";
@@ -73,7 +73,7 @@ export class CommonResultDlg extends CommonResultDlgUI {
     const { strongOpneFuncId } = MainCtrl.instance;
     const windows = WindowManager.instance;
     if (strongOpneFuncId) windows.openByActionId(strongOpneFuncId);
-    else if (featureFacts.firstPayState() === 0 && windows.getWindowConfigById(FIRST_PAY)) windows.open(FIRST_PAY);
+    else if (firstPayFacts.giveState() === 0 && windows.getWindowConfigById(FIRST_PAY)) windows.open(FIRST_PAY);
   }
 
   /** The content finds its place after its size. */

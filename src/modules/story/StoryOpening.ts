@@ -1,10 +1,10 @@
 import { GlobalData } from "../../base/GlobalData";
 import { timer } from "../../engine/time/Timer";
-import { neighbours } from "../../game/ai/neighbours";
 import { WindowManager } from "../core/WindowManager";
 import { Joystick } from "../joystick/Joystick";
 import { MainCtrl } from "../main/MainCtrl";
 import { BezierFlyHelp } from "./BezierFlyHelp";
+import { storyFacts } from "./facts";
 
 const FIRST_WORDS = 100000;
 const LETTER = 100360;
@@ -30,7 +30,7 @@ export class StoryOpening {
     MainCtrl.instance.isTaskHideMainUI = true;
     if (dialogueId === FIRST_WORDS) return;
     this.setEvetDialogueClose(false);
-    neighbours.hearsStory = false;
+    storyFacts.hearsStory = false;
     const stick = Joystick.instance;
     stick.forbid = false;
     stick.showGuide(true);

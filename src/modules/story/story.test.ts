@@ -4,13 +4,14 @@ import { useTables } from "../../../tools/tables/useTables";
 import { GlobalData } from "../../base/GlobalData";
 import { Stage } from "../../engine/stage/Stage";
 import { timer } from "../../engine/time/Timer";
-import { neighbours } from "../../game/ai/neighbours";
 import { Prologue } from "../../game/scene/Prologue";
 import { WindowManager } from "../core/WindowManager";
 import { CreateRoleModel } from "../createRole/CreateRoleModel";
 import { Joystick } from "../joystick/Joystick";
+import { miniGameFacts } from "../miniGame/facts";
 import { PlayerModel } from "../player/PlayerModel";
 import { BezierFlyHelp } from "./BezierFlyHelp";
+import { storyFacts } from "./facts";
 import { StoryOpening } from "./StoryOpening";
 import { StoryPanel } from "./StoryPanel";
 
@@ -54,13 +55,13 @@ it("lets a new player steer when he has heard his story", () => {
   const stick = Joystick.instance;
   const guide = vi.spyOn(stick, "showGuide").mockReturnValue();
   const flies = vi.spyOn(BezierFlyHelp.prototype, "playGameStartFly").mockReturnValue();
-  neighbours.hearsStory = true;
+  storyFacts.hearsStory = true;
   new StoryOpening().begin();
   expect(flies).toHaveBeenCalledOnce();
   GlobalData.dispatcher.event("dialoge_complete", 7);
-  expect([stick.forbid, neighbours.hearsStory, guide.mock.calls]).toEqual([true, true, []]);
+  expect([stick.forbid, storyFacts.hearsStory, guide.mock.calls]).toEqual([true, true, []]);
   GlobalData.dispatcher.event("dialoge_complete", 100360);
-  expect([stick.forbid, neighbours.hearsStory, guide.mock.calls]).toEqual([false, false, [[true]]]);
+  expect([stick.forbid, storyFacts.hearsStory, guide.mock.calls]).toEqual([false, false, [[true]]]);
 });
 
 const GATE_LEVEL = [3101, [1, true]];
@@ -76,7 +77,8 @@ it.each([
   const opened = vi.spyOn(WindowManager.instance, "open").mockReturnValue(undefined as never);
   vi.spyOn(PlayerModel.instance, "gameType", "get").mockReturnValue(kind);
   const passed: unknown[] = [];
-  neighbours.miniGames = { hasReward: () => true, gamePassLevelReq: (...level) => passed.push(level) };
+  vi.spyOn(miniGameFacts, "hasReward").mockReturnValue(true);
+  vi.spyOn(miniGameFacts, "gamePassLevelReq").mockImplementation((...level) => void passed.push(level));
   CreateRoleModel.instance.isCreateRole = isNew;
   const prologue = new Prologue();
   prologue.choose();

@@ -6,12 +6,15 @@ import type { Image } from "../../engine/ui/Image";
 import { GameCenter } from "../../game/GameCenter";
 import { SceneModel } from "../../game/scene/SceneModel";
 import { SceneUtil } from "../../game/scene/SceneUtil";
+import { bossDungeonFacts } from "../bossDungeon/facts";
+import { bossHomeFacts } from "../bossHome/facts";
 import { timeStampToMMSS } from "../common/timeFormats";
 import { ScenePsychicArtifactCfg } from "../config/psychicTables";
 import { WindowManager } from "../core/WindowManager";
+import { dungeonFacts } from "../dungeon/facts";
 import type { ItemRecord } from "../player/messages";
 import { PlayerModel } from "../player/PlayerModel";
-import { bossFacts } from "./bossFacts";
+import { bossRewards } from "./bossRewards";
 
 const REWARD_LIST = 1024;
 const SECOND = 1000;
@@ -42,7 +45,7 @@ export class BossSigns {
   show(occ: number, kind: number): void {
     this.occ = occ;
     this.kind = kind;
-    this.parts.rewardNode.visible = bossFacts.rewards.has(SceneUtil.currScene);
+    this.parts.rewardNode.visible = bossRewards.has(SceneUtil.currScene);
     timer.every(SECOND, this, this.refresh);
     this.refresh();
   }
@@ -53,20 +56,21 @@ export class BossSigns {
 
   refresh(): void {
     const { timeImg, timeTxt, psychicImg, psychicTex, levelTxt, compOwer } = this.parts;
-    const end = this.kind === TIMED_KIND && TIMED.includes(SceneUtil.currScene) ? bossFacts.stateEnd(this.occ) : 0;
+    const end =
+      this.kind === TIMED_KIND && TIMED.includes(SceneUtil.currScene) ? dungeonFacts.bossStateEnd(this.occ) : 0;
     timeImg.visible = end > GlobalData.serverTime;
     timeTxt.text = `状态剩余 ${timeStampToMMSS(end)}`;
     const mark = this.kind > 0 ? psychicMark() : "";
     psychicImg.visible = mark !== "";
     psychicTex.text = mark;
-    levelTxt.visible = this.kind > 0 && bossFacts.isOutgrown(this.occ);
-    const owner = this.kind > 0 ? bossFacts.dropOwner(this.occ) : "";
+    levelTxt.visible = this.kind > 0 && bossHomeFacts.isOutgrown(this.occ);
+    const owner = this.kind > 0 ? bossDungeonFacts.dropOwner(this.occ) : "";
     compOwer.visible = owner !== "";
     compOwer.text = `归属：${owner}`;
   }
 
   private clickRewardNode(): void {
-    const rewards = bossFacts.rewards.get(SceneUtil.currScene)?.(this.occ, SceneModel.instance);
+    const rewards = bossRewards.get(SceneUtil.currScene)?.(this.occ, SceneModel.instance);
     if (!rewards) return;
     const records = rewards.map(([id, count]): ItemRecord => [id, count, 0, null]);
     WindowManager.instance.openDialog(REWARD_LIST, [records, "BOSS奖励"]);

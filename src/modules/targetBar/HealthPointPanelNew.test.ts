@@ -6,8 +6,8 @@ import { Stage } from "../../engine/stage/Stage";
 import { timer } from "../../engine/time/Timer";
 import type { Role } from "../../game/entity/Role";
 import { WindowManager } from "../core/WindowManager";
+import { dungeonFacts } from "../dungeon/facts";
 import { leftTopState } from "../main/leftTopState";
-import { bossFacts } from "./bossFacts";
 import { HealthPointPanel } from "./HealthPointPanel";
 import { HealthPointPanelNew } from "./HealthPointPanelNew";
 
@@ -84,7 +84,7 @@ it("stands below the entries that a fight leaves", async () => {
 
 it("tells at the bosses' home what one drops and how long his rage lasts", async () => {
   const openDialog = vi.spyOn(WindowManager.instance, "openDialog").mockImplementation(() => {});
-  vi.spyOn(bossFacts, "stateEnd").mockReturnValue(timer.now + 65_000);
+  vi.spyOn(dungeonFacts, "bossStateEnd").mockReturnValue(timer.now + 65_000);
   await fight();
   expect([bar.rewardNode.visible, bar.timeImg.visible]).toEqual([false, false]);
   bar.close();

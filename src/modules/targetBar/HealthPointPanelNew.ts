@@ -3,12 +3,12 @@ import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
 import type { Role } from "../../game/entity/Role";
 import { GameCenter } from "../../game/GameCenter";
 import { SceneUtil } from "../../game/scene/SceneUtil";
+import { bossDungeonFacts } from "../bossDungeon/facts";
 import { getMonsterIconByID, setHeadIcon, setHeadIconMask } from "../common/heads";
 import { MonsterResCfg } from "../config/MonsterResCfg";
 import { leftTopState } from "../main/leftTopState";
 import { BossSigns } from "./BossSigns";
 import { One_line_H, POS_No_btn } from "./barPlace";
-import { bossFacts } from "./bossFacts";
 import { LayerBar } from "./LayerBar";
 import type { LayerLook } from "./lifeLayers";
 import { TwinBar } from "./TwinBar";
@@ -115,7 +115,7 @@ export class HealthPointPanelNew extends HealthPointPanelNewUI {
   }
 
   protected judgeCanContinue({ id }: Role): boolean {
-    return !WITHOUT_BAR.includes(SceneUtil.currScene) && !bossFacts.isShownAsOwner(id);
+    return !WITHOUT_BAR.includes(SceneUtil.currScene) && !bossDungeonFacts.isShownAsOwner(id);
   }
 
   protected showSigns(signs: BossSigns, type: number): void {

@@ -1,6 +1,5 @@
 import { GlobalData } from "../../base/GlobalData";
 import { timer } from "../../engine/time/Timer";
-import { neighbours } from "../../game/ai/neighbours";
 import { SceneCtrl } from "../../game/scene/SceneCtrl";
 import { Channel } from "../../net/Channel";
 import type { Replied } from "../../net/message";
@@ -36,16 +35,6 @@ export class TaskCtrl extends BaseCtrl {
       .subscribe(messages.clientTaskAnswered, this, this.commitTaskReply);
     GlobalData.dispatcher.on("JOY_STICK", this, this.finishTask, [JOYSTICK_MOVED]);
     GlobalData.dispatcher.on("JOY_STICKUP", this, this.finishTask, [JOYSTICK_RELEASED]);
-    neighbours.tasks = {
-      get showJoyStick() {
-        return TaskModel.instance.showJoyStick;
-      },
-      get moveToCoor() {
-        return TaskModel.instance.moveToCoor;
-      },
-      checkClientTask: () => TaskModel.instance.checkClientTask(),
-      finishTask: (kind) => this.finishTask(kind),
-    };
     registerOpenCondition(TASK_FINISHED, {
       reached: (task) => (TaskModel.instance.isComplete(idOf(task)) ? task : 0),
       text: (task) => `完成${TaskCfg.instance.getTaskCfgById(idOf(task))?.name ?? "主线任务"}开启`,

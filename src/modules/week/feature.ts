@@ -1,9 +1,9 @@
 import type { Feature } from "../core/Feature";
-import { entryFacts } from "../main/entryFacts";
+import { weekFacts } from "./facts";
 
 export default {
   entries: {
-    479: { isOver: () => entryFacts.isWeekCarnivalHidden() },
-    5600: { isOver: () => entryFacts.isWeekHidden() },
+    479: { isOver: () => weekFacts.isCarnivalOver() },
+    5600: { isOver: () => weekFacts.isOver() },
   },
 } satisfies Feature;

@@ -1,8 +1,8 @@
 import type { Feature } from "../core/Feature";
-import { entryFacts } from "../main/entryFacts";
+import { wenjuanFacts } from "./facts";
 
 export default {
   entries: {
-    77000: { isOver: () => !entryFacts.hasWenjuan(), isNew: () => true },
+    77000: { isOver: () => !wenjuanFacts.hasWenjuan(), isNew: () => true },
   },
 } satisfies Feature;

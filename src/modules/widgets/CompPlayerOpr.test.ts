@@ -3,11 +3,11 @@ import { tap } from "../../../test/views";
 import { GlobalData } from "../../base/GlobalData";
 import { Stage } from "../../engine/stage/Stage";
 import { timer } from "../../engine/time/Timer";
+import { type ChatSender, chatFacts } from "../chat/facts";
 import { WindowManager } from "../core/WindowManager";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { PlayerModel } from "../player/PlayerModel";
 import { CompPlayerOpr } from "./CompPlayerOpr";
-import { type ChatSender, otherPlayer } from "./otherPlayer";
 
 const open = vi.spyOn(WindowManager.instance, "open");
 const notice = vi.spyOn(SystemNoticeManager.instance, "addNotice");
@@ -16,8 +16,8 @@ let card: CompPlayerOpr;
 
 beforeEach(() => {
   for (const spy of [open, notice]) spy.mockReset().mockImplementation(() => {});
-  vi.spyOn(otherPlayer, "ask").mockClear();
-  otherPlayer.info = null;
+  vi.spyOn(chatFacts, "askPlayer").mockClear();
+  chatFacts.player = null;
   Stage.instance.removeChildren();
   card = Stage.instance.addChild(CompPlayerOpr.create());
   timer.advance(20);
@@ -25,8 +25,8 @@ beforeEach(() => {
 
 function show(zone: number): void {
   card.setChatPlayerInfo(from(zone));
-  expect(otherPlayer.ask).toHaveBeenLastCalledWith(7);
-  otherPlayer.info = { guildName: "", partnerName: "霁月", power: 120_000, isOnline: true, isMarked: false };
+  expect(chatFacts.askPlayer).toHaveBeenLastCalledWith(7);
+  chatFacts.player = { guildName: "", partnerName: "霁月", power: 120_000, isOnline: true, isMarked: false };
   GlobalData.dispatcher.event("OTHER_PLAYER_INFO");
 }
 

@@ -1,9 +1,9 @@
 import { GlobalData } from "../../base/GlobalData";
+import { type ChatSender, chatFacts } from "../chat/facts";
 import { pownerNumToString } from "../common/numbers";
 import { WindowManager } from "../core/WindowManager";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { PlayerModel } from "../player/PlayerModel";
-import { type ChatSender, otherPlayer } from "./otherPlayer";
 import { CompPlayerOprUI } from "./ui/CompPlayerOprUI";
 
 const MAN = 1;
@@ -29,7 +29,7 @@ export class CompPlayerOpr extends CompPlayerOprUI {
   setChatPlayerInfo(player: ChatSender): void {
     this.player = player;
     const [id, , name, occ, , svip, , , , , vip, headIcon, headFrame] = player;
-    otherPlayer.ask(id);
+    chatFacts.askPlayer(id);
     for (const text of [this.txtOnline, this.txtGuild, this.txtLvl]) text.text = "";
     this.prefixClipPower.visible = this.clipPower.visible = false;
     this.imgOcc.skin = occ === MAN ? "common/icon_lt_nan.png" : "common/icon_lt_nv.png";
@@ -40,7 +40,7 @@ export class CompPlayerOpr extends CompPlayerOprUI {
   }
 
   updateView(): void {
-    const { info } = otherPlayer;
+    const info = chatFacts.player;
     this.tdImg.visible = info?.isMarked ?? false;
     if (!info) return;
     this.infoBox.visible = this.btnShowInfo.visible = !this.isForeign;
@@ -68,6 +68,6 @@ export class CompPlayerOpr extends CompPlayerOprUI {
   }
 
   private askToBlock(): void {
-    if (this.player) otherPlayer.confirmBlackList(this.player);
+    if (this.player) chatFacts.confirmBlackList(this.player);
   }
 }

@@ -2,7 +2,7 @@ import type { Role } from "../../entity/Role";
 import { GameCenter } from "../../GameCenter";
 import { SceneUtil } from "../../scene/SceneUtil";
 import { FAILURE, RUNNING, type Status, SUCCESS } from "../core/BehaviorNode";
-import { neighbours } from "../neighbours";
+import { targetChoosers } from "../targetChoosers";
 import { FightAction, MONSTERS, PLAYERS } from "./FightAction";
 
 /** Answers a cry for help: walks to where it came from and makes the enemy the chosen target. */
@@ -39,7 +39,7 @@ export class AssistAction extends FightAction {
 function choose(role: Role, player: { selectTarget(kind: number, id: number): void }): void {
   const isPlayer = role.isPlayer();
   const id = isPlayer ? role.id : (role.property.get("occ") ?? 0);
-  const chooser = neighbours.targetChoosers.get(SceneUtil.currScene);
+  const chooser = targetChoosers.get(SceneUtil.currScene);
   if (chooser) chooser(id, !isPlayer);
   else player.selectTarget(isPlayer ? PLAYERS : MONSTERS, id);
 }

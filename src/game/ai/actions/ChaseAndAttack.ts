@@ -1,8 +1,8 @@
 import { WindowManager } from "../../../modules/core/WindowManager";
+import { TaskModel } from "../../../modules/task/TaskModel";
 import type { Role } from "../../entity/Role";
 import { SceneUtil } from "../../scene/SceneUtil";
 import { FAILURE, RUNNING, type Status } from "../core/BehaviorNode";
-import { neighbours } from "../neighbours";
 import { switches } from "../switches";
 import { FightAction, MONSTERS, TARGET_WINDOW } from "./FightAction";
 
@@ -23,7 +23,7 @@ export class ChaseAndAttack extends FightAction {
   protected override onUpdate(): Status {
     const { fighter } = this;
     if (fighter.isCooldown()) return this.because(1, RUNNING);
-    if (neighbours.tasks.showJoyStick) {
+    if (TaskModel.instance.showJoyStick) {
       fighter.setTarget(null);
       return this.because(2, FAILURE);
     }
@@ -45,6 +45,6 @@ export class ChaseAndAttack extends FightAction {
   private blockReason(): number {
     if (this.player.selectTargetType !== MONSTERS) return 1;
     if (SceneUtil.isCommonScene && !switches.isOpenAutoFight) return 2;
-    return neighbours.tasks.showJoyStick ? 3 : -1;
+    return TaskModel.instance.showJoyStick ? 3 : -1;
   }
 }

@@ -1,8 +1,9 @@
+import { bossDungeonFacts } from "../../../modules/bossDungeon/facts";
+import { dungeonFacts } from "../../../modules/dungeon/facts";
 import type { Role } from "../../entity/Role";
 import { GameCenter } from "../../GameCenter";
 import { type Cell, cellOf } from "../../map/cells";
 import { FAILURE, RUNNING, type Status } from "../core/BehaviorNode";
-import { neighbours } from "../neighbours";
 import { ANY, FightAction, MONSTERS, NOTHING } from "./FightAction";
 
 const NONE = -1;
@@ -93,7 +94,7 @@ export class KillMonster extends FightAction {
     }
     if (this.step !== TO_BOSS) {
       this.enter(TO_BOSS);
-      neighbours.bosses.selectLastBoss = this.wantedBoss();
+      bossDungeonFacts.selectLastBoss = this.wantedBoss();
     }
     if (!this.mover.running) this.mover.moveToCoordinate(place);
   }
@@ -108,14 +109,13 @@ export class KillMonster extends FightAction {
   }
 
   private hasLiveBoss(): boolean {
-    return neighbours.dungeon.getLiveBoss() !== NONE;
+    return dungeonFacts.getLiveBoss() !== NONE;
   }
 
   /** The chosen boss while it lives, else any other. */
   private wantedBoss(): number {
-    const { dungeon } = neighbours;
     const chosen = this.chosenBoss();
-    return chosen !== NONE && dungeon.getLiveBoss(chosen) !== NONE ? chosen : dungeon.getLiveBoss();
+    return chosen !== NONE && dungeonFacts.getLiveBoss(chosen) !== NONE ? chosen : dungeonFacts.getLiveBoss();
   }
 
   private chosenBoss(): number {
@@ -129,7 +129,7 @@ export class KillMonster extends FightAction {
   }
 
   private getBossPos(): Cell | null {
-    const cell = neighbours.dungeon.getBossCell(this.wantedBoss());
+    const cell = dungeonFacts.getBossCell(this.wantedBoss());
     return cell ? cellOf(cell) : null;
   }
 
@@ -140,11 +140,11 @@ export class KillMonster extends FightAction {
   }
 
   private getTarget(radius = this.radius): Role | undefined {
-    return this.findMonster(radius, 0, neighbours.bosses.autoAtkPlayer() ? BOSS : undefined);
+    return this.findMonster(radius, 0, bossDungeonFacts.autoAtkPlayer() ? BOSS : undefined);
   }
 
   private toRevenge(attackerId: number): void {
-    if (this.step === STRIKES_BACK || neighbours.bosses.autoAtk() === 0) return;
+    if (this.step === STRIKES_BACK || bossDungeonFacts.autoAtk() === 0) return;
     const attacker = GameCenter.instance.getRole(attackerId);
     if (attacker?.isPlayer()) this.fight(STRIKES_BACK, attacker);
   }

@@ -1,10 +1,10 @@
 import { GlobalData } from "../../../base/GlobalData";
+import { zombieFacts } from "../../../modules/mini_game_unit2/facts";
 import { RUN, SKILL1 } from "../../avatar/AvatarConst";
 import type { Role } from "../../entity/Role";
 import { GameCenter } from "../../GameCenter";
 import { DEAD } from "../../roles/status";
 import { FAILURE, RUNNING, type Status } from "../core/BehaviorNode";
-import { neighbours } from "../neighbours";
 import { Action } from "./Action";
 
 const REACH = 228;
@@ -45,11 +45,11 @@ export class MoveToMaster extends Action {
   }
 
   private hit(master: Role): void {
-    const interval = neighbours.zombies.monster(this.owner.property.get("occ") ?? 0)?.interval ?? 0;
+    const interval = zombieFacts.monster(this.owner.property.get("occ") ?? 0)?.interval ?? 0;
     const now = GlobalData.serverTime;
     if (now - this.lastHit <= interval) return;
     this.lastHit = now;
-    neighbours.zombies.addHurt(master.id, this.owner.id);
+    zombieFacts.addHurt(master.id, this.owner.id);
     this.owner.property.get("avatar")?.playAction(SKILL1);
   }
 }

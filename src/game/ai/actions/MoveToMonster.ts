@@ -1,9 +1,9 @@
 import { SceneHomeBossCfg } from "../../../modules/config/SceneHomeBossCfg";
+import { snakeFacts } from "../../../modules/snake/facts";
 import type { Role } from "../../entity/Role";
 import type { Cell } from "../../map/cells";
 import { MapUtils } from "../../map/MapUtils";
 import { FAILURE, RUNNING, type Status } from "../core/BehaviorNode";
-import { neighbours } from "../neighbours";
 import { ANY, FightAction, MONSTERS } from "./FightAction";
 
 const BOSS = 1;
@@ -67,7 +67,7 @@ export class MoveToMonster extends FightAction {
   }
 
   private goToArea(): boolean {
-    const node = MapUtils.getPathNode(neighbours.huntingArea(this.player.selectTargetId));
+    const node = MapUtils.getPathNode(snakeFacts.huntingArea(this.player.selectTargetId));
     if (node && !this.mover.running) this.mover.moveToCoordinate(MapUtils.nearbyPathNode(node)[1]);
     return node !== undefined;
   }

@@ -1,9 +1,9 @@
 import { timer } from "../../../engine/time/Timer";
+import { dungeonFacts } from "../../../modules/dungeon/facts";
 import type { Role } from "../../entity/Role";
 import { type Cell, cellOf } from "../../map/cells";
 import { SceneUtil } from "../../scene/SceneUtil";
 import { FAILURE, RUNNING, type Status, SUCCESS } from "../core/BehaviorNode";
-import { neighbours } from "../neighbours";
 import { Action } from "./Action";
 
 const ARRIVED = 100;
@@ -20,7 +20,7 @@ export class MoveToNextFloorPoint extends Action {
 
   protected override onEnter(): boolean {
     // The answer takes its time; until then the copy still says that the floor is done.
-    if (!neighbours.dungeon.readyMoveToNextFloor || timer.now - this.asked < ASKS_AGAIN_MS) return false;
+    if (!dungeonFacts.readyMoveToNextFloor() || timer.now - this.asked < ASKS_AGAIN_MS) return false;
     const [cell] = SceneUtil.sceneCfg?.nextFloor ?? [];
     this.target = cell ? cellOf(cell) : null;
     if (this.target) this.mover.moveToCoordinate(this.target);
@@ -38,6 +38,6 @@ export class MoveToNextFloorPoint extends Action {
   protected override onExit(): void {
     this.mover.stop();
     this.asked = timer.now;
-    neighbours.dungeon.reqEnterNextLevel();
+    dungeonFacts.reqEnterNextLevel();
   }
 }

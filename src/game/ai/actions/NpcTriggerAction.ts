@@ -3,8 +3,9 @@ import { NpcCfg } from "../../../modules/config/NpcCfg";
 import { PlayerModel } from "../../../modules/player/PlayerModel";
 import { NPC, type Role } from "../../entity/Role";
 import { GameCenter } from "../../GameCenter";
+import { CollectModel } from "../../npc/CollectModel";
+import { NpcModel } from "../../npc/NpcModel";
 import { RUNNING, type Status, SUCCESS } from "../core/BehaviorNode";
-import { neighbours } from "../neighbours";
 import { Action } from "./Action";
 import { MONSTERS, NPCS } from "./FightAction";
 
@@ -33,7 +34,7 @@ export class NpcTriggerAction extends Action {
 
   protected override onUpdate(): Status {
     const isDone = this.isSetOff && !this.goesOn;
-    if (neighbours.isGathering()) return isDone ? SUCCESS : RUNNING;
+    if (NpcModel.instance.isGathering) return isDone ? SUCCESS : RUNNING;
     if (timer.now < this.waitsUntil) return RUNNING;
     const npc = isDone ? undefined : this.findNpc();
     const place = npc?.property.get("transform");
@@ -64,7 +65,7 @@ export class NpcTriggerAction extends Action {
 
 /** Nothing has come of it: the role hunts again, unless it collects things and waits for the next one. */
 function backToMonsters(): Status {
-  if (!neighbours.isCollecting()) PlayerModel.instance.selectTarget(MONSTERS, -1);
+  if (!CollectModel.instance.isCollecting) PlayerModel.instance.selectTarget(MONSTERS, -1);
   return SUCCESS;
 }
 

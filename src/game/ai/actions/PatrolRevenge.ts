@@ -1,9 +1,9 @@
+import { bossDungeonFacts } from "../../../modules/bossDungeon/facts";
 import type { Role } from "../../entity/Role";
 import { GameCenter } from "../../GameCenter";
 import { cellOf } from "../../map/cells";
 import { MapUtils } from "../../map/MapUtils";
 import { FAILURE, RUNNING, type Status, SUCCESS } from "../core/BehaviorNode";
-import { neighbours } from "../neighbours";
 import { ANY, FightAction, PLAYERS } from "./FightAction";
 import type { PatrolTarget } from "./PatrolTarget";
 
@@ -74,7 +74,7 @@ export class PatrolRevenge extends FightAction {
 
   private toRevenge(attackerId: number): void {
     const attacker = GameCenter.instance.getRole(attackerId);
-    if (!this.fighter.testTarget(attacker) || !attacker.isPlayer() || neighbours.bosses.autoAtk() === 0) return;
+    if (!this.fighter.testTarget(attacker) || !attacker.isPlayer() || bossDungeonFacts.autoAtk() === 0) return;
     this.player.selectTarget(PLAYERS, attackerId);
     this.mover.stop();
     this.isStruck = true;

@@ -1,10 +1,10 @@
 import { GlobalData } from "../../../base/GlobalData";
+import { bossDungeonFacts } from "../../../modules/bossDungeon/facts";
 import { WindowManager } from "../../../modules/core/WindowManager";
 import type { Role } from "../../entity/Role";
 import { GameCenter } from "../../GameCenter";
 import { cellOf } from "../../map/cells";
 import { FAILURE, RUNNING, type Status } from "../core/BehaviorNode";
-import { neighbours } from "../neighbours";
 import { ANY, FightAction, PLAYERS, TARGET_WINDOW } from "./FightAction";
 
 const TRANSFORMED = "PLAYER_TONGLING_EndTime_UPDATE";
@@ -52,7 +52,7 @@ export class PlayerChaseAndAttack extends FightAction {
   /** Boss scenes know where a player is who is out of sight. */
   private searchFarAway(): Status {
     const { selectTargetId } = this.player;
-    const cell = selectTargetId === ANY ? null : neighbours.bosses.palyerPos(selectTargetId);
+    const cell = selectTargetId === ANY ? null : bossDungeonFacts.palyerPos(selectTargetId);
     if (!cell) {
       WindowManager.instance.close(TARGET_WINDOW);
       return this.because(4, FAILURE);

@@ -1,9 +1,9 @@
 import { timer } from "../../../engine/time/Timer";
 import type { Role } from "../../entity/Role";
 import { GameCenter } from "../../GameCenter";
+import { NpcModel } from "../../npc/NpcModel";
 import { SceneUtil } from "../../scene/SceneUtil";
 import { RUNNING, type Status, SUCCESS } from "../core/BehaviorNode";
-import { neighbours } from "../neighbours";
 import { FightAction } from "./FightAction";
 
 /** Scenes of the boss city, where only players are struck back at. */
@@ -54,7 +54,7 @@ export class RevengeAction extends FightAction {
     if (this.fighter.isValidTarget()) return;
     const attacker = GameCenter.instance.getRole(attackerId);
     const isLetGo = attacker?.isMonster() && BOSS_CITY.includes(SceneUtil.currScene);
-    if (isLetGo || neighbours.isGathering()) return;
+    if (isLetGo || NpcModel.instance.isGathering) return;
     this.take(attacker?.isDeath() ? null : attacker);
   }
 }

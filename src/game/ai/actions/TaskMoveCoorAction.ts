@@ -1,10 +1,11 @@
 import { GlobalData } from "../../../base/GlobalData";
 import { timer } from "../../../engine/time/Timer";
+import { TaskModel } from "../../../modules/task/TaskModel";
 import type { Role } from "../../entity/Role";
 import type { Cell } from "../../map/cells";
 import { MapUtils } from "../../map/MapUtils";
+import { GuideArrowCtrl } from "../../scene/GuideArrowCtrl";
 import { RUNNING, type Status, SUCCESS } from "../core/BehaviorNode";
-import { neighbours } from "../neighbours";
 import { Action } from "./Action";
 
 const REPORT_MS = 1000;
@@ -24,18 +25,18 @@ export class TaskMoveCoorAction extends Action {
   override dispose(): void {
     if (!timer.has(this, this.check)) return;
     timer.clear(this, this.check);
-    neighbours.guideArrow.Over();
+    GuideArrowCtrl.instance.Over();
   }
 
   protected override onEnter(): boolean {
-    const { tasks, guideArrow } = neighbours;
+    const tasks = TaskModel.instance;
     if (!tasks.moveToCoor) return false;
     const [isClientTask, , [, column = 0, row = 0, radius = 0]] = tasks.checkClientTask();
     if (!isClientTask) return false;
     this.target = { x: column, y: row };
     this.radius = radius;
     this.reported = 0;
-    guideArrow.Enter(MapUtils.getRealPosition(column, row));
+    GuideArrowCtrl.instance.Enter(MapUtils.getRealPosition(column, row));
     // While the player steers, the tree of actions rests.
     timer.every(CHECK_MS, this, this.check);
     return true;
@@ -50,7 +51,7 @@ export class TaskMoveCoorAction extends Action {
   }
 
   private check(): Status {
-    const { tasks } = neighbours;
+    const tasks = TaskModel.instance;
     if (!tasks.moveToCoor) return SUCCESS;
     const now = GlobalData.serverTime;
     if (now - this.reported > REPORT_MS && this.isNear(this.target, this.radius)) {

@@ -1,7 +1,6 @@
 import { GlobalData } from "../../../base/GlobalData";
+import { jiazuFacts } from "../../../modules/jiazu/facts";
 import { CommonBrainComponent } from "../../roles/CommonBrainComponent";
-import { titleFacts } from "../../title/titleFacts";
-import { neighbours } from "../neighbours";
 
 /** Another player in the guild league's bomb game: the ground below him warns while he carries the bomb. */
 export class FamilyBrainComponentPlayer extends CommonBrainComponent {
@@ -18,7 +17,7 @@ export class FamilyBrainComponentPlayer extends CommonBrainComponent {
   }
 
   private updateBomb(): void {
-    if (!titleFacts.carriesBomb(this.owner.id)) this.removeWarning();
-    else if (!this.warning || this.warning.destroyed) this.readySkill(neighbours.bombSkill(), Number.POSITIVE_INFINITY);
+    if (!jiazuFacts.carriesBomb(this.owner.id)) this.removeWarning();
+    else if (!this.warning || this.warning.destroyed) this.readySkill(jiazuFacts.bombSkill(), Number.POSITIVE_INFINITY);
   }
 }

@@ -1,4 +1,5 @@
 import { PlayerModel } from "../../../modules/player/PlayerModel";
+import { xianfuFacts } from "../../../modules/xianfu/facts";
 import type { Role } from "../../entity/Role";
 import { AbnormalAction } from "../actions/AbnormalAction";
 import { ChaseAndAttack } from "../actions/ChaseAndAttack";
@@ -8,7 +9,6 @@ import { GotoSpawnpoint } from "../actions/GotoSpawnpoint";
 import { NpcTriggerAction } from "../actions/NpcTriggerAction";
 import { Revenge } from "../actions/Revenge";
 import { Sequence } from "../core/Sequence";
-import { neighbours } from "../neighbours";
 import { CONTROL, DEATH, RoleSceneAIComponent, SELECTION } from "./RoleSceneAIComponent";
 
 const SIGHT = 1000;
@@ -28,4 +28,4 @@ export class GardenBrainComponent extends RoleSceneAIComponent {
 }
 
 const placeOfEvent = (): number =>
-  PlayerModel.instance.selectTargetType === MONSTERS ? neighbours.estateArea() : NOWHERE;
+  PlayerModel.instance.selectTargetType === MONSTERS ? xianfuFacts.eventArea() : NOWHERE;

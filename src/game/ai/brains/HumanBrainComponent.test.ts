@@ -12,18 +12,22 @@ import {
 } from "../../../../test/world";
 import { GlobalData } from "../../../base/GlobalData";
 import { timer } from "../../../engine/time/Timer";
+import { bossDungeonFacts } from "../../../modules/bossDungeon/facts";
+import { dungeonFacts } from "../../../modules/dungeon/facts";
+import { Joystick } from "../../../modules/joystick/Joystick";
 import { PlayerModel } from "../../../modules/player/PlayerModel";
+import { snakeFacts } from "../../../modules/snake/facts";
+import { storyFacts } from "../../../modules/story/facts";
+import { TaskModel } from "../../../modules/task/TaskModel";
 import type { Role } from "../../entity/Role";
 import { RoleComponent } from "../../entity/RoleComponent";
 import { GameCenter } from "../../GameCenter";
 import { CombatComponent } from "../../roles/CombatComponent";
 import { LocomotorComponent } from "../../roles/LocomotorComponent";
 import { CONTROLLED, DEAD, IDLE } from "../../roles/status";
-import { titleFacts } from "../../title/titleFacts";
-import { neighbours } from "../neighbours";
+import { GuideArrowCtrl } from "../../scene/GuideArrowCtrl";
 import { HumanBrainComponent } from "./HumanBrainComponent";
 
-const unregistered = { ...neighbours };
 const BOSSES = 12;
 let own: Role;
 let casts: number[];
@@ -41,8 +45,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   leaveWorld();
-  Object.assign(neighbours, unregistered);
-  titleFacts.isSteering = () => false;
+  vi.restoreAllMocks();
 });
 
 it("finds the nearest monster, walks round the wall to it and casts", async () => {
@@ -78,11 +81,11 @@ it("lies still while dead or held, leaves the lead to the player's finger, and g
   expect([castsIn(1900), doing()]).toEqual([0, "AbnormalAction"]);
   own.property.set("actorState", 0);
   expect(castsIn(1900)).toBeGreaterThan(1);
-  titleFacts.isSteering = () => true;
+  vi.spyOn(Joystick.instance, "isMoving").mockReturnValue(true);
   const mover = own.getComponent(LocomotorComponent);
   mover?.moveByJoystick(1, 0);
   expect([castsIn(1000), cellOf(own)[0] > 17]).toEqual([0, true]);
-  titleFacts.isSteering = () => false;
+  vi.spyOn(Joystick.instance, "isMoving").mockReturnValue(false);
   mover?.stop();
   expect(castsIn(1900)).toBeGreaterThan(1);
 });
@@ -90,10 +93,10 @@ it("lies still while dead or held, leaves the lead to the player's finger, and g
 it("listens while the player is told a story, and hunts afterwards", async () => {
   await enter([10, 10]);
   addMonster(8, [14, 10]);
-  neighbours.hearsStory = true;
+  storyFacts.hearsStory = true;
   timer.advance(3000);
   expect(casts).toEqual([]);
-  neighbours.hearsStory = false;
+  storyFacts.hearsStory = false;
   passUntil(() => casts.length > 0);
 });
 
@@ -119,7 +122,7 @@ it("goes after what the player has chosen", async () => {
       scene_home_boss: [{ occ: 3, level: 2 }],
     },
   });
-  neighbours.huntingArea = () => 3;
+  vi.spyOn(snakeFacts, "huntingArea").mockReturnValue(3);
   addMonster(8, [14, 10]);
   addPlayer(20, [12, 12]);
   addPlayer(21, [50, 10]);
@@ -156,17 +159,14 @@ it("goes after what the player has chosen", async () => {
 it("fights the living boss first and strikes back at players in between", async () => {
   await enter([5, 5], { scene: { type: BOSSES } });
   let alive = 2;
-  neighbours.dungeon = {
-    ...neighbours.dungeon,
-    getLiveBoss: (id = alive) => (id === alive ? id : -1),
-    getBossCell: () => [50, 50],
-  };
-  neighbours.bosses = { ...neighbours.bosses, autoAtk: () => 1 };
+  vi.spyOn(dungeonFacts, "getLiveBoss").mockImplementation((id = alive) => (id === alive ? id : -1));
+  vi.spyOn(dungeonFacts, "getBossCell").mockReturnValue([50, 50]);
+  vi.spyOn(bossDungeonFacts, "autoAtk").mockReturnValue(1);
   addMonster(8, [9, 5]);
   const boss = addMonster(9, [50, 50], { occ: 2, bossType: 1 });
   const attacker = addPlayer(20, [48, 44]);
   passUntil(() => casts.length > 0);
-  expect([casts, neighbours.bosses.selectLastBoss]).toEqual([[9], 2]);
+  expect([casts, bossDungeonFacts.selectLastBoss]).toEqual([[9], 2]);
   own.publish("hurt", 20, 0, 5, 0);
   passUntil(() => casts.at(-1) === 20);
   attacker.publish("death", 1, OWN_ID, 0);
@@ -222,11 +222,8 @@ it("strikes back at who hurt it last, and lets the dead lie", async () => {
 it("walks to the next floor and asks for it once a second at most", async () => {
   await enter([10, 10], { scene: { nextFloor: [[20, 20]] } });
   const asks: (readonly number[])[] = [];
-  neighbours.dungeon = {
-    ...neighbours.dungeon,
-    readyMoveToNextFloor: true,
-    reqEnterNextLevel: () => asks.push(cellOf(own)),
-  };
+  vi.spyOn(dungeonFacts, "readyMoveToNextFloor").mockReturnValue(true);
+  vi.spyOn(dungeonFacts, "reqEnterNextLevel").mockImplementation(() => void asks.push(cellOf(own)));
   passUntil(() => asks.length > 0);
   expect(asks).toEqual([[20, 20]]);
   timer.advance(2900);
@@ -235,17 +232,14 @@ it("walks to the next floor and asks for it once a second at most", async () => 
 
 it("points to where the task wants the player, and reports it while he stands there", async () => {
   await enter([10, 10]);
-  const [finishTask, over] = [vi.fn(), vi.fn()];
-  neighbours.guideArrow = { Enter: vi.fn(), Over: over };
-  neighbours.tasks = {
-    showJoyStick: false,
-    moveToCoor: true,
-    checkClientTask: () => [true, 0, [0, 12, 10, 100], 0],
-    finishTask,
-  };
+  const [tasks, arrow] = [TaskModel.instance, GuideArrowCtrl.instance];
+  const finishTask = vi.spyOn(tasks, "finishTask").mockReturnValue();
+  vi.spyOn(tasks, "moveToCoor", "get").mockReturnValue(true);
+  vi.spyOn(tasks, "checkClientTask").mockReturnValue([true, 0, [0, 12, 10, 100], 0]);
+  const [enterArrow, over] = [vi.spyOn(arrow, "Enter").mockReturnValue(), vi.spyOn(arrow, "Over").mockReturnValue()];
   timer.advance(3500);
   expect(finishTask.mock.calls).toEqual([[3], [3], [3], [3]]);
-  expect(neighbours.guideArrow.Enter).toHaveBeenCalledExactlyOnceWith({ x: 400, y: 252 });
+  expect(enterArrow).toHaveBeenCalledExactlyOnceWith({ x: 400, y: 252 });
   leaveWorld();
   timer.advance(3000);
   expect([finishTask.mock.calls.length, over.mock.calls.length]).toEqual([4, 1]);
@@ -254,7 +248,7 @@ it("points to where the task wants the player, and reports it while he stands th
 it("shows the guide's boss to a player who steers, and leaves the role to him", async () => {
   await enter([20, 20]);
   GameCenter.instance.hideUnitOccIds([110001]);
-  titleFacts.isSteering = () => true;
+  vi.spyOn(Joystick.instance, "isMoving").mockReturnValue(true);
   timer.advance(100);
   const boss = addMonster(9, [20, 12], { occ: 110001 });
   timer.advance(2000);

@@ -1,10 +1,12 @@
 import { GlobalData } from "../../../base/GlobalData";
+import { Joystick } from "../../../modules/joystick/Joystick";
+import { storyFacts } from "../../../modules/story/facts";
 import type { Role } from "../../entity/Role";
 import { RoleComponent } from "../../entity/RoleComponent";
 import { GameCenter, GUIDE_BOSS } from "../../GameCenter";
 import { CONTROLLED } from "../../roles/status";
+import { GroundTaps } from "../../scene/GroundTaps";
 import { SceneUtil } from "../../scene/SceneUtil";
-import { titleFacts } from "../../title/titleFacts";
 import { AbnormalAction } from "../actions/AbnormalAction";
 import { AssistAction } from "../actions/AssistAction";
 import { ChaseAndAttack } from "../actions/ChaseAndAttack";
@@ -17,7 +19,6 @@ import { NpcTriggerAction } from "../actions/NpcTriggerAction";
 import { PlayerChaseAndAttack } from "../actions/PlayerChaseAndAttack";
 import { RevengeAction } from "../actions/RevengeAction";
 import { TaskMoveCoorAction } from "../actions/TaskMoveCoorAction";
-import { neighbours } from "../neighbours";
 import { switches } from "../switches";
 import { CONTROL, DEATH, RoleSceneAIComponent, SELECTION } from "./RoleSceneAIComponent";
 
@@ -64,7 +65,7 @@ export class HumanBrainComponent extends RoleSceneAIComponent {
 
   override update(): void {
     this.tellSwitch();
-    if (!switches.execute || neighbours.hearsStory) return;
+    if (!switches.execute || storyFacts.hearsStory) return;
     if (this.isSteered) meetWithoutPush();
     else super.update();
   }
@@ -80,7 +81,7 @@ export class HumanBrainComponent extends RoleSceneAIComponent {
   /** The player's finger leads, as long as the role can walk at all. */
   private get isSteered(): boolean {
     const isHeld = ((this.getProp("actorState") ?? 0) & CONTROLLED) !== 0;
-    const isLed = titleFacts.isSteering() || neighbours.isSentByPlayer();
+    const isLed = Joystick.instance.isMoving() || GroundTaps.instance.aim !== null;
     return isLed && !this.owner.isDeath() && !isHeld;
   }
 }

@@ -1,3 +1,4 @@
+import { Joystick } from "../../../modules/joystick/Joystick";
 import { PlayerModel } from "../../../modules/player/PlayerModel";
 import type { Role } from "../../entity/Role";
 import { DEAD } from "../../roles/status";
@@ -5,7 +6,6 @@ import { AbnormalAction } from "../actions/AbnormalAction";
 import { Dance } from "../actions/Dance";
 import { DeathAction } from "../actions/DeathAction";
 import { ANY, NOTHING } from "../actions/FightAction";
-import { neighbours } from "../neighbours";
 import { CONTROL, DEATH, RoleSceneAIComponent } from "./RoleSceneAIComponent";
 
 /** At the bathing party nobody walks: one stands and dances. */
@@ -22,12 +22,12 @@ export class SwimsuitBrainComponent extends RoleSceneAIComponent {
 
   override setup(): void {
     super.setup();
-    neighbours.forbidJoystick(true);
+    Joystick.instance.forbid = true;
   }
 
   override teardown(): void {
     super.teardown();
-    neighbours.forbidJoystick(false);
+    Joystick.instance.forbid = false;
   }
 
   override interrupt(status: number): void {

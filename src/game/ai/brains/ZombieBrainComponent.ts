@@ -1,4 +1,5 @@
 import { ParticlePool2D } from "../../../modules/effect2d/ParticlePool2D";
+import { zombieFacts } from "../../../modules/mini_game_unit2/facts";
 import type { Role } from "../../entity/Role";
 import { RoleComponent } from "../../entity/RoleComponent";
 import { GameCenter } from "../../GameCenter";
@@ -6,7 +7,6 @@ import type { BehaviorNode } from "../core/BehaviorNode";
 import { BehaviorTree } from "../core/BehaviorTree";
 import { Interrupt } from "../core/Interrupt";
 import { SelectorMonitor } from "../core/SelectorMonitor";
-import { neighbours } from "../neighbours";
 
 const GROUND = 3;
 
@@ -29,7 +29,7 @@ export abstract class ZombieBrainComponent extends RoleComponent {
   }
 
   private show(kind: "dieEffect" | "hitEffect"): void {
-    const folder = neighbours.zombies.monster(this.getOcc())?.[kind];
+    const folder = zombieFacts.monster(this.getOcc())?.[kind];
     const place = this.getProp("transform");
     if (!folder || !place) return;
     const effect = ParticlePool2D.instance.loadParticle(folder);

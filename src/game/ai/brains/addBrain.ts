@@ -1,8 +1,8 @@
+import { bossDungeonFacts } from "../../../modules/bossDungeon/facts";
 import type { Role } from "../../entity/Role";
 import { GameCenter } from "../../GameCenter";
 import { MapUtils } from "../../map/MapUtils";
 import { SceneUtil } from "../../scene/SceneUtil";
-import { neighbours } from "../neighbours";
 import { FivewalkBrainComponent } from "./FivewalkBrainComponent";
 import { GardenBrainComponent } from "./GardenBrainComponent";
 import { GatherBrainComponent } from "./GatherBrainComponent";
@@ -26,7 +26,7 @@ const BRAINS = new Map([
 /** Gives the player's own role the mind that its scene asks for. */
 export function addBrain(role: Role): void {
   if (MapUtils.currentID === NINE_GATE_WAR) {
-    role.addComponent(JiuMenWarBrainComponent, () => neighbours.bosses.selectTargetPos(), holderOf);
+    role.addComponent(JiuMenWarBrainComponent, () => bossDungeonFacts.selectTargetPos(), holderOf);
   } else {
     role.addComponent(BRAINS.get(SceneUtil.currScene) ?? HumanBrainComponent);
   }

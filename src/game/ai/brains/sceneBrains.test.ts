@@ -12,23 +12,26 @@ import {
 } from "../../../../test/world";
 import { GlobalData } from "../../../base/GlobalData";
 import { timer } from "../../../engine/time/Timer";
+import { bossDungeonFacts } from "../../../modules/bossDungeon/facts";
+import { jiazuFacts } from "../../../modules/jiazu/facts";
+import { Joystick } from "../../../modules/joystick/Joystick";
+import { zombieFacts } from "../../../modules/mini_game_unit2/facts";
 import { PlayerModel } from "../../../modules/player/PlayerModel";
+import { xianfuFacts } from "../../../modules/xianfu/facts";
 import { SKILL1, STAND } from "../../avatar/AvatarConst";
 import { MONSTER, type Role } from "../../entity/Role";
 import { GameCenter } from "../../GameCenter";
+import { NpcModel } from "../../npc/NpcModel";
 import { LocomotorComponent } from "../../roles/LocomotorComponent";
 import { MonsterAvatarComponent } from "../../roles/MonsterAvatarComponent";
 import { SwimsuitAvatarComponent } from "../../roles/SwimsuitAvatarComponent";
 import { DEAD } from "../../roles/status";
-import { titleFacts } from "../../title/titleFacts";
-import { neighbours } from "../neighbours";
 import { FamilyBrainComponentPlayer } from "./FamilyBrainComponentPlayer";
 import { ZombieHumanBrainComponent } from "./ZombieHumanBrainComponent";
 import { ZombieMonsterBrainComponent } from "./ZombieMonsterBrainComponent";
 
 const [NPC_ROW, POINT] = [50, 3];
 const tables = { npc: [{ id: NPC_ROW }] };
-const unregistered = { ...neighbours };
 let own: Role;
 let casts: number[];
 
@@ -50,8 +53,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   leaveWorld();
-  Object.assign(neighbours, unregistered);
-  titleFacts.carriesBomb = () => false;
+  vi.restoreAllMocks();
 });
 
 it("goes on the estate to where something happens, and to the NPC that the player chooses", async () => {
@@ -61,7 +63,7 @@ it("goes on the estate to where something happens, and to the NPC that the playe
   const triggered = npcAt(30, [10, 40]);
   timer.advance(1000);
   expect(cellOf(own)).toEqual([10, 10]);
-  neighbours.estateArea = () => POINT;
+  vi.spyOn(xianfuFacts, "eventArea").mockReturnValue(POINT);
   passUntil(() => casts.length > 0);
   expect(casts).toEqual([9]);
   select(3, NPC_ROW);
@@ -75,11 +77,11 @@ it("gathers one thing after the other, until the player chooses something else",
   expect(cellOf(own)).toEqual([10, 10]);
   select(3, NPC_ROW);
   passUntil(() => first() > 0);
-  neighbours.isGathering = () => true;
+  NpcModel.instance.isGathering = true;
   timer.advance(5000);
   GameCenter.instance.leaveRole(30);
   expect([first(), second()]).toEqual([1, 0]);
-  neighbours.isGathering = () => false;
+  NpcModel.instance.isGathering = false;
   passUntil(() => second() > 0);
   select(1);
   timer.advance(3000);
@@ -102,7 +104,8 @@ it("holds the chosen one of the five areas and strikes from there", async () => 
 
 it("fights in the war of the nine gates for the boss, and waits beside him for enemies", async () => {
   await enter([10, 10], { mapId: 2422, spawns: [[POINT, 50, 50]] });
-  neighbours.bosses = { ...neighbours.bosses, selectTargetPos: () => [50, 50], autoAtk: () => 1 };
+  vi.spyOn(bossDungeonFacts, "selectTargetPos").mockReturnValue([50, 50]);
+  vi.spyOn(bossDungeonFacts, "autoAtk").mockReturnValue(1);
   const boss = addMonster(9, [50, 50], { occ: 2, bossType: 1 });
   passUntil(() => casts.length > 0);
   expect(casts).toEqual([9]);
@@ -117,8 +120,7 @@ it("fights in the war of the nine gates for the boss, and waits beside him for e
 });
 
 it("dances at the bathing party and can't be led away", async () => {
-  const forbid = vi.fn();
-  neighbours.forbidJoystick = forbid;
+  const forbid = vi.spyOn(Joystick.instance, "forbid", "set");
   await enter([10, 10], { scene: { type: 22 } });
   const body = own.getComponent(SwimsuitAvatarComponent);
   if (!body) throw new Error("the role is dressed");
@@ -138,14 +140,12 @@ it("shoots at the nearest zombie with the best skill that is ready, and is hit b
   const [shots, hits]: [unknown[], unknown[]] = [[], []];
   const ready = new Map<number, number>();
   const skills = [3001, 3005, 3003].map((skillId) => ({ skillId, frequency: 2000 }));
-  neighbours.zombies = {
-    ...neighbours.zombies,
-    monster: () => ({ type: 0, res: 1, speed: 4, unitScale: 1, interval: 1000, hitEffect: "", dieEffect: "" }),
-    addHurt: (target, attacker) => hits.push([target, attacker]),
-    skills: (unit) => (unit === OWN_ID ? skills : null),
-    isSkillInCD: (id) => (ready.get(id) ?? 0) > timer.now,
-    setClientCD: (id, ms) => ready.set(id, timer.now + ms),
-  };
+  const row = { type: 0, res: 1, speed: 4, unitScale: 1, interval: 1000, hitEffect: "", dieEffect: "" };
+  vi.spyOn(zombieFacts, "monster").mockReturnValue(row);
+  vi.spyOn(zombieFacts, "addHurt").mockImplementation((target, attacker) => void hits.push([target, attacker]));
+  vi.spyOn(zombieFacts, "skills").mockImplementation((unit) => (unit === OWN_ID ? skills : null));
+  vi.spyOn(zombieFacts, "isSkillInCD").mockImplementation((id) => (ready.get(id) ?? 0) > timer.now);
+  vi.spyOn(zombieFacts, "setClientCD").mockImplementation((id, ms) => void ready.set(id, timer.now + ms));
   await enter([30, 50], { scene: { type: 32 } });
   GameCenter.instance.world.on("launchBullet", null, (_: number, target: number, skill: number) => {
     shots.push([target, skill]);
@@ -179,17 +179,17 @@ it("shoots at the nearest zombie with the best skill that is ready, and is hit b
 
 it("warns of who carries the bomb, wherever he goes", async () => {
   await enter([10, 10], { scene: { type: 61 }, tables: { skill: [{ id: 91020001 }] } });
-  neighbours.bombSkill = () => 91020001;
+  vi.spyOn(jiazuFacts, "bombSkill").mockReturnValue(91020001);
   const carrier = addPlayer(20, [30, 30]);
   const warning = (): { x: number; destroyed: boolean } | null =>
     (carrier.getComponent(FamilyBrainComponentPlayer) as unknown as { warning: never }).warning;
   expect(warning()).toBeNull();
-  titleFacts.carriesBomb = (id) => id === 20;
+  vi.spyOn(jiazuFacts, "carriesBomb").mockImplementation((id) => id === 20);
   GlobalData.dispatcher.event("JIZU_GAME_BOMB_UPDATE");
   carrier.publish("setCoordinate", 35, 30);
   timer.advance(60_000);
   expect(warning()).toMatchObject({ x: carrier.property.get("avatar")?.x, destroyed: false });
-  titleFacts.carriesBomb = () => false;
+  vi.spyOn(jiazuFacts, "carriesBomb").mockReturnValue(false);
   GlobalData.dispatcher.event("JIZU_GAME_BOMB_UPDATE");
   expect(warning()).toBeNull();
 });

@@ -1,7 +1,7 @@
 import { ItemMaterialCfg } from "../../config/itemTables";
 import { WindowManager } from "../../core/WindowManager";
 import { FuncOpenModel } from "../../funcOpen/FuncOpenModel";
-import { featureFacts } from "../../player/roleFacts";
+import { jiazuFacts } from "../../jiazu/facts";
 import { TipCompGoUI } from "../ui/TipCompGoUI";
 import { closeTips } from "./closeTips";
 
@@ -28,6 +28,6 @@ export class TipCompGo extends TipCompGoUI {
 }
 
 function targetOf(funcId: number): number {
-  const seeksGuild = funcId === GUILD && FuncOpenModel.instance.getFuncIsOpen(GUILD) && !featureFacts.guildName();
+  const seeksGuild = funcId === GUILD && FuncOpenModel.instance.getFuncIsOpen(GUILD) && !jiazuFacts.guildName();
   return seeksGuild ? GUILD_LIST : funcId;
 }

@@ -1,6 +1,6 @@
 import { SceneCfg } from "../../config/SceneCfg";
+import { jiazuFacts } from "../../jiazu/facts";
 import { SystemNoticeManager } from "../../notice/SystemNoticeManager";
-import { featureFacts } from "../../player/roleFacts";
 import type { CompData } from "../../result/CommonResultDlgVO";
 import { guildCall } from "../guildCall";
 import { FIRST_ROW, type ReviveComp } from "../ReviveComp";
@@ -24,7 +24,7 @@ export class ReviveCompHelp extends ReviveCompHelpUI implements ReviveComp<CompD
 
   private call(): void {
     if (!this.data) return;
-    if (!featureFacts.guildName()) {
+    if (!jiazuFacts.guildName()) {
       SystemNoticeManager.instance.addNotice("请先加入帮会", true);
       return;
     }

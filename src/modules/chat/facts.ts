@@ -1,3 +1,6 @@
+/** What was said last, as rich text, and where. */
+export type ChatLine = readonly [html: string, channel: number];
+
 /** Who has said something in the chat. */
 export type ChatSender = readonly [
   id: number,
@@ -19,6 +22,7 @@ export type ChatSender = readonly [
   zone: number,
 ];
 
+/** What the chat knows of another player. */
 export interface OtherPlayerInfo {
   /** "" for none. */
   readonly guildName: string;
@@ -28,9 +32,12 @@ export interface OtherPlayerInfo {
   readonly isMarked: boolean;
 }
 
-/** What the chat knows of another player; it puts itself here and raises "OTHER_PLAYER_INFO" when details have come. */
-export const otherPlayer = {
-  info: null as OtherPlayerInfo | null,
-  ask: (_id: number): void => {},
+export const chatFacts = {
+  /** The oldest first. */
+  lines: (): readonly ChatLine[] => [],
+  open: (_channel: number): void => {},
+  /** The player whose details were asked for last, once "OTHER_PLAYER_INFO" has told that they are there. */
+  player: null as OtherPlayerInfo | null,
+  askPlayer: (_id: number): void => {},
   confirmBlackList: (_player: ChatSender): void => {},
 };

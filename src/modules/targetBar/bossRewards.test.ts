@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, it } from "vitest";
 import { useTables } from "../../../tools/tables/useTables";
-import { bossFacts } from "./bossFacts";
+import { bossRewards } from "./bossRewards";
 
 const STONE = 10120001;
 const rewards = (count: number) => [[STONE, count]] as const;
@@ -27,5 +27,5 @@ it.each([
   { sceneType: 10, level: 2, drops: rewards(6) },
   { sceneType: 10, level: 9, drops: null },
 ])("in a scene of type $sceneType the boss of level $level drops $drops", ({ sceneType, level, drops }) => {
-  expect(bossFacts.rewards.get(sceneType)?.(0, { currentSceneID: 2402, currentLevelID: level })).toEqual(drops);
+  expect(bossRewards.get(sceneType)?.(0, { currentSceneID: 2402, currentLevelID: level })).toEqual(drops);
 });

@@ -1,0 +1,11 @@
+/** The payments of the day, and what is said of them under their entry. */
+export interface DayPay {
+  readonly isOnOffer: boolean;
+  readonly hasRest: boolean;
+  readonly tip: string;
+  readonly colour: string;
+}
+
+export const dayPayFacts = {
+  offer: (): DayPay => ({ isOnOffer: false, hasRest: false, tip: "大量材料", colour: "ffea9f" }),
+};

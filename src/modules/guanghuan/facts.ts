@@ -1,0 +1,2 @@
+/** When the halo's draws end, on the server's clock. */
+export const guanghuanFacts = { end: (): number => 0 };

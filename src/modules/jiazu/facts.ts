@@ -1,0 +1,8 @@
+/** The player's guild, and its fights. */
+export const jiazuFacts = {
+  /** "" for who has none. */
+  guildName: (): string => "",
+  carriesBomb: (_roleId: number): boolean => false,
+  /** The skill whose warning marks who carries the bomb. */
+  bombSkill: (): number => 0,
+};

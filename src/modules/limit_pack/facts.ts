@@ -1,0 +1,2 @@
+/** When the first of the packs on sale is gone, on the server's clock; null without any. */
+export const limitPackFacts = { end: (): number | null => null };

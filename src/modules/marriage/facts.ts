@@ -1,0 +1,2 @@
+/** "" without a spouse. */
+export const marriageFacts = { spouseName: (): string => "" };

@@ -1,0 +1,2 @@
+/** The head of the pet that fights beside the player; "" for none. */
+export const petFacts = { head: (): string => "" };

@@ -1,0 +1,2 @@
+/** Missed rewards can be fetched back. */
+export const resBackFacts = { hasBackRes: (): boolean => false };

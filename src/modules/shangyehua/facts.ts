@@ -1,0 +1,2 @@
+/** The supreme privilege. */
+export const zhizunFacts = { isActive: (): boolean => false };

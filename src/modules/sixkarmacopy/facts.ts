@@ -1,0 +1,7 @@
+/** The six paths. */
+export const sixkarmaFacts = {
+  /** Whether they take a delivery now; says why when they don't. */
+  canDeliver: (): boolean => false,
+  /** The NPC that the player has chosen there. */
+  chosenUnit: (): number => 0,
+};

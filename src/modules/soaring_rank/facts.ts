@@ -1,0 +1,3 @@
+import type { RunningRank } from "../sprint_rank/facts";
+
+export const soaringRankFacts = { running: (): RunningRank | null => null };

@@ -1,0 +1,15 @@
+/** What the pass of the tomb has to say: what waits to be claimed, or what the player hasn't looked at yet. */
+export interface PassNews {
+  readonly text: string;
+  readonly isReward: boolean;
+  readonly isSeen: boolean;
+}
+
+/** The levels of the tomb. */
+export const vaultlogsFacts = {
+  /** The level to clear next. */
+  currentLayer: (): number => 1,
+  hasNewEvent: (): boolean => false,
+  hasNewAnecdote: (): boolean => false,
+  pass: (): PassNews | null => null,
+};
