@@ -22,21 +22,24 @@ export class TombSigns extends TombSignsUI {
 
   protected override addListeners(): void {
     super.addListeners();
-    for (const event of ["MISSION_UPDATE_LV", "MISSION_UPDATE_WARE"] as const) {
-      this.addAutoListener(GlobalData.dispatcher, event, this, this.updateVaultLogs);
+    for (const event of ["MISSION_UPDATE_WARE", "VAULTLOGS_EVENT_GET", "VAULTLOGS_EVENT_UPDATE"] as const) {
+      this.addAutoListener(GlobalData.dispatcher, event, this, this.update);
     }
-    this.addAutoListener(GlobalData.dispatcher, "VAULTLOGS_EVENT_UPDATE", this, this.showNews);
   }
 
   override onOpened(): void {
     super.onOpened();
-    this.updateVaultLogs();
-    this.showNews();
+    this.update();
   }
 
   protected override removeListeners(): void {
     super.removeListeners();
     this.updateHasNewEvent(false);
+  }
+
+  private update(): void {
+    this.updateVaultLogs();
+    this.showNews();
   }
 
   private updateVaultLogs(): void {
