@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { GameLine } from "../../../test/GameLine";
 import { GlobalData } from "../../base/GlobalData";
 import { timer } from "../../engine/time/Timer";
+import { Channel } from "../../net/Channel";
 import { LoadingCtrl } from "../loading/LoadingCtrl";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { Launcher } from "./Launcher";
@@ -77,4 +78,31 @@ it("logs in anew when the server has forgotten the login, and gives up after fiv
   }
   expect(logins).toBe(5);
   expect(box.mock.calls).toEqual([["重连失败", true]]);
+});
+
+it("tries for ten minutes, at once when the player taps, and no longer once he has left", () => {
+  const attempts = vi.spyOn(Channel.instance, "open").mockReturnValue(0);
+  const refuse = (): void => {
+    const before = attempts.mock.calls.length;
+    for (let ms = 0; attempts.mock.calls.length === before && ms < 60_000; ms += 100) timer.advance(100);
+    launcher.onChannelError();
+  };
+  launcher.onChannelClose(null);
+  timer.advance(1100);
+  const start = timer.now;
+  for (let i = 0; i < 100 && box.mock.calls.length === 0; i++) refuse();
+  expect((timer.now - start) / 60_000).toBeCloseTo(10, 0);
+  expect(box.mock.calls).toEqual([["连接服务器失败！", true]]);
+
+  launcher.reLoginHandler();
+  for (let i = 0; i < 8; i++) refuse();
+  timer.advance(5000);
+  attempts.mockClear();
+  launcher.tryAtOnce();
+  timer.advance(100);
+  expect(attempts).toHaveBeenCalledOnce();
+  launcher.onChannelError();
+  launcher.testClose();
+  timer.advance(60_000);
+  expect([attempts.mock.calls.length, launcher.isReconnecting]).toEqual([1, false]);
 });
