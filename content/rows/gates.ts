@@ -6,7 +6,7 @@ const GUIDE_BOSS = 110_001;
 const CHAPTER = 10;
 const MAP = 1002;
 /** Whoever hasn't put on what the gates before have brought loses here, and learns what would help. */
-const FIRST_TEST = { gate: 5, life: 1700, attack: 120 };
+const FIRST_TEST = { gate: 5, life: 3000, attack: 135 };
 
 const EXPERIENCE = 90430001;
 const COPPER = 90330001;

@@ -5,6 +5,7 @@ import { WindowManager } from "../core/WindowManager";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import type { ItemRecord } from "../player/messages";
 import { vipFacts } from "../vip/facts";
+import { ProgressBarCtrl } from "../widgets/ProgressBarCtrl";
 import { BagModel } from "./BagModel";
 import { getCapacity } from "./BagUtil";
 import { type BagTab, bagTabs } from "./bagTabs";
@@ -17,12 +18,19 @@ const BEASTS_TAB = 4;
 const EQUIPMENT_TAB = 1;
 /** Five stand side by side. */
 const TAB_WIDTH = 132;
+const SMELTING = 108;
 const MORE_CELLS = 59;
 const EQUIPMENT_CELLS = 2;
 
 /** The player's bags, a tab each. */
 export class BagPanel extends BagViewUI {
   private tabToOpen = 0;
+  private room!: ProgressBarCtrl;
+
+  protected override initialize(): void {
+    super.initialize();
+    this.room = ProgressBarCtrl.createProgressBar(this.roomBar, this.roomBar.width);
+  }
 
   protected override setOpenParam(param: unknown): void {
     const index = Math.floor(Number(param));
@@ -39,6 +47,8 @@ export class BagPanel extends BagViewUI {
     this.addAutoListener(this.addBtn, "click", this, this.addBagGrids);
     this.addAutoListener(this.dzBtn, "click", this, this.dazaoHandler);
     this.addAutoListener(this.fjBtn, "click", this, this.fenjieHandler);
+    this.addAutoListener(this.recycleBtn, "click", this, () => WindowManager.instance.open(SMELTING));
+    this.addAutoRegisteRedPoint(this.recycleRpImg, ["smeltRP"]);
     const forging = ["forgeEquipRP", "redEquipComposeRP"];
     this.addAutoRegisteRedPoint(this.itemRPImg, ["bagRP"]);
     this.addAutoRegisteRedPoint(this.rpImg1, forging);
@@ -94,6 +104,7 @@ export class BagPanel extends BagViewUI {
     this.equipBox.visible = resolvePage !== undefined;
     this.dzBtn.visible = open.getFuncIsOpen(FORGING);
     this.fjBtn.visible = open.getFuncIsOpen(RESOLVING);
+    this.recycleBtn.visible = this.tab.selectedIndex === EQUIPMENT_TAB;
     this.equipForgeDot.visible = this.tab.selectedIndex === EQUIPMENT_TAB;
     this.beastForgeDot.visible = this.tab.selectedIndex === BEASTS_TAB;
     this.list.selectedIndex = -1;
@@ -118,6 +129,7 @@ export class BagPanel extends BagViewUI {
     this.list.array = [...records, ...empty];
     // The mark stays with its item, wherever that stands now.
     this.list.selectedIndex = records.findIndex(([, , uid]) => uid === chosen?.[2]);
+    this.room.setProgress(records.length, capacity);
     this.countTxt.text = `${records.length}`;
     this.capacityTxt.text = `/${capacity}`;
     this.addBtn.visible = this.tab.selectedIndex === EQUIPMENT_TAB && canAddGrids();

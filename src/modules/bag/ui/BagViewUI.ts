@@ -1,5 +1,5 @@
 import { layout } from "../../../engine/layout/layout";
-import { goldButton, jadeButton } from "../../common/ui/dialogParts";
+import { cinnabarButton, goldButton, jadeButton } from "../../common/ui/dialogParts";
 import { BaseView } from "../../core/BaseView";
 import { BagItem } from "../BagItem";
 
@@ -16,6 +16,15 @@ const tab = {
 const dot = { type: "Image", skin: "common/icon_common_hongdian.png", visible: false } as const;
 const tabDot = { ...dot, x: 102, y: -2 } as const;
 const buttonDot = { ...dot, x: 160, y: -8 } as const;
+const roomText = {
+  type: "Text",
+  font: "SimHei",
+  fontSize: 22,
+  bold: true,
+  color: "#ffffff",
+  stroke: 2,
+  strokeColor: "#0a1416",
+} as const;
 const capacityText = { type: "Text", font: "SimHei", fontSize: 26, color: "#b8bfc9" } as const;
 
 export class BagViewUI extends layout(BaseView, { width: 720, height: 1280 }, [
@@ -29,7 +38,7 @@ export class BagViewUI extends layout(BaseView, { width: 720, height: 1280 }, [
     x: 24,
     y: 194,
     width: 672,
-    height: 876,
+    height: 848,
   },
   {
     type: "Panel",
@@ -62,7 +71,7 @@ export class BagViewUI extends layout(BaseView, { width: 720, height: 1280 }, [
     x: 70,
     y: 210,
     width: 600,
-    height: 845,
+    height: 821,
     spaceX: 20,
     spaceY: 3,
     vScrollBarSkin: "",
@@ -73,13 +82,13 @@ export class BagViewUI extends layout(BaseView, { width: 720, height: 1280 }, [
     type: "Box",
     var: "equipBox",
     x: 36,
-    y: 1078,
+    y: 1084,
     child: [
       {
         ...jadeButton,
         var: "dzBtn",
         width: 180,
-        height: 66,
+        height: 62,
         label: "打造",
         child: [
           { type: "Box", var: "equipForgeDot", child: [{ ...buttonDot, var: "rpImg1" }] },
@@ -91,24 +100,62 @@ export class BagViewUI extends layout(BaseView, { width: 720, height: 1280 }, [
         var: "fjBtn",
         x: 196,
         width: 180,
-        height: 66,
+        height: 62,
         label: "分解",
         child: [{ ...buttonDot, var: "rpImg3" }],
       },
     ],
   },
   {
+    ...cinnabarButton,
+    var: "recycleBtn",
+    x: 504,
+    y: 1084,
+    width: 180,
+    height: 62,
+    label: "一键回收",
+    child: [{ ...buttonDot, var: "recycleRpImg" }],
+  },
+  { ...capacityText, text: "容量", x: 40, y: 1050 },
+  {
+    type: "Image",
+    skin: "common/pro_common_jindubg.png",
+    sizeGrid: "10,14,10,14",
+    x: 104,
+    y: 1050,
+    width: 310,
+    height: 30,
+  },
+  {
+    type: "Image",
+    var: "roomBar",
+    skin: "common/pro_common_jindu.png",
+    sizeGrid: "8,12,8,12",
+    x: 109,
+    y: 1055,
+    width: 300,
+    height: 20,
+  },
+  {
     type: "HBox",
-    right: 36,
-    y: 1092,
-    height: 40,
-    space: 2,
+    x: 104,
+    y: 1050,
+    width: 310,
+    height: 30,
     align: "middle",
     child: [
-      { ...capacityText, text: "容量：" },
-      { ...capacityText, var: "countTxt", color: "#FEFEFE" },
-      { ...capacityText, var: "capacityTxt" },
-      { type: "Image", var: "addBtn", skin: "common/img_shuzhi_jiahao.png", width: 40, height: 40, mouseEnabled: true },
+      { ...roomText, var: "countTxt", width: 148, align: "right" },
+      { ...roomText, var: "capacityTxt" },
     ],
+  },
+  {
+    type: "Image",
+    var: "addBtn",
+    skin: "common/img_shuzhi_jiahao.png",
+    x: 424,
+    y: 1045,
+    width: 40,
+    height: 40,
+    mouseEnabled: true,
   },
 ]) {}
