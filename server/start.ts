@@ -5,6 +5,7 @@ import { webBackend } from "./backend";
 import { openContent } from "./content";
 import { clientFiles, gameFiles, packageFiles } from "./files";
 import { GameServer } from "./game/GameServer";
+import { sendVeteran } from "./game/veteran";
 import { World } from "./game/World";
 import { answerWith, featureRoutes, oneAddress, type Route } from "./http";
 
@@ -34,6 +35,7 @@ export async function startServer(options: Options): Promise<Running> {
   const content = await openContent();
   http.on("request", answerWith([oneAddress, webBackend, ...featureRoutes, packageFiles, gameFiles(content), client]));
   const game = new GameServer(http);
+  sendVeteran();
   await new Promise<void>((ready, failed) => http.once("error", failed).listen(port, "127.0.0.1", ready));
   const address = `http://127.0.0.1:${(http.address() as AddressInfo).port}/`;
   return {

@@ -58,7 +58,7 @@ const story: readonly Task[] = [
   pass(100, "帝陵前殿"),
 ];
 
-const daily: Task = { name: "每日巡墓", desc: "击败100只墓中凶物", asks: [KILLS, 100] };
+const daily: Task = { name: "巡墓", desc: "击败100只墓中凶物", asks: [KILLS, 100] };
 
 export default {
   erorr_code: [{ code: 11042, text: "任务尚未完成" }],

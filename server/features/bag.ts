@@ -1,3 +1,4 @@
+import type { RowOf } from "../../content/table";
 import { checkIsManualGift, contentOf } from "../../src/modules/bag/gifts";
 import {
   askBags,
@@ -13,10 +14,12 @@ import {
 import { findFullBag, needsBag } from "../../src/modules/bag/room";
 import { getItemTypeById, getPartById } from "../../src/modules/common/itemIds";
 import { getBagIdById, getOverlapByItemId } from "../../src/modules/common/items";
+import { DataCfg } from "../../src/modules/config/DataCfg";
 import { ItemEquipCfg, ItemMaterialCfg } from "../../src/modules/config/itemTables";
 import type { ItemRecord, WornPart } from "../../src/modules/player/messages";
 import { type Player, rolePart } from "../game/Player";
 import { answer } from "../game/requests";
+import { veteran } from "../game/veteran";
 import { rollDetail } from "./bestAttributes";
 import { wear, worn } from "./equipment";
 import { growth } from "./player";
@@ -38,6 +41,9 @@ const LATE = 8;
 const REFUSED = 10001;
 const NO_ROOM = 12002;
 
+/** So many kinds of things the veteran has in each bag. */
+const SHOWN = 60;
+
 /** What every role begins with. */
 const SWORD = 50111011;
 const STARTER_GIFT = 31940001;
@@ -51,6 +57,31 @@ const bags = rolePart("bag", ({ sex }) => ({
   } as Record<number, ItemRecord[]>,
   waiting: {} as Record<number, number>,
 }));
+
+/** He wears the best that he can, and has some of everything. What he hasn't come to wear lies beside it. */
+veteran((player) => {
+  const pieces = DataCfg.rows("item_equip").filter(({ occ }) => occ === 0 || occ === player.role.sex);
+  const best = new Map<number, RowOf<"item_equip">>();
+  for (const row of pieces.sort((a, b) => a.order - b.order)) {
+    if (canWear(player, [row.id, 1, 0, null])) best.set(getPartById(row.id), row);
+  }
+  for (const [part, { id }] of best) {
+    worn(player)[part] = [id, 1, bags(player).nextUid++, rollDetail(id, player.role.sex)];
+  }
+  give(
+    player,
+    pieces.slice(-SHOWN).map(({ id }) => [id, 1]),
+    SILENT,
+  );
+  for (const table of ["item_material", "item_stone", "rune_refine", "item_beast"] as const) {
+    const items = DataCfg.rows(table).filter(({ id }) => needsBag(id));
+    give(
+      player,
+      items.slice(0, SHOWN).map(({ id }) => [id, getOverlapByItemId(id) > 1 ? 200 : 1]),
+      SILENT,
+    );
+  }
+});
 
 /** What a VIP level adds to the bags counts from the day that there are VIP levels. */
 export const bagRights = { vipLevel: (_player: Player): number => 0 };

@@ -1,5 +1,6 @@
 import { life } from "../../src/game/scene/messages";
 import { BlendCfg } from "../../src/modules/config/BlendCfg";
+import { DataCfg } from "../../src/modules/config/DataCfg";
 import { SceneCfg } from "../../src/modules/config/SceneCfg";
 import { SceneCopyLanyuanChuangguanCfg } from "../../src/modules/config/SceneCopyLanyuanChuangguanCfg";
 import { SceneCopyTianguanCfg } from "../../src/modules/config/SceneCopyTianguanCfg";
@@ -8,6 +9,7 @@ import { askGates, gatePassed, gates, type Passed, wavesKilled } from "../../src
 import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
 import { answer } from "../game/requests";
+import { veteran } from "../game/veteran";
 import { Room } from "../scene/Room";
 import { give } from "./bag";
 import { changeInPlace, doors, visitOf } from "./scene";
@@ -23,6 +25,10 @@ const [NEAR, FAR] = [220, 380];
 const SETTLEMENT = 1;
 
 const progress = rolePart("gates", () => ({ passed: 0, waves: 0 }));
+
+veteran((player) => {
+  progress(player).passed = Math.min(150, DataCfg.rows("scene_copy_tianguan").length - 1);
+});
 
 /** Hears of every gate that is passed. */
 export const onGate: ((player: Player, gate: number) => void)[] = [];

@@ -2,9 +2,14 @@ import { GuideCfg } from "../../src/modules/config/GuideCfg";
 import { askGuides, completedGuides, finishGuides, guidesFinished } from "../../src/modules/guide/messages";
 import { rolePart } from "../game/Player";
 import { answer } from "../game/requests";
+import { veteran } from "../game/veteran";
 
 /** The guides that a role has completed, so that they never start again. */
 const guides = rolePart("guides", (): number[] => []);
+
+veteran((player) => {
+  guides(player).push(...new Set(GuideCfg.instance.cfgs.flatMap(({ id, saves }) => [id, ...saves])));
+});
 
 answer(askGuides, (player) => player.send(completedGuides, [guides(player)]));
 

@@ -1,9 +1,11 @@
 import type { Cell } from "../../src/game/map/cells";
 import * as messages from "../../src/game/scene/messages";
+import { DataCfg } from "../../src/modules/config/DataCfg";
 import { NpcCfg } from "../../src/modules/config/NpcCfg";
 import { SceneCfg } from "../../src/modules/config/SceneCfg";
 import { type Player, rolePart } from "../game/Player";
 import { answer, onEntry } from "../game/requests";
+import { veteran } from "../game/veteran";
 import { spend } from "./bag";
 import { crossTo, doors, type Visit, visitOf } from "./scene";
 
@@ -14,6 +16,11 @@ const TOLERANCE = 250;
 const USUAL_DISTANCE = 300;
 
 const unlocked = rolePart("openMaps", (): number[] => []);
+veteran((player) => {
+  const closed = DataCfg.rows("scene_group").filter(({ unlockNpc }) => unlockNpc > 0);
+  unlocked(player).push(...closed.map(({ mapId }) => mapId));
+});
+
 const tell = (player: Player): void => player.send(messages.unlockedMaps, [[...unlocked(player)]]);
 
 export const isMapOpen = (player: Player, mapId: number): boolean =>

@@ -11,6 +11,7 @@ import {
 import { atMidnight } from "../game/midnight";
 import { type Player, rolePart } from "../game/Player";
 import { answer, onEntry } from "../game/requests";
+import { veteran } from "../game/veteran";
 import { servers } from "../servers";
 
 /** Level, purse and the like of a role. */
@@ -24,6 +25,12 @@ export const growth = rolePart("player", () => ({
   ladderHonour: 0,
   starGlow: 0,
 }));
+
+veteran((player) => {
+  const purse = { ingot: 88_888, boundIngot: 66_666, copper: 80_000_000, skillCurrency: 500_000, starGlow: 20_000 };
+  Object.assign(growth(player), { level: 70, exp: 30_000, ladderHonour: 20_000, ...purse });
+  Object.assign(daysPlayed(player), { count: 60, rewarded: 30 });
+});
 
 /** How the game begins for new players: 0 tells them its story; a number that no game has begins at once. */
 export const opening = { kind: 0 };

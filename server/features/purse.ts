@@ -1,3 +1,5 @@
+import { needsBag } from "../../src/modules/bag/room";
+import { DataCfg } from "../../src/modules/config/DataCfg";
 import { HumanCfg } from "../../src/modules/config/HumanCfg";
 import {
   BOUND_INGOT,
@@ -13,6 +15,7 @@ import {
 import { experience, incomes, itemScore, money, skillCurrency, starGlow } from "../../src/modules/player/messages";
 import { type Player, rolePart } from "../game/Player";
 import { onEntry } from "../game/requests";
+import { veteran } from "../game/veteran";
 import { tellAttributes } from "./attributes";
 import { growth } from "./player";
 
@@ -32,6 +35,11 @@ const MONEY = [INGOT, BOUND_INGOT, COPPER];
 
 /** Currencies without a place of their own, by item id. */
 const scores = rolePart("scores", (): Record<number, number> => ({}));
+
+veteran((player) => {
+  const ids = DataCfg.rows("item_material").map(({ id }) => id);
+  for (const id of ids) if (!needsBag(id) && !OWN[id] && id !== EXPERIENCE) scores(player)[id] = 20_000;
+});
 
 /** How much the role can pay; free ingots also pay what costs bound ones. */
 export function amountOf(player: Player, currency: number): number {

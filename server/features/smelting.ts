@@ -5,6 +5,7 @@ import { ItemSmeltCfg } from "../../src/modules/config/ItemSmeltCfg";
 import { COPPER } from "../../src/modules/player/currencies";
 import { type Player, rolePart } from "../game/Player";
 import { answer, onEntry } from "../game/requests";
+import { veteran } from "../game/veteran";
 import { strengthens, tellAttributes } from "./attributes";
 import { EQUIPMENT_BAG, give, takeHeld } from "./bag";
 
@@ -15,6 +16,10 @@ const LAST_PLAIN_PART = 8;
 const COPPER_EACH = 100;
 
 const heat = rolePart("furnace", () => ({ level: 1, exp: 0 }));
+
+veteran((player) => {
+  heat(player).level = 12;
+});
 
 onEntry((player) => player.send(furnace, [heat(player).level, heat(player).exp]));
 

@@ -18,6 +18,7 @@ import {
 } from "../../src/modules/task/messages";
 import { type Player, rolePart } from "../game/Player";
 import { answer } from "../game/requests";
+import { veteran } from "../game/veteran";
 import type { Beast } from "../scene/Beast";
 import { Room } from "../scene/Room";
 import { give, hasRoom } from "./bag";
@@ -36,6 +37,10 @@ const DAY_STARTS_AT = 5;
 
 /** For the daily task: on which day the count was made, and which day's reward has been claimed. */
 const progress = rolePart("tasks", () => ({ place: 0, count: 0, countedOn: 0, claimedOn: 0 }));
+
+veteran((player) => {
+  progress(player).place = DataCfg.rows("task").length - 1;
+});
 
 const today = ({ role }: Player): number => dayNumber(role.createdAt, Date.now(), DAY_STARTS_AT);
 

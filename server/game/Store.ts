@@ -29,7 +29,10 @@ export class Store {
     return this.roles.some((role) => role.name === name && role.serverId === serverId);
   }
 
+  /** A new role takes the place of the one that the account had on this server. */
   create(role: Omit<RoleData, "id" | "createdAt" | "lastLogin" | "parts">): RoleData {
+    const old = this.find(role.account, role.serverId);
+    if (old) this.roles.splice(this.roles.indexOf(old), 1);
     const made = { ...role, id: this.nextId++, createdAt: Date.now(), lastLogin: 0, parts: {} };
     this.roles.push(made);
     this.changed();

@@ -58,6 +58,10 @@ export async function prepare(): Promise<void> {
   SDKManager.player = () => `${PlayerModel.instance.serverPgId}_${PlayerModel.instance.actorId}`;
   if (!AppConfig.formal) {
     handle.open = (id, param) => WindowManager.instance.open(id, param);
+    handle.close = (id) => {
+      WindowManager.instance.closeAllDialog();
+      WindowManager.instance.close(id);
+    };
     handle.profiler = ProfilerManager;
     handle.stat = (mode = 0) =>
       void import("../engine/stage/Stat").then(({ Stat }) => (mode === null ? Stat.hide() : Stat.show(0, 0, mode)));

@@ -30,6 +30,8 @@ export interface GameHandle {
   /** Where the field "Class.field" of the topmost shown view of that class stands on the page; "Class" for the view. */
   rect(name: string): PageRect | null;
   open(windowId: number, param?: unknown): void;
+  /** Closes a window, and the dialogs over it. */
+  close?(windowId: number): void;
   /** The map that is played on, and who is in view there. */
   scene?(): { readonly mapId: number; readonly roles: readonly number[] };
   /** How those in view are: the cell that each stands on, and his life. */

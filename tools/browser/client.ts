@@ -171,6 +171,10 @@ export class Client {
     );
   }
 
+  closeWindow(id: number): Promise<void> {
+    return this.page.evaluate((windowId) => (globalThis as unknown as { game: GameHandle }).game.close?.(windowId), id);
+  }
+
   async picture(file: string): Promise<void> {
     await this.page.screenshot({ path: file });
   }
@@ -207,10 +211,10 @@ export class Bench {
     this.running = await startServer({ port: Number(new URL(this.running.address).port), players: this.saved });
   }
 
-  /** A new player's browser, with nothing remembered but the account that the game offers him. */
-  async client(viewport: ViewportSize = LARGE): Promise<Client> {
+  /** A player's browser, with nothing remembered but the account that the game offers him. Without a name he is new. */
+  async client(viewport: ViewportSize = LARGE, account = `player${++this.players}`): Promise<Client> {
     const { address } = this.running;
-    const localStorage = [{ name: ACCOUNT_KEY, value: `player${++this.players}` }];
+    const localStorage = [{ name: ACCOUNT_KEY, value: account }];
     const context = await this.browser.newContext({
       viewport,
       timezoneId: "Asia/Shanghai",

@@ -26,7 +26,8 @@ const SECOND = 1000;
 const DONE_LIGHT = "task";
 const LIGHT_X = 50;
 
-const inColour = (colour: string, text: string): string => `<span style="color:${colour}">&nbsp;${text}</span>`;
+const inColour = (colour: string, text: string): string =>
+  `<span style="color:${colour};font-size:20px">&nbsp;${text}</span>`;
 
 /** What the player is to do next; a tap leads there, or brings the reward. */
 export class TaskLine extends TaskLineUI {

@@ -1,0 +1,23 @@
+import { expect, it, vi } from "vitest";
+import { DataCfg } from "../../src/modules/config/DataCfg";
+import { loadRows } from "../../tools/tables/build";
+import { useTables } from "../../tools/tables/useTables";
+import { worn } from "../features/equipment";
+import { isFunctionOpen } from "../features/functions";
+import { sendVeteran } from "./veteran";
+import { World } from "./World";
+import "./features";
+
+it("sends a veteran who has something of everything", async () => {
+  const log = vi.spyOn(console, "error");
+  await useTables(...(await loadRows()));
+  World.open(null);
+  sendVeteran();
+  sendVeteran();
+  const [veteran] = [...World.instance.players.values()].slice(-1);
+  const closed = veteran && DataCfg.rows("action_open").filter(({ id }) => !isFunctionOpen(veteran, id));
+  expect(closed).toEqual([]);
+  expect(Object.keys(veteran ? worn(veteran) : {})).toHaveLength(10);
+  expect(World.instance.store.roles).toHaveLength(1);
+  expect(log).not.toHaveBeenCalled();
+});

@@ -1,0 +1,27 @@
+import { servers } from "../servers";
+import type { Player } from "./Player";
+import { World } from "./World";
+
+const gifts: ((player: Player) => void)[] = [];
+
+/**
+ * The account "veteran" has a role that has come far, so that every window can be seen filled. Features tell beside what
+ * they keep what he has of it: `veteran((player) => { growth(player).level = 70; })`.
+ */
+export function veteran(give: (player: Player) => void): void {
+  gifts.push(give);
+}
+
+/** A fresh one comes with each start. What can't be given to him keeps nobody from playing. */
+export function sendVeteran(): void {
+  const serverId = servers.find(({ is_recommand }) => is_recommand === 1)?.server_id ?? 0;
+  const role = World.instance.store.create({ account: "veteran", serverId, name: "老江湖", sex: 1 });
+  const player = World.instance.take(role);
+  for (const give of gifts) {
+    try {
+      give(player);
+    } catch (error) {
+      console.error("the veteran goes without:", error);
+    }
+  }
+}
