@@ -1,72 +1,34 @@
-/** What is drawn for the folders of "resources/charactor/". */
-export interface Character {
-  readonly kind: "explorer" | "monster" | "npc" | "mount" | "thing" | "light";
-  readonly name: string;
-  /** Only this part of the figure. */
-  readonly layer?: "body" | "weapon" | "wings" | "front";
-  readonly weapon?: "sword" | "staff";
-}
+type Movements = Readonly<Record<string, string>>;
 
-/** The files of a folder, and which movement of the figure each shows. */
-export const movements: Readonly<Record<Character["kind"], Readonly<Record<string, string>>>> = {
-  explorer: {
-    std: "stand",
-    show1: "stand",
-    run: "run",
-    die: "die",
-    skill1: "strike1",
-    skill2: "strike2",
-    skill3: "strike3",
-    skill4: "strike1",
-    skill5: "strike2",
-    jumpup1: "sit",
-    riderun: "sit",
-  },
-  monster: { std: "stand", show1: "stand", run: "run", die: "die", skill1: "strike" },
-  npc: { std: "stand", show1: "stand" },
-  mount: { std: "stand", show1: "stand", run: "run" },
-  thing: { std: "stand", show1: "stand" },
-  light: { std: "stand", show1: "stand" },
+const standing: Movements = { std: "stand", show1: "stand" };
+const riding: Movements = { ...standing, run: "run" };
+const fighting: Movements = { ...riding, die: "die", skill1: "strike" };
+const exploring: Movements = {
+  ...riding,
+  die: "die",
+  skill1: "strike1",
+  skill2: "strike2",
+  skill3: "strike3",
+  skill4: "strike1",
+  skill5: "strike2",
+  jumpup1: "sit",
+  riderun: "sit",
 };
 
-const explorer = (name: "male" | "female", more: Partial<Character> = {}): Character => ({
-  kind: "explorer",
-  name,
-  layer: "body",
-  ...more,
-});
-const monster = (name: string): Character => ({ kind: "monster", name });
-const npc = (name: string): Character => ({ kind: "npc", name });
-
-export const characters: Readonly<Record<string, Character>> = {
-  "role/1": explorer("male"),
-  "role/2": explorer("female"),
-  "weapon/101": explorer("male", { layer: "weapon", weapon: "sword" }),
-  "weapon/102": explorer("female", { layer: "weapon", weapon: "sword" }),
-  "weapon/103": explorer("male", { layer: "weapon", weapon: "staff" }),
-  "weapon/104": explorer("female", { layer: "weapon", weapon: "staff" }),
-  "bag/201": explorer("male", { layer: "wings" }),
-  "bag/202": explorer("female", { layer: "wings" }),
-  "vehicle/301": { kind: "mount", name: "horse", layer: "front" },
-  "vehicle_back/301": { kind: "mount", name: "horse" },
-  "vehicle/302": { kind: "mount", name: "woodenOx", layer: "front" },
-  "vehicle_back/302": { kind: "mount", name: "woodenOx" },
-  "monster/3001": monster("tombRat"),
-  "monster/3002": monster("snake"),
-  "monster/3003": monster("bandit"),
-  "monster/3004": monster("terracottaSoldier"),
-  "monster/3005": monster("jadeScarab"),
-  "monster/3006": monster("lanternGhost"),
-  "monster/3007": monster("bronzePuppet"),
-  "monster/3008": monster("stoneLion"),
-  "monster/3101": monster("tombGuardian"),
-  "monster/3102": monster("bronzeGeneral"),
-  "partner/4001": npc("merchant"),
-  "partner/4002": npc("scholar"),
-  "partner/4003": npc("gateKeeper"),
-  "partner/4011": { kind: "thing", name: "jar" },
-  "partner/4012": { kind: "light", name: "portal" },
+const movements: Readonly<Record<string, Movements>> = {
+  role: exploring,
+  weapon: exploring,
+  bag: exploring,
+  dragon: exploring,
+  vehicle: riding,
+  vehicle_back: riding,
+  monster: fighting,
+  pet: fighting,
+  partner: standing,
 };
+
+/** The files of a model's folder such as "monster/3001", and which movement of the figure each shows. */
+export const movementsOf = (model: string): Movements => movements[model.split("/")[0] ?? ""] ?? standing;
 
 /** From back to front; the mount's halves lie around its rider. */
 const ORDER = "5,1,3,2,4";

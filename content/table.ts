@@ -21,8 +21,8 @@ export const lists = cell<readonly (readonly number[])[]>([]);
 /** A cell that names pictures: they are there for every row, whoever writes it. */
 export const names = <C extends object>(column: C, ...shown: readonly ShownAs[]): C => ({ ...column, shown });
 
-/** Where the game looks for the picture that a cell names, "$" being the cell, and how large it shows it. */
-type ShownAs = readonly [path: string, width: number, height?: number];
+/** Where the game looks for the picture that a cell names, "$" being the cell, and how large it shows it; or a model. */
+type ShownAs = readonly [path: string, width?: number, height?: number];
 
 /** Items are large in slots and small in lines of text. */
 export const AS_ITEM: readonly ShownAs[] = [

@@ -7,7 +7,7 @@ import { configStore } from "../src/base/config/ConfigStore";
 import { ContentStore } from "../tools/content/ContentStore";
 import { collectPictures } from "../tools/content/collectPictures";
 import { loadLayouts } from "../tools/content/loadLayouts";
-import { namedPictures } from "../tools/content/namedPictures";
+import { namedModels, namedPictures } from "../tools/content/namedPictures";
 import { soundFile } from "../tools/content/sounds";
 import { mapBlockFile, worldRecipes } from "../tools/content/worldRecipes";
 import { buildBundles } from "../tools/tables/build";
@@ -42,7 +42,10 @@ export async function openContent(): Promise<GameFiles> {
   for (const [path, text] of await shaderTexts()) ready.set(path, new TextEncoder().encode(text));
   for (const [path, bytes] of await particleFiles()) ready.set(path, bytes);
 
-  const pictures = new ContentStore(await collectPictures(await loadLayouts(), await namedPictures()), worldRecipes());
+  const models = await namedModels();
+  const pictures = new ContentStore(await collectPictures(await loadLayouts(), await namedPictures()), (hashes) =>
+    worldRecipes(hashes, models),
+  );
   const blocks = await mapBlocks(pictures);
   // The game server walks on the same cells.
   takeMaps(blocks);

@@ -1,4 +1,4 @@
-import { num, table, text } from "../table";
+import { names, num, table, text } from "../table";
 
 /** Everything that a role can wear, ride or lead, and how its model stands. */
 const t = table(
@@ -18,7 +18,7 @@ const t = table(
     rarity: num(13),
     showID: num(15),
     type: num(16),
-    path: text(),
+    path: names(text(), ["resources/charactor/$"]),
     pathShenhe: text(),
     modelScale: num(),
     nothaveMotoUp: num(),

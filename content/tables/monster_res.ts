@@ -1,4 +1,4 @@
-import { ints, num, table, text, texts } from "../table";
+import { ints, names, num, table, text, texts } from "../table";
 
 /** How monsters look and what they say. */
 const t = table(
@@ -11,7 +11,7 @@ const t = table(
     name: text(2),
     /** Pixels. */
     reach: num(3),
-    model: num(4),
+    model: names(num(4), ["resources/charactor/monster/$"]),
     lines: texts(5),
     icon: num(7),
     level: num(8),

@@ -1,4 +1,4 @@
-import { ints, num, table, text } from "../table";
+import { ints, names, num, table, text } from "../table";
 
 /** Who and what stands on the maps: people, things to gather, portals. */
 const t = table(
@@ -7,7 +7,7 @@ const t = table(
   {
     id: num(0),
     /** 0 shows nothing. */
-    model: num(1),
+    model: names(num(1), ["resources/charactor/partner/$"]),
     /** Where the client puts it on the maps of a group. */
     cell: ints(2),
     name: text(4),

@@ -16,7 +16,7 @@ const wishes: readonly PictureWish[] = [
 let folder = "";
 const stores: ContentStore[] = [];
 const storeOf = (all: readonly PictureWish[]): ContentStore => {
-  const store = new ContentStore(all, [], folder);
+  const store = new ContentStore(all, undefined, folder);
   stores.push(store);
   return store;
 };

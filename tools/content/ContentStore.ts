@@ -27,14 +27,14 @@ export class ContentStore {
 
   constructor(
     wishes: readonly PictureWish[],
-    more: readonly Recipe[] = [],
+    more: (hashes: CodeHash) => readonly Recipe[] = () => [],
     private readonly folder = fileURLToPath(new URL("../../.cache/content", import.meta.url)),
   ) {
     const hashes = new CodeHash();
     const drawings = new Drawings(hashes);
     const codes = new Map<string, string>();
     const pictures = picturesOf(wishes).map((picture) => ({ ...picture, drawing: drawings.of(picture.path) }));
-    for (const recipe of [...recipesOf(pictures), ...more]) {
+    for (const recipe of [...recipesOf(pictures), ...more(hashes)]) {
       const { job, data, files, source } = recipe;
       const code = codes.get(job) ?? hashes.of(fileURLToPath(new URL(`./jobs/${job}.ts`, import.meta.url)));
       codes.set(job, code);

@@ -1,7 +1,6 @@
-import { readdirSync, readFileSync } from "node:fs";
-import { join, relative } from "node:path";
-import { fileURLToPath } from "node:url";
+import { join } from "node:path";
 import { CodeHash } from "./codeHash";
+import { codesOf, FeatureRules, listIn, look, nameOf, type Rule, rulesIn } from "./FeatureRules";
 
 /** Where the code stands that draws a picture. */
 export interface Drawing {
@@ -13,12 +12,6 @@ export interface Drawing {
   readonly code: string;
 }
 
-interface Rule extends Omit<Drawing, "code"> {
-  readonly text: string;
-  readonly pattern: RegExp;
-}
-
-const look = fileURLToPath(new URL("../look", import.meta.url));
 const byKind = join(look, "ui/byKind.ts");
 
 /**
@@ -26,39 +19,29 @@ const byKind = join(look, "ui/byKind.ts");
  * pictures of its kind look like.
  */
 export class Drawings {
-  /** By the folder of the pictures; names that say most come first. */
-  private readonly own = new Map<string, Rule[]>();
-  private readonly families = rulesIn(byKind, "families");
-  private readonly firstWords = new Map(rulesIn(byKind, "firstWords").map((rule) => [rule.name, rule]));
-  private readonly codes = new Map<Rule, string>();
+  private readonly own: FeatureRules;
+  private readonly families = familiesIn(byKind);
+  private readonly firstWords = new Map(
+    rulesIn(byKind, /^export const firstWords = \{$/m).map((rule) => [rule.name, rule]),
+  );
+  private readonly codeOf: (rule: Rule) => string;
 
-  constructor(
-    private readonly hashes = new CodeHash(),
-    folder = join(look, "pictures"),
-  ) {
-    const rules = readdirSync(folder)
-      .sort()
-      .flatMap((file) => rulesIn(join(folder, file), "default"));
-    for (const rule of rules) {
-      const place = folderOf(rule.name);
-      this.own.set(place, [...(this.own.get(place) ?? []), rule]);
-    }
-    for (const list of this.own.values()) list.sort((a, b) => said(b) - said(a));
+  constructor(hashes = new CodeHash(), folder = join(look, "pictures")) {
+    this.own = new FeatureRules(folder);
+    this.codeOf = codesOf(hashes);
   }
 
   /** What the features draw themselves. */
   get names(): readonly string[] {
-    return [...this.own.values()].flat().map(({ name }) => name);
+    return this.own.names;
   }
 
   of(path: string): Drawing {
     const key = path.replace(/\.\w+$/, "");
-    const fits = ({ pattern }: Rule): boolean => pattern.test(key);
-    const rule = this.own.get(folderOf(key))?.find(fits) ?? this.families.find(fits) ?? this.byFirstWord(path);
-    const { text, pattern: _, ...drawing } = rule;
-    const code = this.codes.get(rule) ?? this.hashes.ofText(join(look, rule.file), text);
-    this.codes.set(rule, code);
-    return { ...drawing, code };
+    const own = this.own.of(key);
+    const rule = own ?? this.families.find(({ pattern }) => pattern.test(key)) ?? this.byFirstWord(path);
+    const list = own ? "default" : rule.name.startsWith("/") ? "families" : "firstWords";
+    return { file: rule.file, list, name: rule.name, code: this.codeOf(rule) };
   }
 
   private byFirstWord(path: string): Rule {
@@ -69,40 +52,11 @@ export class Drawings {
   }
 }
 
-const folderOf = (path: string): string => path.slice(0, path.lastIndexOf("/"));
-
-/** Whole names before those that leave something open. */
-const said = ({ name }: Rule): number => (name.includes("*") ? name.length : 1000);
-
-/** Reads a list of drawings entry by entry: each begins a line of its own, with two spaces before it. */
-function rulesIn(file: string, list: Drawing["list"]): Rule[] {
-  const source = readFileSync(file, "utf8");
-  const [, body = ""] = source.split(
-    list === "default" ? /^export default \{$/m : new RegExp(`^export const ${list} = .$`, "m"),
-  );
-  const entries = body.slice(0, body.search(/^[}\]]/m)).split(/^ {2}(?=["[\w])/m);
-  return entries.flatMap((text): Rule[] => {
-    const [, family, quoted, plain] =
-      /^(?:\[\s*(\/(?:\\.|\[(?:\\.|[^\]\\])*\]|[^/\\[])+\/\w*),|"([^"]+)":|(\w+)[:,])/.exec(text) ?? [];
-    const name = family ?? quoted ?? plain;
-    if (!name) return [];
-    return [
-      {
-        file: relative(look, file).replaceAll("\\", "/"),
-        list,
-        name,
-        text,
-        pattern: family ? regExpOf(family) : withGaps(name),
-      },
-    ];
-  });
-}
-
-const regExpOf = (text: string): RegExp => {
-  const end = text.lastIndexOf("/");
-  return new RegExp(text.slice(1, end), text.slice(end + 1));
-};
-
-/** "icon/*" with its "*" for any text. */
-export const withGaps = (name: string): RegExp =>
-  new RegExp(`^${name.replace(/[$.+()]/g, "\\$&").replaceAll("*", "([^/]*)")}$`);
+/** Each begins a line: `[/pattern/, draw],`. */
+const familiesIn = (file: string): Rule[] =>
+  listIn(file, /^export const families = \[$/m)
+    .split(/^ {2}(?=[[/])/m)
+    .flatMap((text) => {
+      const [, name, source = "", flags] = /^\[\s*(\/((?:\\.|\[(?:\\.|[^\]\\])*\]|[^/\\[])+)\/(\w*)),/.exec(text) ?? [];
+      return name ? [{ file: nameOf(file), name, text, pattern: new RegExp(source, flags) }] : [];
+    });

@@ -13,9 +13,10 @@ afterEach(() => rm(folder, { recursive: true }));
 const files = {
   "job.ts": `import { type Pen, seal as stamp } from "./marks";
 import * as colours from "./colours";
+import { icons } from "./icons";
 
 export default function job(pen: Pen): void {
-  stamp(pen, colours.red);
+  stamp(pen, colours.red, icons.sword);
 }
 `,
   "marks.ts": `import usual from "./usual";
@@ -37,6 +38,13 @@ export const blue = "blue";
 `,
   "reds.ts": `export const red = "red";
 `,
+  "icons.ts": `const steel = "grey";
+export const icons = {
+  // Old ones.
+  sword: steel,
+  "ring": 1,
+};
+`,
   "usual.ts": `export default 7;
 `,
 };
@@ -53,14 +61,18 @@ test("a hash changes with what is used, and with nothing else", async () => {
     ["job.ts", "stamp(pen", "stamp('')(pen"],
     ["marks.ts", "return join", "return first || join"],
     ["marks.ts", "[1, 2]", "[3, 2]"],
-    ["colours.ts", '"blue"', '"azure"'],
     ["reds.ts", '"red"', '"crimson"'],
     ["usual.ts", "7", "8"],
+    ["icons.ts", "grey", "white"],
+    ["icons.ts", "sword: steel", "sword: -steel"],
     ["marks.ts", "export const star", "run();\nexport const star"],
   ] as const;
   for (const [file, from, to] of used) expect(await hashWith(file, from, to), to).not.toBe(before);
   const unused = [
     ["marks.ts", '"yellow"', '"gold"'],
+    ["colours.ts", '"blue"', '"azure"'],
+    ["icons.ts", '"ring": 1,', '"ring": 2,\n  bow: 3,'],
+    ["icons.ts", "sword: steel,", "sword: steel,\n  bow: 3,"],
     ["marks.ts", "Red.", "As red as cinnabar."],
     ["marks.ts", "Pen = string", "Pen = object"],
     ["marks.ts", "export const star", "export const ring = 1;\nexport const star"],

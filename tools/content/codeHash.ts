@@ -5,8 +5,10 @@ import { dirname, join } from "node:path";
 /** One declaration or statement of a module. */
 interface Piece {
   readonly digest: string;
-  /** Every word in it: some name other pieces. */
+  /** Every word in it: some name other pieces, "icons.sword" only a part of one. */
   readonly words: ReadonlySet<string>;
+  /** The entries of a list by their names. */
+  readonly parts?: ReadonlyMap<string, Piece>;
 }
 
 interface Module {
@@ -44,16 +46,19 @@ export class CodeHash {
     return createHash("sha256").update(digests.join()).digest("hex");
   }
 
-  /** The declarations that a module knows by this name, ready to be followed. */
-  private find(file: string, name: string): readonly Piece[] {
+  /** What a module knows by this name, ready to be followed. */
+  private find(file: string, word: string): readonly Piece[] {
     const { declared, statements, imported, passedOn } = this.module(file);
+    const [name = "", part] = word.split(".");
     const source = imported.get(name);
-    if (source) return this.find(source.from, source.name);
-    const own = name === "*" ? [...declared.values()] : [declared.get(name) ?? []].flat();
+    if (source?.name === "*" && part) return this.find(source.from, part);
+    if (source) return this.find(source.from, part ? `${source.name}.${part}` : source.name);
+    const piece = declared.get(name);
+    const own = name === "*" ? [...declared.values()] : piece ? [piece.parts?.get(part ?? "") ?? piece] : [];
     if (own.length > 0) own.push(...statements);
-    for (const piece of own) this.usedBy(piece, file);
+    for (const each of own) this.usedBy(each, file);
     const more = name === "*" || own.length === 0 ? passedOn : [];
-    return [...own, ...more.flatMap((from) => this.find(from, name))];
+    return [...own, ...more.flatMap((from) => this.find(from, word))];
   }
 
   private usedBy(piece: Piece, file: string): readonly Piece[] {
@@ -74,14 +79,23 @@ export class CodeHash {
 
 const pieceOf = (text: string): Piece => ({
   digest: createHash("sha256").update(text.trim()).digest("base64url").slice(0, 16),
-  words: new Set(text.match(/[A-Za-z_$][\w$]*/g)),
+  words: new Set(text.match(/[A-Za-z_$][\w$]*(?:\.[A-Za-z_$][\w$]*)?/g)),
 });
+
+/** The entries of an object that is written line by line, as `{ name: text }`. */
+export const entriesOf = (text: string): (readonly [name: string, text: string])[] =>
+  text.split(/^(?: {2}(?=["\w./])|(?=[}\]]))/m).flatMap((entry) => {
+    const [, quoted, plain] = /^(?:"([^"]+)":|([\w$]+)[:(,])/.exec(entry) ?? [];
+    const name = quoted ?? plain;
+    return name ? [[name, entry] as const] : [];
+  });
 
 /** Only what begins at the margin begins something new. */
 const BEGIN = /^(?=[\w$])/m;
 const COMMENT = /^\/\*[\s\S]*?\*\/\n|^\/\/.*\n/gm;
 const TYPE = /^(?:export )?(?:declare )?(?:type|interface) |^import type /;
 const LINK = /^(?:import|export) (?:([\w$*{][^"]*?) from )?"([^"]+)";/;
+const OBJECT = /^(?:export )?const [^\n]*= \{\n/;
 const DECLARATION =
   /^(?:export )?(?:default )?(?:async |abstract )*(?:const|let|function\*?|class) (?:([\w$]+)|([[{].*?[\]}])(?= =|:))/;
 
@@ -106,7 +120,8 @@ function read(file: string): Module {
     }
     const [, name, several] = DECLARATION.exec(text) ?? [];
     const names = [name, ...(several?.match(/[\w$]+/g) ?? []), text.startsWith("export default ") && "default"];
-    const piece = pieceOf(text);
+    const parts = new Map(OBJECT.test(text) ? entriesOf(text).map(([key, entry]) => [key, pieceOf(entry)]) : []);
+    const piece = { ...pieceOf(text), parts };
     for (const each of names) if (each) declared.set(each, piece);
     if (!names.some(Boolean)) statements.push(piece);
   }

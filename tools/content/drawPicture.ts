@@ -1,7 +1,8 @@
 import type { Draw } from "../look/ui/drawing";
 import { box, type Canvas, paint, picture } from "../look/ui/paint";
 import { lacquer } from "../look/ui/palette";
-import { type Drawing, Drawings, withGaps } from "./Drawings";
+import { type Drawing, Drawings } from "./Drawings";
+import { withGaps } from "./FeatureRules";
 
 type Lists = Readonly<
   Record<string, Readonly<Record<string, Draw>> | readonly (readonly [name: RegExp, draw: Draw])[]>

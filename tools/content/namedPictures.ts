@@ -1,20 +1,37 @@
 import { loadRows, loadTables, modulesIn } from "../tables/build";
 import type { PictureWish } from "./PictureWish";
 
+type Rows = Readonly<Record<string, readonly Readonly<Record<string, unknown>>[]>>;
+
+const MODELS = "resources/charactor/";
+
 /** The pictures that no layout names: those in the rows of tables, and those whose names the game puts together. */
 export async function namedPictures(): Promise<PictureWish[]> {
-  const [tables, rows, listed] = await Promise.all([loadTables(), loadRows(), modulesIn("pictures")]);
-  const inRows = tables.flatMap(({ name, fields }) =>
+  const listed = (await modulesIn("pictures")).flatMap((module) => module.default as readonly PictureWish[]);
+  const pictures = (await inRows()).filter(({ skin }) => !skin.startsWith(MODELS));
+  return [
+    ...pictures.map((each) => ({ ...each, skin: /\.\w+$/.test(each.skin) ? each.skin : `${each.skin}.png` })),
+    ...listed,
+  ];
+}
+
+/** The models that rows of tables name, such as "monster/3001". */
+export async function namedModels(): Promise<string[]> {
+  return (await inRows()).flatMap(({ skin }) => (skin.startsWith(MODELS) ? [skin.slice(MODELS.length)] : []));
+}
+
+async function inRows(): Promise<PictureWish[]> {
+  const [tables, parts] = [await loadTables(), (await loadRows()) as readonly Rows[]];
+  return tables.flatMap(({ name, fields }) =>
     Object.entries(fields).flatMap(([field, { shown = [] }]) => {
-      const cells = rows.flatMap((part) => (part as Readonly<Record<string, readonly object[]>>)[name] ?? []);
-      const texts = new Set(cells.map((row) => (row as Readonly<Record<string, unknown>>)[field]).filter(Boolean));
-      return [...texts].flatMap((text) =>
-        shown.map(([path, width, height = width]): PictureWish => {
-          const skin = path.replaceAll("$", () => `${text}`);
-          return { skin: /\.\w+$/.test(skin) ? skin : `${skin}.png`, width, height };
-        }),
+      const cells = shown.length > 0 ? parts.flatMap((rows) => rows[name] ?? []).map((row) => row[field]) : [];
+      return [...new Set(cells)].filter(Boolean).flatMap((cell) =>
+        shown.map(([path, width, height = width]) => ({
+          skin: path.replaceAll("$", () => `${cell}`),
+          width,
+          height,
+        })),
       );
     }),
   );
-  return [...inRows, ...listed.flatMap((module) => module.default as readonly PictureWish[])];
 }

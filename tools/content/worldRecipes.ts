@@ -1,12 +1,17 @@
+import { join } from "node:path";
 import { battleNumbers } from "../../content/battleNumbers";
-import { type Character, characters, movements } from "../../content/characters";
+import { movementsOf } from "../../content/characters";
 import { dropIcons } from "../../content/dropIcons";
 import { effectAtlases, effectFolders } from "../../content/effects";
 import { maps } from "../../content/maps";
 import { cellHeight, tileSize } from "../look/world/map";
-import type { FramesJob } from "./jobs/frames";
+import type { CodeHash } from "./codeHash";
+import { codesOf, FeatureRules, look } from "./FeatureRules";
+import type { CharacterJob } from "./jobs/character";
+import type { EffectJob } from "./jobs/effect";
 import type { TilesJob } from "./jobs/mapTiles";
 import type { ParticleJob } from "./jobs/particle";
+import type { ModelCode } from "./loadModel";
 import { compressed, type Recipe } from "./recipes";
 
 /** The west side is the east side mirrored. */
@@ -15,19 +20,20 @@ const IN_WINDOWS = [3] as const;
 const SOUTH = [2] as const;
 const BACKGROUND = { columns: 4, rows: 3 };
 
-/** What makes the files of the world. */
-export function worldRecipes(): Recipe[] {
+/** What makes the files of the world; `named` are the models that tables speak of. */
+export function worldRecipes(hashes: CodeHash, named: readonly string[] = []): Recipe[] {
+  const effect = (name: string): string => hashes.ofText(join(look, "world/effects.ts"), `effects.${name}`);
   return [
     ...Object.keys(maps).flatMap((id) => mapFiles(Number(id))),
-    ...Object.entries(characters).flatMap(([folder, character]) => characterFiles(folder, character)),
-    ...Object.entries(characters).flatMap(([folder, { kind, name }]) =>
-      kind === "monster" ? portrait(folder, name) : [],
-    ),
+    ...modelsOf(hashes, named).flatMap((model) => [
+      ...characterFiles(model),
+      ...(model.path.startsWith("monster/") ? portrait(model) : []),
+    ]),
     ...Object.entries(effectFolders).flatMap(([folder, { name, hasDir, form }]) =>
       (hasDir ? DIRECTIONS : SOUTH).flatMap((direction) =>
-        frames(`resources/effect/${folder}/${direction}`, {
-          kind: "effect",
+        effectFiles(`resources/effect/${folder}/${direction}`, {
           name,
+          code: effect(name),
           image: `${direction}.png`,
           ...(hasDir && { direction }),
           ...(form && { form }),
@@ -35,7 +41,7 @@ export function worldRecipes(): Recipe[] {
       ),
     ),
     ...Object.entries(effectAtlases).flatMap(([path, name]) =>
-      frames(`resources/effect/${path}`, { kind: "effect", name, image: `${path.split("/")[1]}.png` }),
+      effectFiles(`resources/effect/${path}`, { name, code: effect(name), image: `${path.split("/")[1]}.png` }),
     ),
     ...(["glow", "streak", "smoke"] as const).flatMap(particle),
     { job: "battleNumbers", data: null, files: [battleNumbers[0]] },
@@ -82,23 +88,31 @@ function mapFiles(id: number): Recipe[] {
   ];
 }
 
-const characterFiles = (folder: string, character: Character): Recipe[] =>
-  Object.keys(movements[character.kind]).flatMap((file) =>
-    (file.startsWith("show") ? IN_WINDOWS : DIRECTIONS).flatMap((direction) => {
-      const image = `${file}_${direction}.png`;
-      return frames(`resources/charactor/${folder}/${file}/${file}_${direction}`, {
-        kind: "character",
-        character,
-        file,
-        direction,
-        image,
-      });
-    }),
-  );
+/** The models that features draw, and those that only a table names: they look like others of their kind. */
+function modelsOf(hashes: CodeHash, named: readonly string[]): ModelCode[] {
+  const rules = new FeatureRules(join(look, "models"));
+  const codeOf = codesOf(hashes);
+  const paths = new Set([...rules.names.filter((name) => !name.includes("*")), ...named]);
+  return [...paths].flatMap((path) => {
+    const rule = rules.of(path);
+    if (!rule) console.error(`there are no models like ${path}`);
+    return rule ? [{ path, file: rule.file, name: rule.name, code: codeOf(rule) }] : [];
+  });
+}
 
-function portrait(folder: string, name: string): Recipe[] {
-  const picture = `resources/icon/${folder}.png`;
-  return [{ job: "portrait", data: { name }, files: [picture] }, compressed(picture)];
+const characterFiles = (model: ModelCode): Recipe[] =>
+  Object.entries(movementsOf(model.path)).flatMap(([file, movement]) => {
+    const inWindow = file.startsWith("show");
+    return (inWindow ? IN_WINDOWS : DIRECTIONS).map((direction) => {
+      const path = `resources/charactor/${model.path}/${file}/${file}_${direction}`;
+      const data: CharacterJob = { model, movement, inWindow, direction, image: `${file}_${direction}.png` };
+      return { job: "character", data, files: [`${path}.atlas`, `${path}.png`] };
+    });
+  });
+
+function portrait(model: ModelCode): Recipe[] {
+  const picture = `resources/icon/${model.path}.png`;
+  return [{ job: "portrait", data: model, files: [picture] }, compressed(picture)];
 }
 
 const particle = (name: ParticleJob["name"]): Recipe[] => {
@@ -106,13 +120,12 @@ const particle = (name: ParticleJob["name"]): Recipe[] => {
   return [{ job: "particle", data: { name }, files: [picture] }, compressed(picture)];
 };
 
-function frames(path: string, data: FramesJob): Recipe[] {
+function effectFiles(path: string, data: EffectJob): Recipe[] {
   const page = `${path}.png`;
-  const drawn: Recipe = { job: "frames", data, files: [`${path}.atlas`, page] };
-  const form = data.kind === "effect" ? data.form : undefined;
-  if (!form) return [drawn];
+  const drawn: Recipe = { job: "effect", data, files: [`${path}.atlas`, page] };
+  if (!data.form) return [drawn];
   const more: Recipe =
-    form === "packed"
+    data.form === "packed"
       ? { job: "packed", data: null, files: [`${path}.kfc`], source: `${path}.ktx` }
       : { job: "desktop", data: null, files: [`${path}.ktxpc`], source: page };
   return [drawn, compressed(page), more];

@@ -1,9 +1,9 @@
 import { backdrop } from "../../look/ui/figures";
 import { picture } from "../../look/ui/paint";
 import { tintedQuality } from "../../look/ui/palette";
-import { monsters } from "../../look/world/monsters";
 import { join, size } from "../../look/world/shapes";
 import { render, roleCamera } from "../../look/world/solid";
+import { loadModel, type ModelCode } from "../loadModel";
 
 const SIDE = 72;
 const FEARED = 5;
@@ -15,9 +15,9 @@ const YAW = 25;
 const FORWARD = 0.85;
 
 /** The face of a monster, as he looks in the world. */
-export default function portrait({ name }: { readonly name: string }): Uint8Array[] {
-  const clip = monsters[name]?.().stand;
-  if (!clip) throw new Error(`there is no monster ${name}`);
+export default async function portrait(model: ModelCode): Promise<Uint8Array[]> {
+  const clip = (await loadModel(model)).figure?.().stand;
+  if (!clip) throw new Error(`${model.path} has no figure`);
   const solids = clip.solids(0).map((solid) => ({ ...solid, place: join(size(DETAIL), solid.place) }));
   const { picture: figure } = render(solids, YAW, roleCamera);
   const { width, height } = figure;

@@ -106,7 +106,7 @@ function guardian(p: BeastPose): Solid[] {
 const wide: Pose = { ...rest, rFootX: -15, lFootX: 15, rFootYaw: -24, lFootYaw: 24, rOut: 4, rAcross: -54, lOut: 28, bow: 6, rLift: 10, rBend: 74, rWrist: 92 };
 
 /** Twice as large as everybody else. */
-export const bosses: Readonly<Record<string, () => Figure>> = {
+export const bosses = {
   bronzeGeneral: () => figure(fighter(chop(wide), wide), general, 1.75),
   tombGuardian: () => figure(hunter(beastRun(trot, { step: 30, planted: 0.45, lift: 14 }, 4), 26, 26), guardian, 1.85),
-};
+} satisfies Readonly<Record<string, () => Figure>>;

@@ -218,10 +218,6 @@ const heal: Effect = {
   },
 };
 
-export const dropColors: Readonly<Record<string, Rgb>> = {
-  white: hex("#e8eef2"), green: hex("#62d66a"), blue: hex("#4aa8ff"), purple: hex("#b86bff"), orange: hex("#ff9d2e"), red: hex("#ff4b3e"),
-};
-
 const drop = (color: Rgb): Effect => ({
   frames: 8, perSecond: 9, loop: true, width: 96, height: 156, above: 0.8,
   paint: (pen, t) => {
@@ -278,12 +274,24 @@ const dust: Effect = {
   },
 };
 
-export const effects: Readonly<Record<string, Effect>> = {
-  slash1: slash(hex("#ffb84a"), 0.12, 0.5), slash2: slash(hex("#52c8ff"), -1.15, 0.72), slash3: slash(hex("#ff6a4a"), 0.7, 0.62),
-  hit: sparks(hex("#ffa838"), 11, 52), critical: sparks(hex("#ff5334"), 17, 84),
-  warning: warning(120), levelUp, heal, portal, dust,
-  ...Object.fromEntries(Object.entries(dropColors).map(([name, color]) => [`drop_${name}`, drop(color)])),
-};
+export const effects = {
+  slash1: slash(hex("#ffb84a"), 0.12, 0.5),
+  slash2: slash(hex("#52c8ff"), -1.15, 0.72),
+  slash3: slash(hex("#ff6a4a"), 0.7, 0.62),
+  hit: sparks(hex("#ffa838"), 11, 52),
+  critical: sparks(hex("#ff5334"), 17, 84),
+  warning: warning(120),
+  levelUp,
+  heal,
+  portal,
+  dust,
+  drop_white: drop(hex("#e8eef2")),
+  drop_green: drop(hex("#62d66a")),
+  drop_blue: drop(hex("#4aa8ff")),
+  drop_purple: drop(hex("#b86bff")),
+  drop_orange: drop(hex("#ff9d2e")),
+  drop_red: drop(hex("#ff4b3e")),
+} satisfies Readonly<Record<string, Effect>>;
 
 /** The soft spot under everything that stands. */
 export const roleShadow = (width: number): Sprite => frameOf({

@@ -246,7 +246,7 @@ const onItsBack = keyed(beastRest, 8, 12, [
   [0, { y: 6, nod: -14 }], [3, { y: 22, tilt: 90, z: -6 }], [5, { y: -3, tilt: 184 }], [6, { y: 2, tilt: 172 }], [7, { y: -3, tilt: 180 }],
 ]);
 
-export const monsters: Readonly<Record<string, () => Figure>> = {
+export const monsters = {
   terracottaSoldier: () => figure(fighter(thrust(stiff), stiff), soldier),
   bronzePuppet: () => figure(fighter(slash(hunched), hunched), puppet),
   bandit: () => figure(fighter(slash()), bandit),
@@ -256,4 +256,4 @@ export const monsters: Readonly<Record<string, () => Figure>> = {
   jadeScarab: () => figure({ ...hunter(beastRun([0, 0.5, 0, 0.5], { step: 18, planted: 0.5, lift: 8 }, 1.5), 14, 14), die: onItsBack }, scarab, 1.15),
   snake: () => figure(snakeMoves, snake, 1.15),
   ...bosses,
-};
+} satisfies Readonly<Record<string, () => Figure>>;

@@ -97,7 +97,7 @@ function ridden(actions: Readonly<Record<string, Action<BeastPose>>>, build: (p:
 
 const rolling = beastRun([0, 0, 0, 0], { step: 21, planted: 0.5, lift: 0 }, 1.5);
 
-export const mounts: Readonly<Record<string, () => Figure>> = {
+export const mounts = {
   horse: () => ridden({ stand: beastStand(), run: beastRun([0, 0.14, 0.5, 0.64], { step: 40, planted: 0.36, lift: 17 }, 6) }, horse, 66, 1.25),
   woodenOx: () => ridden({ stand: beastStand(), run: rolling }, woodenOx, 58, 1.2),
-};
+} satisfies Readonly<Record<string, () => Figure>>;

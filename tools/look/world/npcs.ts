@@ -61,9 +61,9 @@ function gateKeeper(p: Pose): Solid[] {
 
 const leaning: Pose = { ...rest, rOut: 4, rAcross: -44, rBend: 84, rLift: 6, rWrist: 88 };
 
-export const npcs: Readonly<Record<string, () => Figure>> = {
+export const npcs = {
   merchant: () => figure({ stand: stand({ ...rest, rLift: 30, rBend: 70, rWrist: 0, bow: 10 }) }, merchant),
   scholar: () => figure({ stand: stand({ ...leaning, bow: 14, headNod: -16, lLift: 30, lBend: 80 }) }, scholar),
   gateKeeper: () => figure({ stand: stand({ ...leaning, lLift: 20, lBend: 60, rFootX: -12, lFootX: 12 }) }, gateKeeper),
-};
+} satisfies Readonly<Record<string, () => Figure>>;
 

@@ -70,7 +70,7 @@ const stepCheck = ({ run }: Figure): Picture => board(560, 1140, (pen) => {
 
 /** All frames of each effect in a row. */
 const effectSheet = (names: readonly string[]): Picture => {
-  const rows = names.map((name) => effects[name]!);
+  const rows = names.map((name) => effects[name as keyof typeof effects]);
   const width = Math.max(...rows.map((effect) => effect.width * effect.frames));
   let y = 0;
   return board(width, rows.reduce((sum, effect) => sum + effect.height, 0), (pen) => rows.forEach((effect) => {
@@ -148,7 +148,7 @@ function view(plan: Plan, left: number, top: number, cast: readonly Actor[], ove
 const [swordsman, heroine] = [explorer("male"), explorer("female")];
 const archer = explorer("female", { weapon: "bow" });
 const mage = explorer("female", { weapon: "staff", wings: true });
-const monster = (name: string): Figure => monsters[name]!();
+const monster = (name: keyof typeof monsters): Figure => monsters[name]();
 const west = { mirrored: true };
 
 const scenes: Readonly<Record<string, () => Picture>> = {
