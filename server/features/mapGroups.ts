@@ -46,7 +46,7 @@ answer(messages.unlockMap, (player, [mapId]) => {
 });
 
 /** From map to map of a group one only walks, through their gates; nobody comes to a map that is closed to him. */
-doors.push((player, mapId, cell) => {
+doors.push((player, { mapId, cell }) => {
   const group = SceneCfg.instance.belongGroup(mapId);
   if (group === 0) return false;
   if (!isMapOpen(player, mapId)) return true;

@@ -1,59 +1,72 @@
 import type { Cell } from "../../src/game/map/cells";
 import * as messages from "../../src/game/scene/messages";
 import { SceneCfg } from "../../src/modules/config/SceneCfg";
+import { entryRefused } from "../../src/modules/dungeon/messages";
 import { askTime, clientReady, mapLoaded, serverTime } from "../../src/modules/login/messages";
 import { BOUND_INGOT } from "../../src/modules/player/currencies";
+import type { Value } from "../../src/net/codec";
 import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
 import { answer, answerAtGate } from "../game/requests";
 import { Fighter } from "../scene/Fighter";
 import { REVIVE_PRICE, Room } from "../scene/Room";
+import { roomFor, type Sharing, shareRooms } from "../scene/rooms";
 import { pay } from "./purse";
 
 const FIELD = 1001;
+const FIELD_TYPE = 0;
 const FARTHEST_STEP = 700;
 const ON_THE_SPOT = 1;
 const NOT_ENOUGH_INGOTS = 12016;
 const CLOCK_GRACE_MS = 1000;
 
-const rooms = new Map<string, Room>();
+/** Where a player wants to go. */
+export interface Entry {
+  readonly mapId: number;
+  /** Floor, layer, difficulty or line; 1 for most maps. */
+  readonly level: number;
+  /** What the feature has to say besides. */
+  readonly params: readonly Value[];
+  /** [0, 0] for the place where everybody comes in. */
+  readonly cell: Cell;
+}
+
 /** Where on which field the role was last. It comes back there from everywhere else, and with the next login. */
 const places = rolePart("place", () => ({ field: FIELD, cell: null as Cell | null }));
 
 export interface Visit {
   readonly room: Room;
   readonly fighter: Fighter;
+  readonly params: readonly Value[];
 }
 const visits = new Map<number, Visit>();
 
 /** Where a player is now. */
 export const visitOf = (player: Player): Visit | undefined => visits.get(player.id);
 
-/** Copies are for one player alone; everything else is shared. */
-function roomFor(sceneId: number, player: Player): Room {
-  const row = SceneCfg.instance.getCfgById(sceneId);
-  const isCopy = (row?.type ?? 0) > 0;
-  const key = isCopy ? `${sceneId} ${player.id}` : `${player.role.serverId} ${sceneId}`;
-  let room = rooms.get(key);
-  if (!room) rooms.set(key, (room = new Room(sceneId)));
-  return room;
+export function isOnField(player: Player): boolean {
+  const room = visits.get(player.id)?.room;
+  return !!room && SceneCfg.instance.getSceneType(room.sceneId) === FIELD_TYPE;
 }
 
+/** The field to which the role comes back. */
+export const homeOf = (player: Player): number => places(player).field;
+
 /** Sends the player to a map; who is there comes when his client has loaded it. */
-export function enterScene(player: Player, sceneId: number): void {
-  const room = roomFor(sceneId, player);
+export function enterScene(player: Player, sceneId: number, level = 1, params: readonly Value[] = []): void {
+  const room = roomFor(player, sceneId, level);
   const fighter = new Fighter(player, room.grid);
   fighter.looksAround = true;
   const { field, cell } = places(player);
   if (sceneId === field && cell && room.grid.isFree(cell)) fighter.cell = cell;
-  move(player, room, fighter);
+  move(player, room, fighter, params);
 }
 
 /** Lets the player walk on to a map that lies beside his own: his role stays as it is. */
 export function crossTo(player: Player, sceneId: number, cell: Cell): void {
   const old = visits.get(player.id);
   if (!old) return;
-  const room = roomFor(sceneId, player);
+  const room = roomFor(player, sceneId, 1);
   const fighter = new Fighter(player, room.grid);
   fighter.cell = cell;
   fighter.life = old.fighter.life;
@@ -62,16 +75,16 @@ export function crossTo(player: Player, sceneId: number, cell: Cell): void {
   move(player, room, fighter);
 }
 
-function move(player: Player, room: Room, fighter: Fighter): void {
+function move(player: Player, room: Room, fighter: Fighter, params: readonly Value[] = []): void {
   const { sceneId } = room;
   const old = visits.get(player.id);
   old?.room.leave(old.fighter);
   if (old) player.send(messages.leaveScene, [old.room.sceneId, 0, sceneId]);
-  visits.set(player.id, { room, fighter });
-  if ((SceneCfg.instance.getCfgById(sceneId)?.type ?? 0) === 0) {
+  visits.set(player.id, { room, fighter, params });
+  if (SceneCfg.instance.getSceneType(sceneId) === FIELD_TYPE) {
     Object.assign(places(player), { field: sceneId, cell: fighter.cell });
   }
-  player.send(messages.enterScene, [sceneId, 0, 0, 1, 0, 0]);
+  player.send(messages.enterScene, [sceneId, 0, 0, room.level, 0, 0]);
 }
 
 /** Puts the player among others while his map stays, as gates do. He is full of life again. */
@@ -84,8 +97,9 @@ export function changeInPlace(player: Player, room: Room): Fighter {
     old.room.hideFrom(old.fighter);
     old.room.leave(old.fighter);
   }
-  visits.set(player.id, { room, fighter });
+  visits.set(player.id, { room, fighter, params: [] });
   player.send(messages.mapChanged, [room.sceneId]);
+  player.send(messages.life, [fighter.life, fighter.maxLife, fighter.id]);
   room.enter(fighter);
   return fighter;
 }
@@ -124,13 +138,35 @@ answerAtGate(mapLoaded, (session) => {
 });
 answerAtGate(clientReady, () => {});
 
-/** Ways to a map that have rules of their own. One that answers true has dealt with the wish. */
-export const doors: ((player: Player, mapId: number, cell: Cell) => boolean)[] = [];
+/** Rules of scene types: who may enter, and whom he meets there. */
+export interface Ground {
+  /** Without a word everybody is alone. */
+  readonly shared?: Sharing;
+  /** The code of the error that the player is told; 0 lets him in. */
+  mayEnter?(player: Player, entry: Entry): number;
+}
+const grounds = new Map<number, Ground>();
 
-answer(messages.goTo, (player, [mapId, , , [x, y]]) => {
+export function ground(sceneTypes: readonly number[], rules: Ground): void {
+  for (const type of sceneTypes) grounds.set(type, rules);
+  if (rules.shared) shareRooms(sceneTypes, rules.shared);
+}
+
+/** Ways to a map that have rules of their own. One that answers true has dealt with the wish. */
+export const doors: ((player: Player, entry: Entry) => boolean)[] = [];
+
+/** Brings the player to a map, if he may go there. */
+export function go(player: Player, entry: Entry): void {
+  const type = SceneCfg.instance.getSceneType(entry.mapId);
+  if (type === FIELD_TYPE && visits.get(player.id)?.room.sceneId === entry.mapId) return;
+  const refusal = grounds.get(type)?.mayEnter?.(player, entry) ?? 0;
+  if (refusal > 0) player.send(entryRefused, [refusal]);
+  else if (!doors.some((door) => door(player, entry))) enterScene(player, entry.mapId, entry.level, entry.params);
+}
+
+answer(messages.goTo, (player, [mapId, level, params, [x, y]]) => {
   const target = mapId || places(player).field;
-  if (!SceneCfg.instance.getCfgById(target)) return;
-  if (!doors.some((door) => door(player, target, { x, y }))) enterScene(player, target);
+  if (SceneCfg.instance.getCfgById(target)) go(player, { mapId: target, level, params: params ?? [], cell: { x, y } });
 });
 
 answer(messages.walk, (player, [[x, y], next, rides]) => {
@@ -169,10 +205,10 @@ answer(messages.useSkill, (player, [skill, targetId]) => {
 
 answer(messages.stopFight, () => {});
 
-/** On the spot for a price; free of charge, once the time is over, at the start of the map. */
+/** On the spot for a price; free of charge, once the time is over, at the start of the map. In copies nobody rises. */
 answer(messages.revive, (player, [kind]) => {
   const visit = visits.get(player.id);
-  if (!visit?.fighter.isDead) return;
+  if (!visit?.fighter.isDead || reviveMs(visit.room) === 0) return;
   const { room, fighter } = visit;
   if (kind !== ON_THE_SPOT) {
     if (clock.now() - fighter.diedAt >= reviveMs(room) - CLOCK_GRACE_MS) room.revive(fighter, room.grid.start);
@@ -195,7 +231,7 @@ Room.guests.push({
     for (const fighter of room.fighters.values()) {
       // A client that never asks must not lie there for ever; one that has gone leaves the map.
       if (!fighter.player.session && Date.now() - fighter.player.offlineSince > 60_000) room.leave(fighter);
-      else if (fighter.isDead && clock.now() - fighter.diedAt > reviveMs(room) + 5000) {
+      else if (fighter.isDead && reviveMs(room) > 0 && clock.now() - fighter.diedAt > reviveMs(room) + 5000) {
         room.revive(fighter, room.grid.start);
       }
     }

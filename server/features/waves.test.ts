@@ -12,7 +12,7 @@ const [FIELD, PALACE] = [1001, 1101];
 
 beforeEach(async () => {
   vi.useFakeTimers();
-  await useTables({ scene: [{ id: FIELD }, { id: PALACE, type: 10 }] }, monsters);
+  await useTables({ scene: [{ id: FIELD }, { id: PALACE, type: 11 }] }, monsters);
 });
 afterEach(() => void vi.useRealTimers());
 

@@ -7,7 +7,7 @@ import { Room } from "../scene/Room";
 import { growth } from "./player";
 
 /** Scene types. */
-const WILD = [0, 10];
+const WILD = [0, 11];
 const SIZE = 3;
 const NEXT_MS = 1500;
 const NEAR = 200;

@@ -73,6 +73,8 @@ export class Room {
   constructor(
     readonly sceneId: number,
     readonly grid: Grid = gridOf(sceneId),
+    /** Floor, layer, difficulty or line of the map. */
+    readonly level = 1,
   ) {
     this.npcs = new Map(this.standing().map((npc) => [npc[0], npc]));
   }

@@ -1,3 +1,4 @@
+import { GlobalData } from "../../base/GlobalData";
 import { loader } from "../../engine/loader/LoaderManager";
 import { timer } from "../../engine/time/Timer";
 import { goTo } from "../../game/scene/messages";
@@ -123,8 +124,8 @@ export class DungeonCtrl extends BaseCtrl {
     });
   }
 
-  private broadcastBeginCombat([end]: Replied<typeof messages.fightBegins>): void {
-    DungeonModel.instance.fightEnd = end;
+  private broadcastBeginCombat([ms]: Replied<typeof messages.fightBegins>): void {
+    DungeonModel.instance.fightEnd = GlobalData.serverTime + ms;
   }
 
   private keepStatistics(statistics: Replied<typeof messages.ownStatistics>): void {

@@ -9,9 +9,8 @@ import { MissionModel } from "../mission/MissionModel";
 import type { ItemRecord } from "../player/messages";
 import { CommonResultDlgVO } from "./CommonResultDlgVO";
 import { CompArtFontVO, CompBtnLeaveVO, CompFuncForcastVO, CompUnitStatistcsVO, TypeLeave } from "./resultData";
+import { resultMs } from "./resultMs";
 
-const SECONDS_TO_LEAVE = 10303;
-const SECONDS_BY_SCENE: Readonly<Record<number, number>> = { 2: 35001, 34: 35001, 13: 35002 };
 /** The ways that make stronger, the best first. */
 const WAYS_TO_STRENGTH = 901100;
 const TOMB_LEVEL = 2;
@@ -21,8 +20,7 @@ const MOST_FORECAST = 4;
 /** Describes how copies end. */
 export const CommonResultUtil = {
   /** After how many ms a result leaves the copy by itself. */
-  getCD: (): number =>
-    BlendCfg.instance.getIntParam(SECONDS_BY_SCENE[SceneUtil.currScene] ?? SECONDS_TO_LEAVE)?.[0] ?? 0,
+  getCD: (): number => resultMs(SceneUtil.currScene),
 
   /** A level of the tomb is passed. */
   getResultLanyuan(rewards: readonly ItemRecord[]): CommonResultDlgVO {

@@ -83,7 +83,7 @@ const last = <T>(dialog: CommonResultDlg, fromEnd = 1): T =>
 it("tells of a passed gate and leaves it once, by a tap or when the time is over", () => {
   line.say(gatePassed, [[7, []]]);
   line.say(ownStatistics, [[0, 1, 5000], [], null]);
-  line.say(copyEnded, [true, [[STONE, 3]]]);
+  line.say(copyEnded, [true, [[STONE, 3]], []]);
   const [windowId, [description]] = open.mock.lastCall as unknown as [number, [CommonResultDlgVO]];
   expect([windowId, description.titleStr, description.getComponent("CompArtFont")?.text]).toEqual([
     2836,

@@ -1,0 +1,137 @@
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import attributes from "../../content/rows/attributes";
+import skills from "../../content/rows/skills";
+import type { MapBlock } from "../../src/game/map/mapBlock";
+import { enterScene, goTo } from "../../src/game/scene/messages";
+import { bossComes, copyEnded, entryRefused, fightBegins, waveComes } from "../../src/modules/dungeon/messages";
+import { askTime, mapLoaded } from "../../src/modules/login/messages";
+import type { Body } from "../../src/net/codec";
+import { useTables } from "../../tools/tables/useTables";
+import type { Player } from "../game/Player";
+import { dispatch } from "../game/requests";
+import type { Session } from "../game/Session";
+import { World } from "../game/World";
+import { Room } from "../scene/Room";
+import { type Copy, copy, runOf } from "./copies";
+import { visitOf } from "./scene";
+
+vi.mock("../scene/maps", async () => {
+  const { Grid } = await import("../scene/Grid");
+  const cells = new Uint8Array(100 * 100);
+  const size = { cols: 100, rows: 100, cellWidth: 32, cellHeight: 24, width: 3200, height: 2400 };
+  return { gridOf: () => new Grid({ ...size, cells, spawnPoints: [], gates: [] } as unknown as MapBlock) };
+});
+
+const [FIELD, COPY, TRIAL, TEAM] = [1001, 2071, 2051, 2422];
+const [RAT, KING] = [1, 2];
+const COPPER = 90330001;
+const REFUSED = 4711;
+const won = vi.fn(() => ({ rewards: [[COPPER, 5]] as const, more: [3] }));
+const RULES: Copy = { ms: 60_000, waves: () => [[RAT, RAT], [KING]], won };
+
+let told: (readonly [id: number, body: Body])[] = [];
+
+beforeEach(async () => {
+  vi.useFakeTimers();
+  won.mockClear();
+  const scene = [{ id: FIELD }, { id: COPY, type: 7 }, { id: TRIAL, type: 5 }, { id: TEAM, type: 46 }];
+  const monster = [
+    { id: RAT, life: 10 },
+    { id: KING, life: 10, bossType: 1 },
+  ];
+  const blend = [{ id: 10303, numbers: [10_000] }];
+  await useTables({ scene, monster, blend }, attributes, skills);
+  copy([7], { ...RULES, mayEnter: (_player, { level }) => (level > 2 ? REFUSED : 0) });
+  copy([5], { ...RULES, isTrial: true });
+  copy([46], { ...RULES, shared: "server" });
+});
+afterEach(() => void vi.useRealTimers());
+
+function login(account: string): Player {
+  const role = World.instance.store.create({ account, serverId: 3, name: account, sex: 1 });
+  const player = World.instance.take(role);
+  const send = (id: number, body: Body): void => void told.push([id, body]);
+  player.session = { player, isInScene: false, send } as unknown as Session;
+  for (const id of [askTime, mapLoaded]) dispatch(player.session, id, null as Body);
+  return player;
+}
+
+function enter(player: Player, mapId: number, level = 1): void {
+  told = [];
+  if (!player.session) throw new Error("gone");
+  dispatch(player.session, goTo, [mapId, level, [], [0, 0]]);
+  dispatch(player.session, mapLoaded, null as Body);
+}
+
+function killAll(player: Player): void {
+  const visit = visitOf(player);
+  const alive = [...(visit?.room.beasts.values() ?? [])].filter(({ isDead }) => !isDead);
+  for (const beast of alive) beast.life = 0;
+  for (const beast of alive) for (const guest of Room.guests) visit && guest.killed?.(visit.room, beast, visit.fighter);
+}
+
+const heard = (id: number): Body[] => told.filter(([known]) => known === id).map(([, body]) => body);
+const placeOf = (player: Player): number | undefined => visitOf(player)?.room.sceneId;
+
+it("sends wave after wave, pays for the last one and leads back to the field", () => {
+  World.open(null);
+  const player = login("甲");
+  enter(player, COPY, 3);
+  expect([placeOf(player), heard(entryRefused)]).toEqual([FIELD, [[REFUSED]]]);
+  enter(player, COPY, 2);
+  expect([heard(enterScene), heard(fightBegins), heard(waveComes)]).toEqual([
+    [[COPY, 0, 0, 2, 0, 0]],
+    [[60_000]],
+    [[[2, 2]]],
+  ]);
+  killAll(player);
+  vi.advanceTimersByTime(2000);
+  expect([heard(waveComes).at(-1), heard(bossComes)]).toEqual([[[2, 1]], [[]]]);
+  killAll(player);
+  expect(heard(copyEnded)).toEqual([[true, [[COPPER, 5]], [3]]]);
+  vi.advanceTimersByTime(14_000);
+  expect(placeOf(player)).toBe(COPY);
+  vi.advanceTimersByTime(2000);
+  expect(placeOf(player)).toBe(FIELD);
+});
+
+it.each([
+  ["the time is over", COPY, () => vi.advanceTimersByTime(61_000), [[false, [], []]]],
+  ["the player dies", COPY, fall, [[false, [], []]]],
+  ["the time of a trial is over", TRIAL, () => vi.advanceTimersByTime(61_000), [[true, [[COPPER, 5]], [3]]]],
+  ["he leaves", COPY, (player: Player) => enter(player, 0), []],
+  ["the connection is lost", COPY, hangUp, []],
+])("ends when %s", (_when, mapId, happens, ending) => {
+  World.open(null);
+  const player = login("乙");
+  enter(player, mapId);
+  happens(player);
+  expect(heard(copyEnded)).toEqual(ending);
+  vi.advanceTimersByTime(120_000);
+  expect([heard(copyEnded), runOf(player)?.state ?? "none"]).toEqual([ending, "none"]);
+});
+
+function fall(player: Player): void {
+  const fighter = visitOf(player)?.fighter;
+  if (fighter) fighter.life = 0;
+  vi.advanceTimersByTime(200);
+}
+
+function hangUp(player: Player): void {
+  player.session = null;
+  vi.advanceTimersByTime(200);
+}
+
+it("puts those who share a map into one room for each level, and pays them all", () => {
+  World.open(null);
+  const [first, second, third] = [login("甲"), login("乙"), login("丙")] as const;
+  enter(first, TEAM);
+  enter(third, TEAM, 2);
+  enter(second, TEAM);
+  expect(visitOf(second)?.room).toBe(visitOf(first)?.room);
+  expect(visitOf(third)?.room).not.toBe(visitOf(first)?.room);
+  killAll(first);
+  vi.advanceTimersByTime(2000);
+  killAll(second);
+  expect(won.mock.calls.map(([player]: unknown[]) => (player as Player).role.name)).toEqual(["甲", "乙"]);
+});

@@ -1,0 +1,220 @@
+import { SceneCfg } from "../../src/modules/config/SceneCfg";
+import {
+  bossComes,
+  copyEnded,
+  enterNextLevel,
+  entryRefused,
+  fightBegins,
+  ownStatistics,
+  waveComes,
+} from "../../src/modules/dungeon/messages";
+import { resultMs } from "../../src/modules/result/resultMs";
+import { clock } from "../game/clock";
+import type { Player } from "../game/Player";
+import { answer } from "../game/requests";
+import type { Beast } from "../scene/Beast";
+import type { Fighter } from "../scene/Fighter";
+import { Room } from "../scene/Room";
+import { closeRoom } from "../scene/rooms";
+import { give } from "./bag";
+import { changeInPlace, doors, type Entry, enterScene, type Ground, go, ground, homeOf, visitOf } from "./scene";
+
+const GRACE_MS = 5000;
+const NEXT_WAVE_MS = 1200;
+const [NEAR, FAR] = [220, 380];
+const SETTLEMENT = 1;
+const NO_WAY_ON = 11042;
+
+/** What a copy has brought a player. */
+export interface Settlement {
+  readonly rewards: readonly (readonly [itemId: number, count: number])[];
+  /** What the result of this kind of copy shows besides: stars, score and best score ... */
+  readonly more?: readonly number[];
+}
+const NOTHING: Settlement = { rewards: [] };
+
+/** A kind of copy: wave after wave of monsters, until they, the time or the players are at their end. */
+export interface Copy extends Ground {
+  /** How long a fight may take. */
+  readonly ms: number;
+  /** It lies over the field on which the player stands: the map stays, and he comes back to his place there. */
+  readonly isInPlace?: boolean;
+  /** Its last wave comes again and again. The time, or death, only ends it: what was reached by then counts. */
+  readonly isTrial?: boolean;
+  /** The monsters of each wave. */
+  waves(run: Run): readonly (readonly number[])[];
+  /** A player is in, and his fight begins. */
+  begins?(player: Player, run: Run): void;
+  /** What the player gets. Here his attempt counts: who loses the connection before has lost nothing. */
+  won(player: Player, run: Run): Settlement;
+  lost?(player: Player, run: Run): Settlement;
+  /** Where a player who has won may go on. */
+  next?(player: Player, run: Run): Pick<Entry, "mapId" | "level"> | null;
+}
+
+const copies = new Map<number, Copy>();
+const runs = new WeakMap<Room, Run>();
+const typeOf = (sceneId: number): number => SceneCfg.instance.getSceneType(sceneId);
+
+/** Makes maps of these scene types copies. Who may enter them, and with whom, stands in the same rules. */
+export function copy(sceneTypes: readonly number[], rules: Copy): void {
+  ground(sceneTypes, rules);
+  for (const type of sceneTypes) copies.set(type, rules);
+}
+
+/** The fight in the copy where a player is. */
+export function runOf(player: Player): Run | undefined {
+  const room = visitOf(player)?.room;
+  return room && runs.get(room);
+}
+
+/** One fight in a copy, from the first player who is there to the last who leaves. */
+export class Run {
+  /** Counts from 1. */
+  wave = 0;
+  killed = 0;
+  state: "on" | "won" | "lost" = "on";
+  private plan: readonly (readonly number[])[] = [];
+  private readonly beasts = new Set<Beast>();
+  private start = 0;
+  private stopClock = (): void => {};
+
+  constructor(
+    readonly rules: Copy,
+    readonly room: Room,
+    /** Who has opened the copy. */
+    readonly leader: Player,
+    /** Where a copy in place leads back to. */
+    readonly field: Room | null,
+  ) {}
+
+  get level(): number {
+    return this.room.level;
+  }
+
+  /** What the one who has opened the copy had to say. */
+  get params(): Entry["params"] {
+    return visitOf(this.leader)?.params ?? [];
+  }
+
+  /** How long the fight has taken. */
+  get passedMs(): number {
+    return clock.now() - this.start;
+  }
+
+  join(fighter: Fighter): void {
+    if (this.state !== "on") return;
+    if (this.start === 0) {
+      this.start = clock.now();
+      this.plan = this.rules.waves(this);
+      this.stopClock = clock.after(this.rules.ms, () => this.settle(this.rules.isTrial === true));
+      this.sendWave();
+    }
+    this.rules.begins?.(fighter.player, this);
+    fighter.player.send(fightBegins, [this.rules.ms - this.passedMs]);
+  }
+
+  beastKilled(beast: Beast): void {
+    this.killed++;
+    this.beasts.delete(beast);
+    if (this.state !== "on" || this.beasts.size > 0) return;
+    if (this.rules.isTrial || this.wave < this.plan.length) {
+      clock.after(NEXT_WAVE_MS, () => this.sendWave());
+    } else this.settle(true);
+  }
+
+  /** The fight is over, and the players hear what it has brought. They stay until they have read it. */
+  settle(hasWon: boolean): void {
+    if (this.state !== "on") return;
+    this.state = hasWon ? "won" : "lost";
+    this.stopClock();
+    const fighters = [...this.room.fighters.values()];
+    for (const { player, dealt } of fighters) {
+      const { rewards, more = [] } =
+        (hasWon ? this.rules.won(player, this) : this.rules.lost?.(player, this)) ?? NOTHING;
+      give(player, rewards, SETTLEMENT);
+      player.send(ownStatistics, [[0, player.role.sex, dealt], [], null]);
+      player.send(copyEnded, [hasWon, rewards, more]);
+    }
+    this.room.remove([...this.beasts]);
+    const wait = resultMs(typeOf(this.room.sceneId)) + GRACE_MS;
+    this.stopClock = clock.after(wait, () => {
+      for (const { player } of [...this.room.fighters.values()]) this.leadOut(player);
+    });
+  }
+
+  leadOut(player: Player): void {
+    if (this.field) changeInPlace(player, this.field);
+    else enterScene(player, homeOf(player));
+  }
+
+  /** The last player has left. */
+  end(): void {
+    this.stopClock();
+    // Nothing comes any more, whatever is still on its way.
+    if (this.state === "on") this.state = "lost";
+    runs.delete(this.room);
+    closeRoom(this.room);
+  }
+
+  private sendWave(): void {
+    const [first] = this.room.fighters.values();
+    if (this.state !== "on" || !first) return;
+    const total = this.plan.length;
+    this.wave++;
+    const kinds = this.plan[Math.min(this.wave, total) - 1] ?? [];
+    const beasts = kinds.flatMap((id) => this.room.spawn(id, this.room.grid.around(first.cell, NEAR, FAR)) ?? []);
+    for (const beast of beasts) this.beasts.add(beast);
+    if (beasts.length === 0) {
+      console.error(`copy ${this.room.sceneId}, level ${this.level}: nobody comes in wave ${this.wave}`);
+      this.settle(false);
+      return;
+    }
+    if (total > 1) this.room.tell(waveComes, [[total, total - this.wave + 1]]);
+    if (beasts.some(({ row }) => row.bossType > 0)) this.room.tell(bossComes, []);
+  }
+}
+
+/** Copies in place are entered and left without another map; from within them every way leads out first. */
+doors.push((player, { mapId }) => {
+  const visit = visitOf(player);
+  const run = runOf(player);
+  const rules = copies.get(typeOf(mapId));
+  if (run?.field) run.leadOut(player);
+  else if (visit && rules?.isInPlace) {
+    const { room } = visit;
+    const inner = new Room(mapId, room.grid);
+    runs.set(inner, new Run(rules, inner, player, room));
+    changeInPlace(player, inner);
+  } else return false;
+  return true;
+});
+
+answer(enterNextLevel, (player) => {
+  const run = runOf(player);
+  const next = run?.state === "won" ? run.rules.next?.(player, run) : null;
+  if (next) go(player, { ...next, params: [], cell: { x: 0, y: 0 } });
+  else player.send(entryRefused, [NO_WAY_ON]);
+});
+
+Room.guests.push({
+  entered: (room, fighter) => {
+    const rules = copies.get(typeOf(room.sceneId));
+    if (!rules) return;
+    let run = runs.get(room);
+    if (!run) runs.set(room, (run = new Run(rules, room, fighter.player, null)));
+    run.join(fighter);
+  },
+  killed: (room, beast) => runs.get(room)?.beastKilled(beast),
+  tick: (room) => {
+    const run = runs.get(room);
+    if (!run) return;
+    const fighters = [...room.fighters.values()];
+    // Whose client has gone comes back to the field, and hears nothing more of the copy.
+    for (const fighter of fighters) if (!fighter.player.session?.isInScene) room.leave(fighter);
+    if (room.fighters.size > 0 && fighters.every(({ isDead }) => isDead)) run.settle(run.rules.isTrial === true);
+  },
+  left: (room) => {
+    if (room.fighters.size === 0) runs.get(room)?.end();
+  },
+});
