@@ -1,5 +1,6 @@
 import { fileURLToPath } from "node:url";
 import { build, defineConfig, type Plugin } from "vite";
+import { limitDownloads } from "./tools/firstDownload";
 
 const file = (name: string): string => fileURLToPath(new URL(name, import.meta.url));
 
@@ -7,7 +8,14 @@ export default defineConfig({
   appType: "mpa",
   publicDir: false,
   cacheDir: ".cache/vite",
-  plugins: [backgroundWorker("_webres/routine.js")],
+  plugins: [
+    backgroundWorker("_webres/routine.js"),
+    // What the player waits for before the login screen, and before the game behind it.
+    limitDownloads([
+      { name: "login page", entry: "index.html", most: 205 },
+      { name: "game", entry: "src/boot/game.ts", after: "index.html", most: 400 },
+    ]),
+  ],
   // Found late, they would make the page load again in the middle of the game.
   optimizeDeps: { include: ["fflate", "idb", "jpeg-js", "@msgpack/msgpack", "@tweenjs/tween.js", "pixi.js"] },
   // Thousands of drawn pictures come and go in there.
