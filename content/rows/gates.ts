@@ -125,7 +125,7 @@ export default {
   })),
   erorr_code: [
     { code: 11041, text: "击败足够的怪物后，关卡才会开启" },
-    { code: 11042, text: "前方暂无去路" },
+    { code: 11044, text: "前方暂无去路" },
   ],
   blend: [
     { id: 32001, note: "可在主界面直接挑战的最高关卡", numbers: [GATES + 1] },

@@ -23,7 +23,7 @@ const GRACE_MS = 5000;
 const NEXT_WAVE_MS = 1200;
 const [NEAR, FAR] = [220, 380];
 const SETTLEMENT = 1;
-const NO_WAY_ON = 11042;
+const NO_WAY_ON = 11044;
 
 /** What a copy has brought a player. */
 export interface Settlement {
