@@ -27,7 +27,11 @@ mkdirSync(".cache/look", { recursive: true });
 let game: Client | null = null;
 for (const wish of wishes) {
   const client = wish.name.startsWith("gallery/") ? await bench.client() : (game ??= await enter());
-  await show(client, wish);
+  // One that can't be shown doesn't keep the others from it; its picture says what came instead.
+  await show(client, wish).catch((error) => {
+    process.exitCode = 1;
+    console.error(`${wish.name}:`, error);
+  });
   const file = `.cache/look/${`${wish.name} ${wish.param}`.trim().replace(/\W+/g, "-").slice(0, 60)}.png`;
   await client.picture(file);
   for (const error of client.errors.splice(0)) console.error(error);
@@ -35,7 +39,7 @@ for (const wish of wishes) {
   if (Number(wish.name) > 0) await client.closeWindow(Number(wish.name));
 }
 await bench.close();
-process.exit(0);
+process.exit();
 
 async function enter(): Promise<Client> {
   const client = await bench.client(undefined, isNew ? undefined : "veteran");
