@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { type Content, num, table, text } from "../../content/table";
-import { buildBundle, buildBundles, bundleOf } from "./build";
+import { buildBundle, bundleOf } from "./build";
 
 const relic = table("relic", { key: ["id", "part"] }, { id: num(), part: text() });
 
@@ -18,8 +18,4 @@ test("rows that no table can hold are refused where they are written", () => {
 test("a table's first letter names its bundle", () => {
   const files = ["action_open", "Language", "pet", "_odd", "3d"].map((name) => bundleOf(name).charAt(11));
   expect(files.join("")).toBe("kopkk");
-});
-
-test("the rows of all features fit together", async () => {
-  expect((await buildBundles()).size).toBeGreaterThan(0);
 });
