@@ -13,25 +13,45 @@ const sources: Source[] = [
   (player) => HumanCfg.instance.getHumanCfgByAiIdAndLv(PLAYERS, growth(player).level)?.attrs ?? [],
 ];
 
-/** Features that make a role stronger tell by how much. */
+/** Features that make a role stronger tell by how much. A change counts from `tellAttributes` on. */
 export function strengthens(source: Source): void {
   sources.push(source);
 }
 
-function total(player: Player): Attr {
+function sumOf(attributes: readonly AttrPair[]): Attr {
   const sum = new Attr();
-  for (const source of sources) for (const [id, value] of source(player)) sum.addAttrValue(id, value);
+  for (const [id, value] of attributes) sum.addAttrValue(id, value);
   return sum.round();
 }
 
+const asFought = (attributes: Attr, level: number): Attr => new Attr().fromMsg([...attributes.getFightAttr(level)]);
+
+/** The power of a list of attributes alone, counted as that of a role is. */
+export const fightOf = (attributes: readonly AttrPair[], level = 1): number =>
+  asFought(sumOf(attributes), level).convertFight();
+
+/** Every blow asks for them. */
+const known = new WeakMap<Player, { readonly total: Attr; readonly fight: Attr }>();
+
+function work(player: Player): { readonly total: Attr; readonly fight: Attr } {
+  const total = sumOf(sources.flatMap((source) => source(player)));
+  const worked = { total, fight: asFought(total, growth(player).level) };
+  known.set(player, worked);
+  return worked;
+}
+
 /** What the role fights with, all bonuses worked in. */
-export const fightAttributes = (player: Player): Attr =>
-  new Attr().fromMsg([...total(player).getFightAttr(growth(player).level)]);
+export const fightAttributes = (player: Player): Attr => (known.get(player) ?? work(player)).fight;
+
+/** Hears when a role has become stronger or weaker. */
+export const onAttributes: ((player: Player) => void)[] = [];
 
 /** To be called after every change, before the answer to the request that brought it: the client compares then. */
 export function tellAttributes(player: Player): void {
-  player.send(totalAttributes, [total(player).toMsg()]);
-  player.send(fightValue, [fightAttributes(player).convertFight()]);
+  const { total, fight } = work(player);
+  player.send(totalAttributes, [total.toMsg()]);
+  player.send(fightValue, [fight.convertFight()]);
+  for (const hear of onAttributes) hear(player);
 }
 
 onEntry(tellAttributes);

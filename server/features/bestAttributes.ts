@@ -1,8 +1,7 @@
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import { ItemEquipCfg } from "../../src/modules/config/itemTables";
 import type { EquipDetail } from "../../src/modules/player/messages";
-import { Attr } from "../../src/utils/attr/Attr";
-import { strengthens } from "./attributes";
+import { fightOf, strengthens } from "./attributes";
 import { worn } from "./equipment";
 
 /** From this quality on a piece brings extra attributes, one more with each step. */
@@ -19,10 +18,7 @@ export function rollDetail(itemId: number, occ: number): EquipDetail {
     const [extra] = pool.splice(Math.floor(Math.random() * pool.length), 1);
     if (extra) rolled.push(extra.id);
   }
-  const base = row?.score[0] ?? 0;
-  const extras = new Attr();
-  for (const id of rolled) for (const [attrId, value] of attrsOf(id)) extras.addAttrValue(attrId, value);
-  const power = base + extras.convertFight();
+  const power = (row?.score[0] ?? 0) + fightOf(rolled.flatMap(attrsOf), row?.level);
   return [[], [], rolled.map((id) => [id] as const), [], [0, [0, 0, 0, 0, 0]], 0, power, power, 0];
 }
 

@@ -6,6 +6,7 @@ import { type Player, rolePart } from "../game/Player";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { copy } from "./copies";
+import { deed, mark } from "./deeds";
 import { isOnField, visitOf } from "./scene";
 import { onWave } from "./waves";
 
@@ -22,6 +23,8 @@ veteran((player) => {
 /** Hears of every gate that is passed. */
 export const onGate: ((player: Player, gate: number) => void)[] = [];
 export const passedGates = (player: Player): number => progress(player).passed;
+mark("gates", passedGates);
+const gateWon = deed("gate");
 
 const passedOf = (player: Player): Passed => [progress(player).passed, []];
 const nextGate = (player: Player) => SceneCopyTianguanCfg.instance.getCfgByLv(progress(player).passed + 1);
@@ -53,6 +56,7 @@ copy([GATE], {
     const gate = ++progress(player).passed;
     player.send(gatePassed, [passedOf(player)]);
     for (const told of onGate) told(player, gate);
+    gateWon(player);
     const row = SceneCopyLanyuanChuangguanCfg.instance.getCfgByLv(gate);
     return { rewards: [...(row?.rewards ?? []), ...(row?.bigReward ?? []), ...(row?.chapterReward ?? [])] };
   },

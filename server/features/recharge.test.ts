@@ -10,7 +10,7 @@ import { Session } from "../game/Session";
 import { World } from "../game/World";
 import { answerWith, featureRoutes } from "../http";
 import { growth } from "./player";
-import "./recharge";
+import { onPayment } from "./recharge";
 
 const http = createServer(answerWith(featureRoutes));
 let player: Player;
@@ -43,7 +43,9 @@ async function pay(body: unknown): Promise<number> {
 
 it("gives what a signed order is for, once", async () => {
   expect([ask(4), ask(3)]).toEqual([10001, 0]);
+  const paid: number[] = [];
+  onPayment.push((_player, index) => void paid.push(index));
   const answers = [];
   for (const body of [null, "x", { ...order, game_sign: "" }, order, order]) answers.push(await pay(body));
-  expect([answers, growth(player).ingot]).toEqual([[400, 400, 400, 200, 400], 60]);
+  expect([answers, growth(player).ingot, paid]).toEqual([[400, 400, 400, 200, 400], 60, [3]]);
 });

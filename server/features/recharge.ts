@@ -5,7 +5,7 @@ import type { Player } from "../game/Player";
 import { answer } from "../game/requests";
 import { World } from "../game/World";
 import { featureRoutes, readBody, sendJson } from "../http";
-import { earn } from "./purse";
+import { give } from "./bag";
 
 interface Order {
   readonly player: Player;
@@ -16,6 +16,9 @@ interface Order {
 
 const REFUSED = 10001;
 const NO_NOTICE = 0;
+
+/** Hears of every payment, with the index of what was bought: what a product brings beside its rewards is its feature's. */
+export const onPayment: ((player: Player, index: number) => void)[] = [];
 
 /** The latest order of each role. What it costs and brings stands in the table, whatever the client says. */
 const orders = new Map<number, Order>();
@@ -38,8 +41,10 @@ featureRoutes.push(async (request, response, url) => {
   if (!order || order.orderCode !== game_unique_code || order.signature !== game_sign) {
     return sendJson(response, { code: REFUSED }, 400);
   }
-  orders.delete(order.player.id);
-  earn(order.player, RechargeCfg.instance.getRecharCfgByIndex(order.index)?.rewards ?? [], NO_NOTICE);
+  const { player, index } = order;
+  orders.delete(player.id);
+  give(player, RechargeCfg.instance.getRecharCfgByIndex(index)?.rewards ?? [], NO_NOTICE);
+  for (const hear of onPayment) hear(player, index);
   World.instance.store.save();
   return sendJson(response, { code: 0 });
 });

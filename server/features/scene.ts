@@ -11,6 +11,8 @@ import { answer, answerAtGate } from "../game/requests";
 import { Fighter } from "../scene/Fighter";
 import { REVIVE_PRICE, Room } from "../scene/Room";
 import { roomFor, type Sharing, shareRooms } from "../scene/rooms";
+import { showRecord } from "../scene/showRecord";
+import { onAttributes } from "./attributes";
 import { pay } from "./purse";
 
 const FIELD = 1001;
@@ -47,6 +49,17 @@ export const visitOf = (player: Player): Visit | undefined => visits.get(player.
 export function isOnField(player: Player): boolean {
   const room = visits.get(player.id)?.room;
   return !!room && SceneCfg.instance.getSceneType(room.sceneId) === FIELD_TYPE;
+}
+
+/** What has made a role stronger counts in the fight that it is in. */
+onAttributes.push((player) => {
+  const { room, fighter } = visits.get(player.id) ?? {};
+  if (fighter?.refresh()) room?.tell(messages.life, [fighter.life, fighter.maxLife, fighter.id]);
+});
+
+/** To be called when a role has come to look different: everybody around sees it at once. */
+export function tellLooks(player: Player): void {
+  presence(player)?.room.tell(messages.looksChanged, [showRecord(player)]);
 }
 
 /** The field to which the role comes back. */

@@ -8,6 +8,7 @@ import { answer, onEntry } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { strengthens, tellAttributes } from "./attributes";
 import { EQUIPMENT_BAG, give, takeHeld } from "./bag";
+import { deed } from "./deeds";
 
 const ESSENCE = 90730001;
 const SMELTED = 7;
@@ -15,6 +16,7 @@ const REFUSED = 10001;
 const LAST_PLAIN_PART = 8;
 const COPPER_EACH = 100;
 
+const smelted = deed("smelt");
 const heat = rolePart("furnace", () => ({ level: 1, exp: 0 }));
 
 veteran((player) => {
@@ -48,6 +50,7 @@ answer(smeltItems, (player, [uids]) => {
   give(player, gains, SMELTED);
   if (feed(player, worth)) tellAttributes(player);
   const { level, exp } = heat(player);
+  smelted(player, pieces.length);
   player.send(itemsSmelted, [0, level, exp, worth, worth * COPPER_EACH, []]);
 });
 

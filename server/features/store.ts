@@ -12,6 +12,7 @@ import { atMidnight } from "../game/midnight";
 import { type Player, rolePart } from "../game/Player";
 import { answer } from "../game/requests";
 import { countOf, give, hasRoom, spend } from "./bag";
+import { deed } from "./deeds";
 
 const NINE_DOOR_COIN = 94730001;
 const BOUGHT = 6;
@@ -26,6 +27,8 @@ const LIMIT_REACHED = 12021;
 const DAILY = 1;
 const WEEKLY = 2;
 const DAY_MS = 86_400_000;
+
+const wareTaken = deed("buy");
 
 /** Limited wares by their id, with the period that the count is for. */
 const bought = rolePart("store", (): Record<number, { count: number; period: number }> => ({}));
@@ -70,5 +73,6 @@ function buy(player: Player, mallId: number, count: number): number {
     player.send(changedPurchases, [[[mallId, total]], coins(player)]);
   }
   give(player, goods, BOUGHT);
+  wareTaken(player, count);
   return 0;
 }

@@ -54,7 +54,8 @@ it("pays for a task when it is done, once, and brings the next", () => {
 it("lets the daily task begin anew at five, and counts nothing between its reward and then", () => {
   const at = (day: number, hour: number): void => void vi.setSystemTime(new Date(2030, 0, day, hour));
   const killed = (times: number): void => {
-    for (let i = 0; i < times; i++) for (const guest of Room.guests) guest.killed?.({} as Room, {} as never, fighter);
+    for (let i = 0; i < times; i++)
+      for (const guest of Room.guests) guest.killed?.({} as Room, { row: {} } as never, fighter);
   };
   const fighter = { player } as Fighter;
   const task = (): unknown => {

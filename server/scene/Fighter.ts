@@ -28,13 +28,14 @@ export class Fighter extends Unit {
   ) {
     super(player.id, grid, grid.start, 1, SPEED);
     this.refresh();
-    this.life = this.maxLife;
   }
 
-  /** The role may have grown stronger. */
-  refresh(): void {
+  /** The role may have grown stronger: it keeps its share of life. Answers whether anything has changed. */
+  refresh(): boolean {
+    const before = this.maxLife;
     this.maxLife = Math.max(1, Math.round(this.attribute(LIFE)));
-    this.life = Math.min(this.life, this.maxLife);
+    this.life = Math.ceil((this.life / before) * this.maxLife);
+    return this.maxLife !== before;
   }
 
   get attack(): number {

@@ -7,6 +7,7 @@ import * as messages from "../../src/game/scene/messages";
 import type { Body } from "../../src/net/codec";
 import type { MessageId } from "../../src/net/message";
 import { useTables } from "../../tools/tables/useTables";
+import { tellAttributes } from "../features/attributes";
 import { growth } from "../features/player";
 import type { Session } from "../game/Session";
 import { World } from "../game/World";
@@ -97,4 +98,14 @@ it("a boss announces its roar, which hits only who stays on the marked ground", 
   fighter.cell = { x: boss.cell.x, y: boss.cell.y + 7 };
   vi.advanceTimersByTime(1300);
   expect([heard(messages.cast).length, heard(messages.lives)]).toEqual([1, []]);
+});
+
+it("gives a role that grows stronger in a fight the same share of its new life", async () => {
+  await useTables({ human: [100, 400].map((life, i) => ({ aiId: 1, level: i + 1, attrs: [[2, life]] as const })) });
+  tellAttributes(fighter.player);
+  fighter.refresh();
+  fighter.life = 25;
+  growth(fighter.player).level = 2;
+  tellAttributes(fighter.player);
+  expect([fighter.refresh(), fighter.life, fighter.maxLife, fighter.refresh()]).toEqual([true, 100, 400, false]);
 });

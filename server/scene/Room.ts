@@ -229,10 +229,7 @@ export class Room {
     player.send(messages.dropped, [at(beast.cell), [[COPPER, row.copper], ...drops], beast.id]);
     const { level } = growth(player);
     rewards.give(player, [[EXPERIENCE, row.exp], [COPPER, row.copper], ...drops], KILL);
-    if (growth(player).level > level) {
-      killer.refresh();
-      tellSkills(player);
-    }
+    if (growth(player).level > level) tellSkills(player);
     for (const guest of Room.guests) guest.killed?.(this, beast, killer);
     clock.after(LIE_MS, () => this.remove([beast]));
   }
