@@ -19,6 +19,11 @@ export class SkillActiveCfg {
     return this.byFunction.get(keyOf(funcId, subKey)) ?? [];
   }
 
+  /** The skills that the tip of a function's main skill lists with it. */
+  getSkillListInfoByFuncId(funcId: number, subKey = 0): number[] {
+    return this.getSkillListCfgByFuncId(funcId, subKey).map(({ id }) => id);
+  }
+
   getSkillById(skillId: number): Activation | null {
     return DataCfg.getCfgById("skill_active", skillId);
   }

@@ -1,3 +1,4 @@
+import type { Sprite } from "../../engine/display/Sprite";
 import { SkillCfg } from "../config/SkillCfg";
 import { PlayerModel } from "../player/PlayerModel";
 import type { SkillTipInfo } from "../skill/SkillTipInfo";
@@ -8,7 +9,7 @@ import { SkillTip } from "./SkillTip";
 export class SkillActiveTip extends SkillTip {
   protected readonly more = TipCompDescGroupList.create();
 
-  protected showMore({ isTalent, relatedSkill }: SkillTipInfo): void {
+  protected showMore({ isTalent, relatedSkill }: SkillTipInfo): readonly Sprite[] {
     this.more.setIsTalentSkill(isTalent);
     this.more.setData(
       relatedSkill.map((id) => ({
@@ -17,5 +18,6 @@ export class SkillActiveTip extends SkillTip {
       })),
     );
     this.more.visible = relatedSkill.length > 0;
+    return [];
   }
 }

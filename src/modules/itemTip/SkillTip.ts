@@ -29,11 +29,12 @@ export abstract class SkillTip extends ItemTip {
     this.compDesc.setDesc(row?.des ?? "");
     this.compAttList.setData(row?.tipAttrs ?? []);
     this.compAttList.visible = (row?.tipAttrs.length ?? 0) > 0;
-    this.showMore(info);
-    this.show(this.head, [this.compDesc, this.compAttList, this.more]);
+    const bottom = this.showMore(info);
+    this.show(this.head, [this.compDesc, this.compAttList, this.more], bottom);
   }
 
-  protected abstract showMore(info: SkillTipInfo): void;
+  /** Answers what stands below all that. */
+  protected abstract showMore(info: SkillTipInfo): readonly Sprite[];
 
   /** Parts that don't show now stand in no tree that would end them. */
   protected override onDestroy(): void {

@@ -292,6 +292,12 @@ export class PlayerModel {
     this._skills = kept;
   }
 
+  /** A skill is new or has risen. */
+  updateSkill(skillClass: number, level: number): void {
+    const others = this._skills.filter(([known]) => known !== skillClass);
+    this.skills = [...others.reverse(), [skillClass, level]];
+  }
+
   /** Takes a skill class or a full id. */
   hasSkill(skillId: number): boolean {
     return this._skills.some(([skillClass]) => skillClass === classOf(skillId));

@@ -1,15 +1,21 @@
+import type { CustomClip } from "../common/CustomClip";
+import { creatEff } from "../common/creatEff";
 import { SkillCfg } from "../config/SkillCfg";
 import { WindowManager } from "../core/WindowManager";
-import type { SkillTipInfo } from "./SkillTipInfo";
+import { SkillTipInfo } from "./SkillTipInfo";
 import { SkillIconUI } from "./ui/SkillIconUI";
 
 const PASSIVE = 1;
 const PASSIVE_TIP = 1009;
 const ACTIVE_TIP = 1010;
+const LAST_PICTURE = 15;
 
-/** A skill with its level; a tap tells more of it. */
+/** A skill with its level. It beckons when it can be learnt now; a tap tells more of it. */
 export class SkillIcon extends SkillIconUI {
+  /** The kind of what the skill belongs to. */
+  type = 0;
   private info: SkillTipInfo | null = null;
+  private lure: CustomClip | null = null;
 
   protected override initialize(): void {
     super.initialize();
@@ -24,13 +30,66 @@ export class SkillIcon extends SkillIconUI {
   set skillInfo(info: SkillTipInfo | null) {
     this.info = info;
     const [id, level, points] = info?.skill ?? [0, 0, 0];
-    const row = SkillCfg.instance.getCfgById(id);
-    if (row) this.iconImg.skin = `resources/icon/skill/${row.icon}.png`;
+    this.showIcon(id);
     this.lvlTxt.text = `${level}`;
     this.lvlBox.visible = level > 0;
     this.maskImg.visible = info !== null && level === 0;
-    this.dotImg.visible = points > 0;
     this.gray = level === 0;
+    this.stateImg.visible = this.dotImg.visible = points > 0;
+    this.beckon(points > 0);
+  }
+
+  get skillId(): number {
+    return this.info?.skill[0] ?? 0;
+  }
+
+  /** Another skill in the place of the one that is described. */
+  set skillId(id: number) {
+    if (!this.info) return;
+    const [, level, points] = this.info.skill;
+    this.info.skill = [id, level, points];
+    this.showIcon(id);
+  }
+
+  setSkill(skill: SkillTipInfo["skill"], type = PASSIVE, condition = ""): void {
+    const info = new SkillTipInfo();
+    info.title = "伙伴技能";
+    info.skill = skill;
+    info.type = type;
+    info.isShowLv = true;
+    info.activeCodition = condition;
+    this.skillInfo = info;
+  }
+
+  setConditionText(text: string): void {
+    if (this.info) this.info.activeCodition = text;
+  }
+
+  protected override onCloseed(): void {
+    super.onCloseed();
+    this.lure?.stop();
+  }
+
+  override onOpened(): void {
+    super.onOpened();
+    if (this.lure?.visible) this.lure.play();
+  }
+
+  private showIcon(skillId: number): void {
+    const row = SkillCfg.instance.getCfgById(skillId);
+    if (row) this.iconImg.skin = `resources/icon/skill/${row.icon}.png`;
+  }
+
+  private beckon(on: boolean): void {
+    if (on && !this.lure) {
+      this.lure = creatEff(this, "activityEnter", LAST_PICTURE);
+      this.lure.pos(-9, -9).scale(1.2, 1.2);
+      this.lure.mouseEnabled = false;
+    }
+    if (!this.lure) return;
+    this.lure.visible = on;
+    if (on) this.lure.play();
+    else this.lure.stop();
   }
 
   private showTip(): void {

@@ -5,8 +5,9 @@ export class SkillTipInfo {
   /** Above 0 points it can be learnt now; at level 0 it isn't learnt yet. */
   skill: readonly [id: number, level: number, points: number] = [0, 0, 0];
   title = "";
-  /** 1 passive, else active. */
+  /** 1 passive, 3 a skill of the estate, else active. */
   type = 0;
+  /** It is learnt for items. */
   isActiveByItem = false;
   isShowLv = false;
   /** HTML: what it takes to learn it or to raise it. */
@@ -14,6 +15,9 @@ export class SkillTipInfo {
   /** Skills that work together with this one. */
   relatedSkill: readonly number[] = [];
   isTalent = true;
+  /** What a rank gives with its main skill. */
+  skillPowerInfo: readonly number[] = [];
+  isSkillActive = false;
   showActive = true;
   showType = true;
   /** The partner whose awakening it belongs to. */

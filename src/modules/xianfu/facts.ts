@@ -7,4 +7,6 @@ export const xianfuFacts = {
   eventArea: (): number => -1,
   /** How long it takes to gather there. */
   gatherMs: (): number => 0,
+  /** Asks the server to teach or raise a skill of the estate. */
+  raiseSkill: (_skillId: number): void => {},
 };

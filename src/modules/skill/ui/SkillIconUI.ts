@@ -25,5 +25,6 @@ export class SkillIconUI extends layout(BaseView, { width: 108, height: 108, mou
     ],
   },
   { type: "Image", var: "maskImg", skin: "common/mask_common_jineng.png", x: 6, y: 6, width: 96, height: 96 },
+  { type: "Image", var: "stateImg", skin: "common/img_common_kejihuo.png", x: 4, y: 78, width: 100, height: 32 },
   { type: "Image", var: "dotImg", skin: "common/icon_common_hongdian.png", x: 84, y: -6, width: 28, height: 28 },
 ]) {}
