@@ -138,7 +138,7 @@ export class BagPanel extends BagViewUI {
 
 /** Whether a higher VIP level brings more cells for equipment, and there is a window that tells of it. */
 function canAddGrids(): boolean {
-  if (!WindowManager.instance.getWindowConfigById(MORE_CELLS)) return false;
+  if (!WindowManager.instance.canOpen(MORE_CELLS)) return false;
   const cfg = PrivilegeCfg.instance;
   const cellsAt = (level: number): number => (level > 0 ? (cfg.getCfgByType(level)?.nodes[0]?.[1] ?? 0) : 0);
   const level = vipFacts.vipLevel();

@@ -20,7 +20,7 @@ export class BagRecycleAlert extends BagRecycleAlertUI {
     style.fontSize = 24;
     style.align = "center";
     style.lineHeight = 32;
-    const hasPrivilege = WindowManager.instance.getWindowConfigById(PRIVILEGE) !== null;
+    const hasPrivilege = WindowManager.instance.canOpen(PRIVILEGE);
     this.contentHtml.innerHTML = FULL + (hasPrivilege ? BY_ITSELF : "");
     this.contentHtml.y = TEXT_TOP + Math.floor((TEXT_ROOM - this.contentHtml.contextHeight) / 2);
     this.contentHtml.on("linkTap", this, this.leaveFor, [PRIVILEGE]);

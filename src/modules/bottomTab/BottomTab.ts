@@ -173,7 +173,7 @@ export class BottomTab extends Component {
     const { panelId, panelParam } = this;
     // It was given for this panel; those of the other tabs know nothing of it.
     this.panelParam = null;
-    if (this.row && panelId > 0 && !WindowManager.instance.isOpened(panelId)) {
+    if (this.row && panelId > 0 && (panelParam !== null || !WindowManager.instance.isOpened(panelId))) {
       WindowManager.instance.open(panelId, panelParam);
     }
     this.strip.scrollTo(this._selectedIndex * STEP - SELECTED_AT);

@@ -11,19 +11,27 @@ import { BottomTabConfig } from "./BottomTabConfig";
 import { BottomTabCtrl } from "./BottomTabCtrl";
 import { tabs } from "./tabRows";
 
-class Page extends BaseView {}
+class Page extends BaseView {
+  param: unknown = null;
+  protected override setOpenParam(param: unknown): void {
+    this.param = param;
+  }
+}
 
 const [BAG, SMELTING, ALONE, LOCKED, BROKEN] = [11, 12, 13, 14, 15];
 const CLOSED_FUNCTION = 500;
 const manager = WindowManager.instance;
 const bar = BottomTabCtrl.instance;
-const page = (id: number, funcId = 0): WindowRow => [id, PANEL, async () => ({ Page }), null, 1, funcId];
+const SLOW_ATLAS = "res/atlas/slow.atlas";
+const page = (id: number, funcId = 0, atlas: string | null = null): WindowRow => {
+  return [id, PANEL, async () => ({ Page }), atlas, 1, funcId];
+};
 
 beforeAll(async () => {
   vi.spyOn(loader, "load").mockImplementation(((_urls: unknown, done?: () => void) => done?.()) as never);
   await useTables({});
   LayerManager.instance.init();
-  WindowConfig.register([page(BAG), page(SMELTING), page(ALONE), page(LOCKED, CLOSED_FUNCTION)]);
+  WindowConfig.register([page(BAG), page(SMELTING, 0, SLOW_ATLAS), page(ALONE), page(LOCKED, CLOSED_FUNCTION)]);
   WindowConfig.register([[BROKEN, PANEL, () => Promise.reject(new Error("no code")), null, 1, 0]]);
   tabs.push({ enterFuncId: 1, label: "背包", icon: "bag", panels: [[BAG]] });
   tabs.push({ enterFuncId: 1, label: "熔炼", icon: "smelt", panels: [[SMELTING]] });
@@ -117,6 +125,38 @@ it.each([
   bar.enterScene(true);
   await settle();
   expect(shown()).toEqual([BAG, true]);
+});
+
+it("tells a panel that stands there already what it is opened for", async () => {
+  bar.openTabByPanel(BAG, "gear");
+  await settle();
+  bar.openTabByPanel(BAG, "gems");
+  expect([(manager.getPanelById(BAG) as Page).param, shown()]).toEqual(["gems", [BAG, true]]);
+});
+
+it("shows the tab that was tapped last, whichever page comes first, and none after a way back", async () => {
+  let bringSmelting = (): void => {};
+  vi.mocked(loader.load).mockImplementation(((urls: readonly string[], done: () => void) => {
+    if (urls.includes(SLOW_ATLAS)) bringSmelting = done;
+    else done();
+  }) as never);
+  const seen: unknown[] = [];
+  for (const leave of [() => bar.openTabByPanel(BAG), () => bar.closeTab()]) {
+    manager.open(BAG);
+    await settle();
+    bar.openTabByPanel(SMELTING);
+    leave();
+    await settle();
+    bringSmelting();
+    await settle();
+    seen.push([shown(), bar.isShowing(BAG), manager.isOpened(SMELTING)]);
+    bar.forget();
+    manager.closeAll();
+    await settle();
+    bar.enterScene(true);
+  }
+  const bag = [[BAG, true], true, false];
+  expect(seen).toEqual([bag, [[false], false, false]]);
 });
 
 it("goes back past a panel whose function has closed, and leaves none behind", async () => {

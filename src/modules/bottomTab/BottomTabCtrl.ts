@@ -184,6 +184,8 @@ export class BottomTabCtrl {
   closeTab(closedByOthers = false): void {
     const stack = this.stack;
     const left = this._panelId;
+    // While the panel of a tab still loads, that of the tab before it stands there.
+    const pages = this.tab.tabInfo?.[0].flat() ?? [left];
     this.tab.panelId = 0;
     this.tab.tabInfo = null;
     this._panelId = 0;
@@ -191,7 +193,7 @@ export class BottomTabCtrl {
     if (!closedByOthers) for (const panels of [this._panelsStack, this._panelsStackInScene]) without(panels, left);
     if (closedByOthers || stack.length === 0) this.removeFromStage();
     GlobalData.dispatcher.event("PANEL_FULL_CLOSED");
-    if (!closedByOthers && !this.reopenLast(stack)) WindowManager.instance.close(left);
+    if (!closedByOthers && !this.reopenLast(stack)) for (const id of pages) WindowManager.instance.close(id);
     GlobalData.dispatcher.event("UI_THEME_CHANGE", 1);
   }
 

@@ -1,4 +1,5 @@
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
+import { BaseCtrl } from "./BaseCtrl";
 import { ModulesUtil } from "./ModulesUtil";
 
 const ended: string[] = [];
@@ -24,4 +25,42 @@ it("keeps one instance for a login, and resets all in the order of their first u
   expect(ended).toEqual(["shop", "bag"]);
   ModulesUtil.reset();
   expect([ended.length, ModulesUtil.getInstance(Bag) === shop.bag]).toEqual([2, false]);
+});
+
+it("sets every controller up once for each login and disposes of all, whichever of them fails", () => {
+  const told: string[] = [];
+  class Mail extends BaseCtrl {
+    override setup(): void {
+      told.push("mail set up");
+      throw new Error("no post today");
+    }
+    override requstData(): void {
+      told.push("mail asks");
+    }
+    override dispose(): void {
+      told.push("mail ends");
+      throw new Error("no way out");
+    }
+  }
+  class Pets extends Mail {
+    override setup(): void {
+      told.push("pets set up");
+    }
+    override redDotInit(): void {
+      told.push("pets tied");
+    }
+    override requstData(): void {}
+    override dispose(): void {
+      told.push("pets end");
+    }
+  }
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  ModulesUtil.setInitAry([() => BaseCtrl.single(Mail), () => BaseCtrl.single(Pets)]);
+  const login = ["mail set up", "pets set up", "pets tied", "mail asks", "mail ends", "pets end"];
+  for (let logins = 1; logins <= 2; logins++) {
+    for (let i = 0; i < 2; i++) ModulesUtil.init();
+    for (let i = 0; i < 2; i++) ModulesUtil.reqestInit();
+    for (let i = 0; i < 2; i++) ModulesUtil.reset();
+    expect(told).toEqual(Array(logins).fill(login).flat());
+  }
 });

@@ -23,7 +23,7 @@ export class TopUpDialog extends TopUpDialogUI {
     this.item.data = [currency, 1, 0, null];
     const owned = bigNumToString(PlayerModel.instance.getCurrencyById(currency));
     // Where there is nothing to buy, nobody is sent to buy it.
-    const canTopUp = WindowManager.instance.getWindowConfigById(RECHARGE) !== null;
+    const canTopUp = WindowManager.instance.canOpen(RECHARGE);
     this.topUpBtn.visible = canTopUp;
     this.height = canTopUp ? WITH_BUTTON : WITHOUT_BUTTON;
     this.hintTxt.y = this.height + HINT_GAP;

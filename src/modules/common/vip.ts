@@ -24,7 +24,8 @@ export const vipLvNotEnoughAlert = (): void => offerVip("SVIP等级不足，是�
 /** Goes on when the SVIP level suffices, else leads to where it is raised. */
 export function checkVipBuy(level: number, allowed: () => void): void {
   if (level <= 0) allowed();
-  else if (firstPayFacts.giveState() === 0) WindowManager.instance.open(FIRST_PAY);
+  else if (firstPayFacts.giveState() === 0 && WindowManager.instance.canOpen(FIRST_PAY))
+    WindowManager.instance.open(FIRST_PAY);
   else if (level > vipFacts.vipLevel()) {
     offerVip(`立即购买需要<span style='color:${COLOR_RED}'>SVIP${level}</span>,是否前往提升？`);
   } else allowed();

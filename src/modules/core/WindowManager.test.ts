@@ -2,9 +2,11 @@ import { beforeAll, beforeEach, expect, it, vi } from "vitest";
 import "../../../test/views";
 import { useTables } from "../../../tools/tables/useTables";
 import { GlobalData } from "../../base/GlobalData";
+import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
 import type { Sprite } from "../../engine/display/Sprite";
 import { loader } from "../../engine/loader/LoaderManager";
 import { timer } from "../../engine/time/Timer";
+import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { LayerManager } from "../layer/LayerManager";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { BaseDialog } from "./BaseDialog";
@@ -58,6 +60,7 @@ class Broken extends BaseView {
   }
 }
 
+const FORGING = 30;
 const PRIORITY = [363, 96, 1288, 2499, 288];
 const manager = WindowManager.instance;
 const notice = vi.spyOn(SystemNoticeManager.instance, "addNotice").mockImplementation(() => {});
@@ -75,6 +78,8 @@ beforeAll(async () => {
     [5, PANEL, async () => ({ Broken }), null, 0, 0],
     [7, PANEL, async () => ({ Greeter }), null, 0, 0],
     [8, PANEL, async () => ({ OverPanel }), null, 0, 0],
+    [10, PANEL, async () => ({ Plain }), null, 0, FORGING],
+    ...[11, 12].map((id) => [id, PANEL, async () => ({ Plain }), null, 0, 0] as const),
     [9, DIALOG, async () => ({ OverDialog }), null, 0, 0],
     [6, PANEL, () => Promise.reject(new Error("no code")), null, 0, 0],
     ...PRIORITY.map((id) => [id, DIALOG, async () => ({ Ranked }), null, 0, 0] as const),
@@ -96,8 +101,9 @@ const isShown = (id: number): boolean =>
   (manager.getPanelById(id) ?? manager.getDialogById(id))?.displayedInStage ?? false;
 
 it("refuses a window that there isn't, and goes on", async () => {
-  expect(() => manager.open(777)).toThrow("不存在的面板：777");
-  expect(manager.isOpened(777)).toBe(false);
+  for (const open of ["open", "openPanel", "openDialog"] as const) manager[open](777);
+  const told = failures.mock.calls.map(([, error]) => `${error}`);
+  expect([told, manager.isOpened(777)]).toEqual([Array(3).fill("Error: 不存在的面板：777"), false]);
   manager.open(1);
   await settle();
   expect(isShown(1)).toBe(true);
@@ -196,6 +202,67 @@ it("shows one of the ranked dialogs at a time; the others wait with what they we
   }
   const newer = [1288, "newer"];
   expect(seen).toEqual([[1288, "news"], newer, [96, "gift"], [96, "gift"], newer, newer, [2499, "event"], []]);
+});
+
+it("keeps the window of a closed function closed, and says what opens it", async () => {
+  const open = vi.spyOn(FuncOpenModel.instance, "getFuncIsOpen").mockReturnValue(false);
+  vi.spyOn(FuncOpenModel.instance, "getFuncOpenTipById").mockReturnValue("30级开启");
+  const seen = [];
+  for (const isOpen of [false, true]) {
+    open.mockImplementation((id) => isOpen || id !== FORGING);
+    manager.open(10);
+    await settle();
+    seen.push([manager.canOpen(10), isShown(10), notice.mock.calls.map(([text]) => text)]);
+  }
+  expect([manager.canOpen(777), ...seen]).toEqual([false, [false, false, ["30级开启"]], [true, true, ["30级开启"]]]);
+});
+
+it("keeps a closed window for five seconds, and makes it anew afterwards", async () => {
+  vi.useFakeTimers({ toFake: ["Date"] });
+  manager.open(2);
+  await settle();
+  const first = manager.getDialogById(2);
+  const kept: boolean[] = [];
+  for (const ms of [4900, 5100]) {
+    manager.close(2);
+    vi.setSystemTime(Date.now() + ms);
+    timer.advance(1000);
+    manager.open(2);
+    await settle();
+    kept.push(manager.getDialogById(2) === first);
+  }
+  vi.useRealTimers();
+  expect([kept, first?.destroyed, isShown(2)]).toEqual([[true, false], true, true]);
+});
+
+it("refuses some dialogs while the store reviews the game", async () => {
+  windowRules.add({ 3: { isClosedInReview: true } });
+  const review = vi.spyOn(DeviceInfoManager, "isIOSShenhe").mockReturnValue(true);
+  for (const id of [2, 3]) manager.open(id);
+  await settle();
+  const seen = [isShown(2), isShown(3), notice.mock.lastCall?.[0]];
+  review.mockRestore();
+  manager.open(3);
+  expect([...seen, isShown(3)]).toEqual([true, false, "该功能未开放", true]);
+});
+
+it("opens what the rules name in a window's or a function's place, and nothing where they say so", async () => {
+  vi.spyOn(FuncOpenModel.instance, "getFuncIsOpen").mockReturnValue(true);
+  const ways = { 21: () => FORGING, 22: () => 0 };
+  windowRules.add({ 11: { way: () => 7 }, 12: { way: () => 0 } }, ways);
+  const seen: unknown[] = [];
+  const steps = [
+    () => manager.open(11, "guest"),
+    () => manager.open(12),
+    ...[21, 22].map((id) => () => manager.openByActionId(id)),
+  ];
+  for (const step of steps) {
+    step();
+    await settle();
+    seen.push([7, 10, 11, 12].filter(isShown));
+    manager.closeAll();
+  }
+  expect([...seen, notice.mock.calls]).toEqual([[7], [], [10], [], []]);
 });
 
 it("closes dialogs that still load, too", async () => {

@@ -85,7 +85,10 @@ export class WindowManager {
       attempt(id, () => live?.setOpenParamInterface(param));
       return;
     }
-    if (!row) throw unknownWindow(id);
+    if (!row) {
+      reportUnknown(id);
+      return;
+    }
     const funcId = row[5];
     if (funcId !== 0 && !FuncOpenModel.instance.getFuncIsOpen(funcId)) {
       SystemNoticeManager.instance.addNotice(FuncOpenModel.instance.getFuncOpenTipById(funcId), true);
@@ -103,7 +106,10 @@ export class WindowManager {
   /** A panel of a tab row comes with its bar, ground and way back, whoever opens it. */
   openPanel(windowId: number, param: unknown = null, zOrder = 0): void {
     const row = this.getWindowConfigById(windowId);
-    if (!row) throw unknownWindow(windowId);
+    if (!row) {
+      reportUnknown(windowId);
+      return;
+    }
     if (BottomTabCtrl.instance.mustBring(windowId)) {
       BottomTabCtrl.instance.openTabByPanel(windowId, param);
       return;
@@ -120,7 +126,10 @@ export class WindowManager {
 
   openDialog(dialogId: number, param: unknown = null, zOrder = 0): void {
     const row = this.getWindowConfigById(dialogId);
-    if (!row) throw unknownWindow(dialogId);
+    if (!row) {
+      reportUnknown(dialogId);
+      return;
+    }
     const { isNeverHeld, isClosedInReview } = windowRules.of(dialogId);
     if (this.held && !isNeverHeld) {
       this.held.set(dialogId, param);
@@ -212,6 +221,12 @@ export class WindowManager {
     const held = this.held;
     this.held = null;
     for (const [id, param] of held ?? []) this.openDialog(id, param);
+  }
+
+  /** Whether a window is there for this player: an entry that leads to it hides when not. */
+  canOpen(windowId: number): boolean {
+    const row = this.getWindowConfigById(windowId);
+    return !!row && FuncOpenModel.instance.getFuncIsOpen(row[5]);
   }
 
   isOpened(windowId: number): boolean {
@@ -316,6 +331,11 @@ export class WindowManager {
       const entry = this.entries.get(id);
       if (!this.enableLoad || !entry?.isOpen || entry.opening !== opening) return;
       LoadingCtrl.instance.hideLoading(id);
+      // The player has gone on to another tab meanwhile.
+      if (BottomTabCtrl.instance.mustBring(id)) {
+        this.close(id);
+        return;
+      }
       const View = this.classes.get(id);
       if (View && attempt(id, () => show(View))) return;
       this.close(id);
@@ -443,6 +463,7 @@ function leave(view: BaseView | BaseDialog): void {
   if (!attempt("dialogId" in view ? view.dialogId : view.panelId, () => view.close())) view.removeSelf();
 }
 
-const unknownWindow = (id: number): Error => new Error(`不存在的面板：${id}`);
+/** A window that isn't there is no fault of those who ask for it; see `canOpen`. */
+const reportUnknown = (id: number): void => GlobalData.recordError(`window ${id}`, new Error(`不存在的面板：${id}`));
 
 const create = <T extends BaseView | BaseDialog>(View: Make<T>): T => (View as Make<T> & { create(): T }).create();

@@ -1,14 +1,17 @@
 import { GlobalData } from "../../base/GlobalData";
+import { timer } from "../../engine/time/Timer";
 import { Channel } from "../../net/Channel";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { GuideCfg, type GuideRow } from "../config/GuideCfg";
 import { WindowManager } from "../core/WindowManager";
 import { noticeError } from "../notice/noticeError";
-import { completions, TARGET_THERE, triggers } from "./conditions";
+import { COUNTED_DOWN, completions, TARGET_THERE, triggers } from "./conditions";
 import { GuideModel, targetIdOf } from "./GuideModel";
 import { askGuides, completedGuides, finishGuides, guidesFinished } from "./messages";
 
 export const GUIDE_WINDOW = 248;
+/** What ends by itself stays long enough to be read. */
+const LEAST_SHOWN_MS = 3000;
 /** This step starts in two scenes only. */
 const BOUND_STEP = 130300;
 const BOUND_SCENES = [2031, 2032];
@@ -34,6 +37,7 @@ export class GuideCtrl extends BaseCtrl {
 
   /** The next account has steps of its own. */
   override dispose(): void {
+    timer.clear(this, this.countedDown);
     this._nextGuide = this._waitGuide = this.guide = null;
   }
 
@@ -134,6 +138,7 @@ export class GuideCtrl extends BaseCtrl {
     const row = this.guide;
     if (!row || targetIdOf(row) !== id || !row.triggers.some(([kind]) => kind === TARGET_THERE)) return;
     this._waitGuide = row;
+    timer.clear(this, this.countedDown);
     WindowManager.instance.close(GUIDE_WINDOW);
   }
 
@@ -159,7 +164,17 @@ export class GuideCtrl extends BaseCtrl {
     noticeError(code);
   }
 
+  private countedDown(): void {
+    GlobalData.dispatcher.event("GUIDE_CD_COMPLETE");
+  }
+
   private listenForCompletion(on: boolean): void {
+    timer.clear(this, this.countedDown);
+    const countdown = on && this.guide?.completions.find(([kind]) => kind === COUNTED_DOWN);
+    if (this.guide && countdown) {
+      const shown = Math.max(LEAST_SHOWN_MS, Number(countdown[1]));
+      timer.after(this.guide.delay + shown, this, this.countedDown);
+    }
     const kinds = on ? (this.guide?.completions.map(([kind]) => kind) ?? []) : Object.keys(completions).map(Number);
     for (const kind of kinds) {
       const event = completions[kind]?.event;

@@ -41,10 +41,12 @@ interface Completion {
 }
 
 export const TAPPED = 1;
+/** The step ends by itself; its parameter says after how many milliseconds. */
+export const COUNTED_DOWN = 2;
 export const DRAGGED = 10;
 export const completions: Readonly<Record<number, Completion>> = {
   [TAPPED]: { holds: (n, kind, value) => kind === TAPPED && value === n, event: "GUIDE_CLICK_TARGET" },
-  2: { holds: (_, kind) => kind === 2, event: "GUIDE_CD_COMPLETE" },
+  [COUNTED_DOWN]: { holds: (_, kind) => kind === COUNTED_DOWN, event: "GUIDE_CD_COMPLETE" },
   3: { holds: levelReached, event: "PLAYER_UPDATE_LEVEL" },
   4: { holds: guideComplete, event: null },
   5: { holds: taskComplete, event: "TASK_UPDATED" },

@@ -20,7 +20,7 @@ import { GuideModel } from "./GuideModel";
 import { GuidePanel } from "./GuidePanel";
 import { completedGuides, finishGuides } from "./messages";
 
-const [AT_LEVEL, TARGET_THERE, TAPPED, REACHED] = [1, 5, 1, 3];
+const [AT_LEVEL, TARGET_THERE, TAPPED, COUNTED_DOWN, REACHED] = [1, 5, 1, 2, 3];
 const [BAG, SMELT] = [71, 72];
 const ROLE: BaseTuple = ["霁月", 2, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, "", 0, 0, 0];
 class Row extends layout(ItemRender<string>, { width: 100, height: 50 }, [
@@ -203,6 +203,24 @@ it("starts a completed step again when a task asks for it, with all that follow"
   GuideCtrl.instance.forceTriggerrGuide(1);
   await settle();
   expect([isPointing(), GuideModel.instance.restGuides.map(({ id }) => id)]).toEqual([true, [1, 2]]);
+});
+
+it("ends a step by itself after its time, which begins anew when its target has been away", async () => {
+  const step = { triggers: [[TARGET_THERE, 0]], completions: [[COUNTED_DOWN, 5000]], target: BAG } as const;
+  await useTables({ guide: [{ ...step, id: 1, saves: [1] }] });
+  line.say(completedGuides, [[]]);
+  const isDoneAfter = async (ms: number): Promise<boolean> => {
+    await settle();
+    timer.advance(ms);
+    return GuideModel.instance.isGuideComplete(1);
+  };
+  show(BAG, buttons.bag);
+  const seen = [await isDoneAfter(4000)];
+  GuideModel.instance.removeUINew(`${BAG}`);
+  seen.push(await isDoneAfter(9000));
+  show(BAG, buttons.bag);
+  seen.push(await isDoneAfter(4000), await isDoneAfter(1000));
+  expect([seen, line.askedFor(finishGuides)]).toEqual([[false, false, false, true], [[[1]]]]);
 });
 
 it("ends with a chain of steps that are all done and lead back to the first", async () => {

@@ -29,13 +29,14 @@ const roleAt = (level: number, exp: number): BaseTuple => {
 };
 const [FIELD, QUIET_COPY, SPARRING] = [1001, 1003, 1059];
 const [TEAMS, RETRIEVAL, COMPANION, PETS, BEASTS, SPARE] = [43, 243, 16888, 310, 91000, 9001];
-const DRAWER = 414;
+const [DRAWER, LIMITED_PACKS] = [414, 357];
 let functions: number[];
 const inReview = vi.spyOn(DeviceInfoManager, "isSn_shenhe");
 const open = vi.spyOn(WindowManager.instance, "open").mockImplementation(() => {});
 
 WindowConfig.register(
   [PETS, BEASTS, SPARE, DRAWER].map((id): WindowRow => [id, PANEL, () => Promise.resolve({}), null, 0, id]),
+  [[LIMITED_PACKS, PANEL, () => Promise.resolve({}), null, 0, 0]],
 );
 
 beforeEach(() => {

@@ -157,8 +157,9 @@ export class BottomPanel extends BottomViewUI {
     const windows = WindowManager.instance;
     const tellsNews = FuncOpenModel.instance.getFuncIsOpen(TOMB_NEWS);
     if (tellsNews && vaultlogsFacts.hasNewEvent()) windows.openByActionId(TOMB_NEWS);
-    else if (tellsNews && vaultlogsFacts.hasNewAnecdote()) windows.open(ANECDOTES, { from: "mapalert", data: null });
-    else if (!windows.getWindowConfigById(TOMB_PANEL)) windows.openByActionId(TOMB);
+    else if (tellsNews && vaultlogsFacts.hasNewAnecdote() && windows.canOpen(ANECDOTES))
+      windows.open(ANECDOTES, { from: "mapalert", data: null });
+    else if (!windows.canOpen(TOMB_PANEL)) windows.openByActionId(TOMB);
     else if (windows.isOpened(TOMB_PANEL)) windows.close(TOMB_PANEL);
     else windows.open(TOMB_PANEL);
   }

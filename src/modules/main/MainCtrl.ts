@@ -20,7 +20,7 @@ import { GuideCtrl } from "../guide/GuideCtrl";
 import type { TipModel } from "../item/tipModels";
 import { jiazuFacts } from "../jiazu/facts";
 import { marriageFacts } from "../marriage/facts";
-import { GUILD_TIP, ONLINE_TIP, onlineTips, SPOUSE_TIP } from "../onlineTip/onlineTips";
+import { GUILD_LIST, GUILD_TIP, ONLINE_TIP, onlineTips, SPOUSE_TIP } from "../onlineTip/onlineTips";
 import { PlayerModel } from "../player/PlayerModel";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { soaringRankFacts } from "../soaring_rank/facts";
@@ -233,7 +233,7 @@ export class MainCtrl extends BaseCtrl {
   /** Soon after the login, who has no guild hears of them. */
   private checkShowJiazuOnlineTip(): void {
     if (jiazuFacts.guildName() || this._hasShow || !FuncOpenModel.instance.getFuncIsOpen(GUILD)) return;
-    if (timer.now - this._startTime >= GUILD_TIP_WITHIN_MS) return;
+    if (timer.now - this._startTime >= GUILD_TIP_WITHIN_MS || !WindowManager.instance.canOpen(GUILD_LIST)) return;
     this._hasShow = true;
     timer.after(GUILD_TIP_AFTER_MS, this, this.showGuildTip);
   }

@@ -106,7 +106,7 @@ export class TimedButtons extends TimedButtonsUI {
     const end = limitPackFacts.end();
     if (end !== null && this._endTimeLimitPack === 0 && !this.isOnField) this._limitPackNewOpenFlag = true;
     this._endTimeLimitPack = end ?? 0;
-    const isShown = end !== null && this.isOnField;
+    const isShown = end !== null && this.isOnField && WindowManager.instance.canOpen(LIMITED_PACKS);
     this.setBtnVisible(this.limitPackBtn, isShown);
     this.loopHandler();
     this.showLimitTween(isShown && !this._hasEnterLimitPack);

@@ -112,7 +112,7 @@ export class TopPanel extends TopViewUI {
   }
 
   private baseAttrUpdate(): void {
-    const hasRecharge = WindowManager.instance.getWindowConfigById(RECHARGE) !== null;
+    const hasRecharge = WindowManager.instance.canOpen(RECHARGE);
     const isReview = DeviceInfoManager.isIOSShenhe();
     this.showAmount(this.goldTxt, this.btnGold, COPPER, true);
     this.showAmount(this.bindTxt, this.btnBind, BOUND_INGOT, hasRecharge);
@@ -145,8 +145,7 @@ export class TopPanel extends TopViewUI {
 
   private vipShow(): void {
     const level = vipFacts.vipLevel();
-    const isShown =
-      !DeviceInfoManager.isIOSShenhe() && WindowManager.instance.getWindowConfigById(vipWindow()) !== null;
+    const isShown = !DeviceInfoManager.isIOSShenhe() && WindowManager.instance.canOpen(vipWindow());
     this.vipBox.visible = isShown;
     if (!isShown) return;
     setSVIPandVIP(vipNewFacts.vipLevel(), level, this.vipBtn, this.vipNum);

@@ -1,12 +1,12 @@
 import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
 import { WindowManager } from "../core/WindowManager";
 import { jiazuFacts } from "../jiazu/facts";
+import { GUILD_LIST } from "./onlineTips";
 import { CompOnlineTipJiazuUI } from "./ui/CompOnlineTipJiazuUI";
 
 const MAIN_UI = 3;
 const SHOWN_MS = 6000;
 const GUILD = 456;
-const GUILD_LIST = 2432;
 
 /** Invites who has no guild to look for one. */
 export class CompOnlineTipJiazu extends CompOnlineTipJiazuUI {

@@ -1,5 +1,6 @@
 export const ONLINE_TIP = 900821;
 export const GUILD_TIP = 900822;
+export const GUILD_LIST = 2432;
 export const SPOUSE_TIP = 900823;
 
 export const onlineTips = {

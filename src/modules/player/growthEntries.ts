@@ -2,7 +2,6 @@ import { GlobalData } from "../../base/GlobalData";
 import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
 import { WindowManager } from "../core/WindowManager";
 import { fightTalismanFacts } from "../fight_talisman/facts";
-import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { glovesFacts } from "../gloves/facts";
 import { moneyCatFacts } from "../money_cat/facts";
 import { zhizunFacts } from "../shangyehua/facts";
@@ -34,8 +33,7 @@ export const growthEntries = {
 /** Whether the entry leads anywhere for this player now. */
 export function isEntryShown({ windowId = 0, funcId = 0, hiddenInReview }: GrowthEntry): boolean {
   if (hiddenInReview && DeviceInfoManager.isIOSShenhe()) return false;
-  const row = WindowManager.instance.getWindowConfigById(windowId || GlobalData.getPanelIDByFuncID(funcId));
-  return !!row && FuncOpenModel.instance.getFuncIsOpen(funcId || row[5]);
+  return WindowManager.instance.canOpen(windowId || GlobalData.getPanelIDByFuncID(funcId));
 }
 
 export function openEntry({ windowId, funcId = 0 }: GrowthEntry): void {

@@ -47,6 +47,17 @@ it("lights an image while one of its names is on whose functions are all open", 
   expect(points.getPropertysByFuncID(PARENT)).toEqual(["petRP"]);
 });
 
+it("lights at most five functions above its own, and ends where the tree leads in a circle", async () => {
+  const [FIRST, LAST] = [11, 20];
+  const ids = Array.from({ length: LAST - FIRST + 1 }, (_, i) => FIRST + i);
+  // Each is the parent of the one before, and the first that of the last.
+  await useTables({ action_open: ids.map((id) => ({ id, group: [id, id === FIRST ? LAST : id - 1] })) });
+  const said = vi.spyOn(console, "error").mockImplementation(() => {});
+  RedPointCtrl.instance.registerFuncIDProperty(FIRST, "deepRP");
+  const lit = ids.filter((id) => RedPointCtrl.instance.getPropertysByFuncID(id).includes("deepRP"));
+  expect([lit, said.mock.calls]).toEqual([ids.slice(0, 6), [["功能id树有问题", FIRST]]]);
+});
+
 it("tells of a point only when it is another one than before", () => {
   const told: string[] = [];
   GlobalData.dispatcher.on("RED_POINT", null, (name: string) => told.push(name));

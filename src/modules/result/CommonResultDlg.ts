@@ -73,7 +73,7 @@ export class CommonResultDlg extends CommonResultDlgUI {
     const { strongOpneFuncId } = MainCtrl.instance;
     const windows = WindowManager.instance;
     if (strongOpneFuncId) windows.openByActionId(strongOpneFuncId);
-    else if (firstPayFacts.giveState() === 0 && windows.getWindowConfigById(FIRST_PAY)) windows.open(FIRST_PAY);
+    else if (firstPayFacts.giveState() === 0 && windows.canOpen(FIRST_PAY)) windows.open(FIRST_PAY);
   }
 
   /** The content finds its place after its size. */

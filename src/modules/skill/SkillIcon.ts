@@ -94,6 +94,6 @@ export class SkillIcon extends SkillIconUI {
 
   private showTip(): void {
     const id = this.info?.type === PASSIVE ? PASSIVE_TIP : ACTIVE_TIP;
-    if (this.info && WindowManager.instance.getWindowConfigById(id)) WindowManager.instance.open(id, [this.info]);
+    if (this.info && WindowManager.instance.canOpen(id)) WindowManager.instance.open(id, [this.info]);
   }
 }

@@ -16,7 +16,7 @@ export class HealthPointPanel extends HealthPointPanelNew {
   override onOpened(): void {
     super.onOpened();
     const windows = WindowManager.instance;
-    if (windows.getWindowConfigById(COMPANION)) windows.open(COMPANION);
+    if (windows.canOpen(COMPANION)) windows.open(COMPANION);
   }
 
   protected override onLeftTopBtnShow(): void {

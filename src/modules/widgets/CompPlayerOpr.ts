@@ -43,7 +43,8 @@ export class CompPlayerOpr extends CompPlayerOprUI {
     const info = chatFacts.player;
     this.tdImg.visible = info?.isMarked ?? false;
     if (!info) return;
-    this.infoBox.visible = this.btnShowInfo.visible = !this.isForeign;
+    this.infoBox.visible = !this.isForeign;
+    this.btnShowInfo.visible = !this.isForeign && WindowManager.instance.canOpen(PLAYER_CARD);
     this.crossTxt.visible = this.isForeign;
     this.txtGuild.text = `情缘：${info.partnerName || "无"}`;
     this.txtLvl.text = `帮会：${info.guildName || "无"}`;
