@@ -6,6 +6,7 @@ import type { Session } from "../game/Session";
 import { World } from "../game/World";
 import { countOf } from "./bag";
 import { skillsOf } from "./skills";
+import "./teaching";
 
 const BOOK = 14740001;
 
