@@ -88,5 +88,7 @@ export const getIconQualityBG = (quality: number): string => of(SLOTS, quality);
 /** The frame of a round slot. */
 export const getIconQualityBGRound = (quality: number): string => getBgByQuality(Math.min(7, quality));
 
-/** The ground behind the head of an item's tip. */
-export const getBgImgById = (itemId: number): string => of(TIPS, getItemQualityById(itemId));
+/** The ground behind the head of a tip. */
+export const getTipHeadByQuality = (quality: number): string => of(TIPS, quality);
+
+export const getBgImgById = (itemId: number): string => getTipHeadByQuality(getItemQualityById(itemId));

@@ -1,4 +1,3 @@
-import type { Sprite } from "../../engine/display/Sprite";
 import { SkillCfg } from "../config/SkillCfg";
 import { PlayerModel } from "../player/PlayerModel";
 import type { SkillTipInfo } from "../skill/SkillTipInfo";
@@ -9,7 +8,9 @@ import { SkillTip } from "./SkillTip";
 export class SkillActiveTip extends SkillTip {
   protected readonly more = TipCompDescGroupList.create();
 
-  protected showMore({ isTalent, relatedSkill }: SkillTipInfo): readonly Sprite[] {
+  protected override setOpenParam(param: readonly [SkillTipInfo] | null): void {
+    if (!param) return;
+    const [{ isTalent, relatedSkill, skill }] = param;
     this.more.setIsTalentSkill(isTalent);
     this.more.setData(
       relatedSkill.map((id) => ({
@@ -18,6 +19,6 @@ export class SkillActiveTip extends SkillTip {
       })),
     );
     this.more.visible = relatedSkill.length > 0;
-    return [];
+    this.showSkill(skill);
   }
 }

@@ -50,7 +50,7 @@ it("learns a skill for items: its icon beckons, the tip pays, a banner tells whe
   const tip = SkillPassiveTip.create();
   const pay = (icon: SkillIcon | undefined): void => {
     tip.setOpenParamInterface([icon?.skillInfo]);
-    tip.learn.btnActive.event("click");
+    tip.step.btnActive.event("click");
   };
   pay(icons[1]);
   expect(openDialog.mock.lastCall).toEqual([106, [BOOK, 10]]);
