@@ -21,13 +21,13 @@ export class MagicPetAttrAlertUI extends layout(BaseDialog, { width: 661, height
   {
     type: "List",
     var: "attrList",
-    x: 78,
+    x: 68,
     y: 216,
-    width: 520,
+    width: 530,
     height: 236,
     repeatX: 2,
     // Two columns share the frame; each cell is wider than what it writes.
-    spaceX: -82,
+    spaceX: -92,
     spaceY: 28,
     vScrollBarSkin: "",
     cell: CommonAttributeItem,
