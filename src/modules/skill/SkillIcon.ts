@@ -34,7 +34,7 @@ export class SkillIcon extends SkillIconUI {
     this.lvlTxt.text = `${level}`;
     this.lvlBox.visible = level > 0;
     this.maskImg.visible = info !== null && level === 0;
-    this.gray = level === 0;
+    this.iconImg.gray = level === 0;
     this.stateImg.visible = this.dotImg.visible = points > 0;
     this.beckon(points > 0);
   }

@@ -15,7 +15,7 @@ export class GrowthStep extends GrowthStepUI {
 
   protected override initialize(): void {
     super.initialize();
-    this.glow.pos(-25, -17).scale(0.8, 0.8);
+    this.glow.pos(-2, -9);
     this.glow.mouseEnabled = false;
     this.goBtn.addChild(this.glow);
     this.goBtn.on("click", this, () => this.costSlot.pay(() => this.take?.()));

@@ -1,8 +1,21 @@
 import { layout } from "../../../engine/layout/layout";
-import { CommonAttributeItem } from "../../common/CommonAttributeItem";
+import { type AttrLine, AttrUtil } from "../../common/AttrUtil";
 import { dialogClose, dialogFrame, dialogHint, dialogTitle } from "../../common/ui/dialogParts";
 import { BaseDialog } from "../../core/BaseDialog";
+import { ItemRender } from "../../core/ItemRender";
 import { CompPower } from "../../widgets/CompPower";
+
+const text = { type: "Text", width: 240, height: 36, valign: "middle", fontSize: 26 } as const;
+
+class TotalLine extends layout(ItemRender<AttrLine>, { width: 240, height: 36 }, [
+  { ...text, var: "nameTxt", color: "#b8bfc9" },
+  { ...text, var: "valueTxt", align: "right", color: "#ffffff" },
+]) {
+  override setData(line: AttrLine | null): void {
+    super.setData(line);
+    if (line) [this.nameTxt.text, this.valueTxt.text] = AttrUtil.getResultByAttr(line);
+  }
+}
 
 export class MagicPetAttrAlertUI extends layout(BaseDialog, { width: 661, height: 525 }, [
   { ...dialogFrame, width: 661, height: 525 },
@@ -21,16 +34,15 @@ export class MagicPetAttrAlertUI extends layout(BaseDialog, { width: 661, height
   {
     type: "List",
     var: "attrList",
-    x: 68,
-    y: 216,
-    width: 530,
+    x: 77,
+    y: 214,
+    width: 507,
     height: 236,
     repeatX: 2,
-    // Two columns share the frame; each cell is wider than what it writes.
-    spaceX: -92,
-    spaceY: 28,
+    spaceX: 27,
+    spaceY: 24,
     vScrollBarSkin: "",
-    cell: CommonAttributeItem,
+    cell: TotalLine,
   },
   { ...dialogHint, text: "点击空白处退出", langCode: 631002, x: 130, y: 548, width: 400 },
 ]) {}

@@ -4,9 +4,9 @@ import { BaseView } from "../../core/BaseView";
 const text = { type: "Text", height: 34, valign: "middle", fontSize: 24 } as const;
 
 class AttrLine extends layout(BaseView, { width: 300, height: 34 }, [
-  { ...text, var: "nameTxt", width: 186, color: "#e6ebf0" },
-  { type: "Image", var: "upArrImg", skin: "common/icon_zongzi_jiantougreen.png", x: 188, y: 5, width: 24, height: 24 },
-  { ...text, var: "liftTxt", x: 216, width: 84, color: "#2be45c" },
+  { ...text, var: "nameTxt", width: 194, color: "#e6ebf0" },
+  { type: "Image", var: "upArrImg", skin: "common/icon_zongzi_jiantougreen.png", x: 196, y: 5, width: 24, height: 24 },
+  { ...text, var: "liftTxt", x: 222, width: 80, color: "#2be45c" },
 ]) {}
 
 const LEFT = 30;

@@ -1,0 +1,14 @@
+import type { Drawings } from "../ui/drawing";
+import { say } from "../ui/lettering";
+import { box, fade, paint } from "../ui/paint";
+import { ink, textColour } from "../ui/palette";
+import { strip } from "../ui/panels";
+
+export default {
+  // What isn't learnt yet has to stay recognisable.
+  "common/mask_common_jineng": (pen, w, h) => paint(pen, box(0, 0, w, h, 8), fade(ink, 0.32)),
+  "common/img_common_kejihuo": (pen, w, h) => {
+    strip(pen, w, h);
+    say(pen, "badge", "可激活", w / 2, h / 2, { align: "center", size: 20, fill: textColour.good });
+  },
+} satisfies Drawings;
