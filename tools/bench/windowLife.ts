@@ -17,10 +17,15 @@ const MATERIAL = [90330001, 1, 0, null];
 /** What a window is given where it shows nothing without. */
 const PARAMS: Readonly<Record<number, unknown>> = {
   12: ["提示", "去吗？", [], [], true, null, 0, 0, 0],
+  26: ["总属性", 1000, [[1, 100]]],
   45: [0, 0],
   52: { titleStr: "你被击败了", compList: [] },
+  92: [1, -1],
   106: [MATERIAL[0], 1, false],
   212: [[MATERIAL], "", 1000],
+  513: { skill: 10100001, level: 1, condition: "", isFull: false },
+  515: { star: 3, skill: 10100001, title: "被动激活" },
+  518: { grade: 2, skill: 10100001, title: "被动升级" },
   706: Date.now() + 3_600_000,
   1210: MATERIAL,
   1211: MATERIAL,
@@ -28,6 +33,7 @@ const PARAMS: Readonly<Record<number, unknown>> = {
   900301: ["规则", "先到先得"],
   2836: [{ titleStr: "胜利", compList: [], customSpriteList: [] }],
   2837: [{ titleStr: "失败", compList: [], customSpriteList: [] }],
+  900808: MATERIAL,
   900913: [1, 0],
 };
 

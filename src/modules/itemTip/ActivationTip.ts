@@ -3,7 +3,26 @@ import { getAttriStr } from "../item/ItemUtil";
 import type { TipModel } from "../item/tipModels";
 import { ActivationTipUI } from "./ui/ActivationTipUI";
 
-/** Shows the appearance that a new item can activate, and leads to where that is done. */
+const GAP = 20;
+const BELOW = 18;
+const HINT = 16;
+
+/** An appearance that nobody tells more of. */
+const plain = (showId: number): TipModel => ({
+  attrs: [],
+  showId,
+  power: 0,
+  shenjia: 0,
+  type: 0,
+  isActive: true,
+  starLv: 1,
+  itemId: 0,
+});
+
+/**
+ * Shows the appearance that a new item can activate, and leads to where that is done; or one that the player has just
+ * activated, which may be a bare exterior id.
+ */
 export class ActivationTip extends ActivationTipUI {
   private funcId = 0;
 
@@ -16,12 +35,31 @@ export class ActivationTip extends ActivationTipUI {
     this.goBtn.on("click", this, this.go);
   }
 
-  protected override setOpenParam(model: TipModel | null): void {
-    if (!model) return;
+  protected override setOpenParam(param: TipModel | number | null): void {
+    if (!param) return;
+    const model = typeof param === "number" ? plain(param) : param;
     this.funcId = model.type;
+    this.titleTxt.text = model.isActive ? "获得新外观" : "可激活新外观";
     this.look.setModelInfo(model);
+    this.look.goTip.visible = false;
     this.conPower.setValue(model.power);
+    this.conPower.visible = model.power > 0;
     this.attri.setDesc(...getAttriStr(model.attrs));
+    this.attri.visible = model.attrs.length > 0;
+    this.goBtn.visible = !model.isActive;
+    this.stack();
+  }
+
+  /** What doesn't show leaves no hole. */
+  private stack(): void {
+    let y = this.conPower.y;
+    for (const part of [this.conPower, this.attri, this.goBtn]) {
+      if (!part.visible) continue;
+      part.y = y;
+      y += part.height + GAP;
+    }
+    this.height = this.bgImg.height = y + BELOW;
+    this.hintTxt.y = this.height + HINT;
   }
 
   private go(): void {

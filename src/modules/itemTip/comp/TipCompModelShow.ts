@@ -30,9 +30,11 @@ export class TipCompModelShow extends TipCompModelShowUI {
     this.visible = info !== null;
     if (!info) return;
     this.model.reset(info.showId);
-    this.txtModelName.text = ExteriorCfg.instance.getCfgById(info.showId)?.name || getNameById(info.itemId);
+    const row = ExteriorCfg.instance.getCfgById(info.showId);
+    this.txtModelName.text = row?.name || getNameById(info.itemId);
     this.imgLvBgModel.height = NAME_TOP + this.txtModelName.textHeight + NAME_BOTTOM;
-    this.imgLvModel.skin = getIconGradeByQuality(getItemQualityById(info.itemId));
+    this.imgLvModel.skin = getIconGradeByQuality(info.itemId ? getItemQualityById(info.itemId) : (row?.quality ?? 0));
+    this.compSHenjia.visible = info.shenjia > 0;
     this.compSHenjia.setValue(info.shenjia);
     this.goTip.visible = info.isActive;
     this.txtTip.style.fontSize = 20;

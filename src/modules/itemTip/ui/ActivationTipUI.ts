@@ -7,7 +7,7 @@ import { TipCompModelShow } from "../comp/TipCompModelShow";
 
 export class ActivationTipUI extends layout(BaseDialog, { width: 620, height: 990 }, [
   { ...dialogFrame, width: 620, height: 990 },
-  { ...dialogTitle, text: "可激活新外观", x: 110, width: 400 },
+  { ...dialogTitle, x: 110, width: 400 },
   { ...dialogClose, x: 574, y: -12 },
   { type: TipCompModelShow, var: "look", x: 76, y: 78, scaleX: 0.78, scaleY: 0.78 },
   { type: CompPower, var: "conPower", x: 260, y: 604 },
