@@ -9,7 +9,8 @@ import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
 import { answer, answerAtGate } from "../game/requests";
 import { Fighter } from "../scene/Fighter";
-import { REVIVE_PRICE, Room } from "../scene/Room";
+import { REVIVE_PRICE, revive, strike } from "../scene/fight";
+import { Room } from "../scene/Room";
 import { roomFor, type Sharing, shareRooms } from "../scene/rooms";
 import { showRecord } from "../scene/showRecord";
 import { onAttributes } from "./attributes";
@@ -213,7 +214,7 @@ answer(messages.stop, (player, [[x, y]]) => {
 
 answer(messages.useSkill, (player, [skill, targetId]) => {
   const visit = visits.get(player.id);
-  if (visit) player.send(messages.castAnswered, [visit.room.strike(visit.fighter, skill, targetId), skill]);
+  if (visit) player.send(messages.castAnswered, [strike(visit.room, visit.fighter, skill, targetId), skill]);
 });
 
 answer(messages.stopFight, () => {});
@@ -224,8 +225,8 @@ answer(messages.revive, (player, [kind]) => {
   if (!visit?.fighter.isDead || reviveMs(visit.room) === 0) return;
   const { room, fighter } = visit;
   if (kind !== ON_THE_SPOT) {
-    if (clock.now() - fighter.diedAt >= reviveMs(room) - CLOCK_GRACE_MS) room.revive(fighter, room.grid.start);
-  } else if (pay(player, [[BOUND_INGOT, REVIVE_PRICE]])) room.revive(fighter, null);
+    if (clock.now() - fighter.diedAt >= reviveMs(room) - CLOCK_GRACE_MS) revive(room, fighter, room.grid.start);
+  } else if (pay(player, [[BOUND_INGOT, REVIVE_PRICE]])) revive(room, fighter, null);
   else player.send(messages.revived, [NOT_ENOUGH_INGOTS]);
 });
 
@@ -245,7 +246,7 @@ Room.guests.push({
       // A client that never asks must not lie there for ever; one that has gone leaves the map.
       if (!fighter.player.session && Date.now() - fighter.player.offlineSince > 60_000) room.leave(fighter);
       else if (fighter.isDead && reviveMs(room) > 0 && clock.now() - fighter.diedAt > reviveMs(room) + 5000) {
-        room.revive(fighter, room.grid.start);
+        revive(room, fighter, room.grid.start);
       }
     }
   },

@@ -129,6 +129,7 @@ answer(clientTaskDone, (player, [id]) => {
 
 Room.guests.push({
   killed: (_room, beast, { player }) => {
+    if (!player) return;
     countKill(player, beast);
     tell(player);
   },

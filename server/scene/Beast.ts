@@ -1,9 +1,10 @@
 import type { RowOf } from "../../content/table";
-import type { Cell, Path } from "../../src/game/map/cells";
+import type { Cell } from "../../src/game/map/cells";
 import type { Monster } from "../../src/game/scene/messages";
 import { clock } from "../game/clock";
 import type { Fighter } from "./Fighter";
 import type { Grid } from "./Grid";
+import type { Human } from "./Human";
 import { Unit } from "./Unit";
 
 /** A boss bites for a while before it roars for the first time. */
@@ -13,7 +14,7 @@ let lastId = 200_000_000;
 
 /** A monster in a room. */
 export class Beast extends Unit {
-  prey: Fighter | null = null;
+  prey: Human | null = null;
   nextAttack = 0;
   /** It was led too far away and minds nobody until it is back. */
   isGoingHome = false;
@@ -21,12 +22,10 @@ export class Beast extends Unit {
   roarsAt = 0;
   nextRoar = clock.now() + FIRST_ROAR_MS;
   readonly home: Cell;
-  /** What is left of its way behind the step that it takes now. */
-  private legs: Path = [];
 
   constructor(
     readonly row: RowOf<"monster">,
-    readonly reach: number,
+    override readonly reach: number,
     grid: Grid,
     cell: Cell,
     /** Whose wave it belongs to; null for those that belong to the place. */
@@ -36,16 +35,16 @@ export class Beast extends Unit {
     this.home = cell;
   }
 
-  goTo(cell: Cell): void {
-    this.legs = this.grid.way(this.cell, cell);
-    this.goOn();
+  get name(): string {
+    return this.row.name;
   }
 
-  /** Sets out on the next part of its way; false when it has arrived. */
-  goOn(): boolean {
-    const next = this.legs.pop();
-    if (next) this.walkTo(next);
-    return next !== undefined;
+  get attack(): number {
+    return this.row.attack;
+  }
+
+  get defence(): number {
+    return this.row.defence;
   }
 
   get record(): Monster {

@@ -13,6 +13,7 @@ import type { Session } from "../game/Session";
 import { World } from "../game/World";
 import type { Beast } from "./Beast";
 import { Fighter } from "./Fighter";
+import { strike } from "./fight";
 import { Grid } from "./Grid";
 import { Room } from "./Room";
 
@@ -60,7 +61,7 @@ it("lets a player strike what he can reach, with what he has learnt, as fast as 
   const [near, far] = [spawn(RAT, 53), spawn(RAT, 90)];
   const after = (ms: number, skill: number, target: number): number => {
     vi.advanceTimersByTime(ms);
-    return room.strike(fighter, skill, target);
+    return strike(room, fighter, skill, target);
   };
   expect(after(0, NORMAL, near.id)).toBe(0);
   expect(after(100, NORMAL, near.id)).toBe(REFUSED);
@@ -78,7 +79,7 @@ it("lets a player strike what he can reach, with what he has learnt, as fast as 
 it("some skills also hit who stands beside the target", () => {
   growth(fighter.player).level = 8;
   const [target, beside] = [spawn(RAT, 53), spawn(RAT, 56), spawn(RAT, 80)];
-  expect(room.strike(fighter, QUAKE, target.id)).toBe(0);
+  expect(strike(room, fighter, QUAKE, target.id)).toBe(0);
   expect(heard(messages.lives)[0]?.[0].map(([id]) => id)).toEqual([target.id, beside.id]);
 });
 

@@ -1,4 +1,4 @@
-import type { Cell } from "../../src/game/map/cells";
+import type { Cell, Path } from "../../src/game/map/cells";
 import { clock } from "../game/clock";
 import type { Grid } from "./Grid";
 
@@ -11,10 +11,17 @@ interface Walk {
 
 /** Something in a room that has a place and a life. */
 export abstract class Unit {
+  abstract readonly name: string;
+  abstract readonly attack: number;
+  abstract readonly defence: number;
+  /** Large bodies are struck from further away. */
+  readonly reach: number = 0;
   life: number;
   rides = false;
   private place: Cell;
   private way: Walk | null = null;
+  /** What is left of its way behind the step that it takes now. */
+  private legs: Path = [];
 
   constructor(
     readonly id: number,
@@ -48,6 +55,7 @@ export abstract class Unit {
   set cell(value: Cell) {
     this.place = value;
     this.way = null;
+    this.legs = [];
   }
 
   get target(): Cell {
@@ -63,6 +71,19 @@ export abstract class Unit {
     const ms = (this.grid.distance(from, to) / this.speed) * 1000;
     this.place = from;
     this.way = ms > 0 ? { from, to, start: clock.now(), ms } : null;
+  }
+
+  /** Sets out on a way round walls and water. */
+  goTo(cell: Cell): void {
+    this.legs = this.grid.way(this.cell, cell);
+    this.goOn();
+  }
+
+  /** Sets out on the next part of its way; false when it has arrived. */
+  goOn(): boolean {
+    const next = this.legs.pop();
+    if (next) this.walkTo(next);
+    return next !== undefined;
   }
 
   distanceTo(other: Unit): number {

@@ -2,25 +2,22 @@ import { SHOWN, SHOWN_FIELDS, type ShowRecord } from "../../src/game/scene/messa
 import { fightAttributes } from "../features/attributes";
 import type { Player } from "../game/Player";
 
-/** Features that change how a role looks add their part: clothes, weapon, mount ... */
-export const looks: ((player: Player) => Partial<Record<keyof typeof SHOWN, number | string>>)[] = [
-  () => ({ weapon: 101 }),
-];
+export type Looks = Partial<Record<keyof typeof SHOWN, number | string>>;
+
+/** Features that change how a role looks, or to whom it belongs, add their part: clothes, weapon, guild, spouse ... */
+export const looks: ((player: Player) => Looks)[] = [({ role }) => ({ weapon: 101, clothes: role.sex })];
+
+export const looksOf = (player: Player): Looks => Object.assign({}, ...looks.map((look) => look(player)));
 
 /** How a player looks to everybody. */
-export function showRecord(player: Player): ShowRecord {
+export function showRecord(player: Player, own: Looks = {}): ShowRecord {
   const { role } = player;
   const record: (number | string)[] = new Array(SHOWN_FIELDS).fill(0);
   record[0] = role.id;
   record[1] = role.sex;
-  const shown = {
-    name: role.name,
-    pgId: role.serverId,
-    fight: fightAttributes(player).convertFight(),
-    clothes: role.sex,
-  };
-  for (const part of [shown, ...looks.map((look) => look(player))]) {
-    for (const [name, value] of Object.entries(part)) record[SHOWN[name as keyof typeof SHOWN]] = value;
+  const shown = { name: role.name, pgId: role.serverId, fight: fightAttributes(player).convertFight() };
+  for (const [name, value] of Object.entries({ ...shown, ...looksOf(player), ...own })) {
+    record[SHOWN[name as keyof typeof SHOWN]] = value;
   }
   return record as unknown as ShowRecord;
 }

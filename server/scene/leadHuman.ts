@@ -1,0 +1,38 @@
+import { skillsOf } from "../features/skills";
+import { isEnemy } from "./enemies";
+import { chase, REACH, strike } from "./fight";
+import type { Led } from "./Led";
+import type { Room } from "./Room";
+import type { Unit } from "./Unit";
+
+const SIGHT = 1000;
+const STRIKE_MS = 700;
+
+/** A led role fights the nearest enemy to the end, with the best skill that is ready. */
+export function leadHuman(room: Room, led: Led, now: number): void {
+  if (now < led.wakesAt) return;
+  if (led.prey?.isDead) led.prey = null;
+  led.prey ??= nearestEnemy(room, led);
+  const { prey } = led;
+  if (!prey) return;
+  if (led.distanceTo(prey) > REACH) {
+    if (!led.isWalking) chase(room, led, prey, REACH);
+    return;
+  }
+  if (led.isWalking) {
+    const { cell } = led;
+    led.cell = cell;
+    room.moved(led, true);
+  }
+  if (now - led.lastCast < STRIKE_MS) return;
+  const skill = skillsOf(led.person).findLast(([id]) => (led.coolDowns.get(id) ?? 0) <= now);
+  if (skill) strike(room, led, skill[0], prey.id);
+}
+
+function nearestEnemy(room: Room, led: Led): Unit | null {
+  const near = [...room.humans, ...room.beasts.values()].flatMap((unit) => {
+    const distance = led.distanceTo(unit);
+    return !unit.isDead && distance <= SIGHT && isEnemy(room, led, unit) ? [{ unit, distance }] : [];
+  });
+  return near.sort((a, b) => a.distance - b.distance)[0]?.unit ?? null;
+}
