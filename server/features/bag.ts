@@ -18,6 +18,7 @@ import { DataCfg } from "../../src/modules/config/DataCfg";
 import { ItemEquipCfg, ItemMaterialCfg } from "../../src/modules/config/itemTables";
 import type { ItemRecord, WornPart } from "../../src/modules/player/messages";
 import { type Player, rolePart } from "../game/Player";
+import { eachPerson } from "../game/people";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { rollDetail } from "./bestAttributes";
@@ -58,19 +59,30 @@ const bags = rolePart("bag", ({ sex }) => ({
   waiting: {} as Record<number, number>,
 }));
 
-/** He wears the best that he can, and has some of everything. What he hasn't come to wear lies beside it. */
+/** All that fits a role's sex, the weakest first. */
+const piecesFor = ({ role }: Player): RowOf<"item_equip">[] =>
+  DataCfg.rows("item_equip")
+    .filter(({ occ }) => occ === 0 || occ === role.sex)
+    .sort((a, b) => a.order - b.order);
+
+/** Dresses a role in the best that its level allows. */
+function wearBest(player: Player, roll: (itemId: number, occ: number) => ItemRecord[3] = rollDetail): void {
+  const wearable = piecesFor(player).filter(({ id }) => canWear(player, [id, 1, 0, null]));
+  for (const [part, id] of new Map(wearable.map((row) => [getPartById(row.id), row.id]))) {
+    worn(player)[part] = [id, 1, bags(player).nextUid++, roll(id, player.role.sex)];
+  }
+}
+// Plain pieces: nobody's place in a ranking changes with a restart.
+eachPerson((person) => wearBest(person, () => null));
+
+/** He has some of everything. What he hasn't come to wear lies beside it. */
 veteran((player) => {
-  const pieces = DataCfg.rows("item_equip").filter(({ occ }) => occ === 0 || occ === player.role.sex);
-  const best = new Map<number, RowOf<"item_equip">>();
-  for (const row of pieces.sort((a, b) => a.order - b.order)) {
-    if (canWear(player, [row.id, 1, 0, null])) best.set(getPartById(row.id), row);
-  }
-  for (const [part, { id }] of best) {
-    worn(player)[part] = [id, 1, bags(player).nextUid++, rollDetail(id, player.role.sex)];
-  }
+  wearBest(player);
   give(
     player,
-    pieces.slice(-SHOWN).map(({ id }) => [id, 1]),
+    piecesFor(player)
+      .slice(-SHOWN)
+      .map(({ id }) => [id, 1]),
     SILENT,
   );
   for (const table of ["item_material", "item_stone", "rune_refine", "item_beast"] as const) {

@@ -3,6 +3,7 @@ import { SceneCopyLanyuanChuangguanCfg } from "../../src/modules/config/SceneCop
 import { SceneCopyTianguanCfg } from "../../src/modules/config/SceneCopyTianguanCfg";
 import { askGates, gatePassed, gates, type Passed, wavesKilled } from "../../src/modules/mission/messages";
 import { type Player, rolePart } from "../game/Player";
+import { eachPerson } from "../game/people";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { copy } from "./copies";
@@ -18,6 +19,10 @@ const progress = rolePart("gates", () => ({ passed: 0, waves: 0 }));
 
 veteran((player) => {
   progress(player).passed = Math.min(150, DataCfg.rows("scene_copy_tianguan").length - 1);
+});
+
+eachPerson((person, place) => {
+  progress(person).passed = Math.max(1, 60 - 2 * place);
 });
 
 /** Hears of every gate that is passed. */

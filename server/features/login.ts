@@ -10,6 +10,7 @@ import {
   visibility,
 } from "../../src/modules/login/messages";
 import type { Player } from "../game/Player";
+import { people } from "../game/people";
 import { answerAtGate, entered } from "../game/requests";
 import type { Session } from "../game/Session";
 import { World } from "../game/World";
@@ -104,7 +105,9 @@ function refuse(session: Session, answer: readonly [code: number] | readonly [co
 function nameRefusal(name: string, serverId: number): number {
   if (name.length < 1 || name.length > 6) return NAME_LENGTH;
   if (!isValidName(name)) return NAME_CHARACTERS;
-  return World.instance.store.hasName(name, serverId) ? NAME_TAKEN : 0;
+  const isTaken =
+    people(serverId).some(({ role }) => role.name === name) || World.instance.store.hasName(name, serverId);
+  return isTaken ? NAME_TAKEN : 0;
 }
 
 const canResume = (player: Player): boolean =>

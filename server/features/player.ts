@@ -10,6 +10,7 @@ import {
 } from "../../src/modules/player/messages";
 import { atMidnight } from "../game/midnight";
 import { type Player, rolePart } from "../game/Player";
+import { eachPerson } from "../game/people";
 import { answer, onEntry } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { servers } from "../servers";
@@ -31,6 +32,8 @@ veteran((player) => {
   Object.assign(growth(player), { level: 70, exp: 30_000, ladderHonour: 20_000, ...purse });
   Object.assign(daysPlayed(player), { count: 60, rewarded: 30 });
 });
+
+eachPerson((person, place) => Object.assign(growth(person), { level: 70 - 2 * place }));
 
 /** How the game begins for new players: 0 tells them its story; a number that no game has begins at once. */
 export const opening = { kind: 0 };

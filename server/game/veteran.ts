@@ -1,4 +1,5 @@
 import { servers } from "../servers";
+import { giveAll } from "./gifts";
 import type { Player } from "./Player";
 import { World } from "./World";
 
@@ -12,16 +13,10 @@ export function veteran(give: (player: Player) => void): void {
   gifts.push(give);
 }
 
-/** A fresh one comes with each start. What can't be given to him keeps nobody from playing. */
+/** A fresh one comes with each start. */
 export function sendVeteran(): void {
   const serverId = servers.find(({ is_recommand }) => is_recommand === 1)?.server_id ?? 0;
   const role = World.instance.store.create({ account: "veteran", serverId, name: "老江湖", sex: 1 });
   const player = World.instance.take(role);
-  for (const give of gifts) {
-    try {
-      give(player);
-    } catch (error) {
-      console.error("the veteran goes without:", error);
-    }
-  }
+  giveAll(gifts, player);
 }

@@ -110,7 +110,7 @@ export class Room {
    * Brings in a role that the server leads, of a sample person or in the likeness of a player who needn't be there.
    * Where nobody fights the camps do from now on. Answers null when he is here already.
    */
-  lead(person: Player, camp = FOES, cell = this.grid.start): Led | null {
+  lead(person: Player, camp: number = FOES, cell = this.grid.start): Led | null {
     if (this.fighters.has(person.id) || this.led.has(person.id)) return null;
     const led = new Led(person, this.grid, camp, cell);
     this.led.set(led.id, led);

@@ -1,0 +1,44 @@
+import type { Value } from "../../src/net/codec";
+import { fightAttributes } from "../features/attributes";
+import { growth } from "../features/player";
+import { looksOf, showRecord } from "../scene/showRecord";
+import type { Player } from "./Player";
+
+/** A player in lists and notices. It differs from how the world shows him only in where some of his looks stand. */
+export function showRow(person: Player): Value[] {
+  const { weapon = 0, wing = 0, tattoo = 0 } = looksOf(person);
+  return Object.assign([...showRecord(person)], { 2: weapon, 3: wing, 11: 0, 12: tattoo });
+}
+
+type Part = (person: Player) => Value;
+
+/** The parts of a card by their places; what nobody tells of stays empty. */
+const parts = new Map<number, Part>([
+  [1, identity],
+  [7, appearances],
+  [15, (person) => [0, looksOf(person).coupleName ?? ""]],
+  [25, ({ role }) => Math.floor(role.lastLogin / 1000)],
+]);
+
+/** Features add what others may see of them: 8 spirits, 9 children, 13 gloves, 20 rings, 22 runes ... */
+export function onCard(place: number, part: Part): void {
+  parts.set(place, part);
+}
+
+/** All that others may know of a player. */
+export const card = (person: Player): Value[] =>
+  Array.from({ length: Math.max(...parts.keys()) + 1 }, (_, place) => parts.get(place)?.(person) ?? null);
+
+function identity(person: Player): Value {
+  const { id, name, sex } = person.role;
+  const { rise = 0, factionName = "", title = 0, headShot = 0, headIcon = 0 } = looksOf(person);
+  const { level } = growth(person);
+  const fight = fightAttributes(person).convertFight();
+  return [id, name, sex, level, rise, 0, 0, factionName, fight, 0, 0, title, headShot, headIcon, 0];
+}
+
+/** By kind: divine weapon, wing, clothes, tattoo; each with its stars and levels. */
+function appearances(person: Player): Value {
+  const { weapon = 0, wing = 0, clothes = 0, tattoo = 0 } = looksOf(person);
+  return [null, ...[weapon, wing, clothes, tattoo].map((shown) => [shown, 0, 0])];
+}
