@@ -51,6 +51,7 @@ const killed = deed("kill");
 const bossKilled = deed("boss");
 Room.guests.push({
   killed: (_room, { row }, { player }) => {
+    if (!player) return;
     killed(player);
     if (row.bossType > 0) bossKilled(player);
   },
