@@ -16,6 +16,7 @@ let card: CompPlayerOpr;
 
 beforeEach(() => {
   for (const spy of [open, notice]) spy.mockReset().mockImplementation(() => {});
+  vi.spyOn(WindowManager.instance, "canOpen").mockReturnValue(true);
   vi.spyOn(chatFacts, "askPlayer").mockClear();
   chatFacts.player = null;
   Stage.instance.removeChildren();
