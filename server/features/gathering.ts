@@ -1,7 +1,6 @@
 import type { Cell } from "../../src/game/map/cells";
 import * as messages from "../../src/game/scene/messages";
 import { NpcCfg } from "../../src/modules/config/NpcCfg";
-import { COPPER } from "../../src/modules/player/currencies";
 import { clock } from "../game/clock";
 import type { Player } from "../game/Player";
 import { answer } from "../game/requests";
@@ -14,10 +13,27 @@ const REACH = 200;
 /** Who goes further than this has given up. */
 const STANDS_WITHIN = 60;
 const COMES_BACK_MS = 20_000;
-const FINDS = [[COPPER, 500]] as const;
 const GATHERED = 14;
 
+/** What an NPC function allows who comes to gather, and gives him. */
+export interface GatherRule {
+  /** The code of the error that the player is told; 0 lets him gather. */
+  refusal?(player: Player, npc: messages.Npc): number;
+  /** ms; else the NPC's row tells. */
+  duration?(player: Player, npc: messages.Npc): number;
+  /** Called once he is done. */
+  finds(player: Player, npc: messages.Npc): readonly (readonly [itemId: number, count: number])[];
+  /** When another one stands there, in ms; 0 for never. */
+  readonly comesBack?: number;
+}
+const rules = new Map<number, GatherRule>();
+
+export function gatherable(npcFunction: number, rule: GatherRule): void {
+  rules.set(npcFunction, rule);
+}
+
 interface Work {
+  readonly rule: GatherRule;
   readonly room: Room;
   readonly npc: messages.Npc;
   readonly cell: Cell;
@@ -28,12 +44,19 @@ const works = new Map<Fighter, Work>();
 answer(messages.gather, (player, [id]) => {
   const visit = visitOf(player);
   const npc = visit?.room.npcs.get(id);
-  const { gatherMs = 0 } = NpcCfg.instance.getCfgById(npc?.[1] ?? 0) ?? {};
-  if (!visit || !npc || gatherMs === 0 || visit.fighter.isDead || works.has(visit.fighter)) return;
+  const row = NpcCfg.instance.getCfgById(npc?.[1] ?? 0);
+  const rule = rules.get(row?.funcId ?? 0);
+  if (!visit || !npc || !row || !rule || visit.fighter.isDead || works.has(visit.fighter)) return;
   const { room, fighter } = visit;
   const [x, y] = npc[4];
   if (room.grid.distance(fighter.cell, { x, y }) > REACH) return;
-  works.set(fighter, { room, npc, cell: fighter.cell, end: clock.now() + gatherMs });
+  const refusal = rule.refusal?.(player, npc) ?? 0;
+  if (refusal > 0) {
+    player.send(messages.gatherRefused, [refusal]);
+    return;
+  }
+  const gatherMs = rule.duration?.(player, npc) ?? row.gatherMs;
+  works.set(fighter, { rule, room, npc, cell: fighter.cell, end: clock.now() + gatherMs });
   player.send(messages.gathering, [id, 1, gatherMs]);
 });
 
@@ -55,11 +78,12 @@ Room.guests.push({
   },
 });
 
-function finish(player: Player, fighter: Fighter, { room, npc }: Work): void {
+function finish(player: Player, fighter: Fighter, { rule, room, npc }: Work): void {
   stop(fighter);
-  give(player, FINDS, GATHERED);
+  give(player, rule.finds(player, npc), GATHERED);
   room.showNpc(npc, false);
-  clock.after(COMES_BACK_MS, () => room.showNpc(npc, true));
+  const { comesBack = COMES_BACK_MS } = rule;
+  if (comesBack > 0) clock.after(comesBack, () => room.showNpc(npc, true));
 }
 
 function stop(fighter: Fighter): void {

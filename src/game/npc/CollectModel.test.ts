@@ -5,7 +5,7 @@ import { Stage } from "../../engine/stage/Stage";
 import { WindowManager } from "../../modules/core/WindowManager";
 import { Channel } from "../../net/Channel";
 import { GameCenter } from "../GameCenter";
-import { gather } from "../scene/messages";
+import { gather, gathering } from "../scene/messages";
 import { CollectModel } from "./CollectModel";
 import { GatherPanel } from "./GatherPanel";
 import { NpcCtrl } from "./NpcCtrl";
@@ -28,8 +28,8 @@ test("gathers the nearest first, then the others, as often as it may", async () 
   vi.spyOn(WindowManager.instance, "isOpened").mockReturnValue(true);
   const { instance } = Channel;
   let tellGathering: (body: readonly [number, number, number]) => void = () => {};
-  vi.spyOn(instance, "subscribe").mockImplementation((_, caller, handler) => {
-    tellGathering = (body) => handler.call(caller, body as never);
+  vi.spyOn(instance, "subscribe").mockImplementation((id, caller, handler) => {
+    if (id === gathering) tellGathering = (body) => handler.call(caller, body as never);
     return instance;
   });
   NpcCtrl.instance.setup();

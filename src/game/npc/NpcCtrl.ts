@@ -4,6 +4,7 @@ import { timer } from "../../engine/time/Timer";
 import { BaseCtrl } from "../../modules/common/BaseCtrl";
 import { WindowManager } from "../../modules/core/WindowManager";
 import { DungeonCtrl } from "../../modules/dungeon/DungeonCtrl";
+import { noticeError } from "../../modules/notice/noticeError";
 import { PlayerModel } from "../../modules/player/PlayerModel";
 import { zhizunFacts } from "../../modules/shangyehua/facts";
 import { Channel } from "../../net/Channel";
@@ -32,7 +33,9 @@ export class NpcCtrl extends BaseCtrl {
   private work: { readonly occ: number; readonly end: number } | null = null;
 
   override setup(): void {
-    Channel.instance.subscribe(messages.gathering, this, this.updateGathering);
+    Channel.instance
+      .subscribe(messages.gathering, this, this.updateGathering)
+      .subscribe(messages.gatherRefused, this, ([code]) => noticeError(code));
     GlobalData.dispatcher.on("PLAYER_TRIGGER_NPC", this, this.triggered);
     GlobalData.dispatcher.on("ZD_VIPBOSS_OUT", this, this.checkVipBoss);
     if (!SceneCtrl.guests.includes(this)) SceneCtrl.guests.push(this);

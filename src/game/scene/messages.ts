@@ -157,6 +157,7 @@ export const humansShown =
   reply<readonly [humans: readonly Human[], partners: readonly Follower[], pets: readonly Follower[]]>(268435716);
 export const gathering = reply<readonly [id: number, isGathering: number, ms: number]>(16817817);
 export const unlockedMaps = reply<readonly [ids: readonly number[]]>(16817818);
+export const gatherRefused = reply<readonly [code: number]>(16817820);
 export const unlockRefused = reply<readonly [code: number]>(16817819);
 
 const cell = tuple(int, int);
