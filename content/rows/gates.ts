@@ -123,10 +123,7 @@ export default {
     hasEntryShow: 1,
     scale,
   })),
-  erorr_code: [
-    { code: 11041, text: "击败足够的怪物后，关卡才会开启" },
-    { code: 11044, text: "前方暂无去路" },
-  ],
+  erorr_code: [{ code: 11041, text: "击败足够的怪物后，关卡才会开启" }],
   blend: [
     { id: 32001, note: "可在主界面直接挑战的最高关卡", numbers: [GATES + 1] },
     { id: 32002, note: "显示闯关进度的关卡", numbers: [1] },

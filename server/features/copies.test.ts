@@ -82,11 +82,11 @@ it("sends wave after wave, pays for the last one and leads back to the field", (
   expect([heard(enterScene), heard(fightBegins), heard(waveComes)]).toEqual([
     [[COPY, 0, 0, 2, 0, 0]],
     [[60_000]],
-    [[[2, 2]]],
+    [[[2, 1]]],
   ]);
   killAll(player);
   vi.advanceTimersByTime(2000);
-  expect([heard(waveComes).at(-1), heard(bossComes)]).toEqual([[[2, 1]], [[]]]);
+  expect([heard(waveComes).at(-1), heard(bossComes)]).toEqual([[[2, 2]], [[]]]);
   killAll(player);
   expect(heard(copyEnded)).toEqual([[true, [[COPPER, 5]], [3]]]);
   vi.advanceTimersByTime(14_000);

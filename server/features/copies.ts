@@ -170,7 +170,7 @@ export class Run {
       this.settle(false);
       return;
     }
-    if (total > 1) this.room.tell(waveComes, [[total, total - this.wave + 1]]);
+    if (total > 1) this.room.tell(waveComes, [[total, this.wave]]);
     if (beasts.some(({ row }) => row.bossType > 0)) this.room.tell(bossComes, []);
   }
 }

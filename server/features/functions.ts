@@ -8,7 +8,6 @@ import {
 } from "../../src/modules/funcOpen/messages";
 import type { Player } from "../game/Player";
 import { answer } from "../game/requests";
-import { passedGates } from "./gates";
 import { growth, openDay } from "./player";
 
 /** The activities that run now; their features add theirs. */
@@ -17,7 +16,6 @@ export const runningActivities = new Map<number, () => ActivityRow>();
 /** What a role has reached, by the kinds of conditions that open functions. Features add what they keep count of. */
 export const reached = new Map<number, (player: Player, value: number) => number>([
   [1, (player) => growth(player).level],
-  [2, passedGates],
   [4, openDay],
 ]);
 

@@ -8,10 +8,13 @@ import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { copy } from "./copies";
 import { deed, mark } from "./deeds";
+import { reached } from "./functions";
 import { isOnField, visitOf } from "./scene";
 import { onWave } from "./waves";
 
 const GATE = 1;
+/** A kind of condition that opens functions. */
+const GATES_PASSED = 2;
 const GATE_CLOSED = 11041;
 const FIGHT_MS = 60_000;
 
@@ -28,6 +31,7 @@ eachPerson((person, place) => {
 /** Hears of every gate that is passed. */
 export const onGate: ((player: Player, gate: number) => void)[] = [];
 export const passedGates = (player: Player): number => progress(player).passed;
+reached.set(GATES_PASSED, passedGates);
 mark("gates", passedGates);
 const gateWon = deed("gate");
 

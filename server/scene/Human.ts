@@ -20,6 +20,8 @@ export abstract class Human extends Unit {
   diedAt = 0;
   /** All the damage that the role has done in this room. */
   dealt = 0;
+  /** What inspirations add to the attack, as a share of it; for as long as the role is in this room. */
+  inspired = 0;
   /** Who has come in and has done nothing yet is left alone. */
   looksAround = false;
 
@@ -45,7 +47,7 @@ export abstract class Human extends Unit {
   }
 
   get attack(): number {
-    return this.attribute(ATTACK);
+    return this.attribute(ATTACK) * (1 + this.inspired);
   }
 
   get defence(): number {

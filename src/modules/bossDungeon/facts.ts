@@ -10,6 +10,11 @@ export const bossDungeonFacts = {
   /** Where the chosen boss is. */
   selectTargetPos: (): At | null => null,
   selectLastBoss: -1,
+  /** The bosses that the role looks for, and the map where they are; 0 for none. */
+  searchBossIds: [] as readonly number[],
+  searchBossType: 0,
+  /** Bosses have come back or died: the role goes on looking. It is told how many were alive before. */
+  setAutoFindWay: (_liveBefore: number): void => {},
   /** Somebody has hurt the own role, or the own role somebody. */
   setBeAttackId: (_roleId: number): void => {},
   setPlayAttackId: (_roleId: number): void => {},

@@ -81,16 +81,15 @@ it("comes with a panel that is opened by its id, and leaves a window without a t
   expect(shown()).toEqual([ALONE, false]);
 });
 
-it("takes a panel away that the player has brought into a copy, and doesn't bring it back", async () => {
+it("takes a panel away that would cover a copy, and brings it back in the field", async () => {
   manager.open(BAG);
   await settle();
   bar.enterScene(false);
-  bar.closeTab();
   await settle();
   expect(shown()).toEqual([false]);
   bar.enterScene(true);
   await settle();
-  expect(shown()).toEqual([false]);
+  expect(shown()).toEqual([BAG, true]);
 });
 
 it("goes when the panel can't be made", async () => {

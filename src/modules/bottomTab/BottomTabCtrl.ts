@@ -223,10 +223,13 @@ export class BottomTabCtrl {
     this._isHook = false;
   }
 
-  /** The player has entered a map: in the field, the panels that he left come back. */
+  /** The player has entered a map. A copy must be seen: what covered it goes, and comes back in the field. */
   enterScene(isField: boolean): void {
     this._isHook = isField;
-    if (!isField) return;
+    if (!isField) {
+      if (this._panelId > 0) WindowManager.instance.close(this._panelId);
+      return;
+    }
     this._panelsStack.push(...this._panelsStackInScene);
     this.clearPnlIfTaskNotShow();
     const top = this._panelsStack.at(-1);

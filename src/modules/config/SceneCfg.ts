@@ -2,6 +2,8 @@ import type { RowOf } from "../../../content/table";
 import { accessor } from "./accessor";
 import { DataCfg } from "./DataCfg";
 
+const GATE = 1;
+
 /** The maps, and which of them lie side by side. */
 export class SceneCfg {
   static get instance(): SceneCfg {
@@ -14,6 +16,11 @@ export class SceneCfg {
 
   getSceneType(mapId: number): number {
     return this.getCfgById(mapId)?.type ?? 0;
+  }
+
+  /** Whether the arrival of a boss is news there. Gates announce theirs themselves. */
+  showBossCome(type: number): boolean {
+    return type > GATE;
   }
 
   /** The first map of a type, 0 without one. */

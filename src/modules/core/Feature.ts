@@ -1,5 +1,6 @@
 import type { Tab } from "../bottomTab/tabRows";
 import type { BaseCtrl } from "../common/BaseCtrl";
+import type { SceneKind } from "../dungeon/sceneKinds";
 import type { EntryRule } from "../main/entryRules";
 import type { WindowRow } from "./WindowConfig";
 import type { Way, WindowRule } from "./windowRules";
@@ -21,6 +22,8 @@ export interface Feature {
   /** How entries on the main screen differ from all others, by their functions. */
   readonly entries?: Readonly<Record<number, EntryRule>>;
   readonly tabs?: readonly Tab[];
+  /** What is shown and done in its copies and other scenes, by scene type. */
+  readonly scenes?: Readonly<Record<number, SceneKind>>;
   /** Panels that also light for the red points of other functions. */
   readonly collects?: Readonly<Record<number, readonly number[]>>;
 }

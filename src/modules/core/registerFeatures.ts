@@ -1,5 +1,6 @@
 import { collected, tabs } from "../bottomTab/tabRows";
 import { ModulesUtil } from "../common/ModulesUtil";
+import { addSceneKinds } from "../dungeon/sceneKinds";
 import { addEntryRules } from "../main/entryRules";
 import type { Feature } from "./Feature";
 import { WindowConfig } from "./WindowConfig";
@@ -8,10 +9,19 @@ import { windowRules } from "./windowRules";
 /** Hands on what features say of themselves to those who go by it; once, before the game begins. */
 export function registerFeatures(features: readonly Feature[]): void {
   for (const feature of features) {
-    const { windows = [], windowRules: rules = {}, ways, entries = {}, tabs: ownTabs = [], collects = {} } = feature;
+    const {
+      windows = [],
+      windowRules: rules = {},
+      ways,
+      entries = {},
+      tabs: ownTabs = [],
+      collects = {},
+      scenes = {},
+    } = feature;
     WindowConfig.register(windows);
     windowRules.add(rules, ways);
     addEntryRules(entries);
+    addSceneKinds(scenes);
     tabs.push(...ownTabs);
     for (const [panelId, funcIds] of Object.entries(collects)) {
       collected.set(Number(panelId), [...(collected.get(Number(panelId)) ?? []), ...funcIds]);

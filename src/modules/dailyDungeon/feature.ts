@@ -1,8 +1,21 @@
 import type { Feature } from "../core/Feature";
+import { PANEL } from "../core/WindowConfig";
+import type { SceneKind } from "../dungeon/sceneKinds";
 
-/** The trials share one window. */
-const TRIALS = [24, 25, 219, 220, 221, 20350, 20340];
+const COMMON = ["res/atlas/common.atlas", "res/atlas/item.atlas"];
+const HALL = 341;
+const INSIDE = 901110;
+
+/** They share one window. */
+const COPIES = [24, 25, 219, 220, 221, 223, 20350, 20340];
+const SCENE_TYPES = [7, 8, 25, 26, 27, 28, 29, 30];
 
 export default {
-  ways: Object.fromEntries(TRIALS.map((id) => [id, () => 63])),
+  windows: [
+    [901116, PANEL, () => import("./DailyDungeonPanel"), COMMON, 1, 63],
+    [INSIDE, PANEL, () => import("./PetRBPanel"), COMMON, 0, 0],
+  ],
+  tabs: [{ enterFuncId: HALL, label: "资源", icon: "btn_ziyuanfuben", panels: [[901116, "DailyDungeonRP"]] }],
+  ways: Object.fromEntries(COPIES.map((id) => [id, () => 63])),
+  scenes: Object.fromEntries(SCENE_TYPES.map((type): [number, SceneKind] => [type, { windows: [INSIDE] }])),
 } satisfies Feature;

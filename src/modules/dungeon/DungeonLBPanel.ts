@@ -1,34 +1,60 @@
 import { GlobalData } from "../../base/GlobalData";
-import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
+import { SceneUtil } from "../../game/scene/SceneUtil";
+import { bossDungeonFacts } from "../bossDungeon/facts";
+import { bossHomeFacts } from "../bossHome/facts";
 import { alert } from "../common/alerts";
-import { timeStampToMMSS } from "../common/timeFormats";
+import { msToMMSS } from "../common/timeFormats";
 import { WindowManager } from "../core/WindowManager";
-import { leftTopState } from "../main/leftTopState";
 import { MissionModel } from "../mission/MissionModel";
-import { One_line_H, POS_No_btn } from "../targetBar/barPlace";
+import { zhandouFacts } from "../zhandou/facts";
 import { DungeonCtrl } from "./DungeonCtrl";
 import { DungeonModel } from "./DungeonModel";
-import { FightPanelUI } from "./ui/FightPanelUI";
+import { isInBossCityCross } from "./DungeonUtil";
+import { kindOf } from "./scenes";
+import { DungeonLBViewUI } from "./ui/DungeonLBViewUI";
 
-const BELOW_HEAD = 190;
-const BELOW_ALL = 310;
-const TARGET_BAR = 45;
+const WINDOW = 28;
+const HEIGHT = 90;
 const SECOND = 1000;
+const SKY_EYE = 64;
+/** Boss scenes where rewards wait until one leaves. */
+const FETCHES_REWARDS = [12, 44];
 
-/** The time that is left of a fight, and the way out of it. */
-export class DungeonLBPanel extends FightPanelUI {
+/** By how many of the bosses are left at least: the grade, and the next one to reach. */
+const GRADES = [
+  [5, "c", "B"],
+  [3, "b", "A"],
+  [1, "a", "S"],
+  [0, "s", ""],
+] as const;
+
+/** The way out of a copy, with the time that is left of its fight. */
+export class DungeonLBPanel extends DungeonLBViewUI {
+  /** The room that it takes at the left edge. */
+  static getHeight = (): number => (WindowManager.instance.isOpened(WINDOW) ? HEIGHT : 0);
+
+  protected override initialize(): void {
+    super.initialize();
+    this.zOrder = 10;
+    Object.assign(this.txtTarget.style, { color: "#b8bfc9", fontSize: 22, align: "center", leading: 5 });
+  }
+
   protected override addListeners(): void {
     super.addListeners();
-    this.onLeftTopBtnShow(leftTopState.isShowAll, leftTopState.lineNum);
-    this.addAutoListener(GlobalData.dispatcher, "ACTION_LEFTTOP_SHOW_ALL_BTN", this, this.onLeftTopBtnShow);
-    this.addAutoListener(GlobalData.dispatcher, "DUNGEON_FIGHT_END_UPDATE", this, this.showTime);
+    const { dispatcher } = GlobalData;
+    this.addAutoListener(dispatcher, "DUNGEON_BOSS_UPDATE", this, this.updateView);
+    this.addAutoListener(dispatcher, "DUNGEON_BROADCAST_BEGIN_COMBAT", this, this.showTime);
+    this.addAutoListener(dispatcher, "ZD_ROLE_PANEL_OPEN", this, this.updateBottom);
     this.addAutoListener(this.exitBtn, "click", this, this.askToLeave);
   }
 
   override onOpened(): void {
     super.onOpened();
+    this.txtCD.text = "";
+    this.updateView();
     this.showTime();
     this.timerLoop(SECOND, this, this.showTime);
+    GlobalData.dispatcher.event("ZD_ROLE_PANEL_OPEN");
   }
 
   protected override removeListeners(): void {
@@ -36,23 +62,38 @@ export class DungeonLBPanel extends FightPanelUI {
     this.clearTimer(this, this.showTime);
   }
 
-  private onLeftTopBtnShow(isShowAll: boolean, rows: number): void {
-    const bar = WindowManager.instance.isOpened(TARGET_BAR) ? POS_No_btn : 0;
-    const offset = isShowAll || rows > 0 ? bar + BELOW_HEAD + rows * One_line_H : BELOW_ALL;
-    this.top = DeviceInfoManager.getTopSafeValue() + offset;
+  private updateBottom(): void {
+    this.left = isInBossCityCross() ? 25 : 20;
+    this.bottom = zhandouFacts.getLetBottmStartValue();
   }
 
+  /** Once the fight is over the last moment stays. */
   private showTime(): void {
-    const { fightEnd } = DungeonModel.instance;
-    this.timeTxt.text = fightEnd > 0 ? timeStampToMMSS(fightEnd) : "已结束";
+    const left = DungeonModel.instance.fightEnd - GlobalData.serverTime;
+    if (left >= 0) this.txtCD.text = msToMMSS(left);
+  }
+
+  private updateView(): void {
+    if (SceneUtil.currScene !== SKY_EYE) return;
+    this.boxGrade.visible = true;
+    const alive = DungeonModel.instance.bosses.liveCount();
+    const [, grade, next] = GRADES.find(([least]) => alive >= least) ?? GRADES[3];
+    this.imgGrade.skin = `common/icon_shengli_${grade}.png`;
+    this.txtNum.text = `${alive}/${bossDungeonFacts.searchBossIds.length}`;
+    this.txtTarget.innerHTML = next && `击败粽子评价提升至<span style="color:#ffd592">${next}</span>`;
   }
 
   private askToLeave(): void {
-    alert("温馨提示", "现在离开将放弃本次挑战，是否离开？", [() => this.exitCommitHandler()], []);
+    const isOver = DungeonModel.instance.fightEnd === 0;
+    if (isOver) this.exitCommitHandler();
+    else alert("温馨提示", "现在离开将放弃本次挑战，是否离开？", [() => this.exitCommitHandler()], []);
   }
 
   private exitCommitHandler(): void {
+    const { sceneType } = DungeonCtrl.instance;
+    if (FETCHES_REWARDS.includes(sceneType)) bossHomeFacts.PickTempReward();
     MissionModel.instance.auto = false;
     void DungeonCtrl.instance.reqEnterScene();
+    kindOf(sceneType).exit?.();
   }
 }

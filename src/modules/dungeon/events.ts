@@ -1,7 +1,29 @@
-export {};
+import type { RankedPlayer } from "./DamageRanking";
+import type { Damage } from "./messages";
 
 declare module "../../base/GameEvents" {
   interface GameEvents {
-    DUNGEON_FIGHT_END_UPDATE: [];
+    /** A fight has begun in the copy, or is over. */
+    DUNGEON_BROADCAST_BEGIN_COMBAT: [];
+    DUNGEON_BROADCAST_COPY_MONSTER_WARE: [];
+    DUNGEON_BROADCAST_COPY_STAR: [];
+    DUNGEON_INSPIRE_UPDATE: [];
+    DUNGEON_UPDATE_JOIN_AWARD: [];
+    DUNGEON_TIMES_UPDATE: [];
+    DUNGEON_SCENE_STATE_UPDATE: [];
+    DUNGEON_BOSS_UPDATE: [];
+    DUNGEON_BOSS_TIMES_UPDATE: [];
+    /** The player has chosen which bosses he follows, or which kinds his role goes for by itself. */
+    DUNGEON_BOSS_FOLLOW_UPDATE: [];
+    /** A boss that the player follows is about to come back. */
+    DUNGEON_BOSS_REVIVE_TIP: [bossId: number];
+    DUNGEON_BOSS_RANKS_TOP_CHANGED: [first: Damage];
+    DUNGEON_BOSS_RANKS_UPDATE: [topPlayer: RankedPlayer | null];
+    DUNGEON_BOSS_RANKS_UPDATENEW: [];
+    /** What stands at the left of the battle display finds its place anew. */
+    ZD_ROLE_PANEL_OPEN: [];
+    /** The ranking of damage stands at the top of the screen, or has gone from there. */
+    SCENE_BOSS_RANK_OPEN: [];
+    SCENE_BOSS_RANK_CLOSE: [];
   }
 }

@@ -21,8 +21,8 @@ export const ownStatistics =
 /** How a copy has ended, what it brought, and what results of its kind show besides. */
 export type Ending = readonly [hasWon: boolean, rewards: Items, more: readonly number[]];
 export const copyEnded = reply<Ending>(16818316);
-/** The waves of the copy, and how many are left with this one. */
-export const waveComes = reply<readonly [waves: readonly [all: number, left: number]]>(16818335);
+/** How many waves the copy has, and which one this is; the first is 1. */
+export const waveComes = reply<readonly [waves: readonly [all: number, now: number]]>(16818335);
 export const bossComes = reply<readonly []>(16818336);
 /** A boss has left a coffin to somebody. */
 export const coffinLeft = reply<readonly [bossRole: number, occ: number, cell: At]>(16818337);

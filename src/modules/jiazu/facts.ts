@@ -5,4 +5,6 @@ export const jiazuFacts = {
   carriesBomb: (_roleId: number): boolean => false,
   /** The skill whose warning marks who carries the bomb. */
   bombSkill: (): number => 0,
+  /** The player has left the quiz. */
+  leaveQuiz: (): void => {},
 };

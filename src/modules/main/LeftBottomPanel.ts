@@ -93,7 +93,9 @@ export class LeftBottomPanel extends LeftBottomViewUI {
   private updateLv(): void {
     const model = MissionModel.instance;
     const { gate, curLv } = model;
-    this.missonBox.visible = curLv >= (BlendCfg.instance.getIntParam(GATES_SHOW_FROM)?.[0] ?? 0);
+    const isKnown = curLv >= (BlendCfg.instance.getIntParam(GATES_SHOW_FROM)?.[0] ?? 0);
+    // In gates and copies the way out stands here.
+    this.missonBox.visible = isKnown && MainCtrl.instance.sceneType === FIELD;
     this.levelTxt.text = `第${gate ? curLv : curLv - 1}关`;
     if (!gate && model.auto) model.auto = false;
     this.updateWare();

@@ -36,6 +36,15 @@ export const CommonResultUtil = {
     return leave(result);
   },
 
+  /** A copy of which nothing more is to be said. */
+  getResultCopy(rewards: readonly ItemRecord[]): CommonResultDlgVO {
+    const result = new CommonResultDlgVO("胜利")
+      .addComponent("CompTitleItem", SceneUtil.sceneCfg?.name ?? "")
+      .addComponent("CompUnitStatistcs", CommonResultUtil.getCompUnitStatistcsVO());
+    if (rewards.length > 0) result.addComponent("CompTitleItem", "获得奖励").addComponent("CompItemList", rewards);
+    return leave(result);
+  },
+
   getResultLose(rewards: readonly ItemRecord[]): CommonResultDlgVO {
     const result = new CommonResultDlgVO("失败");
     if (rewards.length > 0) {

@@ -24,6 +24,7 @@ import type { CompStrongerNew } from "./comp/CompStrongerNew";
 
 const ROLE: BaseTuple = ["霁月", 2, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, "", 0, 0, 0];
 const STONE = 10120001;
+const GATE = 1;
 const [BAG, FORGE, PETS, WINGS] = [105, 252, 300, 301];
 const tomb = (level: number) => [[[2, level]]];
 
@@ -81,6 +82,7 @@ const last = <T>(dialog: CommonResultDlg, fromEnd = 1): T =>
   dialog.goLayout.getChildAt(dialog.goLayout.numChildren - fromEnd) as T;
 
 it("tells of a passed gate and leaves it once, by a tap or when the time is over", () => {
+  DungeonCtrl.instance.sceneType = GATE;
   line.say(gatePassed, [[7, []]]);
   line.say(ownStatistics, [[0, 1, 5000], [], null]);
   line.say(copyEnded, [true, [[STONE, 3]], []]);

@@ -1,2 +1,5 @@
-/** How far the widgets in the right column of the battle screen reach up. */
-export const zhandouFacts = { bottom: (): number => 330 };
+/** Where the widgets at the sides of the battle screen begin, from the bottom. */
+export const zhandouFacts = {
+  bottom: (): number => 330,
+  getLetBottmStartValue: (): number => 250,
+};

@@ -1,0 +1,34 @@
+import type { Content } from "./table";
+
+/** Bosses stand behind the others of their copy. */
+const BOSS = 500;
+
+/** The id of who is met on a level of a copy. */
+export const copyMonsterId = (mapId: number, level: number, isBoss = false): number =>
+  11_000_000 + (mapId - 2000) * 1000 + (isBoss ? BOSS : 0) + level;
+
+interface Kind {
+  readonly name: string;
+  readonly isBoss?: boolean;
+  /** The level of a player whom it is a match for; that of the copy if nothing is said. */
+  readonly strength?: number;
+  readonly lines?: readonly string[];
+  readonly scale?: number;
+}
+
+/** Both rows of a monster in a copy. It gives nothing: what a copy is worth stands in its settlement. */
+export function copyMonster(
+  mapId: number,
+  level: number,
+  model: number,
+  { name, isBoss = false, strength = level, lines = [], scale = 1 }: Kind,
+): Required<Pick<Content, "monster" | "monster_res">> {
+  const id = copyMonsterId(mapId, level, isBoss);
+  const [life, attack] = isBoss ? [180 + 90 * strength, 34 + 9 * strength] : [36 + 18 * strength, 12 + 3 * strength];
+  const fight = { bossType: isBoss ? 1 : 0, life, attack, defence: 2 * strength, speed: isBoss ? 120 : 130 };
+  const look = { model, icon: model, reach: isBoss ? 200 : 150, scale, lines };
+  return {
+    monster: [{ id, name, level: strength, ...fight }],
+    monster_res: [{ id, name, level: strength, kind: isBoss ? 1 : 0, lifeLayers: isBoss ? 4 : 1, ...look }],
+  };
+}

@@ -1,0 +1,122 @@
+import { copyMonsterId } from "../../content/copyMonster";
+import { ShilianCfg } from "../../src/modules/config/ShilianCfg";
+import { type DailyCopy, dailyCopies } from "../../src/modules/dailyDungeon/dailyCopies";
+import { sweepFees } from "../../src/modules/dailyDungeon/sweepFees";
+import type { TimesRow } from "../../src/modules/dungeon/messages";
+import { BOUND_INGOT } from "../../src/modules/player/currencies";
+import { type Player, rolePart } from "../game/Player";
+import { veteran } from "../game/veteran";
+import { give, hasRoom } from "./bag";
+import { copy } from "./copies";
+import { tellTimes, timedCopies } from "./copyTimes";
+import { isFunctionOpen } from "./functions";
+import { growth } from "./player";
+import { pay } from "./purse";
+
+type Rewards = readonly (readonly [itemId: number, count: number])[];
+
+const CHALLENGES = 1;
+const SWEEPS = 2;
+const FIGHT_MS = 120_000;
+const MOST_STARS = 3;
+/** So much time each further star allows, from the third one down. */
+const STAR_MS = 40_000;
+/** Of the full reward, by stars. */
+const SHARES = [0, 0.6, 0.8, 1];
+const WAVES = [3, 4, 5];
+const SWEPT = 1;
+
+const REFUSED = 10001;
+const NO_ROOM = 12002;
+const NO_INGOTS = 12016;
+const NOT_OPEN = 11045;
+const NOTHING_LEFT = 11046;
+
+const fresh = () => ({ difficulty: 1, stars: 0, bestMs: 0, passed: false, used: 0, day: "" });
+const progress = rolePart("dailyCopies", (): Record<number, ReturnType<typeof fresh>> => ({}));
+
+/** What the player has done in a copy. With each day all attempts come back. */
+function recordOf(player: Player, mapId: number): ReturnType<typeof fresh> {
+  const record = (progress(player)[mapId] ??= fresh());
+  const today = new Date().toDateString();
+  if (record.day !== today) Object.assign(record, { day: today, used: 0 });
+  return record;
+}
+
+const leftOf = (player: Player, mapId: number): number => CHALLENGES + SWEEPS - recordOf(player, mapId).used;
+
+/** What the best victory is worth: at a difficulty that nobody has passed yet, that of the one before. */
+function rewardsOf(player: Player, { mapId, material }: DailyCopy): Rewards {
+  const { difficulty, stars } = recordOf(player, mapId);
+  const [passed, share] = stars > 0 ? [difficulty, SHARES[stars] ?? 1] : [difficulty - 1, 1];
+  const full = (material && ShilianCfg.instance.getCfgByLv(passed)?.[material.reward]) ?? [];
+  return full.map(([id, count]) => [id, Math.ceil(count * share)]);
+}
+
+function rowOf(player: Player, mapId: number): TimesRow {
+  const { difficulty, bestMs, stars, passed } = recordOf(player, mapId);
+  const left = leftOf(player, mapId);
+  return [mapId, difficulty, 0, bestMs / 1000, stars, CHALLENGES, left, SWEEPS, Math.min(left, SWEEPS), passed, 0];
+}
+
+function sweep(player: Player, daily: DailyCopy): number {
+  const left = leftOf(player, daily.mapId);
+  if (!recordOf(player, daily.mapId).passed) return REFUSED;
+  if (left <= 0) return NOTHING_LEFT;
+  const rewards = rewardsOf(player, daily);
+  if (!hasRoom(player, rewards)) return NO_ROOM;
+  const [fee] = sweepFees(daily.mapId, Math.max(0, SWEEPS - left), SWEEPS);
+  if (!pay(player, [[BOUND_INGOT, fee]])) return NO_INGOTS;
+  recordOf(player, daily.mapId).used++;
+  give(player, rewards, SWEPT);
+  return 0;
+}
+
+/** Fast victories have more stars; with all of them, the next difficulty opens to who is strong enough for it. */
+function pass(player: Player, daily: DailyCopy, ms: number): { rewards: Rewards; more: readonly number[] } {
+  const record = recordOf(player, daily.mapId);
+  const stars = Math.max(1, MOST_STARS - Math.floor(ms / STAR_MS));
+  record.used++;
+  record.passed = true;
+  record.bestMs = record.bestMs > 0 ? Math.min(record.bestMs, ms) : ms;
+  const best = record.stars;
+  record.stars = stars;
+  const rewards = rewardsOf(player, daily);
+  record.stars = Math.max(best, stars);
+  const { nextLevel = 0 } = ShilianCfg.instance.getCfgByLv(record.difficulty) ?? {};
+  const hasNext = ShilianCfg.instance.getCfgByLv(record.difficulty + 1) !== null;
+  if (record.stars === MOST_STARS && hasNext && growth(player).level >= nextLevel) {
+    Object.assign(record, { difficulty: record.difficulty + 1, stars: 0 });
+  }
+  tellTimes(player);
+  return { rewards, more: [stars] };
+}
+
+for (const daily of dailyCopies.values()) {
+  const { mapId, funcId, sceneType, material } = daily;
+  if (!material) continue;
+  copy([sceneType], {
+    ms: FIGHT_MS,
+    mayEnter(player, { level }) {
+      if (!isFunctionOpen(player, funcId) || level !== recordOf(player, mapId).difficulty) return NOT_OPEN;
+      return leftOf(player, mapId) > 0 ? 0 : NOTHING_LEFT;
+    },
+    waves: ({ level }) => [
+      ...WAVES.map((count) => new Array<number>(count).fill(copyMonsterId(mapId, level))),
+      [copyMonsterId(mapId, level, true)],
+    ],
+    won: (player, { passedMs }) => pass(player, daily, passedMs),
+  });
+  timedCopies.set(mapId, { row: (player) => rowOf(player, mapId), sweep: (player) => sweep(player, daily) });
+}
+
+/** One copy that waits, one that can be swept, one where he is done for today. */
+veteran((player) => {
+  const played = [
+    { difficulty: 3, stars: 2, bestMs: 52_000, passed: true, used: 0 },
+    { difficulty: 2, stars: 3, bestMs: 31_000, passed: true, used: CHALLENGES },
+    { difficulty: 4, stars: 1, bestMs: 95_000, passed: true, used: CHALLENGES + SWEEPS },
+  ];
+  const materials = [...dailyCopies.values()].filter(({ material }) => material);
+  for (const [i, record] of played.entries()) Object.assign(recordOf(player, materials[i]?.mapId ?? 0), record);
+});

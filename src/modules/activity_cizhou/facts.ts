@@ -1,0 +1,2 @@
+/** The city's challenge, wave after wave. */
+export const cityWavesFacts = { onSceneStart: (): void => {} };

@@ -1,0 +1,38 @@
+import { bossCityFacts } from "../bosscity/facts";
+import { DataCfg } from "../config/DataCfg";
+import { SceneCopyCloudlandCfg } from "../config/SceneCopyCloudlandCfg";
+import { SceneHomeBossCfg } from "../config/SceneHomeBossCfg";
+
+export const CLOUD_DREAM_MAP = 2151;
+
+/** Scene types. */
+export const FIELD_BOSSES = 4;
+export const CROSS_BOSSES = 10;
+export const BOSS_HOME = 12;
+export const BOSS_CITY = 53;
+export const CLOUD_DREAM = 21;
+
+/** Where a boss is met. */
+export interface BossPlace {
+  readonly sceneType: number;
+  readonly mapId: number;
+  readonly level: number;
+  /** The lowest and the highest era that is let in. */
+  readonly era?: readonly number[];
+}
+
+/** Null for who belongs to none of the lists. */
+export function placeOfBoss(id: number): BossPlace | null {
+  const cross = DataCfg.rows("scene_cross_boss").find(({ occ }) => occ === id);
+  if (cross) return { sceneType: CROSS_BOSSES, mapId: cross.mapId, level: cross.level, era: cross.era };
+  const field = DataCfg.rows("scene_multi_boss").find(({ occ }) => occ === id);
+  if (field) return { sceneType: FIELD_BOSSES, mapId: field.mapId, level: field.level };
+  const home = SceneHomeBossCfg.instance.getCfgByBossId(id);
+  if (home) return { sceneType: BOSS_HOME, mapId: home.mapId, level: home.level };
+  if (bossCityFacts.hasUnit(id)) return { sceneType: BOSS_CITY, mapId: 0, level: 0 };
+  const dream = SceneCopyCloudlandCfg.instance.GetCfgByOcc(id);
+  return dream ? { sceneType: CLOUD_DREAM, mapId: dream.mapId, level: dream.level } : null;
+}
+
+export const isInEra = ({ era = [] }: BossPlace, level: number): boolean =>
+  era.length === 0 || (level >= (era[0] ?? 0) && level <= (era[1] ?? Number.POSITIVE_INFINITY));

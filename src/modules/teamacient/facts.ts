@@ -1,0 +1,2 @@
+/** The tower that a team climbs. */
+export const teamAcientFacts = { onTeamExpStart: (): void => {} };

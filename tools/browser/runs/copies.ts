@@ -1,0 +1,57 @@
+import { visitOf } from "../../../server/features/scene";
+import type { Player } from "../../../server/game/Player";
+import { World } from "../../../server/game/World";
+import { type Bench, type Client, SMALL } from "../client";
+import { until } from "../until";
+
+const HALL = 901116;
+const [FIELD, COPY] = [1001, 2071];
+
+const isOn = (player: Player, mapId: number): boolean => visitOf(player)?.room.sceneId === mapId;
+
+/** The hall is there again after each return: one tap leads back into the copy. */
+async function enter(client: Client, player: Player): Promise<void> {
+  await client.tap("DailyDungeonItem2.petChallengeBtn");
+  await until("the monsters of the copy", () => isOn(player, COPY) && (visitOf(player)?.room.beasts.size ?? 0) > 0);
+}
+
+async function comeBack(client: Client, player: Player, result: string): Promise<void> {
+  await client.seeText(result);
+  await client.tap("CompBtnLeave.mainBtn");
+  await until("the field", () => isOn(player, FIELD));
+}
+
+/** A player gives a copy up, loses the line in it, falls in it and wins it in the end; each time he comes back. */
+export default async function copies(bench: Bench): Promise<void> {
+  const client = await bench.client(SMALL, "veteran");
+  await client.open();
+  await client.enterGame();
+  const player = World.instance.online.at(-1);
+  if (!player) throw new Error("nobody is in the game");
+  await client.openWindow(HALL);
+
+  await enter(client, player);
+  await client.tap("DungeonLBPanel.exitBtn");
+  await client.tap("ConfirmDialog.okBtn");
+  await until("the way out", () => isOn(player, FIELD));
+
+  await enter(client, player);
+  const { session } = player;
+  session?.drop();
+  await until("the field behind a broken line", () => player.session !== session && isOn(player, FIELD));
+  await client.openWindow(HALL);
+
+  await enter(client, player);
+  await until("a fall", () => {
+    const fighter = visitOf(player)?.fighter;
+    if (fighter && !fighter.isDead) fighter.life = 1;
+    return fighter?.isDead ?? false;
+  });
+  await comeBack(client, player, "失败");
+
+  await enter(client, player);
+  await comeBack(client, player, "胜利");
+  await client.seeText("扫荡");
+  if ((await client.texts()).includes("剩余怪物数量：")) throw new Error("what belongs to the copy is still there");
+  if (client.errors.length > 0) throw new Error(client.errors.join("\n"));
+}
