@@ -14,7 +14,10 @@ const SPEED = 300;
 const STRIKE_MS = 600;
 const RISE_MS = 5000;
 
-/** A player without a screen: he speaks the game's messages, runs to the nearest monster and strikes it. */
+/**
+ * A player without a screen: he speaks the game's messages, runs to the nearest monster and strikes it. Where players
+ * fight each other he goes for them.
+ */
 export class Fellow {
   casts = 0;
   deaths = 0;
@@ -24,6 +27,8 @@ export class Fellow {
   private walksTo: Cell | null = null;
   private readonly grid = gridOf(FIELD);
   private readonly monsters = new Map<number, Cell>();
+  private readonly players = new Map<number, Cell>();
+  private fightsPlayers = false;
   private readonly handlers = new Map<number, (body: Body) => void>();
   private readonly socket: WebSocket;
   private stopActing: (() => void) | null = null;
@@ -48,22 +53,26 @@ export class Fellow {
     this.on(scene.humansShown, ([humans]) => {
       const own = humans.find(([, , , , , [id]]) => id === this.id);
       if (own) this.cell = toCell(own[3]);
+      for (const [, , , , target, [id]] of humans) if (id !== this.id) this.players.set(id, toCell(target));
       this.stopActing ??= clock.every(100, () => this.act());
     });
     this.on(scene.enterView, ([, monsters]) => {
       for (const [id, , , , , , target] of monsters) this.monsters.set(id, toCell(target));
     });
+    this.on(scene.pkMode, ([mode]) => {
+      this.fightsPlayers = mode > 0;
+    });
     this.on(scene.moved, ([id, , , target]) => {
-      if (this.monsters.has(id)) this.monsters.set(id, toCell(target));
+      for (const seen of [this.monsters, this.players]) if (seen.has(id)) seen.set(id, toCell(target));
     });
     this.on(scene.leaveView, ([ids]) => {
-      for (const id of ids) this.monsters.delete(id);
+      for (const id of ids) this.forget(id);
     });
     this.on(scene.transmitted, ([id, cell]) => {
       if (id === this.id) this.cell = toCell(cell);
     });
     this.on(scene.died, ([id]) => {
-      this.monsters.delete(id);
+      this.forget(id);
       if (id === this.id) this.fall();
     });
   }
@@ -83,7 +92,9 @@ export class Fellow {
     if (clock.now() < this.busyUntil) return;
     if (this.walksTo) this.arrive(this.walksTo);
     const distance = (cell: Cell): number => this.grid.distance(this.cell, cell);
-    const [nearest] = [...this.monsters].sort(([, a], [, b]) => distance(a) - distance(b));
+    const [nearest] = [...(this.fightsPlayers ? this.players : this.monsters)].sort(
+      ([, a], [, b]) => distance(a) - distance(b),
+    );
     if (!nearest) return;
     const [id, cell] = nearest;
     if (distance(cell) <= REACH) {
@@ -95,6 +106,11 @@ export class Fellow {
       this.walksTo = cell;
       this.busyUntil = clock.now() + (distance(cell) / SPEED) * 1000;
     }
+  }
+
+  private forget(id: number): void {
+    this.monsters.delete(id);
+    this.players.delete(id);
   }
 
   private arrive(cell: Cell): void {
