@@ -59,11 +59,11 @@ async function play(client: Client, time: SharedTime): Promise<void> {
     if (killer === fighter) waves++;
   });
   await time.until("three waves are beaten", () => waves >= WAVES);
-  await time.until("the death of a role that is at its last", () => {
+  // The first time the window may come so late that the role has risen by itself: then it falls again.
+  await time.until("the question how to rise, after the death of a role that is at its last", async () => {
     if (!fighter.isDead) fighter.life = 1;
-    return fighter.isDead;
+    return (await client.texts()).includes("胜败乃兵家常事");
   });
-  await time.until("the question how to rise", async () => (await client.texts()).includes("胜败乃兵家常事"));
   await time.until("the new life", () => !fighter.isDead);
   const last = fighter.lastCast;
   await time.until("the fight goes on", () => fighter.lastCast > last);

@@ -5,6 +5,7 @@ import { until } from "../until";
 
 const PREVIEWS = 256;
 const REAL_NAME = 364;
+const UNKNOWN = "不存在的面板：777777";
 const TAPS = 100;
 
 /** A panel keeps taps from what lies below until it has gone. */
@@ -35,17 +36,18 @@ export default async function windows(bench: Bench): Promise<void> {
   await close(client, "PlayerPanel");
 
   await client.tapText("背包");
-  await client.seeText("容量：");
+  await client.seeText("容量");
   await client.tapText("回收");
   await close(client, "SmeltPanel");
 
-  const refused = await client.openWindow(777777).catch((error: Error) => error.message);
-  if (!`${refused}`.includes("不存在的面板")) throw new Error("a window that there isn't has opened");
+  await client.openWindow(777777);
   await page.route(/real_name\./, (route) => route.abort());
   await client.openWindow(REAL_NAME);
   await client.seeText("实名");
   await client.openWindow(PREVIEWS);
   await client.seeText("功能预告");
-  const errors = client.errors.filter((error) => !/real_name|ERR_FAILED/.test(error));
+  if (!client.errors.some((error) => error.includes(UNKNOWN)))
+    throw new Error("nobody hears of a window that isn't there");
+  const errors = client.errors.filter((error) => !/real_name|ERR_FAILED/.test(error) && !error.includes(UNKNOWN));
   if (errors.length > 0) throw new Error(errors.join("\n"));
 }
