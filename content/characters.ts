@@ -25,6 +25,9 @@ const movements: Readonly<Record<string, Movements>> = {
   monster: fighting,
   pet: fighting,
   partner: standing,
+  skyeye: riding,
+  tattoo: standing,
+  skin: { show1: "stand" },
 };
 
 /** The files of a model's folder such as "monster/3001", and which movement of the figure each shows. */

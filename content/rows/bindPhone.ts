@@ -1,13 +1,11 @@
+import { opens } from "../plan/opens";
 import type { Content } from "../table";
 
 const BOUND_INGOT = 90240001;
 const COPPER = 90330001;
-const LEVEL = 1;
 
 export default {
-  action_open: [
-    { id: 524, name: "绑定手机", place: -2, keepFolded: 1, uiName: "btn_bangding.png", openCond: [[[LEVEL, 9]]] },
-  ],
+  ...opens({ 524: { place: -2, keepFolded: 1, uiName: "btn_bangding.png" } }),
   action_login_reward: [
     {
       actionId: 524,

@@ -1,6 +1,6 @@
-import { convertScore } from "../../src/utils/attr/convertScore";
 import { PRECIOUS } from "../pictures/itemEffects";
 import { itemIcon } from "../pictures/items";
+import { scoreOf } from "../score";
 import type { Content } from "../table";
 
 type Pair = readonly [attrId: number, value: number];
@@ -39,13 +39,7 @@ const origins = [
   { name: "帝陵", strength: 3 },
 ];
 
-/** Attack and defence count in both schools. */
-const GENERAL: Readonly<Record<number, number>> = { 200: ATTACK, 201: ATTACK, 202: DEFENCE, 203: DEFENCE };
-
 const PRECIOUS_QUALITY = 5;
-
-const scoreOf = (attrs: readonly Pair[]): number =>
-  convertScore({ getAttrValue: (id) => attrs.find(([attrId]) => attrId === (GENERAL[id] ?? id))?.[1] ?? 0 });
 
 export default {
   item_equip: stages.flatMap((stage, s) =>

@@ -1,3 +1,4 @@
+import { chapterBrings, fifthGateBrings, gateBrings } from "../plan/economy";
 import type { Content } from "../table";
 
 const GATES = 120;
@@ -7,12 +8,6 @@ const CHAPTER = 10;
 const MAP = 1002;
 /** Whoever hasn't put on what the gates before have brought loses here, and learns what would help. */
 const FIRST_TEST = { gate: 5, life: 3000, attack: 135 };
-
-const EXPERIENCE = 90430001;
-const COPPER = 90330001;
-const BOUND_INGOT = 90240001;
-const STONE = 10120001;
-const CHOSEN_GEM = 31850001;
 
 /** Chapter by chapter deeper into the tomb. */
 const CHAPTERS = [
@@ -66,19 +61,9 @@ const gates = Array.from({ length: GATES }, (_, before) => {
     waves: level < 3 ? 1 : level < 10 ? 2 : 3,
     chapter,
     name: CHAPTERS[chapter - 1] ?? "",
-    rewards: [
-      [EXPERIENCE, Math.round(30 + 14 * level ** 1.9)],
-      [COPPER, 800 + 200 * level],
-      [STONE, 1 + Math.floor(level / 10)],
-      [pieceFor(level), 1],
-    ] as [number, number][],
-    bigReward: (level % 5 === 0 ? [[BOUND_INGOT, 20 + 2 * level]] : []) as [number, number][],
-    chapterReward: (isLast
-      ? [
-          [BOUND_INGOT, 50 * chapter],
-          [CHOSEN_GEM, 1],
-        ]
-      : []) as [number, number][],
+    rewards: [...gateBrings(level), [pieceFor(level), 1] as const],
+    bigReward: level % 5 === 0 ? fifthGateBrings(level) : [],
+    chapterReward: isLast ? chapterBrings(chapter) : [],
   };
 });
 

@@ -1,4 +1,5 @@
 import { itemIcon } from "../pictures/items";
+import { type Material, materials, qualityOf } from "../plan/materials";
 import type { Content } from "../table";
 
 type Icon = Parameters<typeof itemIcon>[0];
@@ -8,29 +9,20 @@ const BOUND_INGOT = 90240001;
 const COPPER = 90330001;
 const EXPERIENCE = 90430001;
 
-/** What the shop sells, under the id of the item, and what drops from the lords of the gates. */
-const SOLD = [10120001, 10240001, 10250001, 10260001, 13240001];
-const FROM_GATES = 1;
 const FROM_EVENTS = 500;
 
-const qualityOf = (id: number): number => Math.floor(id / 10_000) % 10;
-const material = ([id, name, icon, desc]: Item) => ({
-  id,
-  name,
-  desc,
-  stack: 9999,
-  icon: itemIcon(icon),
-  quality: qualityOf(id),
-  getWays: [FROM_GATES, FROM_EVENTS],
-  mallId: SOLD.includes(id) ? id : 0,
-});
-
-const materials: readonly Item[] = [
-  [10120001, "强化石", "ore", "墓中矿脉所出，强化装备的必需之物。"],
-  [10240001, "洗炼石", "amethyst", "洗去铅华，重铸装备的附加属性。"],
-  [10250001, "高级洗炼石", "topaz", "洗炼时使用，更易得到上乘属性。"],
-  [10260001, "完美洗炼石", "ruby", "洗炼时使用，必得极品属性。"],
-  [13240001, "转生丹", "pill", "以九味奇药炼成，助人脱胎换骨。"],
+const forging: readonly Material[] = [
+  { id: 10120001, name: "强化石", icon: "ore", desc: "墓中矿脉所出，强化装备的必需之物。" },
+  { id: 10240001, name: "洗炼石", icon: "amethyst", desc: "洗去铅华，重铸装备的附加属性。" },
+  { id: 10250001, name: "高级洗炼石", icon: "topaz", desc: "洗炼时使用，更易得到上乘属性。" },
+  { id: 10260001, name: "完美洗炼石", icon: "ruby", desc: "洗炼时使用，必得极品属性。" },
+  {
+    id: 13240001,
+    name: "转生丹",
+    icon: "pill",
+    desc: "以九味奇药炼成，助人脱胎换骨。",
+    ware: { price: [BOUND_INGOT, 80], daily: 5 },
+  },
 ];
 
 /** What can be opened, with what lies inside. */
@@ -99,11 +91,12 @@ const beastGear: readonly (readonly [name: string, icon: Icon, attrId: number, v
   ["灵心", "heart", 2, 400],
 ];
 
+const sold = materials(forging);
+const packed = materials(packages.map(([[id, name, icon, desc]]) => ({ id, name, icon, desc, ware: null })));
+
 export default {
-  item_material: [
-    ...materials.map(material),
-    ...packages.map(([item]) => ({ ...material(item), packages: [item[0]] })),
-  ],
+  ...sold,
+  item_material: [...sold.item_material, ...packed.item_material.map((row) => ({ ...row, packages: [row.id] }))],
   package: packages.map(([[id], rewards]) => ({ id, rewards })),
   item_reward_show: packages.map(([[id]]) => ({ id, type: CONTENT_OF_PACKAGE, dropId: id })),
 

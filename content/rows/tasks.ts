@@ -1,10 +1,7 @@
+import { taskBrings } from "../plan/economy";
 import type { Content } from "../table";
 
 const [LEVEL, GATE, KILLS] = [1, 2, 33];
-const EXPERIENCE = 90430001;
-const COPPER = 90330001;
-const BOUND_INGOT = 90240001;
-const STONE = 10120001;
 const GATES = 46;
 /** A kill that names a scene asks for the lord who lives there. */
 const PALACE = 1101;
@@ -68,11 +65,6 @@ export default {
     desc,
     conditions: [[kind, params]] as [number, number[]][],
     funcId,
-    rewards: [
-      [EXPERIENCE, 40 + 30 * before ** 2],
-      [COPPER, 1000 + 500 * before],
-      [STONE, 2 + before],
-      ...(before % 3 === 2 ? [[BOUND_INGOT, 10 + 5 * before] as const] : []),
-    ] as [number, number][],
+    rewards: taskBrings(before),
   })),
 } satisfies Content;

@@ -1,6 +1,6 @@
 import { names, num, pairs, table, text } from "../table";
 
-/** The functions that are announced before they open, in the order of their opening. */
+/** The functions that are announced before they open. */
 const t = table(
   "action_preview",
   { key: ["funcId"] },
@@ -13,6 +13,8 @@ const t = table(
     reward: pairs(5),
     /** 1: also forecast in the results of fights. */
     kind: num(7),
+    /** Their place in the order of opening. */
+    place: num(),
   },
 );
 export default t;

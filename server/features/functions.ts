@@ -19,12 +19,16 @@ export const reached = new Map<number, (player: Player, value: number) => number
   [4, openDay],
 ]);
 
-/** Whether a role has what opens a function; kinds of conditions that nobody counts keep it closed. */
-export function isFunctionOpen(player: Player, funcId: number): boolean {
-  const groups = ActionOpenCfg.instance.getCfgById(funcId)?.openCond;
+/** Whether a role fulfils one of the groups of [kind, value]; kinds of conditions that nobody counts are never met. */
+export function fulfils(player: Player, groups: readonly (readonly (readonly number[])[])[]): boolean {
   const isMet = ([type = 0, value = 0]: readonly number[]): boolean =>
     (reached.get(type)?.(player, value) ?? -1) >= value;
-  return !!groups && (groups.length === 0 || groups.some((group) => group.every(isMet)));
+  return groups.length === 0 || groups.some((group) => group.every(isMet));
+}
+
+export function isFunctionOpen(player: Player, funcId: number): boolean {
+  const groups = ActionOpenCfg.instance.getCfgById(funcId)?.openCond;
+  return !!groups && fulfils(player, groups);
 }
 
 answer(askActivities, (player) => player.send(activities, [[...runningActivities.values()].map((row) => row())]));

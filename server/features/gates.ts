@@ -12,6 +12,8 @@ import { reached } from "./functions";
 import { isOnField, visitOf } from "./scene";
 import { onWave } from "./waves";
 
+type Item = readonly [itemId: number, count: number];
+
 const GATE = 1;
 /** A kind of condition that opens functions. */
 const GATES_PASSED = 2;
@@ -34,6 +36,9 @@ export const passedGates = (player: Player): number => progress(player).passed;
 reached.set(GATES_PASSED, passedGates);
 mark("gates", passedGates);
 const gateWon = deed("gate");
+
+/** Features that add something to what a gate brings. */
+export const gateGifts: ((player: Player, gate: number) => readonly Item[])[] = [];
 
 const passedOf = (player: Player): Passed => [progress(player).passed, []];
 const nextGate = (player: Player) => SceneCopyTianguanCfg.instance.getCfgByLv(progress(player).passed + 1);
@@ -61,12 +66,16 @@ copy([GATE], {
   waves: ({ leader }) => [[nextGate(leader)?.boss ?? 0]],
   // A count that stayed full would open the gate again from within.
   begins: (player) => countWaves(player, 0),
-  won(player) {
-    const gate = ++progress(player).passed;
-    player.send(gatePassed, [passedOf(player)]);
-    for (const told of onGate) told(player, gate);
-    gateWon(player);
-    const row = SceneCopyLanyuanChuangguanCfg.instance.getCfgByLv(gate);
-    return { rewards: [...(row?.rewards ?? []), ...(row?.bigReward ?? []), ...(row?.chapterReward ?? [])] };
-  },
+  won: (player) => ({ rewards: passGate(player) }),
 });
+
+/** Answers what the gate brings. */
+export function passGate(player: Player): Item[] {
+  const gate = ++progress(player).passed;
+  player.send(gatePassed, [passedOf(player)]);
+  for (const told of onGate) told(player, gate);
+  gateWon(player);
+  const row = SceneCopyLanyuanChuangguanCfg.instance.getCfgByLv(gate);
+  const gifts = gateGifts.flatMap((gift) => gift(player, gate));
+  return [...(row?.rewards ?? []), ...(row?.bigReward ?? []), ...(row?.chapterReward ?? []), ...gifts];
+}

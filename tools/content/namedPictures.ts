@@ -15,9 +15,12 @@ export async function namedPictures(): Promise<PictureWish[]> {
   ];
 }
 
-/** The models that rows of tables name, such as "monster/3001". */
+/** The models that rows of tables name, such as "monster/3001"; mounts have a half behind their riders too. */
 export async function namedModels(): Promise<string[]> {
-  return (await inRows()).flatMap(({ skin }) => (skin.startsWith(MODELS) ? [skin.slice(MODELS.length)] : []));
+  const named = (await inRows()).flatMap(({ skin }) => (skin.startsWith(MODELS) ? [skin.slice(MODELS.length)] : []));
+  return named.flatMap((path) =>
+    path.startsWith("vehicle/") ? [path, path.replace("vehicle/", "vehicle_back/")] : [path],
+  );
 }
 
 async function inRows(): Promise<PictureWish[]> {

@@ -11,7 +11,7 @@ test("a model that only a table names looks like others of its kind", async () =
 
   const [own, other] = [portraitOf(3001), portraitOf(1)];
   expect([own?.name, other?.name]).toEqual(["monster/3001", "monster/*"]);
-  if (other) expect((await loadModel(other)).figure?.().stand).toBeTruthy();
+  if (other) expect((await loadModel(other)).figure?.(other.path).stand).toBeTruthy();
   expect(recipes.filter(({ files }) => files[0]?.includes("/monster/3001/std/std_2."))).toHaveLength(1);
   expect(error.mock.calls).toEqual([["there are no models like ship/1"]]);
 });

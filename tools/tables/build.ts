@@ -27,7 +27,22 @@ export const loadTables = async (): Promise<AnyTable[]> =>
   (await modulesIn("tables")).map((module) => module.default as AnyTable);
 
 export const loadRows = async (): Promise<Content[]> =>
-  (await modulesIn("rows")).map((module) => module.default as Content);
+  leadOnlyToWhatIsThere((await modulesIn("rows")).map((module) => module.default as Content));
+
+/** Functions may name tabs of features that don't exist yet. The first entry of a group stands for the whole of it. */
+function leadOnlyToWhatIsThere(contents: readonly Content[]): Content[] {
+  const known = new Set(contents.flatMap(({ action_open = [] }) => action_open.map(({ id }) => id)));
+  return contents.map((content) => {
+    if (!content.action_open) return content;
+    const rows = content.action_open.map((row) => {
+      const [lead = 0, ...tabs] = row.group ?? [];
+      const there = tabs.filter((id) => known.has(id));
+      const first = known.has(lead) ? lead : there[0];
+      return { ...row, group: first === undefined ? [] : [first, ...there] };
+    });
+    return { ...content, action_open: rows };
+  });
+}
 
 /** The four files that the client reads, from the declared tables and all sample rows. */
 export async function buildBundles(): Promise<Map<string, Uint8Array>> {

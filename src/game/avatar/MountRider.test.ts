@@ -14,7 +14,7 @@ beforeAll(() =>
       { id: MOTO, path: "vehicle/1", isMoto: 1 },
       { id: HORSE, path: "vehicle/2" },
     ],
-    outfit_skin: [{ id: SUIT, level: 0, suitType: 2 }],
+    appearance_skin: [{ system: 175, showId: SUIT, suitType: 2 }],
   }),
 );
 afterAll(() => useTables({}));

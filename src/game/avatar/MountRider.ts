@@ -80,7 +80,10 @@ export class MountRider {
     this._isUp = false;
     for (const half of [PartType.mount_front, PartType.mount_back] as const) {
       const part = avatar.getPartByType(half);
-      if (part) part.visible = false;
+      if (!part) continue;
+      part.visible = false;
+      // A mount can't do what the role does on foot.
+      part.setFolderURL(null);
     }
     avatar.headAt(HEAD);
     avatar.resetPartsByPos(0, 0);

@@ -36,6 +36,9 @@ export const chatFacts = {
   /** The oldest first. */
   lines: (): readonly ChatLine[] => [],
   open: (_channel: number): void => {},
+  canShowOff: (): boolean => false,
+  /** Posts something that the player is proud of; the first number is its kind. */
+  showOff: (_numbers: readonly number[], _texts: readonly string[]): void => {},
   /** The player whose details were asked for last, once "OTHER_PLAYER_INFO" has told that they are there. */
   player: null as OtherPlayerInfo | null,
   askPlayer: (_id: number): void => {},

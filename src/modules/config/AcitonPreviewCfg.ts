@@ -10,8 +10,11 @@ export class AcitonPreviewCfg {
     return accessor(AcitonPreviewCfg);
   }
 
+  private readonly rows = [...DataCfg.rows("action_preview")].sort((a, b) => a.place - b.place);
+
+  /** In the order of their opening. */
   get_arr(): readonly PreviewRow[] {
-    return DataCfg.rows("action_preview");
+    return this.rows;
   }
 
   getCfgById(funcId: number): PreviewRow | null {

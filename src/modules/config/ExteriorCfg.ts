@@ -2,20 +2,7 @@ import type { RowOf } from "../../../content/table";
 import { PlayerModel } from "../player/PlayerModel";
 import { accessor } from "./accessor";
 import { DataCfg } from "./DataCfg";
-
-export const ExteriorType = {
-  None: 0,
-  Outfit: 1,
-  Weapon: 2,
-  Back: 3,
-  SkyEye: 4,
-  Ride: 5,
-  Psychic: 6,
-  Partner: 7,
-  Pet: 8,
-  Wenshen: 9,
-  Collection: 10,
-} as const;
+import { ExteriorType } from "./exteriorTypes";
 
 const FEMALE = 2;
 

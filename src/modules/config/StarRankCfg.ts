@@ -10,11 +10,11 @@ interface Rank {
 }
 
 /** Ranks by stars, some of which bring a skill or another model. */
-class StarRankCfg<Row extends Rank> {
+export class StarRankCfg<Row extends Rank> {
   private readonly byStar: ReadonlyMap<number, Row>;
   private readonly bySkill: ReadonlyMap<number, Row>;
   private readonly shown: readonly Row[];
-  private readonly highest: number;
+  readonly maxStar: number;
 
   constructor(readonly cfgs: readonly Row[]) {
     this.byStar = indexBy(cfgs, (row) => row.star);
@@ -23,7 +23,7 @@ class StarRankCfg<Row extends Rank> {
       ({ skill }) => skill[0] ?? 0,
     );
     this.shown = cfgs.filter(({ showId }) => showId !== 0);
-    this.highest = Math.max(0, ...this.byStar.keys());
+    this.maxStar = Math.max(0, ...this.byStar.keys());
   }
 
   get showIds(): number[] {
@@ -47,7 +47,7 @@ class StarRankCfg<Row extends Rank> {
 
   /** The next skill from a star on, without the highest star. */
   getTargetSkillCfgByRank(star: number): Row | undefined {
-    for (let next = star; next < this.highest; next++) {
+    for (let next = star; next < this.maxStar; next++) {
       const row = this.byStar.get(next);
       if (row && row.skill.length > 0) return row;
     }

@@ -7,6 +7,13 @@ export function accessor<T extends object>(Class: new () => T): T {
   return instance as T;
 }
 
+/** The same for a class that has no `instance` of its own. */
+export const accessorOf = <T extends object>(Class: new () => T): { readonly instance: T } => ({
+  get instance() {
+    return accessor(Class);
+  },
+});
+
 /** Drops all indexes, for tables that have been taken in anew. */
 export function resetAccessors(): void {
   made.clear();

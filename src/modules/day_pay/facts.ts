@@ -8,4 +8,6 @@ export interface DayPay {
 
 export const dayPayFacts = {
   offer: (): DayPay => ({ isOnOffer: false, hasRest: false, tip: "大量材料", colour: "ffea9f" }),
+  /** The item among the day's rewards that brings a system on at once. */
+  advancer: (): readonly [itemId: number, count: number] | null => null,
 };

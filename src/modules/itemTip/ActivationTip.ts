@@ -25,6 +25,7 @@ const plain = (showId: number): TipModel => ({
  */
 export class ActivationTip extends ActivationTipUI {
   private funcId = 0;
+  private itemId = 0;
 
   protected override initialize(): void {
     super.initialize();
@@ -40,6 +41,7 @@ export class ActivationTip extends ActivationTipUI {
     const model = typeof param === "number" ? plain(param) : param;
     this.funcId = model.type;
     this.titleTxt.text = model.isActive ? "获得新外观" : "可激活新外观";
+    this.itemId = model.itemId;
     this.look.setModelInfo(model);
     this.look.goTip.visible = false;
     this.conPower.setValue(model.power);
@@ -64,6 +66,6 @@ export class ActivationTip extends ActivationTipUI {
 
   private go(): void {
     this.close();
-    WindowManager.instance.openByActionId(this.funcId);
+    WindowManager.instance.openByActionId(this.funcId, this.itemId);
   }
 }

@@ -17,11 +17,12 @@ export interface GrowthEntry {
 
 export const growthEntries = {
   fuwenImg: { windowId: 135 },
-  immortalsBtn: { windowId: 83 },
-  wingBtn: { windowId: 91 },
+  immortalsBtn: { windowId: 901402 },
+  wingBtn: { windowId: 1011 },
   artifactBtn: { funcId: 123 },
-  tattooBtn: { funcId: 323 },
-  RideBtn: { funcId: 100 },
+  skyEyeBtn: { windowId: 901406 },
+  tattooBtn: { windowId: 1013 },
+  RideBtn: { windowId: 126 },
   suitImg: { windowId: 304 },
   fasionImg: { windowId: 442 },
   fightTalismanImg: { windowId: 379, isOwned: () => fightTalismanFacts.isOwned(), hiddenInReview: true },

@@ -5,8 +5,8 @@ import { Component } from "../../engine/ui/Component";
 import { Image } from "../../engine/ui/Image";
 import { PartType } from "../../game/avatar/AvatarConst";
 import { AvatarModel } from "../common/AvatarModel";
+import { MagicWeaponSkinCfg } from "../config/appearanceTables";
 import { DesignationCfg } from "../config/DesignationCfg";
-import { MagicWeaponSkinCfg } from "../config/MagicWeaponSkinCfg";
 import { PlayerModel } from "../player/PlayerModel";
 
 /** Shows what a role looks like, with its title, inside a view. */

@@ -23,7 +23,7 @@ export default async function character(job: CharacterJob): Promise<Uint8Array[]
 async function draw({ model, movement, inWindow, direction }: CharacterJob): Promise<Atlas> {
   const { figure, atlas, layer } = await loadModel(model);
   if (atlas) return atlas();
-  const clips = figure?.();
+  const clips = figure?.(model.path);
   // Who can't do it stands still.
   const clip = clips?.[movement] ?? clips?.stand;
   if (!clip) throw new Error(`${model.path} has no movement`);

@@ -16,7 +16,7 @@ const FORWARD = 0.85;
 
 /** The face of a monster, as he looks in the world. */
 export default async function portrait(model: ModelCode): Promise<Uint8Array[]> {
-  const clip = (await loadModel(model)).figure?.().stand;
+  const clip = (await loadModel(model)).figure?.(model.path).stand;
   if (!clip) throw new Error(`${model.path} has no figure`);
   const solids = clip.solids(0).map((solid) => ({ ...solid, place: join(size(DETAIL), solid.place) }));
   const { picture: figure } = render(solids, YAW, roleCamera);

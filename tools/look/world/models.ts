@@ -6,7 +6,8 @@ import { themes } from "./themes.js";
 
 /** What stands in the world, whoever moves it. */
 export interface Model {
-  readonly figure?: () => Figure;
+  /** Is told the model's folder, for rules that serve several. */
+  readonly figure?: (path: string) => Figure;
   /** Only this part of the figure. */
   readonly layer?: "body" | "weapon" | "wings" | "front";
   /** For what has no limbs. */

@@ -39,16 +39,21 @@ function hat(head: Place): Solid[] {
   ];
 }
 
-function longHair(head: Place, p: Pose, color: Rgb): Solid[] {
+/** Covers the head down to the brow. */
+export function cropped(head: Place, color: Rgb): Solid[] {
   const shine = cloth(color, (_x, y) => mix(color, shade(color, 1.8), smooth(6, 11, y) * smooth(17, 12, y) * 0.5));
   const fringe = ([[-13, 4, 14], [-5, 6, 18], [4, 5.5, 18], [12, 4, 15]] as const).map(([x, low, ahead]) =>
     strand([x * 0.5 + 1, 19, 11], [x * 1.08, 10, ahead + 2], [x * 1.16 + 2.5, low - 2, ahead + 3], 6));
+  return [part(on(head, 0, 3, -2.8), ball(24, 21.5, 21.6), shine), ...fringe.map((mesh) => part(head, mesh, strands(color)))];
+}
+
+export function longHair(head: Place, p: Pose, color: Rgb): Solid[] {
   const locks = pair((side) => [strand([side * 10, 19, 11], [side * 21, 10, 9], [side * 22.6, -21, 10], 6)]);
   const lift = [[0, 0], [7, 9], [5, 11], [2, 8], [0, 5]] as const;
   const tail = trail(at(head, [0, 17, -19]), 50, p, 5).map(([x, y, z], i): Vec => [x, y + lift[i]![0], z - lift[i]![1]]);
   return [
-    part(on(head, 0, 3, -2.8), ball(24, 21.5, 21.6), shine),
-    ...[...fringe, ...locks].map((mesh) => part(head, mesh, strands(color))),
+    ...cropped(head, color),
+    ...locks.map((mesh) => part(head, mesh, strands(color))),
     part(still, tube(tail, (t) => 4 + 7 * Math.sqrt(t * clamp(1.02 - t ** 3)), 0.8, 12), strands(color)),
     part(on(head, 0, 18.5, -18), ball(4, 4, 4, 0.8), shade(cinnabar, 0.8)),
     ...pair((side) => [part(on(head, side * 7.5, 20, -18, turn(0, 0, side * 24)), ball(7.5, 4.6, 2.6, 0.9), cinnabar)]),
@@ -124,18 +129,31 @@ function wings({ chest }: Joints, p: Pose): Solid[] {
   }));
 }
 
+/** Parts of something that is held or worn, at the place where it hangs. */
+export type Worn = (place: Place, p: Pose) => Solid[];
+export type Sex = keyof typeof explorers;
+export type Dress = (j: Joints, p: Pose, sex: Sex) => Solid[];
+
 export interface Gear {
-  readonly weapon?: keyof typeof weapons;
-  readonly wings?: boolean;
+  readonly weapon?: keyof typeof weapons | Worn;
+  /** On the back. */
+  readonly wings?: boolean | Worn;
+  readonly dress?: Dress;
 }
+
+const inLayer = (layer: string, solids: readonly Solid[]): Solid[] => solids.map((solid) => ({ ...solid, layer }));
 
 /** The back of whatever the role rides, so that the leg behind it stays hidden. */
 const ridden = part(move(0, -20, 0), ball(13, 15, 34, 0.9), umber, mask);
 
-export function explorer(sex: keyof typeof explorers, { weapon = "sword", wings: winged = false }: Gear = {}): Figure {
+export function explorer(sex: Sex, { weapon = "sword", wings: back = false, dress }: Gear = {}): Figure {
   const build = (p: Pose): Solid[] => {
     const j = joints(p);
-    return [...explorers[sex](j, p), ...satchel(j), ...weapons[weapon](j, p), ...(winged ? wings(j, p) : [])];
+    return [
+      ...(dress ? dress(j, p, sex) : [...explorers[sex](j, p), ...satchel(j)]),
+      ...(typeof weapon === "string" ? weapons[weapon](j, p) : inLayer("weapon", weapon(j.rArm.end, p))),
+      ...(typeof back === "function" ? inLayer("wings", back(j.chest, p)) : back ? wings(j, p) : []),
+    ];
   };
   const strikes = weapon === "bow"
     ? { strike1: shoot(), strike2: shoot(rest, 24), strike3: shoot(rest, -14) }

@@ -168,6 +168,14 @@ export class PlayerViewUI extends layout(BaseView, { width: 720, height: 1280 },
             child: [
               { ...entryName, text: "神器" },
               { ...entryDot, var: "artifactRP" },
+            ],
+          },
+          {
+            ...entryButton,
+            var: "skyEyeBtn",
+            skin: "player/btn_juese_tianyan.png",
+            child: [
+              { ...entryName, text: "天眼" },
               { ...entryDot, var: "heavenlyEyeRP" },
               { ...sprintSign, var: "img_cb_tianyan" },
             ],

@@ -1,0 +1,55 @@
+import { BOUND_INGOT, COPPER, EXPERIENCE } from "../../src/modules/player/currencies";
+
+type Item = readonly [itemId: number, count: number];
+
+const STRENGTHENING_STONE = 10120001;
+const CHOSEN_GEM = 31850001;
+
+/** What a gate brings everybody who passes it. A piece of equipment comes on top. */
+export const gateBrings = (gate: number): Item[] => [
+  [EXPERIENCE, Math.round(30 + 14 * gate ** 1.9)],
+  [COPPER, 800 + 200 * gate],
+  [STRENGTHENING_STONE, 1 + Math.floor(gate / 10)],
+];
+export const fifthGateBrings = (gate: number): Item[] => [[BOUND_INGOT, 20 + 2 * gate]];
+export const chapterBrings = (chapter: number): Item[] => [
+  [BOUND_INGOT, 50 * chapter],
+  [CHOSEN_GEM, 1],
+];
+
+/**
+ * What the open systems eat comes from gates too. A system that opens brings the price of its first steps; then the
+ * systems take turns: a few with each gate, the longest without first, with the price of a step for every so many gates.
+ */
+export const supply = { firstSteps: 3, systemsPerGate: 4, gatesPerStep: 3 } as const;
+
+/** What a task of the story brings, by its place in the story. */
+export const taskBrings = (place: number): Item[] => [
+  [EXPERIENCE, 40 + 30 * place ** 2],
+  [COPPER, 1000 + 500 * place],
+  [STRENGTHENING_STONE, 2 + place],
+  ...(place % 3 === 2 ? [[BOUND_INGOT, 10 + 5 * place] as const] : []),
+];
+
+/** What comes with the announcement of a system that opens at a level or gate. */
+export const giftAt = (level: number): Item[] => [
+  [COPPER, 1000 * level],
+  [BOUND_INGOT, 10 + level],
+];
+
+interface Price {
+  readonly price: readonly [currency: number, amount: number];
+  /** So many a day. */
+  readonly daily?: number;
+}
+
+/** What the shop asks for a material, by its quality. Good ones are few, so that ingots don't buy everything at once. */
+const prices: Readonly<Record<number, Price>> = {
+  1: { price: [COPPER, 200] },
+  2: { price: [COPPER, 500] },
+  3: { price: [BOUND_INGOT, 5] },
+  4: { price: [BOUND_INGOT, 10] },
+  5: { price: [BOUND_INGOT, 25], daily: 50 },
+  6: { price: [BOUND_INGOT, 60], daily: 20 },
+};
+export const priceOf = (quality: number): Price => prices[quality] ?? { price: [BOUND_INGOT, 150], daily: 5 };

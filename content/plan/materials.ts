@@ -1,0 +1,51 @@
+import { itemIcon } from "../pictures/items";
+import type { Content } from "../table";
+import { priceOf } from "./economy";
+import type { FunctionId } from "./openings";
+
+export interface Material {
+  readonly id: number;
+  readonly name: string;
+  readonly icon: Parameters<typeof itemIcon>[0];
+  readonly desc: string;
+  /** The systems that eat it: by function, what their steps cost one after the other. Gates bring it for them. */
+  readonly eatenBy?: { readonly [Id in FunctionId]?: readonly number[] };
+  /** Where the shop's price isn't the usual one of its quality. Null: the shop doesn't have it. */
+  readonly ware?: Partial<ReturnType<typeof priceOf>> | null;
+  readonly getWays?: readonly number[];
+}
+
+const FROM_GATES = 1;
+const FROM_EVENTS = 500;
+const STACK = 9999;
+const DAILY = 1;
+
+export const qualityOf = (itemId: number): number => Math.floor(itemId / 10_000) % 10;
+
+/**
+ * Items that systems eat, with all ways to them: from the gates, as many as the systems need, and from the shop.
+ * A feature puts them among its rows: `...materials([{ id: 11140001, name: "御兽草", eatenBy: { 45: costs }, ... }])`.
+ */
+export const materials = (list: readonly Material[]) =>
+  ({
+    item_material: list.map(({ id, name, icon, desc, ware, getWays = [FROM_GATES, FROM_EVENTS] }) => ({
+      id,
+      name,
+      desc,
+      stack: STACK,
+      icon: itemIcon(icon),
+      quality: qualityOf(id),
+      getWays,
+      mallId: ware === null ? 0 : id,
+    })),
+    mall: list.flatMap(({ id, ware }) => (ware === null ? [] : [sold(id, ware)])),
+    gate_supply: list.flatMap(({ id, eatenBy = {} }) =>
+      Object.entries(eatenBy).map(([funcId, steps]) => ({ funcId: Number(funcId), itemId: id, steps })),
+    ),
+  }) satisfies Content;
+
+/** A ware of the shop; it has the id of the item that it sells. */
+export function sold(itemId: number, own: Material["ware"] = {}) {
+  const { price, daily = 0 } = { ...priceOf(qualityOf(itemId)), ...own };
+  return { id: itemId, itemId, count: 1, type: 0, child: 1, price, limit: daily > 0 ? [DAILY, daily] : [0, 0] };
+}

@@ -1,0 +1,4 @@
+export const discountGiftFacts = {
+  /** The red point of the gift that belongs to a function; "" for none. */
+  redDotOf: (_funcId: number): string => "",
+};

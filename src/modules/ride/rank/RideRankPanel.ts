@@ -1,0 +1,242 @@
+import { GlobalData } from "../../../base/GlobalData";
+import { BagCtrl } from "../../bag/BagCtrl";
+import { BagModel } from "../../bag/BagModel";
+import { openBagItemTip, openLackPropAlert } from "../../bag/BagUtil";
+import { SkillActiveCfg } from "../../config/SkillActiveCfg";
+import { WindowManager } from "../../core/WindowManager";
+import { FuncOpenModel } from "../../funcOpen/FuncOpenModel";
+import { SystemNoticeManager } from "../../notice/SystemNoticeManager";
+import { RenameCtrl } from "../../rename/RenameCtrl";
+import { RenameModel } from "../../rename/RenameModel";
+import { SkillItemList } from "../../skill/SkillItemList";
+import { SkillTipInfo } from "../../skill/SkillTipInfo";
+import { sprintRankFacts } from "../../sprint_rank/facts";
+import { memberOf } from "../members";
+import type { RideCommonCtrl } from "../RideCommonCtrl";
+import { STARS_OF_RANK } from "../RideCommonModel";
+import { SkinModel } from "../SkinModel";
+import type { AppearanceSystem } from "../systems";
+import { RideRankViewUI } from "../ui/RideRankViewUI";
+
+const ONE_KEY = 523;
+const SPRINT = 125;
+const RANKINGS = 901713;
+const GRADE_UP = 518;
+const AUTOMATIC_PAY = 901410;
+const ATTRIBUTES = 510;
+const RANK_SKILL = 2;
+const CRIT_Y = 400;
+
+/** How an appearance system rises: its look, its stars, its blessing and what that costs. */
+export abstract class RideRankPanel extends RideRankViewUI {
+  protected abstract readonly system: AppearanceSystem;
+  private readonly model = SkinModel.create();
+  private readonly skills = new SkillItemList();
+  /** The star that shows; -1 before the first one. */
+  private _upgradeStar = -1;
+  /** The star at which the look has changed last. */
+  private _startLv = 0;
+  private shownLook = 0;
+  private isOneKey = false;
+
+  protected override initialize(): void {
+    super.initialize();
+    const { name, prefix, rankFuncID, rideAdFuncID } = this.system;
+    this.centerX = this.centerY = 0;
+    this.titleName.text = name;
+    this.bgImg.skin = `ride/bg_${prefix}.jpg`;
+    this.conAvatar.addChild(this.model);
+    this.skills.setSkillList([this.skill1, this.skill2, this.skill3]);
+    this.skills.funcId = rankFuncID;
+    this.skills.title = `${name}技能`;
+    this.commonAd.funcId = rideAdFuncID;
+    this.commonAd.init();
+    this.compPower.setAttCallBack(() => this.showAttributes());
+  }
+
+  protected override addListeners(): void {
+    super.addListeners();
+    const { dispatcher } = GlobalData;
+    this.addAutoListener(dispatcher, "MAGIC_WEAPON_UPDATE", this, this.updateRank);
+    this.addAutoListener(dispatcher, "MAGIC_WEAPON_ZIDONG", this, this.showSettings);
+    this.addAutoListener(dispatcher, "SETTING_RES", this, this.showSettings);
+    this.addAutoListener(this.conUpGrade.btnUp, "click", this, this.onekeyHandler, [false]);
+    this.addAutoListener(this.conUpGrade.onekeyBtn, "click", this, this.onekeyHandler, [true]);
+    this.addAutoListener(this.conUpGrade.iconCostBg, "click", this, this.showCostItem);
+    this.addAutoListener(this.conUpGrade.ziDongBtn, "click", this, this.switchAutomatic);
+    this.addAutoListener(this.btnNotShowRp, "click", this, this.switchRedPoint);
+    this.addAutoListener(this.btnJiban, "click", this, this.openWindow, [this.system.setsWindow]);
+    this.addAutoListener(this.btnRank, "click", this, this.openWindow, [RANKINGS]);
+    this.addAutoListener(this.btn_chongbang, "click", this, () => WindowManager.instance.openByActionId(SPRINT));
+    this.skills.init();
+  }
+
+  protected override removeListeners(): void {
+    this.skills.close();
+    super.removeListeners();
+  }
+
+  override onOpened(): void {
+    super.onOpened();
+    const { setsWindow, sprintWindow } = this.system;
+    this.btnJiban.visible = WindowManager.instance.canOpen(setsWindow);
+    this.btnRank.visible = WindowManager.instance.canOpen(RANKINGS);
+    this.btn_chongbang.visible = sprintRankFacts.isOpen(sprintWindow);
+    this.compZhishen.setFunc(this.panelId, sprintWindow);
+    this._upgradeStar = -1;
+    this.showSettings();
+    this.updateRank();
+  }
+
+  protected override onDestroy(): void {
+    this.skills.destroy();
+    super.onDestroy();
+  }
+
+  private get ctrl(): RideCommonCtrl | undefined {
+    return memberOf(this.system.skinFuncID);
+  }
+
+  updateRank(): void {
+    const model = this.ctrl?.model;
+    if (!model?.rank) return;
+    const [star, blessing] = model.rank;
+    const row = model._cfgRank.getRideRankCfgBySt(star);
+    const isFull = !model._cfgRank.getRideRankCfgBySt(star + 1);
+    const max = row?.blessing ?? 1;
+    const isGained = this._upgradeStar !== -1 && star !== this._upgradeStar;
+    this.conUpGrade.visible = !isFull;
+    this.goFull.visible = isFull;
+    if (isFull) this.blessing.showFull(max);
+    else if (isGained) this.blessing.pass(blessing, max, () => this.showCritEffect());
+    else this.blessing.setBlessing(blessing, max);
+    if (isGained) this.celebrateRank(star);
+    this.starRow.show(star, isGained);
+    this.updateModel(star);
+    this._upgradeStar = star;
+    this.compPower.setValue(model.fighting);
+    this.txtRankLv.text = `${model.getRankLv()}阶${(star % STARS_OF_RANK) + 1}星`;
+    this.updateCost();
+    this.showRankSkill();
+    this.commonAd.updateView();
+  }
+
+  /** A new rank begins with its first star. */
+  private celebrateRank(star: number): void {
+    const ranks = this.ctrl?.model._cfgRank.cfgs;
+    const isNewRank = star % STARS_OF_RANK === 0 && star > this._startLv;
+    if (isNewRank && WindowManager.instance.getWindowConfigById(GRADE_UP))
+      WindowManager.instance.openDialog(GRADE_UP, [star / STARS_OF_RANK + 1, ranks, "star", "skill", "被动升级"]);
+  }
+
+  private updateModel(star: number): void {
+    const isNewRank = star % STARS_OF_RANK === 0 && star > this._startLv;
+    if (this.shownLook > 0 && !isNewRank) return;
+    this._startLv = star;
+    this.selectShowModel(this.ctrl?.model.getRankModelShowId() ?? 0);
+  }
+
+  selectShowModel(showId: number): void {
+    this.shownLook = showId;
+    this.txtRideName.text = this.model.show(showId, this.system.shareType);
+  }
+
+  updateCost(): void {
+    const model = this.ctrl?.model;
+    const [star = 0, blessing = 0] = model?.rank ?? [];
+    const row = model?._cfgRank.getRideRankCfgBySt(star);
+    const [itemId = 0, perUse = 0, gain = 1] = row?.items ?? [];
+    if (!model || !row || itemId === 0) return;
+    this.conUpGrade.show({
+      itemId,
+      perUse,
+      needed: perUse * Math.ceil((row.blessing - blessing) / gain),
+      hasOneKey: FuncOpenModel.instance.getFuncIsOpen(ONE_KEY),
+      isTold: model.showRankRp(),
+    });
+  }
+
+  /** The rank's own skill: what it has brought, or what it will bring first. */
+  private showRankSkill(): void {
+    const model = this.ctrl?.model;
+    const [skillId = 0, level = 0, points = 0] = model?.rank?.[2][0] ?? [];
+    const row = skillId
+      ? model?._cfgRank.getRankCfgBySkillId(skillId)
+      : model?._cfgRank.getTargetSkillCfgByRank(this._startLv);
+    const info = new SkillTipInfo();
+    info.title = `${this.system.name}技能`;
+    info.type = RANK_SKILL;
+    info.isShowLv = true;
+    info.skillPowerInfo = row?.skill ?? [];
+    info.skill = [skillId || (row?.skill[0] ?? 0), level, points];
+    info.relatedSkill = SkillActiveCfg.instance.getSkillListInfoByFuncId(this.system.rankFuncID);
+    this.skillShen.skillInfo = row ? info : null;
+  }
+
+  onekeyHandler(isOneKey: boolean): void {
+    const { ctrl } = this;
+    if (!ctrl) return;
+    this.isOneKey = isOneKey;
+    const { countDiff } = this.conUpGrade;
+    if (this.compZhishen.canUpgrade()) this.useAdvancer();
+    else if (ctrl.model._bollZiDong || countDiff >= 0) ctrl.rankRide(isOneKey);
+    else openLackPropAlert(this.costItem, -countDiff);
+  }
+
+  private useAdvancer(): void {
+    const itemId = this.compZhishen.getItem()?.[0] ?? 0;
+    const [held] = BagModel.instance.getItemsById(itemId) ?? [];
+    if (held) BagCtrl.instance.useBagItemByIdUid(itemId, held[2], 1);
+    else SystemNoticeManager.instance.addNotice("背包内无直升丹", true);
+  }
+
+  private get costItem(): number {
+    const model = this.ctrl?.model;
+    return model?._cfgRank.getRideRankCfgBySt(model.rank?.[0] ?? 0)?.items[0] ?? 0;
+  }
+
+  private showCostItem(): void {
+    openBagItemTip([this.costItem, 0, 0, null]);
+  }
+
+  private showCritEffect(): void {
+    const name = this.isOneKey ? "critEffect2" : "critEffect";
+    const clip = this.addEffect(name, name, this, true, false, true);
+    clip.pos(this.width / 2 - 200, CRIT_Y - 83).mouseEnabled = false;
+  }
+
+  private showAttributes(): void {
+    const model = this.ctrl?.model;
+    const attrs = model?._cfgRank.getRideRankCfgBySt(model.rank?.[0] ?? 0)?.attrs ?? [];
+    WindowManager.instance.openDialog(ATTRIBUTES, [`${this.system.name}进阶属性`, attrs, true]);
+  }
+
+  private openWindow(id: number): void {
+    WindowManager.instance.open(id);
+  }
+
+  // ---- the player's switches
+
+  private showSettings(): void {
+    const isSilenced = RenameModel.instance.getSettingInfoByID(this.system.settingRpID) === 1;
+    this.btnNotShowRp.selected = !isSilenced;
+    this.conUpGrade.ziDongBtn.selected = this.ctrl?.model._bollZiDong ?? false;
+  }
+
+  private switchRedPoint(): void {
+    RenameCtrl.instance.getSettingSetReq(this.system.settingRpID, this.btnNotShowRp.selected ? 0 : 1);
+  }
+
+  /** Who has been told what it costs, and wants to hear it no more, just switches. */
+  private switchAutomatic(): void {
+    const model = this.ctrl?.model;
+    if (!model) return;
+    if (model._bollZiDong || model._bollTips) {
+      model._bollZiDong = !model._bollZiDong;
+      GlobalData.dispatcher.event("MAGIC_WEAPON_ZIDONG");
+      return;
+    }
+    WindowManager.instance.openDialog(AUTOMATIC_PAY, [this.costItem, 1, 0, null, this.system.skinFuncID]);
+    this.showSettings();
+  }
+}
