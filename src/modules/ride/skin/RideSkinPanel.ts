@@ -49,10 +49,8 @@ export abstract class RideSkinPanel extends RideSkinViewUI {
     this.conAvatar.addChild(this.skinModel);
     this.listCon.addChild(this.list);
     this.list.selectEnable = true;
-    this.list.setExternalData([this.model, this.model._cfgSkin] satisfies CardSource);
     this.compPower.setAttCallBack(() => this.showAttributes());
     this.btnShare.handler = () => this.sharePartner();
-    this.fillTabs();
   }
 
   protected override addListeners(): void {
@@ -75,6 +73,8 @@ export abstract class RideSkinPanel extends RideSkinViewUI {
 
   override onOpened(): void {
     super.onOpened();
+    this.list.setExternalData([this.model, this.model._cfgSkin] satisfies CardSource);
+    this.fillTabs();
     this.search();
   }
 
