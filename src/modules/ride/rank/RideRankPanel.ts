@@ -5,6 +5,7 @@ import { openBagItemTip, openLackPropAlert } from "../../bag/BagUtil";
 import { SkillActiveCfg } from "../../config/SkillActiveCfg";
 import { WindowManager } from "../../core/WindowManager";
 import { FuncOpenModel } from "../../funcOpen/FuncOpenModel";
+import { showGradeUp } from "../../growthDialogs/results";
 import { SystemNoticeManager } from "../../notice/SystemNoticeManager";
 import { RenameCtrl } from "../../rename/RenameCtrl";
 import { RenameModel } from "../../rename/RenameModel";
@@ -21,7 +22,6 @@ import { RideRankViewUI } from "../ui/RideRankViewUI";
 const ONE_KEY = 523;
 const SPRINT = 125;
 const RANKINGS = 901713;
-const GRADE_UP = 518;
 const AUTOMATIC_PAY = 901410;
 const ATTRIBUTES = 510;
 const RANK_SKILL = 2;
@@ -123,10 +123,8 @@ export abstract class RideRankPanel extends RideRankViewUI {
 
   /** A new rank begins with its first star. */
   private celebrateRank(star: number): void {
-    const ranks = this.ctrl?.model._cfgRank.cfgs;
     const isNewRank = star % STARS_OF_RANK === 0 && star > this._startLv;
-    if (isNewRank && WindowManager.instance.getWindowConfigById(GRADE_UP))
-      WindowManager.instance.openDialog(GRADE_UP, [star / STARS_OF_RANK + 1, ranks, "star", "skill", "被动升级"]);
+    if (isNewRank) showGradeUp(star / STARS_OF_RANK + 1, this.ctrl?.model._cfgRank.cfgs ?? []);
   }
 
   private updateModel(star: number): void {
