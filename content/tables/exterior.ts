@@ -7,7 +7,7 @@ const t = table(
   {
     id: num(0),
     name: text(2),
-    icon: text(3),
+    icon: names(text(3), ["assets/icon/skin/$", 90]),
     quality: num(4),
     femaleRes: num(5),
     rotationX: num(8),

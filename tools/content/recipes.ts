@@ -30,13 +30,8 @@ const effects = [
   "roleWuxie",
   "activityEnter",
   "fireRound",
-  "barLight",
-  "starIn",
-  "activeCircle",
-  "activeCircle2",
-  "critEffect",
-  "critEffect2",
   "digging",
+  "activate",
 ];
 
 /** Folders whose atlas is not "res/atlas/<folder>.atlas". */

@@ -8,17 +8,16 @@ import { SkinsByItem } from "./SkinsByItem";
 type Illusion = RowOf<"pet_fazhen">;
 
 const CIRCLE_ATTRS = 22009;
-const FASHION_ATTRS = 22012;
-const PILLAR_ATTRS = 22014;
 
-/** Illusions that rise by levels; each kind has a table of its own with the same columns. */
-abstract class IllusionCfg extends SkinsByItem<Illusion> {
+/** Illusions that rise by levels; tables of several kinds have the same columns for them. */
+export abstract class IllusionCfg extends SkinsByItem<Illusion> {
   protected readonly skins: ReadonlyMap<number, Illusion>;
   private readonly levels: ReadonlyMap<number, ReadonlyMap<number, Illusion>>;
 
   constructor(
     readonly cfgs: readonly Illusion[],
-    protected readonly attrs: readonly number[],
+    /** The attributes that the sum of all illusions is shown with. */
+    readonly huanhuaAttrIndices: readonly number[],
   ) {
     super();
     this.skins = indexBy(cfgs, (row) => row.id);
@@ -29,11 +28,11 @@ abstract class IllusionCfg extends SkinsByItem<Illusion> {
     );
   }
 
-  getCfgByShowIdAndLevel(id: number, level: number): Illusion | null {
+  getHuanhuaCfgByIdAndLev(id: number, level: number): Illusion | null {
     return this.levels.get(id)?.get(level) ?? null;
   }
 
-  getCfgsByQuality(quality: number): Illusion[] {
+  getSkinCfgByType(quality: number): Illusion[] {
     return [...this.skins.values()].filter((row) => row.quality === quality);
   }
 
@@ -46,8 +45,6 @@ abstract class IllusionCfg extends SkinsByItem<Illusion> {
   }
 }
 
-const attrsOf = (parameter: number): readonly number[] => BlendCfg.instance.getIntParam(parameter) ?? [];
-
 /** The magic circles of pets. */
 export class PetFazhenCfg extends IllusionCfg {
   static get instance(): PetFazhenCfg {
@@ -55,52 +52,11 @@ export class PetFazhenCfg extends IllusionCfg {
   }
 
   constructor() {
-    super(DataCfg.rows("pet_fazhen"), attrsOf(CIRCLE_ATTRS));
-  }
-
-  get huanhuaAttrIndices(): readonly number[] {
-    return this.attrs;
-  }
-
-  getHuanhuaCfgByIdAndLev(id: number, level: number): Illusion | null {
-    return this.getCfgByShowIdAndLevel(id, level);
-  }
-
-  getSkinCfgByType(quality: number): Illusion[] {
-    return this.getCfgsByQuality(quality);
+    super(DataCfg.rows("pet_fazhen"), BlendCfg.instance.getIntParam(CIRCLE_ATTRS) ?? []);
   }
 
   /** The circles of the qualities 3, 4 and 5. */
   getSkinsArr(): number[][] {
-    return [3, 4, 5].map((quality) => this.getCfgsByQuality(quality).map(({ id }) => id));
-  }
-}
-
-export class FashionMagicShowCfg extends IllusionCfg {
-  static get instance(): FashionMagicShowCfg {
-    return accessor(FashionMagicShowCfg);
-  }
-
-  constructor() {
-    super(DataCfg.rows("fashion_magicshow"), attrsOf(FASHION_ATTRS));
-  }
-
-  get attrIds(): readonly number[] {
-    return this.attrs;
-  }
-}
-
-/** The illusions of the pillars of heaven. */
-export class TianZhuMagicShowCfg extends IllusionCfg {
-  static get instance(): TianZhuMagicShowCfg {
-    return accessor(TianZhuMagicShowCfg);
-  }
-
-  constructor() {
-    super(DataCfg.rows("tianzhu_magicshow"), attrsOf(PILLAR_ATTRS));
-  }
-
-  get attrIndices(): readonly number[] {
-    return this.attrs;
+    return [3, 4, 5].map((quality) => this.getSkinCfgByType(quality).map(({ id }) => id));
   }
 }

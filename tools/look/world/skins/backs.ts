@@ -8,7 +8,7 @@ const feather = blade([[-1, 1, 0], [-4.6, 3.4, 14], [-5, 4.6, 30], [-3.4, 4, 40]
 const LENGTHS = [1.2, 1.16, 1.04, 0.9, 0.74, 0.58];
 
 /** Two fans of feathers; the colours run from the upper edge to the lower one, each feather to its tip. */
-const feathers = (upper: Rgb, lower: Rgb, tip: Rgb, span = 1, glow = 0.25): Worn => (chest, p) => {
+export const feathers = (upper: Rgb, lower: Rgb, tip: Rgb, span = 1, glow = 0.25): Worn => (chest, p) => {
   const flap = wave(p.beat) * (4 + p.flow * 12);
   return pair((side) => LENGTHS.flatMap((length, i) => {
     const color = mix(upper, lower, i / 5);
