@@ -30,6 +30,12 @@ const effects = [
   "roleWuxie",
   "activityEnter",
   "fireRound",
+  "barLight",
+  "starIn",
+  "activeCircle",
+  "activeCircle2",
+  "critEffect",
+  "critEffect2",
   "digging",
   "activate",
 ];

@@ -3,7 +3,7 @@ import { bone, cinnabar, gold, hex, jade, leather, mix, type Rgb, shade, snow, s
 import { cloth, gem, glowing, lines, metal, on, pair, part, strands, trail } from "../parts.js";
 import { clothes, hanging, headOf, plates, shortHair } from "../people.js";
 import type { Joints, Pose } from "../rig.js";
-import { type Dress, longHair, type Sex } from "../role.js";
+import { cropped, type Dress, longHair, type Sex } from "../role.js";
 import { at, ball, blade, lathe, ring, size, still, tube, turn, type Vec } from "../shapes.js";
 import type { Solid } from "../solid.js";
 
@@ -11,7 +11,7 @@ const black = hex("#2b2430");
 
 /** A face with hair below whatever is worn on it. */
 export const headWith = (j: Joints, p: Pose, sex: Sex, hair: Rgb = black, gaze: Rgb = teal): Solid[] => [
-  ...headOf(j, gaze, sex === "female" ? 0.8 : 0), ...(sex === "female" ? longHair(j.head, p, hair) : [...shortHair(j.head, hair), part(on(j.head, 0, 7.5, -1), ball(23.4, 16.5, 21), hair)]),
+  ...headOf(j, gaze, sex === "female" ? 0.8 : 0), ...(sex === "female" ? longHair(j.head, p, hair) : cropped(j.head, hair)),
 ];
 
 export const bun = (head: Sex | null, place: Joints["head"], pin: Rgb, hair: Rgb = black): Solid[] => [
@@ -34,7 +34,7 @@ const hermit: Dress = (j, p, sex) => [
 const escort: Dress = (j, p, sex) => {
   const weave = cloth(straw, (x, y, z) => (lines(Math.atan2(x, z) * 7, 0.8, 0.07) || lines(y, 3.4, 0.3) ? leather : undefined));
   return [
-    ...headWith(j, p, sex), part(on(j.head, 0, 8, -2, turn(-6)), lathe([[0, 23], [3, 22], [14, 13], [27, 4], [38, -3], [37, -4.4]], 1), weave), part(on(j.head, 0, 30, -3), ball(2.6), cinnabar),
+    ...headOf(j, teal, sex === "female" ? 0.8 : 0), ...shortHair(j.head, black), part(on(j.head, 0, 8, -2, turn(-6)), lathe([[0, 23], [3, 22], [14, 13], [27, 4], [38, -3], [37, -4.4]], 1), weave), part(on(j.head, 0, 30, -3), ball(2.6), cinnabar),
     ...clothes(j, { coat: hex("#2d3d5e"), trim: hex("#8fa6c8"), shirt: bone, trousers: black, boots: leather, length: 22 }),
     part(on(j.chest, 0, 25, 0, turn(10)), lathe([[7, 5.5], [11.5, 5], [13.8, 1.5], [13.4, -2.5], [10, -5]], 0.92), cinnabar),
     part(still, tube(trail(at(j.chest, [-7, 25, -9]), 46, p, 6), (t) => 3.4 + t * 3, 0.3), cinnabar),
