@@ -7,6 +7,8 @@ const MINUTES = 40;
 
 const [file] = process.argv.slice(2).filter((name) => name.endsWith(".ts"));
 if (file) {
+  // The server's features know each other in circles: whoever asks one of them first has all of them load in order.
+  await import("../server/start");
   const { default: measure } = (await import(`./bench/${file}`)) as { default?: () => Promise<void> };
   await measure?.();
   process.exit(0);
