@@ -4,6 +4,7 @@ import type { Content } from "../table";
 export default {
   erorr_code: [
     { code: 11044, text: "前方暂无去路" },
+    { code: 50201, text: "转生等级不足" },
     { code: 12106, text: "铜钱不足，无法鼓舞" },
     { code: 12107, text: "元宝不足，无法鼓舞" },
   ],

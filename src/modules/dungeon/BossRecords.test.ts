@@ -11,6 +11,7 @@ import { checkAuto } from "./autoChallenge";
 import { DungeonCtrl } from "./DungeonCtrl";
 import { DungeonModel } from "./DungeonModel";
 import type { BossRow } from "./messages";
+import { readyToEnterScene } from "./readyToEnterScene";
 
 const [FIELD_BOSS, CROSS_BOSS, HOME_BOSS] = [41, 81, 91];
 const SECOND = 1000;
@@ -87,4 +88,15 @@ it("sends the role to the living boss that it prefers, of the kinds that the pla
   checkAuto(HOME_BOSS);
   expect(enter.mock.lastCall).toEqual([2121, 1]);
   supreme.mockRestore();
+});
+
+it("lets nobody to the bosses at home who has neither the VIP level nor the rebirth for it", async () => {
+  await useTables({
+    scene: [{ id: 1001 }, { id: 2121, type: 12 }],
+    scene_home_boss: [{ mapId: 2121, level: 1, occ: HOME_BOSS, vip: 2, bornLev: 100 }],
+  });
+  const vip = vi.spyOn(vipFacts, "vipLevel").mockReturnValue(1);
+  const answers = [await readyToEnterScene(1001), await readyToEnterScene(7), await readyToEnterScene(2121)];
+  vip.mockReturnValue(2);
+  expect([...answers, await readyToEnterScene(2121)]).toEqual([true, false, false, true]);
 });
