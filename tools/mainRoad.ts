@@ -2,6 +2,7 @@
  * Walks the main road gate by gate and prints at which level what opens, and what a role has in its purse by then:
  * `npx tsx tools/mainRoad.ts`. For whoever changes `content/plan`.
  */
+import "../src/engine/platform/node";
 import { pathToFileURL } from "node:url";
 import { type FunctionId, plan } from "../content/plan/openings";
 import { opens } from "../content/plan/opens";

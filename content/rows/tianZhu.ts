@@ -7,7 +7,7 @@ const FIRST_BEAD = 38001;
 
 /** The heavenly bead. */
 export default {
-  ...opens({ 901421: { name: "天珠" }, 901422: { name: "天珠幻化" }, 901423: { name: "天珠附魂" } }),
+  ...opens({ 901421: {}, 901422: {}, 901423: {} }),
   ...growthLine({
     line: lines.tianZhu,
     feed: { id: 11440002, name: "天河砂", icon: "crystal", desc: "银河落入人间的细砂，可养天珠。" },

@@ -16,6 +16,10 @@ const SILENT = 0;
 const supplied = rolePart("supplies", (): Record<string, { steps: number; gate: number }> => ({}));
 const keyOf = ({ funcId, itemId }: Supply): string => `${funcId}_${itemId}`;
 
+/** For how many steps the role has got the price so far. */
+export const suppliedSteps = (player: Player): [key: string, steps: number][] =>
+  Object.entries(supplied(player)).map(([key, { steps }]) => [key, steps]);
+
 /** The price of the next steps, from now on counted as given. */
 function next(player: Player, row: Supply, count: number, gate: number): Item {
   const part = supplied(player);
