@@ -12,8 +12,9 @@ const FIELD = 1001;
 /** What the role does by itself meanwhile is no part of coming back. */
 const DEEDS: readonly number[] = [scene.walk, scene.stop, scene.useSkill];
 const OUTAGE_MS = 15_000;
-/** The browser's own words on a server that is away; the game's on pictures and a map that were asked for then. */
-const EXPECTED = /ERR_(CONNECTION|EMPTY_RESPONSE|INCOMPLETE)|^loading |^Image3D load error|channel not connect/;
+/** The browser's own words on a server that is away; the game's on what was asked for then: pictures, a map, a window. */
+const EXPECTED =
+  /ERR_(CONNECTION|EMPTY_RESPONSE|INCOMPLETE)|^loading |^Image3D load error|channel not connect|code can't be loaded/;
 
 /** The line breaks; the game comes back by itself. */
 async function cut(client: Client): Promise<void> {
@@ -27,10 +28,15 @@ async function comeBack(client: Client): Promise<void> {
   await client.meet(authenticated);
 }
 
-/** What the game has asked for since the line broke, until it was ready again. */
+/** What the game has asked for since it came back, until it was ready again. */
 async function requests(client: Client): Promise<readonly number[]> {
-  await client.meet(clientReady);
-  const sent = (await client.messages()).flatMap(({ way, id }) => (way === "out" && !DEEDS.includes(id) ? [id] : []));
+  let sent: readonly number[] = [];
+  await until("the game is ready again", async () => {
+    const all = (await client.messages()).flatMap(({ way, id }) => (way === "out" && !DEEDS.includes(id) ? [id] : []));
+    // Before that stands what was still on its way when the line broke.
+    sent = all.slice(all.lastIndexOf(authenticate));
+    return sent.includes(clientReady);
+  });
   if (new Set(sent).size < sent.length) throw new Error(`something was asked for twice: ${sent}`);
   return sent;
 }

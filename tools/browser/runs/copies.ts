@@ -6,6 +6,8 @@ import { until } from "../until";
 
 const HALL = 901116;
 const [FIELD, COPY] = [1001, 2071];
+const LEFT = "剩余怪物数量：";
+const ENDLESS = 1e9;
 
 const isOn = (player: Player, mapId: number): boolean => visitOf(player)?.room.sceneId === mapId;
 
@@ -42,6 +44,9 @@ export default async function copies(bench: Bench): Promise<void> {
   await client.openWindow(HALL);
 
   await enter(client, player);
+  // A veteran strikes down whatever comes, before it can strike him.
+  for (const beast of visitOf(player)?.room.beasts.values() ?? []) beast.life = ENDLESS;
+  await client.seeText(LEFT);
   await until("a fall", () => {
     const fighter = visitOf(player)?.fighter;
     if (fighter && !fighter.isDead) fighter.life = 1;
@@ -52,6 +57,6 @@ export default async function copies(bench: Bench): Promise<void> {
   await enter(client, player);
   await comeBack(client, player, "胜利");
   await client.seeText("扫荡");
-  if ((await client.texts()).includes("剩余怪物数量：")) throw new Error("what belongs to the copy is still there");
+  if ((await client.texts()).includes(LEFT)) throw new Error("what belongs to the copy is still there");
   if (client.errors.length > 0) throw new Error(client.errors.join("\n"));
 }
