@@ -3,6 +3,7 @@ import type { Content } from "../table";
 const INGOT = 90140001;
 const BOUND_INGOT = 90240001;
 
+/** Low numbers are products that bring more than their price in ingots. */
 const offer = (index: number, price: number, tag = "") => ({
   index,
   name: `${price * 10}元宝`,
@@ -25,11 +26,11 @@ export default {
       price: 98,
       rewards: [[INGOT, 980]],
     },
-    offer(3, 6),
-    offer(4, 28, "热卖"),
-    offer(5, 68),
-    offer(6, 198, "钜惠"),
-    offer(7, 328),
-    offer(8, 648),
+    offer(201, 6),
+    offer(202, 28, "热卖"),
+    offer(203, 68),
+    offer(204, 198, "钜惠"),
+    offer(205, 328),
+    offer(206, 648),
   ],
 } satisfies Content;
