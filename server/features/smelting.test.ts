@@ -5,6 +5,9 @@ import { dispatch } from "../game/requests";
 import type { Session } from "../game/Session";
 import { World } from "../game/World";
 import { itemsIn } from "./bag";
+import { worn } from "./equipment";
+import { onGate } from "./gates";
+import { onPayment } from "./recharge";
 import "./smelting";
 
 const [SWORD, TALISMAN] = [50241011, 50241091];
@@ -29,4 +32,25 @@ it("smelts plain equipment from the bag, and the furnace rises with it", async (
   expect(smelt(11, 12)).toEqual([0, 2, 6, 16, 1600, []]);
   expect(smelt(13)).toEqual([0, 3, 4, 8, 800, []]);
   expect(itemsIn(player, 1).map(([, , uid]) => uid)).toEqual([14]);
+});
+
+it("takes surplus pieces by itself before the bag is full, for who has paid for the supreme privilege", async () => {
+  const better = 50251011;
+  await useTables({
+    item_equip: [SWORD, better].map((id) => ({ id, quality: 4, order: id })),
+    item_smelt: [{ level: 1, exp: 10_000 }],
+  });
+  const player = World.open(null).take(
+    World.instance.store.create({ account: "a", serverId: 3, name: "霁月", sex: 1 }),
+  );
+  const held = Array.from({ length: 400 }, (_, uid) => [uid === 7 ? better : SWORD, 1, uid, null]);
+  player.role.parts.bag = { nextUid: 1000, items: { 1: held }, waiting: {} };
+  worn(player)[1] = [SWORD, 1, 999, null];
+  const passGate = (): number => {
+    for (const hear of onGate) hear(player, 1);
+    return itemsIn(player, 1).length;
+  };
+  const before = passGate();
+  for (const hear of onPayment) hear(player, 2);
+  expect([before, passGate(), itemsIn(player, 1)[0]?.[0]]).toEqual([400, 1, better]);
 });

@@ -2,19 +2,26 @@ import { furnace, itemsSmelted, smeltItems } from "../../src/modules/bag/message
 import { getPartById, getStageById } from "../../src/modules/common/itemIds";
 import { getItemQualityById } from "../../src/modules/common/items";
 import { ItemSmeltCfg } from "../../src/modules/config/ItemSmeltCfg";
+import { ItemEquipCfg } from "../../src/modules/config/itemTables";
 import { COPPER } from "../../src/modules/player/currencies";
+import type { ItemRecord } from "../../src/modules/player/messages";
 import { type Player, rolePart } from "../game/Player";
 import { answer, onEntry } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { strengthens, tellAttributes } from "./attributes";
-import { EQUIPMENT_BAG, give, takeHeld } from "./bag";
+import { EQUIPMENT_BAG, give, hasRoom, itemsIn, takeHeld } from "./bag";
 import { deed } from "./deeds";
+import { worn } from "./equipment";
+import { onGate } from "./gates";
+import { isSupreme } from "./supreme";
 
 const ESSENCE = 90730001;
 const SMELTED = 7;
 const REFUSED = 10001;
 const LAST_PLAIN_PART = 8;
 const COPPER_EACH = 100;
+const KEPT_FREE = 10;
+const ANY_PIECE = 50111011;
 
 const smelted = deed("smelt");
 const heat = rolePart("furnace", () => ({ level: 1, exp: 0 }));
@@ -36,12 +43,16 @@ strengthens((player) => {
 });
 
 answer(smeltItems, (player, [uids]) => {
-  const pieces = takeHeld(player, EQUIPMENT_BAG, uids, ([id]) => getPartById(id) <= LAST_PLAIN_PART);
-  if (!pieces) {
-    const { level, exp } = heat(player);
-    player.send(itemsSmelted, [REFUSED, level, exp, 0, 0, []]);
-    return;
-  }
+  const pieces = takeHeld(player, EQUIPMENT_BAG, uids, isPlain);
+  const worth = pieces ? smelt(player, pieces) : 0;
+  const { level, exp } = heat(player);
+  player.send(itemsSmelted, [pieces ? 0 : REFUSED, level, exp, worth, worth * COPPER_EACH, []]);
+});
+
+const isPlain = ([id]: ItemRecord): boolean => getPartById(id) <= LAST_PLAIN_PART;
+
+/** Answers what the pieces were worth. */
+function smelt(player: Player, pieces: readonly ItemRecord[]): number {
   const worth = pieces.reduce((sum, [id]) => sum + getStageById(id) * getItemQualityById(id), 0);
   const gains = [
     [ESSENCE, worth],
@@ -49,9 +60,25 @@ answer(smeltItems, (player, [uids]) => {
   ] as const;
   give(player, gains, SMELTED);
   if (feed(player, worth)) tellAttributes(player);
-  const { level, exp } = heat(player);
   smelted(player, pieces.length);
-  player.send(itemsSmelted, [0, level, exp, worth, worth * COPPER_EACH, []]);
+  return worth;
+}
+
+/** With the supreme privilege the furnace takes what is no better than what the role wears, before the bag is full. */
+onGate.push((player) => {
+  if (!isSupreme(player) || hasRoom(player, [[ANY_PIECE, KEPT_FREE]])) return;
+  const orderOf = (id: number): number => ItemEquipCfg.instance.getItemCfgById(id, player.role.sex)?.order ?? 0;
+  const isSurplus = (record: ItemRecord): boolean => {
+    const own = worn(player)[getPartById(record[0])];
+    return isPlain(record) && !!own && orderOf(record[0]) <= orderOf(own[0]);
+  };
+  const uids = itemsIn(player, EQUIPMENT_BAG)
+    .filter(isSurplus)
+    .map(([, , uid]) => uid);
+  const pieces = takeHeld(player, EQUIPMENT_BAG, uids, isSurplus);
+  if (!pieces) return;
+  smelt(player, pieces);
+  player.send(furnace, [heat(player).level, heat(player).exp]);
 });
 
 /** True when the furnace has risen. */

@@ -1,2 +1,4 @@
+import { ZhizunModel } from "./ZhizunModel";
+
 /** The supreme privilege. */
-export const zhizunFacts = { isActive: (): boolean => false };
+export const zhizunFacts = { isActive: (): boolean => ZhizunModel.instance.state > 0 };
