@@ -166,6 +166,11 @@ export class LoginUI extends LoginViewUI {
   private coverHeight(): void {
     const scale = Math.max(this.leastScale, Stage.instance.height / this.bgImg.height);
     this.bgImg.scale(scale, scale);
+    // Beside it on wide screens, the same place from nearby and in the dark.
+    const sides = Stage.instance.width / this.sidesImg.width;
+    this.sidesImg.visible = sides > scale;
+    this.sidesImg.skin = this.sidesImg.visible ? this.bgImg.skin : "";
+    this.sidesImg.scale(sides, sides);
   }
 
   private bind(): void {

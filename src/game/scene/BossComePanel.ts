@@ -1,6 +1,7 @@
 import { CommonConfig } from "../../base/CommonConfig";
 import { GlobalData } from "../../base/GlobalData";
 import { Easing, Tween } from "../../engine/time/Tween";
+import { DungeonModel } from "../../modules/dungeon/DungeonModel";
 import { BossComeUI } from "./ui/BossComeUI";
 
 const LAYER = 7;
@@ -10,15 +11,9 @@ const STAY_MS = 1400;
 const FADE_MS = 400;
 const BAND = "rgba(58,8,8,0.72)";
 const EDGE = "#c2452d";
-const GATE_BANNER = 900901;
-/** The picture of the gate's banner may be long in coming. */
-const LATEST_MS = 4000;
 
-/** Warns that a boss comes, and goes again by itself. */
+/** Warns that a boss comes, and goes again by itself. The gate is announced first, however long its picture takes. */
 export class BossComePanel extends BossComeUI {
-  /** The gate is announced first. */
-  private isHeld = false;
-
   protected override preinitialize(): void {
     super.preinitialize();
     this.layer = LAYER;
@@ -35,36 +30,17 @@ export class BossComePanel extends BossComeUI {
 
   protected override addListeners(): void {
     super.addListeners();
-    this.addAutoListener(GlobalData.dispatcher, "PANEL_CLOSE", this, this.bannerClosed);
+    this.addAutoListener(GlobalData.dispatcher, "DUNGEON_GATE_ANNOUNCED", this, this.appear);
     this.addAutoListener(GlobalData.dispatcher, "SCENE_ENTER", this, this.close);
-  }
-
-  protected override setOpenParam(followsBanner: boolean | null): void {
-    const wasHeld = this.isHeld;
-    this.isHeld = followsBanner === true;
-    if (wasHeld && !this.isHeld && this.displayedInStage) this.appear();
   }
 
   override onOpened(): void {
     super.onOpened();
     this.alpha = 0;
-    if (this.isHeld) this.timerOnce(LATEST_MS, this, this.appear);
-    else this.appear();
-  }
-
-  protected override onCloseed(): void {
-    super.onCloseed();
-    this.clearTimer(this, this.appear);
-    this.isHeld = false;
-  }
-
-  private bannerClosed(windowId: number): void {
-    if (windowId === GATE_BANNER && this.isHeld) this.appear();
+    if (!DungeonModel.instance.announcesGate) this.appear();
   }
 
   private appear(): void {
-    this.clearTimer(this, this.appear);
-    this.isHeld = false;
     const { viewWidth, viewHeight } = CommonConfig;
     const left = (this.width - viewWidth) / 2;
     this.graphics.clear();

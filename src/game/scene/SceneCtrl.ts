@@ -326,7 +326,7 @@ export class SceneCtrl extends BaseCtrl {
 
   /** Its boss makes an entrance: until then nobody sees him. */
   private intoGate(): void {
-    WindowManager.instance.open(BOSS_COMES, true);
+    WindowManager.instance.open(BOSS_COMES);
     WindowManager.instance.close(FIELD_ONLY);
     GameCenter.instance.hideUnitOccIds([GUIDE_BOSS]);
   }

@@ -1,3 +1,4 @@
+import { CommonConfig } from "../../base/CommonConfig";
 import { GlobalData } from "../../base/GlobalData";
 import type { Button } from "../../engine/ui/Button";
 import { PrivilegeCfg } from "../config/PrivilegeCfg";
@@ -21,6 +22,8 @@ const TAB_WIDTH = 132;
 const SMELTING = 108;
 const MORE_CELLS = 59;
 const EQUIPMENT_CELLS = 2;
+const DESIGN_HEIGHT = 1280;
+const [GRID_HEIGHT, GRID_BG_HEIGHT] = [821, 848];
 
 /** The player's bags, a tab each. */
 export class BagPanel extends BagViewUI {
@@ -44,6 +47,7 @@ export class BagPanel extends BagViewUI {
     this.addAutoListener(this.tab, "change", this, this.showTab);
     this.addAutoListener(dispatcher, "BAG_DATA_GOT", this, this.showItems);
     this.addAutoListener(dispatcher, "BAG_UPDATE", this, this.bagChanged);
+    this.addAutoListener(dispatcher, "RESIZE_UI", this, this.fill);
     this.addAutoListener(this.addBtn, "click", this, this.addBagGrids);
     this.addAutoListener(this.dzBtn, "click", this, this.dazaoHandler);
     this.addAutoListener(this.fjBtn, "click", this, this.fenjieHandler);
@@ -60,9 +64,18 @@ export class BagPanel extends BagViewUI {
 
   override onOpened(): void {
     super.onOpened();
+    this.fill();
     this.placeTabs();
     this.tab.selectedIndex = this.tabToOpen;
     this.showTab();
+  }
+
+  /** On tall screens the grid reaches down to the bar of tabs, too. */
+  private fill(): void {
+    const more = Math.max(0, CommonConfig.viewHeight - DESIGN_HEIGHT) / 2;
+    this.list.height = GRID_HEIGHT + more;
+    this.gridBg.height = GRID_BG_HEIGHT + more;
+    this.footBox.y = more;
   }
 
   /** Shows what more cells cost. */

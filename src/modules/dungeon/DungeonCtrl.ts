@@ -88,6 +88,7 @@ export class DungeonCtrl extends BaseCtrl {
     for (const event of ["DUNGEON_BOSS_UPDATE", "DUNGEON_BOSS_TIMES_UPDATE", "DUNGEON_BOSS_FOLLOW_UPDATE"] as const) {
       GlobalData.dispatcher.on(event, null, checkBossRP);
     }
+    GlobalData.dispatcher.on("PANEL_CLOSE", this, this.panelClosed);
   }
 
   override requstData(): void {
@@ -182,7 +183,9 @@ export class DungeonCtrl extends BaseCtrl {
     const { windows = [], hasOwnExit } = kindOf(this.sceneType);
     if (!hasOwnExit) WindowManager.instance.open(WAY_OUT);
     for (const id of windows) openIfBuilt(id);
-    if (this.sceneType === GATE) timer.after(BANNER_AFTER_MS, this, this.showMissionMaskPanel);
+    if (this.sceneType !== GATE) return;
+    DungeonModel.instance.announcesGate = true;
+    timer.after(BANNER_AFTER_MS, this, this.showMissionMaskPanel);
   }
 
   leaveScene(mapId: number): void {
@@ -197,10 +200,10 @@ export class DungeonCtrl extends BaseCtrl {
 
   closeDungeonUI(): void {
     timer.clear(this, this.showMissionMaskPanel);
+    DungeonModel.instance.leaveCopy();
     const { windows = [] } = kindOf(this.sceneType);
     for (const id of [...commonClosePanels, ...windows]) WindowManager.instance.close(id);
     bossHomeFacts.leaveScene();
-    DungeonModel.instance.leaveCopy();
   }
 
   /** The banner comes with its picture, or not at all when the fight is over before. */
@@ -208,7 +211,12 @@ export class DungeonCtrl extends BaseCtrl {
     loader.load(GATE_PICTURE, () => {
       const isFighting = SceneModel.instance.isInMission && DungeonModel.instance.fightEnd > 0;
       if (isFighting) WindowManager.instance.open(GATE_BANNER);
+      else DungeonModel.instance.gateAnnounced();
     });
+  }
+
+  private panelClosed(windowId: number): void {
+    if (windowId === GATE_BANNER) DungeonModel.instance.gateAnnounced();
   }
 
   // ---- what the server says of the fight

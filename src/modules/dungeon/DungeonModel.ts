@@ -22,6 +22,8 @@ export class DungeonModel {
 
   /** When its fight is over, on the server's clock; 0 while none runs. */
   fightEnd = 0;
+  /** The player reads first which gate it is. */
+  announcesGate = false;
   broadcastCopyStar: Replied<typeof starsLeft> | null = null;
   broadcastCopyMonsterWare: Replied<typeof waveComes> | null = null;
   inspires: readonly Inspiration[] = [];
@@ -51,8 +53,15 @@ export class DungeonModel {
     return this.sceneStates.find(([known]) => known === type) ?? null;
   }
 
+  gateAnnounced(): void {
+    if (!this.announcesGate) return;
+    this.announcesGate = false;
+    GlobalData.dispatcher.event("DUNGEON_GATE_ANNOUNCED");
+  }
+
   /** Nothing of the last copy stays. */
   leaveCopy(): void {
+    this.announcesGate = false;
     this.fightEnd = 0;
     this.broadcastCopyStar = this.broadcastCopyMonsterWare = null;
     this.inspires = this.joinAward = [];

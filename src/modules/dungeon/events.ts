@@ -5,6 +5,8 @@ declare module "../../base/GameEvents" {
   interface GameEvents {
     /** A fight has begun in the copy, or is over. */
     DUNGEON_BROADCAST_BEGIN_COMBAT: [];
+    /** The banner of the gate has gone, or doesn't come. */
+    DUNGEON_GATE_ANNOUNCED: [];
     DUNGEON_BROADCAST_COPY_MONSTER_WARE: [];
     DUNGEON_BROADCAST_COPY_STAR: [];
     DUNGEON_INSPIRE_UPDATE: [];

@@ -25,6 +25,7 @@ const entry = {
 
 /** The first screen: the gate of the tomb, the server, the way in, and the bar while the game loads. */
 export class LoginViewUI extends layout(View, { left: 0, right: 0, top: 0, bottom: 0 }, [
+  { type: "Image", var: "sidesImg", centerX: 0, centerY: 0, width: 720, height: 1280, alpha: 0.3 },
   { type: "Image", var: "bgImg", centerX: 0, centerY: 0, width: 720, height: 1280 },
   { type: "Image", var: "logoImg", centerX: 0, centerY: -454, width: 660, height: 284 },
   {
