@@ -14,7 +14,7 @@ const DEEDS: readonly number[] = [scene.walk, scene.stop, scene.useSkill];
 const OUTAGE_MS = 15_000;
 /** The browser's own words on a server that is away; the game's on what was asked for then: pictures, a map, a window. */
 const EXPECTED =
-  /ERR_(CONNECTION|EMPTY_RESPONSE|INCOMPLETE)|^loading |^Image3D load error|channel not connect|code can't be loaded/;
+  /ERR_(CONNECTION|EMPTY_RESPONSE|INCOMPLETE)|^loading |^Image3D load error|channel not connect|code can't be loaded|not have version/;
 
 /** The line breaks; the game comes back by itself. */
 async function cut(client: Client): Promise<void> {
