@@ -29,8 +29,9 @@ it("asks for the game's files under the addresses that the game will use", () =>
   expect(plainRoad.versions.get("../datas/all.obj")).toBe("1a");
   for (const [, done] of files) done(new ArrayBuffer(1));
   expect([progress.length, progress[0], progress[4]]).toEqual([5, [0.2, false], [1, true]]);
+  const ahead = vi.spyOn(plainRoad, "loadData").mockRejectedValue(new Error("offline"));
   for (const path of ["res/atlas/common.png", "res/atlas/unlisted.png"]) PreLoader.fetchAhead(path);
-  expect([...asked.keys()].slice(5)).toEqual(["../res/atlas/common.png"]);
+  expect(ahead.mock.calls).toEqual([["../res/atlas/common.png"]]);
   PreLoader.reset(false);
   expect([PreLoader.isAllLoaed, PreLoader.getProgress()]).toEqual([false, 0]);
 });

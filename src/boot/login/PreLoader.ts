@@ -58,10 +58,12 @@ export class PreLoader {
     PreLoader._loadCallback = call;
   }
 
-  /** Leaves a file of the game in the browser's cache, if it stands in the login's version table. */
+  /**
+   * Leaves a file of the game in the browser's cache, if it stands in the login's version table. It doesn't queue: the
+   * game, which knows other addresses, may take the loader over at any moment. What doesn't arrive the game loads itself.
+   */
   static fetchAhead(path: string): void {
-    if (!plainRoad.versions.has(path)) return;
-    loader.load(addressOf(path), () => {}, { type: "arraybuffer", cache: false });
+    if (plainRoad.versions.has(path)) plainRoad.loadData(addressOf(path)).catch(() => {});
   }
 
   /** A file that doesn't arrive is left to the game's own preload. */
