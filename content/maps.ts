@@ -35,7 +35,7 @@ const LAND = SIDE * 2 - 4;
 /** By the number that names the map's folder. */
 export const maps: Readonly<Record<number, MapSketch>> = {
   1001: { theme: "valley", seed: 7, columns: 64, rows: 128 },
-  1002: { theme: "tomb", seed: 3, columns: 48, rows: 64 },
+  1002: { theme: "tomb", seed: 3, columns: 64, rows: 64 },
   1003: { ...highland, partOf: [LAND, 0], gates: border(EAST, SIDE - 1) },
   1004: {
     ...highland,

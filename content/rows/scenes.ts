@@ -35,7 +35,7 @@ export default {
       music: "scene_tomb",
       type: 11,
       reviveMs: 5000,
-      npcs: [[WAY_OUT, [18, 40], 0]],
+      npcs: [[WAY_OUT, [26, 40], 0]],
     },
     {
       id: 10031,

@@ -1,8 +1,7 @@
 import { GlobalData } from "../../base/GlobalData";
 import { Tween } from "../../engine/time/Tween";
-import { SceneModel } from "../../game/scene/SceneModel";
 import { BlendCfg } from "../config/BlendCfg";
-import { GuideModel } from "../guide/GuideModel";
+import { offerOnField } from "../guide/offerOnField";
 import { MissionCtrl } from "../mission/MissionCtrl";
 import { MissionModel } from "../mission/MissionModel";
 import { actionPreviewModel } from "../preview/actionPreviewModel";
@@ -76,18 +75,11 @@ export class LeftBottomPanel extends LeftBottomViewUI {
 
   private enterScene(): void {
     this.updateLv();
-    this.offerToGuide();
+    offerOnField(PANEL_BUTTON, this.panelBtn);
     const preview = actionPreviewModel.instance;
     if (!preview._tianGuaIsUp || MainCtrl.instance.sceneType !== FIELD) return;
     preview._tianGuaIsUp = false;
     GuaJiearningsUpItem.showRise();
-  }
-
-  /** Nobody is sent to the gate while he fights in it. */
-  private offerToGuide(): void {
-    const [id, model] = [`${PANEL_BUTTON}`, GuideModel.instance];
-    if (SceneModel.instance.isInMission) model.removeUINew(id, this.panelBtn);
-    else model.registeUINew(id, this.panelBtn);
   }
 
   private updateLv(): void {

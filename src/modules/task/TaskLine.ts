@@ -5,6 +5,7 @@ import { timeStampToHHMMSS } from "../common/timeFormats";
 import { TaskCfg } from "../config/TaskCfg";
 import { WindowManager } from "../core/WindowManager";
 import { GuideCtrl } from "../guide/GuideCtrl";
+import { offerOnField } from "../guide/offerOnField";
 import { MissionCtrl } from "../mission/MissionCtrl";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { EXPERIENCE } from "../player/currencies";
@@ -43,6 +44,7 @@ export class TaskLine extends TaskLineUI {
   protected override addListeners(): void {
     super.addListeners();
     this.addAutoListener(GlobalData.dispatcher, "TASK_UPDATED", this, this.taskUpdatedHandler);
+    this.addAutoListener(GlobalData.dispatcher, "SCENE_ENTER", this, this.offerToGuide);
     this.addAutoListener(this, "click", this, this.clickTaskHandler);
   }
 
@@ -55,6 +57,10 @@ export class TaskLine extends TaskLineUI {
     super.removeListeners();
     this.clearTimer(this, this.showCountdown);
     this.removeEffect(DONE_LIGHT);
+  }
+
+  private offerToGuide(): void {
+    offerOnField(TASK_LINE, this);
   }
 
   private taskUpdatedHandler(): void {

@@ -63,7 +63,7 @@ function vault(columns: number, rows: number, random: Random): Sketch {
   const deep = Math.floor((rows - 8) / halls);
   const sketch = { land: [] as Shape[], walls: [] as Shape[], water: [] as Shape[], places: [] as Plan["places"][number][], spawns: [] as Point[] };
   for (let hall = 0; hall < halls; hall++) {
-    const [top, wide] = [8 + hall * deep, Math.min(middle - 4, Math.round(random(17, 21)))];
+    const [top, wide] = [8 + hall * deep, Math.round(columns * random(0.36, 0.42))];
     const bottom = top + deep - 9;
     sketch.land.push(block(middle - wide, top, wide * 2, bottom - top), block(middle - 5, top - 3, 10, deep + 4));
     for (const side of [-1, 1]) {
