@@ -1,6 +1,9 @@
+import { authenticated, type BaseTuple } from "../src/modules/login/messages";
 import { Channel } from "../src/net/Channel";
 import { type Body, decodeMessage, encodeMessage, type Message } from "../src/net/codec";
 import type { MessageId } from "../src/net/message";
+
+const ROLE: BaseTuple = ["霁月", 2, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, "", 0, 0, 0];
 
 /** The far end of the client's connection: says what a server says and keeps what the client asks. */
 export class GameLine {
@@ -17,6 +20,11 @@ export class GameLine {
   say<T extends Body>(id: MessageId<T>, body: T): void {
     this.socket.onmessage?.({ data: encodeMessage(id, body).buffer });
     Channel.instance.update();
+  }
+
+  /** Lets in a new player, where it matters to nobody who he is. */
+  logIn(): void {
+    this.say(authenticated, [0, 1, ROLE, null, 0, 0, 0]);
   }
 
   /** The bodies of all requests of one kind. */

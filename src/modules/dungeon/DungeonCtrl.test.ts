@@ -7,12 +7,10 @@ import { SceneModel } from "../../game/scene/SceneModel";
 import * as bag from "../bag/BagUtil";
 import type { AlertParam } from "../common/alerts";
 import { WindowManager } from "../core/WindowManager";
-import { authenticated, type BaseTuple } from "../login/messages";
 import { MissionModel } from "../mission/MissionModel";
 import { DungeonCtrl } from "./DungeonCtrl";
 import { entryRefused } from "./messages";
 
-const ROLE: BaseTuple = ["霁月", 2, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, "", 0, 0, 0];
 const [FIELD, GATE, COPY, SAME_KIND, OTHER, NINE, PATHS] = [1001, 1002, 2071, 2072, 2081, 2501, 6001];
 const dialog = vi.spyOn(WindowManager.instance, "openDialog");
 const mustSmelt = vi.spyOn(bag, "checkNeedSmeltTip");
@@ -33,7 +31,7 @@ beforeEach(async () => {
   dialog.mockReset().mockImplementation(() => {});
   mustSmelt.mockReset().mockReturnValue(false);
   line = new GameLine();
-  line.say(authenticated, [0, 1, ROLE, null, 0, 0, 0]);
+  line.logIn();
   ctrl.setup();
 });
 

@@ -4,14 +4,12 @@ import { useTables } from "../../../tools/tables/useTables";
 import { GlobalData } from "../../base/GlobalData";
 import { none, request } from "../../net/message";
 import { ModulesUtil } from "../common/ModulesUtil";
-import { authenticated, type BaseTuple } from "../login/messages";
 import { PlayerModel } from "../player/PlayerModel";
 import { ActivityOpenModel } from "./ActivityOpenModel";
 import { FuncOpenCtrl } from "./FuncOpenCtrl";
 import { FuncOpenModel } from "./FuncOpenModel";
 import { type ActivityRow, activities } from "./messages";
 
-const ROLE: BaseTuple = ["霁月", 2, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, "", 0, 0, 0];
 const [FREE, PETS, FAIR, REBORN, UNKNOWN] = [1, 2, 3, 4, 99];
 const askPets = request(2137999, none);
 let level = 1;
@@ -45,7 +43,7 @@ beforeEach(async () => {
   vi.spyOn(PlayerModel.instance, "level", "get").mockImplementation(() => level);
   vi.spyOn(PlayerModel.instance, "openDay", "get").mockImplementation(() => openDay);
   line = new GameLine();
-  line.say(authenticated, [0, 1, ROLE, null, 0, 0, 0]);
+  line.logIn();
   FuncOpenCtrl.instance.setup();
   changed.length = 0;
 });

@@ -17,14 +17,12 @@ import { ImmortalHuanhuaPanel } from "../immortals/ImmortalHuanhuaPanel";
 import { ImmortalShengjiPanel } from "../immortals/ImmortalShengjiPanel";
 import { ImmortalsCtrl } from "../immortals/ImmortalsCtrl";
 import { ImmortalsModel } from "../immortals/ImmortalsModel";
-import { authenticated, type BaseTuple } from "../login/messages";
 import { registerBag } from "../player/bag";
 import { PlayerModel } from "../player/PlayerModel";
 import { lines } from "./lines";
 import type { LineRecord } from "./messages";
 
 const [FEED, SOUL, SWORD, HALBERD] = [14130001, 14440001, 11730001, 11740004];
-const ROLE: BaseTuple = ["霁月", 2, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, "", 0, 0, 0];
 const { messages } = lines.immortals;
 const line = new GameLine();
 const publish = vi.spyOn(Channel.instance, "publish").mockImplementation(() => {});
@@ -52,7 +50,7 @@ const hold = (...items: readonly (readonly [id: number, count: number])[]): void
 beforeAll(async () => {
   await useTables(weaponRows, fashionRows);
   registerBag(() => BagModel.instance);
-  line.say(authenticated, [0, 1, ROLE, null, 0, 0, 0]);
+  line.logIn();
   ImmortalsCtrl.instance.setup();
 });
 afterAll(() => useTables({}));

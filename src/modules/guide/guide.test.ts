@@ -13,7 +13,6 @@ import { ItemRender } from "../core/ItemRender";
 import { PANEL, WindowConfig } from "../core/WindowConfig";
 import { WindowManager } from "../core/WindowManager";
 import { LayerManager } from "../layer/LayerManager";
-import { authenticated, type BaseTuple } from "../login/messages";
 import { PlayerModel } from "../player/PlayerModel";
 import { GuideCtrl } from "./GuideCtrl";
 import { GuideModel } from "./GuideModel";
@@ -22,7 +21,6 @@ import { completedGuides, finishGuides } from "./messages";
 
 const [AT_LEVEL, TARGET_THERE, TAPPED, COUNTED_DOWN, REACHED] = [1, 5, 1, 2, 3];
 const [BAG, SMELT] = [71, 72];
-const ROLE: BaseTuple = ["霁月", 2, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, "", 0, 0, 0];
 class Row extends layout(ItemRender<string>, { width: 100, height: 50 }, [
   { type: "Image", var: "button", guideCompId: 73 },
 ]) {}
@@ -77,7 +75,7 @@ beforeEach(() => {
   buttons = { bag: button("bag", 0), smelt: button("smelt", 200), other: button("other", 400) };
   for (const id of [BAG, SMELT]) GuideModel.instance.removeUINew(`${id}`);
   line = new GameLine();
-  line.say(authenticated, [0, 1, ROLE, null, 0, 0, 0]);
+  line.logIn();
   GuideCtrl.instance.setup();
   level = 1;
   line.say(completedGuides, [[]]);

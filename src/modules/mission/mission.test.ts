@@ -10,7 +10,6 @@ import { SceneModel } from "../../game/scene/SceneModel";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { DungeonCtrl } from "../dungeon/DungeonCtrl";
 import { entryRefused } from "../dungeon/messages";
-import { authenticated, type BaseTuple } from "../login/messages";
 import { LeftBottomPanel } from "../main/LeftBottomPanel";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { actionPreviewModel } from "../preview/actionPreviewModel";
@@ -19,7 +18,6 @@ import { MissionCtrl } from "./MissionCtrl";
 import { MissionModel } from "./MissionModel";
 import { gatePassed, gates, wavesKilled } from "./messages";
 
-const ROLE: BaseTuple = ["霁月", 2, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, "", 0, 0, 0];
 const GATE = 1002;
 let line: GameLine;
 let panel: LeftBottomPanel;
@@ -38,7 +36,7 @@ beforeEach(async () => {
   Stage.instance.removeChildren();
   notice.mockReset();
   line = new GameLine();
-  line.say(authenticated, [0, 1, ROLE, null, 0, 0, 0]);
+  line.logIn();
   DungeonCtrl.instance.setup();
   MissionCtrl.instance.setup();
   MissionCtrl.instance.answered();

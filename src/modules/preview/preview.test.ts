@@ -9,7 +9,6 @@ import { timer } from "../../engine/time/Timer";
 import { SceneModel } from "../../game/scene/SceneModel";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { WindowManager } from "../core/WindowManager";
-import { authenticated, type BaseTuple } from "../login/messages";
 import { MissionModel } from "../mission/MissionModel";
 import { PlayerModel } from "../player/PlayerModel";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
@@ -20,7 +19,6 @@ import { actionPreviewCtrl, type NewFunction } from "./actionPreviewCtrl";
 import { actionPreviewModel } from "./actionPreviewModel";
 import { claimPreviewReward, previewRewardClaimed, previewRewards } from "./messages";
 
-const ROLE: BaseTuple = ["霁月", 2, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, "", 0, 0, 0];
 const fromLevel = (level: number) => [[[1, level]]];
 let line: GameLine;
 let level = 1;
@@ -44,7 +42,7 @@ beforeEach(async () => {
   vi.spyOn(MissionModel.instance, "curLv", "get").mockReturnValue(0);
   level = 1;
   line = new GameLine();
-  line.say(authenticated, [0, 1, ROLE, null, 0, 0, 0]);
+  line.logIn();
   actionPreviewCtrl.instance.setup();
   line.say(previewRewards, [[]]);
 });

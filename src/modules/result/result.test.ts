@@ -11,7 +11,6 @@ import { DungeonCtrl } from "../dungeon/DungeonCtrl";
 import { copyEnded, ownStatistics } from "../dungeon/messages";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { LayerManager } from "../layer/LayerManager";
-import { authenticated, type BaseTuple } from "../login/messages";
 import { MainCtrl } from "../main/MainCtrl";
 import { MissionCtrl } from "../mission/MissionCtrl";
 import { gatePassed } from "../mission/messages";
@@ -22,7 +21,6 @@ import { CommonResultUtil } from "./CommonResultUtil";
 import type { CompBtnLeave } from "./comp/CompBtnLeave";
 import type { CompStrongerNew } from "./comp/CompStrongerNew";
 
-const ROLE: BaseTuple = ["霁月", 2, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, "", 0, 0, 0];
 const STONE = 10120001;
 const GATE = 1;
 const [BAG, FORGE, PETS, WINGS] = [105, 252, 300, 301];
@@ -62,7 +60,7 @@ beforeEach(() => {
   MainCtrl.instance.strongOpneFuncId = 0;
   SceneModel.instance.setEnterSceneInfo([1001, 0, 0, 1, 0, 0]);
   line = new GameLine();
-  line.say(authenticated, [0, 1, ROLE, null, 0, 0, 0]);
+  line.logIn();
   DungeonCtrl.instance.setup();
   MissionCtrl.instance.setup();
 });

@@ -1,18 +1,10 @@
 import { layout } from "../../../engine/layout/layout";
 import { cinnabarButton, goldButton, jadeButton } from "../../common/ui/dialogParts";
+import { pageTab } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
 import { BagItem } from "../BagItem";
 
-const tab = {
-  type: "Button",
-  skin: "common/btn_common_yeqian.png",
-  stateNum: 2,
-  width: 124,
-  height: 58,
-  labelSize: 26,
-  labelBold: true,
-  labelColors: "#ffffff,#ffffff,#382b25",
-} as const;
+const tab = { ...pageTab, width: 124 } as const;
 const dot = { type: "Image", skin: "common/icon_common_hongdian.png", visible: false } as const;
 const tabDot = { ...dot, x: 102, y: -2 } as const;
 const buttonDot = { ...dot, x: 160, y: -8 } as const;

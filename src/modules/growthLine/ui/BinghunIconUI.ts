@@ -1,6 +1,6 @@
 import { layout } from "../../../engine/layout/layout";
+import { redDot } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
-import { dot } from "./faceParts";
 
 const line = { type: "Text", width: 146, align: "center", bold: true, stroke: 3, strokeColor: "#14100c" } as const;
 
@@ -9,5 +9,5 @@ export class BinghunIconUI extends layout(BaseView, { width: 146, height: 188, m
   { type: "Image", var: "icon", width: 146, height: 146 },
   { ...line, var: "nameTxt", y: 140, fontSize: 22, color: "#fbe6b4" },
   { ...line, var: "ratioTxt", y: 168, fontSize: 20, color: "#ffffff" },
-  { ...dot, var: "dotImg", x: 112, y: 6 },
+  { ...redDot, var: "dotImg", x: 112, y: 6 },
 ]) {}

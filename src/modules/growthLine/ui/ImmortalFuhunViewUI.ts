@@ -1,17 +1,18 @@
 import { layout } from "../../../engine/layout/layout";
+import { panelGround } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
 import { AttrLines } from "../../widgets/AttrLines";
 import { CompPower } from "../../widgets/CompPower";
 import { GrowthStep } from "../../widgets/GrowthStep";
 import { BinghunItem } from "../BinghunItem";
-import { about, caption, close, ground, link, tabs, title } from "./faceParts";
+import { about, caption, close, link, tabs, title } from "./faceParts";
 
 const LEFT = 100;
 const RIGHT = 474;
 
 /** The souls stand around the thing that they live in, the third at the bottom left. */
 export class ImmortalFuhunViewUI extends layout(BaseView, { width: 720, height: 1280 }, [
-  ground,
+  panelGround,
   { type: "Box", var: "fuhunPanel", width: 720, height: 700 },
   title,
   close,

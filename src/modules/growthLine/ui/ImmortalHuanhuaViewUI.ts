@@ -1,16 +1,17 @@
 import { layout } from "../../../engine/layout/layout";
 import { jadeButton } from "../../common/ui/dialogParts";
+import { pageTab, panelGround, redDot } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
 import { AttrLines } from "../../widgets/AttrLines";
 import { CompPower } from "../../widgets/CompPower";
 import { GrowthStep } from "../../widgets/GrowthStep";
-import { about, caption, close, dot, ground, link, tab, tabs, title } from "./faceParts";
+import { about, caption, close, link, tabs, title } from "./faceParts";
 
-const quality = { ...tab, x: 20, width: 124, height: 54, labelSize: 24 } as const;
-const qualityDot = { ...dot, x: 126 } as const;
+const quality = { ...pageTab, x: 20, width: 124, height: 54, labelSize: 24 } as const;
+const qualityDot = { ...redDot, x: 126 } as const;
 
 export class ImmortalHuanhuaViewUI extends layout(BaseView, { width: 720, height: 1280 }, [
-  ground,
+  panelGround,
   { type: "Box", var: "huanhuaPanel", width: 720, height: 920 },
   title,
   close,

@@ -1,16 +1,17 @@
 import { layout } from "../../../engine/layout/layout";
+import { panelGround } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
 import { SkillIcon } from "../../skill/SkillIcon";
 import { AttrLines } from "../../widgets/AttrLines";
 import { CompPower } from "../../widgets/CompPower";
 import { GrowthStep } from "../../widgets/GrowthStep";
-import { about, caption, close, ground, tabs, title } from "./faceParts";
+import { about, caption, close, tabs, title } from "./faceParts";
 
 const skill = { type: SkillIcon, x: 600, scaleX: 0.82, scaleY: 0.82 } as const;
 const hint = { type: "Text", fontSize: 22, bold: true, stroke: 3, strokeColor: "#14100c" } as const;
 
 export class ImmortalShengjiViewUI extends layout(BaseView, { width: 720, height: 1280 }, [
-  ground,
+  panelGround,
   { type: "Box", var: "shengjiPanel", width: 720, height: 700 },
   title,
   close,

@@ -1,6 +1,6 @@
 import { layout } from "../../../engine/layout/layout";
+import { redDot } from "../../common/ui/panelParts";
 import { ItemRender } from "../../core/ItemRender";
-import { dot } from "./faceParts";
 
 const line = {
   type: "Text",
@@ -31,5 +31,5 @@ export class SbItemUI extends layout(ItemRender<number>, { width: 100, height: 1
     height: 131,
     visible: false,
   },
-  { ...dot, var: "dotImg", x: 82, y: -8 },
+  { ...redDot, var: "dotImg", x: 82, y: -8 },
 ]) {}

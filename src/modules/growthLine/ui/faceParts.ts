@@ -1,46 +1,22 @@
+import { dialogClose } from "../../common/ui/dialogParts";
+import { pageTab, redDot } from "../../common/ui/panelParts";
+
 /** What the three screens of a growth line have in common. */
 
-export const ground = { type: "Image", var: "bgImg", width: 720, height: 1280, mouseEnabled: true } as const;
 export const title = { type: "Text", var: "titleTxt", text: "", bold: true } as const;
-export const close = {
-  type: "Image",
-  var: "closeBtn",
-  skin: "common/btn_tongyong_guanbi.png",
-  width: 56,
-  height: 56,
-  mouseEnabled: true,
-} as const;
-
-export const dot = {
-  type: "Image",
-  skin: "common/icon_common_hongdian.png",
-  width: 28,
-  height: 28,
-  visible: false,
-} as const;
-
-export const tab = {
-  type: "Button",
-  skin: "common/btn_common_yeqian.png",
-  stateNum: 2,
-  width: 153,
-  height: 58,
-  labelSize: 26,
-  labelBold: true,
-  labelColors: "#ffffff,#ffffff,#382b25",
-} as const;
+export const close = { ...dialogClose, mouseEnabled: true } as const;
 
 const TABS_X = 120;
 const TABS_Y = 134;
 const TAB_STEP = 163;
 
 export const tabs = [
-  { ...tab, var: "upGradeTab", x: TABS_X, y: TABS_Y, label: "升级" },
-  { ...tab, var: "huanhuaTab", x: TABS_X + TAB_STEP, y: TABS_Y, label: "幻化" },
-  { ...tab, var: "fuhunTab", x: TABS_X + 2 * TAB_STEP, y: TABS_Y, label: "附魂" },
-  { ...dot, var: "dotImg_1", x: TABS_X + 134, y: TABS_Y - 8 },
-  { ...dot, var: "dotImg_2", x: TABS_X + TAB_STEP + 134, y: TABS_Y - 8 },
-  { ...dot, var: "dotImg_3", x: TABS_X + 2 * TAB_STEP + 134, y: TABS_Y - 8 },
+  { ...pageTab, var: "upGradeTab", x: TABS_X, y: TABS_Y, label: "升级" },
+  { ...pageTab, var: "huanhuaTab", x: TABS_X + TAB_STEP, y: TABS_Y, label: "幻化" },
+  { ...pageTab, var: "fuhunTab", x: TABS_X + 2 * TAB_STEP, y: TABS_Y, label: "附魂" },
+  { ...redDot, var: "dotImg_1", x: TABS_X + 134, y: TABS_Y - 8 },
+  { ...redDot, var: "dotImg_2", x: TABS_X + TAB_STEP + 134, y: TABS_Y - 8 },
+  { ...redDot, var: "dotImg_3", x: TABS_X + 2 * TAB_STEP + 134, y: TABS_Y - 8 },
 ] as const;
 
 export const about = {

@@ -1,5 +1,6 @@
 import { layout } from "../../../engine/layout/layout";
 import { goldButton } from "../../common/ui/dialogParts";
+import { redDot } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
 import { CompPower } from "../../widgets/CompPower";
 import { CompShenJia } from "../../widgets/CompShenJia";
@@ -18,7 +19,6 @@ const partName = {
   color: "#8d99a3",
 } as const;
 
-const dot = { type: "Image", skin: "common/icon_common_hongdian.png", width: 28, height: 28, visible: false } as const;
 const hint = {
   type: "Button",
   skin: "common/img_shuzhi_jiahao.png",
@@ -45,7 +45,7 @@ const entryName = {
   stroke: 3,
   strokeColor: "#14100c",
 } as const;
-const entryDot = { ...dot, x: 66, y: -2 } as const;
+const entryDot = { ...redDot, x: 66, y: -2 } as const;
 const sprintSign = {
   type: "Image",
   skin: "common/quality_chongbang.png",
@@ -99,16 +99,16 @@ export class PlayerViewUI extends layout(BaseView, { width: 720, height: 1280 },
     height: 152,
   },
 
-  { ...dot, var: "partRP1", x: LEFT + 80, y: ROWS[0] - 8 },
-  { ...dot, var: "partRP2", x: LEFT + 80, y: ROWS[1] - 8 },
-  { ...dot, var: "partRP3", x: LEFT + 80, y: ROWS[2] - 8 },
-  { ...dot, var: "partRP4", x: LEFT + 80, y: ROWS[3] - 8 },
-  { ...dot, var: "partRP5", x: LEFT + 80, y: ROWS[4] - 8 },
-  { ...dot, var: "partRP6", x: RIGHT + 80, y: ROWS[0] - 8 },
-  { ...dot, var: "partRP7", x: RIGHT + 80, y: ROWS[1] - 8 },
-  { ...dot, var: "partRP8", x: RIGHT + 80, y: ROWS[2] - 8 },
-  { ...dot, var: "partRP9", x: RIGHT + 80, y: ROWS[3] - 8 },
-  { ...dot, var: "partRP10", x: RIGHT + 80, y: ROWS[4] - 8 },
+  { ...redDot, var: "partRP1", x: LEFT + 80, y: ROWS[0] - 8 },
+  { ...redDot, var: "partRP2", x: LEFT + 80, y: ROWS[1] - 8 },
+  { ...redDot, var: "partRP3", x: LEFT + 80, y: ROWS[2] - 8 },
+  { ...redDot, var: "partRP4", x: LEFT + 80, y: ROWS[3] - 8 },
+  { ...redDot, var: "partRP5", x: LEFT + 80, y: ROWS[4] - 8 },
+  { ...redDot, var: "partRP6", x: RIGHT + 80, y: ROWS[0] - 8 },
+  { ...redDot, var: "partRP7", x: RIGHT + 80, y: ROWS[1] - 8 },
+  { ...redDot, var: "partRP8", x: RIGHT + 80, y: ROWS[2] - 8 },
+  { ...redDot, var: "partRP9", x: RIGHT + 80, y: ROWS[3] - 8 },
+  { ...redDot, var: "partRP10", x: RIGHT + 80, y: ROWS[4] - 8 },
   { ...hint, var: "addTipsBtn1", x: RIGHT + 30, y: ROWS[2] + 60 },
   { ...hint, var: "addTipsBtn2", x: RIGHT + 30, y: ROWS[3] + 60 },
   { ...hint, var: "addTipsBtn3", x: RIGHT + 30, y: ROWS[4] + 60 },

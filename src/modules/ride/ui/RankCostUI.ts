@@ -1,7 +1,7 @@
 import { layout } from "../../../engine/layout/layout";
 import { goldButton, jadeButton } from "../../common/ui/dialogParts";
+import { redDot } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
-import { dot } from "./pageParts";
 
 /** What a star costs, and the buttons that pay for it. */
 export class RankCostUI extends layout(BaseView, { width: 640, height: 186 }, [
@@ -47,7 +47,7 @@ export class RankCostUI extends layout(BaseView, { width: 640, height: 186 }, [
     x: 220,
     y: 78,
     label: "升星",
-    child: [{ ...dot, var: "redDotUp", x: 180, y: -6 }],
+    child: [{ ...redDot, var: "redDotUp", x: 180, y: -6 }],
   },
   {
     ...jadeButton,
@@ -55,6 +55,6 @@ export class RankCostUI extends layout(BaseView, { width: 640, height: 186 }, [
     x: 370,
     y: 78,
     label: "一键进阶",
-    child: [{ ...dot, var: "redDotOneKey", x: 180, y: -6 }],
+    child: [{ ...redDot, var: "redDotOneKey", x: 180, y: -6 }],
   },
 ]) {}

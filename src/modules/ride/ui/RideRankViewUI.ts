@@ -1,4 +1,5 @@
 import { layout } from "../../../engine/layout/layout";
+import { panelGround } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
 import { SkillIcon } from "../../skill/SkillIcon";
 import { CompPower } from "../../widgets/CompPower";
@@ -7,14 +8,14 @@ import { BlessingBar } from "../rank/BlessingBar";
 import { CompZhishen } from "../rank/CompZhishen";
 import { RankCost } from "../rank/RankCost";
 import { StarRow } from "../rank/StarRow";
-import { actionFrame, namePlate, pageScene, pageTitle, plateText } from "./pageParts";
+import { actionFrame, namePlate, pageTitle, plateText } from "./pageParts";
 
 const LEFT = 24;
 const RIGHT = 588;
 const way = { type: "Button", width: 88, height: 88, x: 598, visible: false } as const;
 
 export class RideRankViewUI extends layout(BaseView, { width: 720, height: 1280 }, [
-  pageScene,
+  panelGround,
   { type: "Box", var: "conAvatar", width: 720, height: 640, mouseEnabled: false },
   { ...pageTitle, var: "titleName" },
   { type: SkillIcon, var: "skill1", x: LEFT, y: 130 },

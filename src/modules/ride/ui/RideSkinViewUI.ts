@@ -1,4 +1,5 @@
 import { layout } from "../../../engine/layout/layout";
+import { panelGround } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
 import { CommonShareBtn } from "../../widgets/CommonShareBtn";
 import { CompPageTabList } from "../../widgets/CompPageTabList";
@@ -6,14 +7,14 @@ import { CompPower } from "../../widgets/CompPower";
 import { CompShenJia } from "../../widgets/CompShenJia";
 import { RefineCell } from "../skin/RefineCell";
 import { SkinCost } from "../skin/SkinCost";
-import { actionFrame, namePlate, pageScene, pageTitle, plateText } from "./pageParts";
+import { actionFrame, namePlate, pageTitle, plateText } from "./pageParts";
 
 const LEFT = 20;
 const star = { type: "Image", x: 646, width: 48, height: 48 } as const;
 const STAR_STEP = 52;
 
 export class RideSkinViewUI extends layout(BaseView, { width: 720, height: 1280 }, [
-  pageScene,
+  panelGround,
   { type: "Image", var: "partnerQualityBG", x: 130, y: 160, width: 460, height: 460, alpha: 0.5 },
   { type: "Box", var: "conAvatar", width: 720, height: 640, mouseEnabled: false },
   { ...pageTitle, var: "funcName" },

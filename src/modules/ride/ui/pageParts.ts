@@ -1,6 +1,4 @@
-/** What the pages of growing things share: a scene, a title, a name below the model, a frame for what can be done. */
-
-export const pageScene = { type: "Image", var: "bgImg", width: 720, height: 1280, mouseEnabled: true } as const;
+/** What the pages of growing things share: a title, a name below the model, a frame for what can be done. */
 
 export const pageTitle = {
   type: "Text",
@@ -35,12 +33,4 @@ export const actionFrame = {
   sizeGrid: "30,30,30,30",
   x: 20,
   width: 680,
-} as const;
-
-export const dot = {
-  type: "Image",
-  skin: "common/icon_common_hongdian.png",
-  width: 28,
-  height: 28,
-  visible: false,
 } as const;

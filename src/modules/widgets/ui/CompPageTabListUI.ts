@@ -1,4 +1,5 @@
 import { layout } from "../../../engine/layout/layout";
+import { pageTab } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
 import { ItemRender } from "../../core/ItemRender";
 
@@ -9,18 +10,7 @@ export interface PageTab {
 }
 
 export class PageTabCell extends layout(ItemRender<PageTab>, { width: 153, height: 60 }, [
-  {
-    type: "Button",
-    var: "btn",
-    skin: "common/btn_common_yeqian.png",
-    stateNum: 2,
-    y: 2,
-    width: 153,
-    height: 58,
-    labelSize: 26,
-    labelBold: true,
-    labelColors: "#ffffff,#ffffff,#382b25",
-  },
+  { ...pageTab, var: "btn", y: 2 },
   {
     type: "Image",
     var: "redDot",

@@ -1,0 +1,22 @@
+/** What the pages of full panels are made of; a layout spreads these and adds what is its own. */
+
+export const panelGround = { type: "Image", var: "bgImg", width: 720, height: 1280, mouseEnabled: true } as const;
+
+export const pageTab = {
+  type: "Button",
+  skin: "common/btn_common_yeqian.png",
+  stateNum: 2,
+  width: 153,
+  height: 58,
+  labelSize: 26,
+  labelBold: true,
+  labelColors: "#ffffff,#ffffff,#382b25",
+} as const;
+
+export const redDot = {
+  type: "Image",
+  skin: "common/icon_common_hongdian.png",
+  width: 28,
+  height: 28,
+  visible: false,
+} as const;
