@@ -9,7 +9,7 @@ export default {
   action_login_reward: [
     {
       actionId: ROLE,
-      pos: [20, 1000],
+      pos: [160, 1052],
       tipsAward: [
         [BOUND_INGOT, 20],
         [COPPER, 5000],
