@@ -1,6 +1,6 @@
 import { fileURLToPath } from "node:url";
 import { build, defineConfig, type Plugin } from "vite";
-import { limitDownloads } from "./tools/firstDownload";
+import { limitDownloads } from "./tools/firstDownload.ts";
 
 const file = (name: string): string => fileURLToPath(new URL(name, import.meta.url));
 
