@@ -1,5 +1,6 @@
 import { getItemTypeById, runeBaseOf } from "../common/itemIds";
 import { getNameById } from "../common/items";
+import { rankFacts } from "../main/rankFacts";
 import { type Content, ManualGiftAlertItemUI } from "./ui/ManualGiftAlertUI";
 
 const RUNE = 7;
@@ -11,6 +12,7 @@ export class ManualGiftItem extends ManualGiftAlertItemUI {
     if (!content) return;
     const [id, count] = content;
     this.item.dataSource = [id, count, 0, null];
+    this.rankImg.visible = rankFacts.isPushedBy(id);
     if (getItemTypeById(id) === RUNE) this.item._nameTxt.text = `${getNameById(id)} Lv.${id - runeBaseOf(id)}`;
   }
 

@@ -1,10 +1,9 @@
 import { WindowManager } from "../core/WindowManager";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
+import { rankFacts, SPRINT_RANKS } from "../main/rankFacts";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
-import { sprintRankFacts } from "../sprint_rank/facts";
 import { CommonNoticeTxtAlertUI } from "./ui/CommonNoticeTxtAlertUI";
 
-const RANKS = 138;
 const RANKING = 125;
 const ROOM = 220;
 const [BESIDE, ALONE] = [93, 191];
@@ -25,8 +24,7 @@ export class CommonNoticeTxtAlert extends CommonNoticeTxtAlertUI {
 
   protected override setOpenParam(html: string | null): void {
     this.content = html ?? "";
-    const state = FuncOpenModel.instance.getFuncStateById(RANKS);
-    this.goBtn.visible = state === 3 || (state === 1 && sprintRankFacts.running() !== null);
+    this.goBtn.visible = rankFacts.isSprintOnShow();
     this.okBtn.x = this.goBtn.visible ? BESIDE : ALONE;
   }
 
@@ -40,8 +38,8 @@ export class CommonNoticeTxtAlert extends CommonNoticeTxtAlertUI {
 
   private goHandler(): void {
     const functions = FuncOpenModel.instance;
-    if (!functions.getFuncIsOpen(RANKS)) {
-      SystemNoticeManager.instance.addNotice(functions.getFuncOpenTipById(RANKS), true);
+    if (!functions.getFuncIsOpen(SPRINT_RANKS)) {
+      SystemNoticeManager.instance.addNotice(functions.getFuncOpenTipById(SPRINT_RANKS), true);
       return;
     }
     WindowManager.instance.openByActionId(RANKING);

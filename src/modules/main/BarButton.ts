@@ -3,8 +3,8 @@ import type { Image } from "../../engine/ui/Image";
 import { BottomTabModel } from "../bottomTab/BottomTabModel";
 import { ActionOpenCfg } from "../config/ActionOpenCfg";
 import { GuideModel } from "../guide/GuideModel";
-import { sprintRankFacts } from "../sprint_rank/facts";
 import { entryRule } from "./entryRules";
+import { rankFacts } from "./rankFacts";
 import { BarButtonUI } from "./ui/BarButtonUI";
 
 const HOP = 14;
@@ -20,7 +20,7 @@ export class BarButton extends BarButtonUI {
     this.funcId = funcId;
     this.icon.skin = icon;
     this.label.text = label ?? ActionOpenCfg.instance.getCfgById(funcId)?.name ?? "";
-    this.sprintImg.visible = sprints.some((panelId) => sprintRankFacts.isOpen(panelId));
+    this.sprintImg.visible = sprints.some((panelId) => rankFacts.isOpenFor(panelId));
     BottomTabModel.instance.checkShowFuncLockIcon(funcId, this.icon);
   }
 

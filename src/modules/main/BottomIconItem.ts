@@ -4,10 +4,10 @@ import { BottomTabModel } from "../bottomTab/BottomTabModel";
 import { WindowManager } from "../core/WindowManager";
 import { GuideModel } from "../guide/GuideModel";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
-import { sprintRankFacts } from "../sprint_rank/facts";
 import { tonglingFacts } from "../tongling/facts";
 import { type FunctionRow, PETS } from "./LeftBottomModel";
 import { MainCtrl } from "./MainCtrl";
+import { rankFacts } from "./rankFacts";
 import { BottomIconsItemUI } from "./ui/BottomIconsItemUI";
 
 const COMPANION = 314;
@@ -34,7 +34,7 @@ export class BottomIconItem extends BottomIconsItemUI {
     if (!row) return;
     this.icon.skin = `bottom/${row.uiName}`;
     this.nameTxt.text = row.name;
-    this.sprintImg.visible = row.id === PETS && sprintRankFacts.isOpen(PET_PANEL);
+    this.sprintImg.visible = row.id === PETS && rankFacts.isOpenFor(PET_PANEL);
     if (row.id === PETS) GlobalData.dispatcher.event("pet_func_show", [this.icon]);
     BottomTabModel.instance.checkShowFuncLockIcon(row.id, this.icon);
   }

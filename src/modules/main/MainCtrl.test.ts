@@ -13,8 +13,6 @@ import { marriageFacts } from "../marriage/facts";
 import { GUILD_TIP, ONLINE_TIP, onlineTips, SPOUSE_TIP } from "../onlineTip/onlineTips";
 import { PlayerModel } from "../player/PlayerModel";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
-import { soaringRankFacts } from "../soaring_rank/facts";
-import { sprintRankFacts } from "../sprint_rank/facts";
 import { MainCtrl } from "./MainCtrl";
 import { claimLoginReward, loginRewards, onlineNotice } from "./messages";
 import { tipDateCtrl } from "./tipDateCtrl";
@@ -129,16 +127,6 @@ it("hands out the browser's reward: by itself in the partner's app, once by a di
   main.updateLoginRewardRp();
   main.updateLoginRewardRp();
   expect(opened).toEqual([28167]);
-});
-
-it("names the ranking that is run for now", () => {
-  const now = GlobalData.serverTime;
-  expect(main.getCurrentRankType()).toBe(-1);
-  vi.spyOn(soaringRankFacts, "running").mockReturnValue({ rankType: 9, end: now + 10_000 });
-  const sprint = vi.spyOn(sprintRankFacts, "running").mockReturnValue({ rankType: 4, end: now + 10_000 });
-  expect(main.getCurrentRankType()).toBe(4);
-  sprint.mockReturnValue({ rankType: 4, end: now - 1 });
-  expect(main.getCurrentRankType()).toBe(9);
 });
 
 it("knows on which days mounts have a further way to what they need", () => {

@@ -23,11 +23,10 @@ import { marriageFacts } from "../marriage/facts";
 import { GUILD_LIST, GUILD_TIP, ONLINE_TIP, onlineTips, SPOUSE_TIP } from "../onlineTip/onlineTips";
 import { PlayerModel } from "../player/PlayerModel";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
-import { soaringRankFacts } from "../soaring_rank/facts";
-import { sprintRankFacts } from "../sprint_rank/facts";
 import { TaskModel } from "../task/TaskModel";
 import { mainFacts } from "./facts";
 import * as messages from "./messages";
+import { rankFacts } from "./rankFacts";
 
 const FIELD = 0;
 const GATE = 1;
@@ -40,8 +39,6 @@ const H5_REWARD = 28167;
 
 const MARRIAGE = 400;
 const GUILD = 457;
-const SPRINT_RANKS = 138;
-const SOARING_RANKS = 164;
 export const BROWSER_REWARD = 5501;
 const PARTNER_APP_REWARD = 5502;
 /** The web views of the partner's apps. */
@@ -244,11 +241,6 @@ export class MainCtrl extends BaseCtrl {
 
   /** The ranking that is run for now, -1 without one. */
   getCurrentRankType(): number {
-    const isOffered = (funcId: number): boolean => FuncOpenModel.instance.getFuncNeedShow(funcId);
-    const running = [
-      isOffered(SPRINT_RANKS) ? sprintRankFacts.running() : null,
-      isOffered(SOARING_RANKS) ? soaringRankFacts.running() : null,
-    ];
-    return running.find((rank) => rank && rank.end >= GlobalData.serverTime)?.rankType ?? -1;
+    return rankFacts.running()?.type ?? -1;
   }
 }

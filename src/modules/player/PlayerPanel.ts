@@ -13,8 +13,8 @@ import { WindowManager } from "../core/WindowManager";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { glovesFacts } from "../gloves/facts";
 import { BaseItem } from "../item/BaseItem";
+import { rankFacts } from "../main/rankFacts";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
-import { sprintRankFacts } from "../sprint_rank/facts";
 import { AvatarClip } from "../widgets/AvatarClip";
 import { type GrowthEntry, growthEntries, isEntryShown, openEntry } from "./growthEntries";
 import type { ItemRecord } from "./messages";
@@ -229,7 +229,7 @@ export class PlayerPanel extends PlayerViewUI {
   }
 
   setCBSign(): void {
-    const isSprintOpen = sprintRankFacts.isOpen;
+    const isSprintOpen = rankFacts.isOpenFor;
     this.img_cb_beishi.visible = isSprintOpen(1011);
     this.img_cb_zuoqi.visible = isSprintOpen(126);
     this.img_cb_shenwu.visible = isSprintOpen(83);

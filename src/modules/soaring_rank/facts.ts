@@ -1,3 +1,4 @@
-import type { RunningRank } from "../sprint_rank/facts";
+import { NO_RANKING, type Ranking } from "../main/Ranking";
 
-export const soaringRankFacts = { running: (): RunningRank | null => null };
+/** The ranking by points that follows the sprints. Others ask `rankFacts`. */
+export const soaringRankFacts = { ranking: (): Ranking => NO_RANKING };

@@ -1,11 +1,8 @@
-/** A ranking that runs for a while, and the list of the ranks that belongs to it. */
-export interface RunningRank {
-  readonly rankType: number;
-  readonly end: number;
-}
+import { NO_RANKING, type Ranking } from "../main/Ranking";
 
+/** The ranking by power of the server's first weeks. Others ask `rankFacts`. */
 export const sprintRankFacts = {
-  running: (): RunningRank | null => null,
-  /** Whether the ranking of what this window makes stronger runs. */
-  isOpen: (_panelId: number): boolean => false,
+  ranking: (): Ranking => NO_RANKING,
+  /** Asks the server how it stands. */
+  ask: (): void => {},
 };

@@ -8,6 +8,7 @@ export type Content = readonly [itemId: number, count: number];
 
 export class ManualGiftAlertItemUI extends layout(ItemRender<Content>, { width: 140, height: 144 }, [
   { type: BaseItem, var: "item", x: 20, nameVisible: true, needTip: false },
+  { type: "Image", var: "rankImg", skin: "common/quality_chongbang.png", x: 20, mouseEnabled: false },
 ]) {}
 
 export class ManualGiftAlertUI extends layout(BaseDialog, { width: 661, height: 520 }, [

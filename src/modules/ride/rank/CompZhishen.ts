@@ -7,8 +7,8 @@ import { ActionOpenCfg } from "../../config/ActionOpenCfg";
 import { WindowConfig } from "../../core/WindowConfig";
 import { WindowManager } from "../../core/WindowManager";
 import { dayPayFacts } from "../../day_pay/facts";
+import { rankFacts } from "../../main/rankFacts";
 import type { ItemRecord } from "../../player/messages";
-import { sprintRankFacts } from "../../sprint_rank/facts";
 import { CompZhishenUI } from "../ui/CompZhishenUI";
 
 const DAY_PAY = 111;
@@ -38,7 +38,7 @@ export class CompZhishen extends CompZhishenUI {
   setFunc(panelId: number, sprintWindow = panelId): void {
     const funcId = WindowConfig.instance.getFuncIDByPanelId(panelId);
     this.funcName = ActionOpenCfg.instance.getCfgById(funcId)?.name ?? "";
-    this.advancer = sprintRankFacts.isOpen(sprintWindow) ? dayPayFacts.advancer() : null;
+    this.advancer = rankFacts.isOpenFor(sprintWindow) ? dayPayFacts.advancer() : null;
     this.visible = this.advancer !== null;
     this.refresh();
   }
