@@ -1,0 +1,24 @@
+import { askMergeFight, mergeFight, mergeFightSet, setMergeFight } from "../../src/modules/lilian/messages";
+import { type Player, rolePart } from "../game/Player";
+import { answer } from "../game/requests";
+
+const REFUSED = 10001;
+
+/** Who may merge his fights; the halo answers it from the day that it can be had. */
+export const haloRights = { isActive: (_player: Player): boolean => false };
+
+/** The scene types of the copies whose fights a player has merged. */
+const merged = rolePart("mergedFights", (): { types: number[] } => ({ types: [] }));
+
+/** Whether one fight spends all attempts that are left, for so many times the reward. */
+export const isMerged = (player: Player, sceneType: number): boolean =>
+  haloRights.isActive(player) && merged(player).types.includes(sceneType);
+
+answer(askMergeFight, (player, [sceneType]) => player.send(mergeFight, [sceneType, isMerged(player, sceneType)]));
+
+answer(setMergeFight, (player, [sceneType, wanted]) => {
+  const isRefused = wanted && !haloRights.isActive(player);
+  const others = merged(player).types.filter((type) => type !== sceneType);
+  if (!isRefused) merged(player).types = wanted ? [...others, sceneType] : others;
+  player.send(mergeFightSet, [isRefused ? REFUSED : 0, sceneType, isMerged(player, sceneType)]);
+});

@@ -1,0 +1,43 @@
+import { Channel } from "../../net/Channel";
+import type { Replied } from "../../net/message";
+import { BaseCtrl } from "../common/BaseCtrl";
+import { guanghuanFacts } from "../guanghuan/facts";
+import { noticeError } from "../notice/noticeError";
+import { LilianModel } from "./LilianModel";
+import * as messages from "./messages";
+
+export class LilianCtrl extends BaseCtrl {
+  static get instance(): LilianCtrl {
+    return BaseCtrl.single(LilianCtrl);
+  }
+
+  /** Scene types whose merged fights have been switched off because the halo was over. */
+  private readonly _mergeTempTypeList = new Set<number>();
+
+  override setup(): void {
+    this._mergeTempTypeList.clear();
+    Channel.instance
+      .subscribe(messages.mergeFightSet, this, this.ReqSetCopyMergeFightReply)
+      .subscribe(messages.mergeFight, this, this.UpdateCopyMergeFight);
+  }
+
+  ReqCopyMergeFight(sceneType: number): void {
+    Channel.instance.publish(messages.askMergeFight, [sceneType]);
+  }
+
+  ReqSetCopyMergeFight(sceneType: number, isMerge: boolean): void {
+    Channel.instance.publish(messages.setMergeFight, [sceneType, isMerge]);
+  }
+
+  private ReqSetCopyMergeFightReply([code, ...state]: Replied<typeof messages.mergeFightSet>): void {
+    LilianModel.instance.UpdaeCopyMergeStats(...state);
+    noticeError(code);
+  }
+
+  private UpdateCopyMergeFight([sceneType, isMerged]: Replied<typeof messages.mergeFight>): void {
+    LilianModel.instance.UpdaeCopyMergeStats(sceneType, isMerged);
+    if (!isMerged || guanghuanFacts.flag() || this._mergeTempTypeList.has(sceneType)) return;
+    this._mergeTempTypeList.add(sceneType);
+    this.ReqSetCopyMergeFight(sceneType, false);
+  }
+}
