@@ -4,6 +4,7 @@ import {
   activities,
   askActivities,
   askFunctionEffect,
+  type EffectProgress,
   functionEffect,
 } from "../../src/modules/funcOpen/messages";
 import type { Player } from "../game/Player";
@@ -12,6 +13,9 @@ import { growth, openDay } from "./player";
 
 /** The activities that run now; their features add theirs. */
 export const runningActivities = new Map<number, () => ActivityRow>();
+
+/** How far a role has come towards the effects of a function; the features behind them tell. */
+export const effectProgress = new Map<number, (player: Player) => EffectProgress[]>();
 
 /** What a role has reached, by the kinds of conditions that open functions. Features add what they keep count of. */
 export const reached = new Map<number, (player: Player, value: number) => number>([
@@ -33,4 +37,6 @@ export function isFunctionOpen(player: Player, funcId: number): boolean {
 
 answer(askActivities, (player) => player.send(activities, [[...runningActivities.values()].map((row) => row())]));
 
-answer(askFunctionEffect, (player, [funcId]) => player.send(functionEffect, [funcId, []]));
+answer(askFunctionEffect, (player, [funcId]) => {
+  player.send(functionEffect, [funcId, effectProgress.get(funcId)?.(player) ?? []]);
+});
