@@ -22,6 +22,10 @@ const amounts: readonly Attribute[] = [
   [202, "物理防御"],
   [203, "法术防御"],
 ];
+/** Growth systems raise what they give themselves, attribute by attribute from 1 on. */
+const raisedBy = (first: number, system: string): Attribute[] =>
+  amounts.slice(0, 8).map(([, name], i) => [first + i, `${system}${name}`]);
+
 const shares: readonly Attribute[] = [
   [9, "暴击加成"],
   [12, "韧性加成"],
@@ -29,12 +33,18 @@ const shares: readonly Attribute[] = [
   [17, "破防加成"],
   [19, "生命加成"],
   [20, "防御加成"],
+  [61, "绝学伤害"],
+  [62, "绝学减免"],
   [163, "命中加成"],
   [172, "闪避加成"],
   [258, "物理攻击加成"],
   [259, "法术攻击加成"],
   [260, "物理防御加成"],
   [261, "法术防御加成"],
+  ...raisedBy(37, "强化"),
+  ...raisedBy(45, "宝石"),
+  ...raisedBy(143, "洗炼"),
+  [151, "洗炼全属性"],
 ];
 
 export default {

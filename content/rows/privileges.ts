@@ -56,6 +56,5 @@ export default {
     ],
     costs: bought.map((id) => [id, PRICES] as const),
   })),
-  promotion: [{ level: 0, name: "凡身", realm: "凡身" }],
   blend: [{ id: 50001, note: "SVIP每日可额外服用的丹药：等级与数量", numbers: [1, 1, 5, 2, 10, 3] }],
 } satisfies Content;

@@ -10,7 +10,7 @@ const t = table(
     needSuit: num(3),
     grade: ints(4),
     attrTiers: lists(5),
-    skill: ints(6),
+    skill: num(6),
     rewards: pairs(9),
     icon: text(10),
     /** Where the missing piece of each part comes from. */

@@ -1,6 +1,6 @@
 import { ints, num, pairs, table, text } from "../table";
 
-/** Rebirths: stage × 100 + step. */
+/** Levels of rebirth: stage × 100 + step. */
 const t = table(
   "promotion",
   { key: ["level"] },

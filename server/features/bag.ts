@@ -225,7 +225,8 @@ answer(wearItems, (player, [uids]) => {
 
 function canWear(player: Player, [id]: ItemRecord): boolean {
   const row = ItemEquipCfg.instance.getItemCfgById(id, player.role.sex);
-  return !!row && row.era === 0 && row.level <= growth(player).level;
+  const { level, rebirth } = growth(player);
+  return !!row && row.era <= Math.floor(rebirth / 100) && row.level <= level;
 }
 
 /** Fills held stacks, then takes new cells. */

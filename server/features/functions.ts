@@ -21,6 +21,7 @@ export const effectProgress = new Map<number, (player: Player) => EffectProgress
 export const reached = new Map<number, (player: Player, value: number) => number>([
   [1, (player) => growth(player).level],
   [4, openDay],
+  [6, (player) => Math.floor(growth(player).rebirth / 100)],
 ]);
 
 /** Whether a role fulfils one of the groups of [kind, value]; kinds of conditions that nobody counts are never met. */

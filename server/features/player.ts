@@ -25,6 +25,8 @@ export const growth = rolePart("player", () => ({
   skillCurrency: 0,
   ladderHonour: 0,
   starGlow: 0,
+  /** Stage × 100 + step. */
+  rebirth: 0,
 }));
 
 veteran((player) => {
