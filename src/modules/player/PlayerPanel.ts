@@ -10,7 +10,6 @@ import { creatEff } from "../common/creatEff";
 import { BlendCfg } from "../config/BlendCfg";
 import { GauntletDragonCfg } from "../config/GauntletDragonCfg";
 import { WindowManager } from "../core/WindowManager";
-import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { glovesFacts } from "../gloves/facts";
 import { BaseItem } from "../item/BaseItem";
 import { rankFacts } from "../main/rankFacts";
@@ -19,6 +18,7 @@ import { AvatarClip } from "../widgets/AvatarClip";
 import { type GrowthEntry, growthEntries, isEntryShown, openEntry } from "./growthEntries";
 import type { ItemRecord } from "./messages";
 import { PlayerModel } from "./PlayerModel";
+import { isPartMissing, showWayToPart } from "./rareParts";
 import { PlayerViewUI } from "./ui/PlayerViewUI";
 
 const PARTS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
@@ -32,12 +32,6 @@ const LAST_LIGHT = 15;
 const LIGHT_STRETCH = 240 / 204;
 const ATTRIBUTE_GROUPS = [501, 502, 503, 504];
 const ATTRIBUTES_HEIGHT = 1056;
-
-const TREASURE_HUNT = 92;
-const TREASURE_WINDOW = 93;
-const HINT_LEVEL = 53001;
-const HINTED_PARTS = [8, 9, 10];
-const HINTED_NAMES = ["手镯", "摸金符", "霁川尺"];
 
 const WEALTH = 900810;
 const FEMALE = 2;
@@ -150,18 +144,12 @@ export class PlayerPanel extends PlayerViewUI {
     else SystemNoticeManager.instance.addNotice("已穿戴最好的装备", true);
   }
 
-  /** Rare parts that are still empty say where their equipment comes from. */
   private showAddTipsBtn(): void {
-    const player = PlayerModel.instance;
-    const isGrown = player.level >= (BlendCfg.instance.getIntParam(HINT_LEVEL)?.[0] ?? 0);
-    for (const [i, button] of this.hints.entries()) {
-      button.visible = isGrown && !player.getEquipByPart(HINTED_PARTS[i] ?? 0);
-    }
+    for (const [type, button] of this.hints.entries()) button.visible = isPartMissing(type);
   }
 
   private addTipsBtnHandler(type: number): void {
-    if (FuncOpenModel.instance.getFuncIsOpen(TREASURE_HUNT)) WindowManager.instance.open(TREASURE_WINDOW);
-    else SystemNoticeManager.instance.addNotice(`${HINTED_NAMES[type] ?? "摸金符"}可通过装备寻宝获得`, true);
+    showWayToPart(type);
   }
 
   // ---- what the role is
