@@ -25,6 +25,7 @@ const PARAMS: Readonly<Record<number, unknown>> = {
   212: [[MATERIAL], "", 1000],
   513: { skill: 10100001, level: 1, condition: "", isFull: false },
   515: { star: 3, skill: 10100001, title: "被动激活" },
+  517: { clothsL: 1, weaponL: 101, occL: 1, clothsR: 2, weaponR: 101, occR: 2, rankList: [] },
   518: { grade: 2, skill: 10100001, title: "被动升级" },
   706: Date.now() + 3_600_000,
   1210: MATERIAL,

@@ -162,7 +162,7 @@ export class HTMLDivElement extends Component {
       rows.length > 0 ? -style.leading : 0,
     );
     const high = Number.isNaN(this._height) ? this.contentHeight : this._height;
-    const wide = Number.isFinite(room) ? room : this.contentWidth;
+    const wide = Number.isNaN(this._width) ? this.contentWidth : this._width;
     let top = shareBefore[style.valign] * Math.max(0, high - this.contentHeight);
     for (const row of rows) {
       const left = shareBefore[style.align] * (wide - row.width);

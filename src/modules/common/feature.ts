@@ -8,6 +8,7 @@ export default {
     [12, DIALOG, () => import("./ConfirmDialog"), COMMON, 0, 0],
     [422, DIALOG, () => import("./CommonMagicPosition"), COMMON, 0, 0],
     [510, DIALOG, () => import("./CommonAttributeAlert"), COMMON, 0, 0],
+    [517, DIALOG, () => import("./CommonRankAlert"), [COMMON, "res/atlas/item.atlas"], 0, 0],
     [735, DIALOG, () => import("./CommonItemConsumeAlert"), [COMMON, "res/atlas/item.atlas"], 0, 0],
     [900805, DIALOG, () => import("./CommonNoticeTxtAlert"), COMMON, 0, 0],
     [1024, DIALOG, () => import("./CommonRewardPrewAlert"), [COMMON, "res/atlas/item.atlas"], 0, 0],

@@ -1,0 +1,6 @@
+import type { Drawings } from "../ui/drawing";
+import { scene } from "../ui/scenery";
+
+export default {
+  "common/bg_paihang_gaotai": (pen, w, h) => scene(pen, w, h, "skyPalace"),
+} satisfies Drawings;
