@@ -7,7 +7,7 @@ const store = new ConfigStore();
 
 beforeAll(async () => {
   for (const bundle of (await buildBundles()).values()) store.loadBundle(bundle);
-});
+}, 60_000);
 
 const items = [
   ["item_material", "item"],
