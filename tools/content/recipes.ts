@@ -38,6 +38,8 @@ const effects = [
   "critEffect2",
   "digging",
   "activate",
+  "commonGet1",
+  "commonReward",
 ];
 
 /** Folders whose atlas is not "res/atlas/<folder>.atlas". */

@@ -1,7 +1,5 @@
-import type { ItemRecord } from "../player/messages";
+import type { AlertParams } from "../commonAlert/openAlert";
 import { CommonRewardPrewAlertUI } from "./ui/CommonRewardPrewAlertUI";
-
-type PreviewParam = readonly [items: readonly ItemRecord[], title?: string, style?: number];
 
 const COLUMNS = 5;
 const SLOT = 100;
@@ -15,7 +13,7 @@ const HINT_GAP = 15;
 
 /** What can be won. */
 export class CommonRewardPrewAlert extends CommonRewardPrewAlertUI {
-  protected override setOpenParam(param: PreviewParam | null): void {
+  protected override setOpenParam(param: AlertParams[1024] | null): void {
     const [items, title, style] = param ?? [[]];
     const rows = Math.ceil(items.length / COLUMNS);
     this.list.height = Math.min(rows * SLOT + (rows - 1) * SPACE + NAMES, MOST_HEIGHT);

@@ -1,15 +1,32 @@
 import type { Feature } from "../core/Feature";
 import { DIALOG } from "../core/WindowConfig";
 
+const COMMON = "res/atlas/common.atlas";
+const ITEMS = [COMMON, "res/atlas/item.atlas"];
+const BANNER = [...ITEMS, "res/atlas/jiesuan.atlas"];
+
+/** The dialogs that features open with something of their own; `openAlert` says what each one takes. */
 export default {
   windows: [
+    [550, DIALOG, () => import("./CommonBattleLogAlert"), COMMON, 0, 0],
+    [551, DIALOG, () => import("../common/CommonRewardPrewAlert"), ITEMS, 0, 0],
+    [553, DIALOG, () => import("./CommonRewardChooseAlert"), ITEMS, 0, 0],
+    [900807, DIALOG, () => import("./SmeltSuccessAlert"), BANNER, 0, 0],
+    [900808, DIALOG, () => import("./PropAlert"), [...ITEMS, "res/atlas/tips.atlas"], 0, 0],
+    [900815, DIALOG, () => import("./CommonRewardsShow"), BANNER, 0, 0],
+    [900816, DIALOG, () => import("./CommonRewardsShowBottom"), BANNER, 0, 0],
+    [900819, DIALOG, () => import("./BoxAwardAlert"), ITEMS, 0, 0],
+    [900820, DIALOG, () => import("./HonorAwardAlert"), [COMMON, "res/atlas/ladder.atlas"], 0, 0],
+    [900827, DIALOG, () => import("./CommonItemsAlert"), ITEMS, 0, 0],
+    [900828, DIALOG, () => import("./GotItemAlert"), ITEMS, 0, 0],
     [
-      900808,
+      900829,
       DIALOG,
-      () => import("./PropAlert"),
-      ["res/atlas/common.atlas", "res/atlas/item.atlas", "res/atlas/tips.atlas"],
+      () => import("./CommonBattleRankAlert"),
+      [COMMON, "res/atlas/jiesuan.atlas", "res/atlas/zujian.atlas"],
       0,
       0,
     ],
+    [900830, DIALOG, () => import("./CommonHuoDeRewardAlert"), ITEMS, 0, 0],
   ],
 } satisfies Feature;

@@ -1,9 +1,7 @@
 import { layout } from "../../../engine/layout/layout";
 import { BaseDialog } from "../../core/BaseDialog";
-import { BaseItem } from "../../item/BaseItem";
+import { NamedItem } from "../../item/NamedItem";
 import { dialogHint, dialogTitle } from "./dialogParts";
-
-class RewardCell extends layout(BaseItem, { nameVisible: true }, []) {}
 
 export class CommonRewardPrewAlertUI extends layout(BaseDialog, { width: 640, height: 400 }, [
   {
@@ -37,7 +35,7 @@ export class CommonRewardPrewAlertUI extends layout(BaseDialog, { width: 640, he
     spaceX: 18,
     spaceY: 28,
     vScrollBarSkin: "",
-    cell: RewardCell,
+    cell: NamedItem,
   },
   { ...dialogHint, var: "emptyCloseTxt", text: "点击空白处退出", x: 120, width: 400 },
 ]) {}

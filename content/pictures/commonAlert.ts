@@ -1,0 +1,19 @@
+import type { PictureWish } from "../../tools/content/PictureWish";
+
+const frames = (effect: string, width: number, height: number): PictureWish[] =>
+  Array.from({ length: 12 }, (_, frame) => ({ skin: `${effect}/${frame}.png`, width, height }));
+
+/** The words above what has been won, and the light around them. */
+const pictures: readonly PictureWish[] = [
+  ...["ronglianchengong", "gongxihuodei"].map((words) => ({
+    skin: `jiesuan/font_${words}.png`,
+    width: 320,
+    height: 80,
+  })),
+  ...["bg_dasai_shengli", "bg_dasai_shibai"].map((name) => ({ skin: `common/${name}.png`, width: 560, height: 94 })),
+  ...["sheng", "bai"].map((result) => ({ skin: `common/img_qlds_${result}.png`, width: 72, height: 72 })),
+  ...[1, 2, 3, 4, 5, 6, 7].map((grade) => ({ skin: `ladder/icon_QL_icon_${grade}.png`, width: 100, height: 100 })),
+  ...frames("commonGet1", 720, 300),
+  ...frames("commonReward", 720, 160),
+];
+export default pictures;

@@ -1,0 +1,9 @@
+import { CommonRewardPrewAlert } from "../common/CommonRewardPrewAlert";
+
+/** What today has brought so far. */
+export class CommonHuoDeRewardAlert extends CommonRewardPrewAlert {
+  protected override initialize(): void {
+    super.initialize();
+    this.txtTitle.text = "恭喜获得";
+  }
+}
