@@ -1,4 +1,5 @@
 import type { RowOf } from "../../../content/table";
+import { EXPERIENCE } from "../player/currencies";
 import { accessor } from "./accessor";
 import { DataCfg } from "./DataCfg";
 
@@ -9,5 +10,11 @@ export class OnhookIncomeCfg {
 
   getIncomeCfgByLv(level: number): RowOf<"onhook_income"> | null {
     return DataCfg.getCfgById("onhook_income", level);
+  }
+
+  /** The experience of an hour, and how much more that is than at the level before. */
+  getExpInfo(level: number): readonly [itemId: number, perHour: number, more: number] | null {
+    const row = this.getIncomeCfgByLv(level);
+    return row && [EXPERIENCE, row.exp, row.exp - (this.getIncomeCfgByLv(level - 1)?.exp ?? 0)];
   }
 }

@@ -10,6 +10,8 @@ const playerAt = ([id, name, , icon, occ]: Damage, index: number): RankedPlayer 
 
 /** Who has done most damage to the boss of the scene. */
 export class DamageRanking {
+  /** Who has killed the boss; 0 for nobody yet. */
+  lastHit = 0;
   private list: readonly Damage[] = [];
 
   /** The best first. */
@@ -35,6 +37,9 @@ export class DamageRanking {
     const [first] = this.list;
     return first ? playerAt(first, 0) : null;
   }
+
+  /** The id of who has done most damage (1), or of who has struck last (2); 0 for nobody. */
+  getTopPlayerByType = (kind: number): number => (kind === 1 ? (this.list[0]?.[0] ?? 0) : this.lastHit);
 
   /** -1 and "0" for who has done nothing yet. */
   getMyHurtInfo(): readonly [place: number, damage: string] {

@@ -14,7 +14,6 @@ import { bossDungeonFacts } from "../bossDungeon/facts";
 import { bossHomeFacts } from "../bossHome/facts";
 import { alert } from "../common/alerts";
 import { BaseCtrl } from "../common/BaseCtrl";
-import { formatItemData } from "../common/items";
 import { ActionOpenCfg } from "../config/ActionOpenCfg";
 import { MonsterCfg } from "../config/MonsterCfg";
 import { SceneCfg } from "../config/SceneCfg";
@@ -236,13 +235,13 @@ export class DungeonCtrl extends BaseCtrl {
   }
 
   private showResult(ending: Replied<typeof messages.copyEnded>): void {
-    const [hasWon, rewards] = ending;
+    const [hasWon] = ending;
     const { settle, won } = kindOf(this.sceneType);
     DungeonModel.instance.endCombat();
     WindowManager.instance.close(FIGHT_TIME);
     if (settle) settle(ending);
-    else if (!hasWon) WindowManager.instance.open(LOST, [CommonResultUtil.getResultLose(formatItemData(rewards))]);
-    else WindowManager.instance.open(WON, [won?.(ending) ?? CommonResultUtil.getResultCopy(formatItemData(rewards))]);
+    else if (!hasWon) WindowManager.instance.open(LOST, [CommonResultUtil.getResultLose(ending)]);
+    else WindowManager.instance.open(WON, [won?.(ending) ?? CommonResultUtil.getResultCopy(ending)]);
   }
 
   private showOwenerChangedAlert([owners]: Replied<typeof messages.ownersChanged>): void {

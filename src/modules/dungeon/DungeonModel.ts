@@ -67,6 +67,7 @@ export class DungeonModel {
     this.inspires = this.joinAward = [];
     this.readyMoveToNextFloor = false;
     this.ranking.ranksNew = [];
+    this.ranking.lastHit = 0;
   }
 
   reset(): void {

@@ -4,7 +4,6 @@ import { SceneUtil } from "../../game/scene/SceneUtil";
 import { cityWavesFacts } from "../activity_cizhou/facts";
 import { adventureFacts } from "../adventure/facts";
 import { bossCityFacts } from "../bosscity/facts";
-import { formatItemData } from "../common/items";
 import { DataCfg } from "../config/DataCfg";
 import { openIfBuilt } from "../core/openIfBuilt";
 import { WindowManager } from "../core/WindowManager";
@@ -73,7 +72,7 @@ const scenes: Readonly<Record<number, SceneKind>> = {
   /** A gate of the tomb. */
   1: {
     exit: () => openIfBuilt(TOMB),
-    won: ([, rewards]) => CommonResultUtil.getResultLanyuan(formatItemData(rewards)),
+    won: CommonResultUtil.getResultLanyuan,
   },
   /** The great tower, the rune copy and the partner trial. */
   2: floor(0),

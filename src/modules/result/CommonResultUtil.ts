@@ -1,101 +1,104 @@
 import { SceneUtil } from "../../game/scene/SceneUtil";
-import { AcitonPreviewCfg } from "../config/AcitonPreviewCfg";
-import { ActionOpenCfg } from "../config/ActionOpenCfg";
-import { BlendCfg } from "../config/BlendCfg";
-import { GetWayCfg } from "../config/GetWayCfg";
+import { formatHtmlStrByColor } from "../common/htmlTexts";
+import { getIconById } from "../common/items";
+import { bigNumToString } from "../common/numbers";
+import { OnhookIncomeCfg } from "../config/OnhookIncomeCfg";
 import { DungeonModel } from "../dungeon/DungeonModel";
-import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
+import type { Ending } from "../dungeon/messages";
 import { MissionModel } from "../mission/MissionModel";
-import type { ItemRecord } from "../player/messages";
-import { CommonResultDlgVO } from "./CommonResultDlgVO";
-import { CompArtFontVO, CompBtnLeaveVO, CompFuncForcastVO, CompUnitStatistcsVO, TypeLeave } from "./resultData";
+import { CopyResult } from "./CopyResult";
+import { nextSteps } from "./nextSteps";
+import { TypeLastShot, TypeMvp } from "./resultData";
 import { resultMs } from "./resultMs";
+import { resultStatistics } from "./resultStatistics";
 
-/** The ways that make stronger, the best first. */
-const WAYS_TO_STRENGTH = 901100;
 const TOMB_LEVEL = 2;
-const FORECAST = 1;
-const MOST_FORECAST = 4;
+const BEFORE_SETTLEMENT_MS = 3000;
 
-/** Describes how copies end. */
+type Settled = Ending | null;
+
+const rewardsOf = (ending: Settled): Ending[1] => ending?.[1] ?? [];
+const large = (colour: string, text: string): string => `<span style='color:${colour};font-size: 28px'>${text}</span>`;
+
+/** How results read that no single feature owns. Copies tell their own with `CopyResult`. */
 export const CommonResultUtil = {
+  ...resultStatistics,
+  ...nextSteps,
+
   /** After how many ms a result leaves the copy by itself. */
   getCD: (): number => resultMs(SceneUtil.currScene),
 
   /** A level of the tomb is passed. */
-  getResultLanyuan(rewards: readonly ItemRecord[]): CommonResultDlgVO {
+  getResultLanyuan(ending: Settled = null): CopyResult {
     const level = MissionModel.instance.curLv - 1;
-    const result = new CommonResultDlgVO("胜利")
-      .addComponent("CompTitleItem", "倒斗下墓")
-      .addComponent("CompArtFont", CompArtFontVO.create(`${level}号墓`))
-      .addComponent("CompUnitStatistcs", CommonResultUtil.getCompUnitStatistcsVO())
-      .addComponent("CompTitleItem", "获得奖励")
-      .addComponent("CompItemList", rewards);
-    const [isShown, forecast] = CommonResultUtil.getCompFuncForcastVO(TOMB_LEVEL, level);
+    const result = new CopyResult("胜利").reached("倒斗下墓", `${level}号墓`).units().rewards(rewardsOf(ending));
+    const income = OnhookIncomeCfg.instance.getExpInfo(level);
+    if (income) result.addComponent("CompTitleItem", "挂机奖励").says(incomeText(income)).space(5);
+    const [isShown, forecast] = nextSteps.getCompFuncForcastVO(TOMB_LEVEL, level);
     if (isShown) result.addComponent("CompFuncForcast", forecast);
-    return leave(result);
+    return result.leave();
+  },
+
+  /** A floor of a tower is passed; `toBigReward` is 0 or less when no big reward is to come. */
+  getResultTower(
+    [floor, hasNext, toBigReward]: readonly [floor: number, hasNext: boolean, toBigReward: number],
+    ending: Settled = null,
+    picture = "",
+  ): CopyResult {
+    const result = new CopyResult("胜利").reached("通关层数", `${floor}层`).units().rewards(rewardsOf(ending));
+    if (toBigReward > 0) result.nextBigReward(toBigReward, picture);
+    return result.leaveOrClimb(hasNext);
   },
 
   /** A copy of which nothing more is to be said. */
-  getResultCopy(rewards: readonly ItemRecord[]): CommonResultDlgVO {
-    const result = new CommonResultDlgVO("胜利")
+  getResultCopy: (ending: Settled = null): CopyResult =>
+    new CopyResult("胜利")
       .addComponent("CompTitleItem", SceneUtil.sceneCfg?.name ?? "")
-      .addComponent("CompUnitStatistcs", CommonResultUtil.getCompUnitStatistcsVO());
-    if (rewards.length > 0) result.addComponent("CompTitleItem", "获得奖励").addComponent("CompItemList", rewards);
-    return leave(result);
+      .units()
+      .rewards(rewardsOf(ending))
+      .leave(),
+
+  getResultJuqingZongzi: (ending: Settled = null): CopyResult =>
+    new CopyResult("战斗结束").units().rewards(rewardsOf(ending)).leave(),
+
+  getResultWorldBoss: (ending: Settled = null): CopyResult =>
+    new CopyResult("胜利")
+      .space(10)
+      .addComponent("CompPlayerStatistcs", resultStatistics.getCompPlayerTopVO("大奖归属"))
+      .rewards(rewardsOf(ending))
+      .leave(),
+
+  /** Comes before the settlement, as does the next one. */
+  getResultLastHit: (ending: Settled = null): CopyResult =>
+    new CopyResult("最后一击")
+      .says(large("#ffd592", "恭喜您对BOSS造成最后一击"))
+      .rewards(rewardsOf(ending))
+      .leave({ label: "进入结算", type: TypeLastShot, ms: BEFORE_SETTLEMENT_MS }),
+
+  getResultMvp(ending: Settled = null): CopyResult {
+    const [, damage] = DungeonModel.instance.ranking.getMyHurtInfo();
+    const text = `${large("#ffffff", "您对BOSS造成伤害:")}${large("#ffd592", damage)}`;
+    return new CopyResult("MVP")
+      .says(`${large("#ffd592", "伤害排行第一")}<br>${text}`)
+      .rewards(rewardsOf(ending))
+      .leave({ label: "进入结算", type: TypeMvp, ms: BEFORE_SETTLEMENT_MS });
   },
 
-  getResultLose(rewards: readonly ItemRecord[]): CommonResultDlgVO {
-    const result = new CommonResultDlgVO("失败");
-    if (rewards.length > 0) {
-      result.addComponent("CompTitleItem", "获得奖励").addComponent("CompItemList", rewards);
-    }
-    const [hasWays, ways] = CommonResultUtil.getStrongerData();
-    if (hasWays) result.addComponent("CompStrongNew", ways);
-    return leave(result.addComponent("CompStrong", []));
-  },
+  getResultQiWen: (ending: Settled, title: string): CopyResult =>
+    new CopyResult(title).rewards(rewardsOf(ending)).leave(),
 
-  getCompUnitStatistcsVO(): CompUnitStatistcsVO {
-    const units = new CompUnitStatistcsVO();
-    const [role = null, partners = [], pet = null] = DungeonModel.instance._PlayerAndMoreStatisticsRes ?? [];
-    units.addUnit(role);
-    units.addUnits(partners);
-    units.addUnit(pet);
-    return units;
-  },
+  /** The rewards lie face down: the callback shows them. */
+  getResultSkyEye: (waves: string, callback: () => void, isRecord = false): CopyResult =>
+    new CopyResult("胜利")
+      .reached("通关波数", waves, isRecord)
+      .addComponent("CompPlayerStatistcs", resultStatistics.getCompPlayerStatistcsVO())
+      .leave({ label: "前往翻牌", handler: callback }),
 
-  /** The functions that open from a level on: first those that are open by now, then those to come. */
-  getCompFuncForcastVO(
-    kind: number,
-    value: number,
-    previewKind = FORECAST,
-  ): [isShown: boolean, forecast: CompFuncForcastVO] {
-    const open: [funcId: number, label: string][] = [];
-    const coming: [funcId: number, label: string][] = [];
-    for (const preview of AcitonPreviewCfg.instance.get_arr()) {
-      const row = preview.kind === previewKind ? ActionOpenCfg.instance.getCfgById(preview.funcId) : null;
-      const condition = row && CommonResultUtil.getOpenLevelCondition(row.openCond, kind);
-      if (!row || !condition || (condition[1] ?? 0) < value) continue;
-      if (FuncOpenModel.instance.getFuncIsOpen(row.id)) open.push([row.id, "开启"]);
-      else coming.push([row.id, `${row.openCond[0]?.[0]?.[1]}号墓开启`]);
-    }
-    const shown = [...open, ...coming].slice(0, MOST_FORECAST);
-    return [shown.length > 0, new CompFuncForcastVO(shown)];
-  },
-
-  /** What the player can do at once to be stronger. */
-  getStrongerData(): [hasWays: boolean, wayIds: readonly number[]] {
-    const ways = (BlendCfg.instance.getIntParam(WAYS_TO_STRENGTH) ?? []).filter((id) =>
-      FuncOpenModel.instance.getFuncIsOpen(GetWayCfg.instance.getCfgById(id)?.target[0] ?? 0),
-    );
-    return [ways.length > 0, ways];
-  },
-
-  getOpenLevelCondition: (
-    groups: readonly (readonly (readonly number[])[])[],
-    kind: number,
-  ): readonly number[] | null => groups.flat().find(([known]) => known === kind) ?? null,
+  getResultLose: (ending: Settled = null): CopyResult =>
+    new CopyResult("失败").rewards(rewardsOf(ending)).stronger().leave(),
 };
 
-const leave = (result: CommonResultDlgVO): CommonResultDlgVO =>
-  result.addComponent("CompBtnLeave", [CompBtnLeaveVO.create(TypeLeave, "确认", true, CommonResultUtil.getCD())]);
+function incomeText([itemId, perHour, more]: readonly [itemId: number, perHour: number, more: number]): string {
+  const picture = `<img src="${getIconById(itemId)}" style="width: 30px; height: 30px;"/>`;
+  return `${picture} ${bigNumToString(perHour)}/小时${formatHtmlStrByColor("#4ae667", `(+${bigNumToString(more)})`)}`;
+}

@@ -1,9 +1,12 @@
 import type { BaseView } from "../core/BaseView";
 import type { CommonResultDlgVO, CompData, CompType } from "./CommonResultDlgVO";
+import type { Entrance } from "./Entrance";
 
 /** One component of a described dialog. */
 export interface ResultComp<T> extends BaseView {
   setData(data: T): void;
+  /** Lets its parts come in one by one. */
+  animIn?(entrance: Entrance): void;
 }
 
 type CompViews = { [K in CompType]?: { create(): ResultComp<CompData[K]> } };

@@ -107,7 +107,7 @@ it("tells of a passed gate and leaves it once, by a tap or when the time is over
 });
 
 it("shows who has lost what would help, and leads there", () => {
-  const description = CommonResultUtil.getResultLose([]);
+  const description = CommonResultUtil.getResultLose();
   expect(description.compList.map(([kind]) => kind)).toEqual(["CompStrongNew", "CompStrong", "CompBtnLeave"]);
   const dialog = show(CommonResultLoseDlg.create(), description);
   const ways = last<CompStrongerNew>(dialog, 3).list;

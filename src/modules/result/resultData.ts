@@ -5,10 +5,14 @@ import type { ItemRecord } from "../player/messages";
 /** What the components of results are told. */
 
 export class CompArtFontVO {
-  private constructor(readonly text: string) {}
+  private constructor(
+    readonly text: string,
+    /** Better than ever before. */
+    readonly isRecord: boolean,
+  ) {}
 
-  static create(text: string): CompArtFontVO {
-    return new CompArtFontVO(text);
+  static create(text: string, isRecord = false): CompArtFontVO {
+    return new CompArtFontVO(text, isRecord);
   }
 }
 

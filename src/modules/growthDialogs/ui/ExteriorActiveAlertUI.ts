@@ -2,7 +2,7 @@ import { layout } from "../../../engine/layout/layout";
 import { goldButton } from "../../common/ui/dialogParts";
 import { BaseDialog } from "../../core/BaseDialog";
 import { CompShenJia } from "../../widgets/CompShenJia";
-import { TurningLight } from "../TurningLight";
+import { TurningLight } from "../../widgets/TurningLight";
 
 export class ExteriorActiveAlertUI extends layout(BaseDialog, { width: 720, height: 1280 }, [
   { type: TurningLight, x: 360, y: 620 },

@@ -1,7 +1,7 @@
 import { layout } from "../../../engine/layout/layout";
 import { dialogHint } from "../../common/ui/dialogParts";
 import { BaseDialog } from "../../core/BaseDialog";
-import { TurningLight } from "../TurningLight";
+import { TurningLight } from "../../widgets/TurningLight";
 
 /** The band of a success, as high as what stands in it. */
 export class GrowthResultUI extends layout(BaseDialog, { width: 720, height: 470 }, [

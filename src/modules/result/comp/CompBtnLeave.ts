@@ -1,4 +1,3 @@
-import { SceneModel } from "../../../game/scene/SceneModel";
 import { DungeonCtrl } from "../../dungeon/DungeonCtrl";
 import { type CompBtnLeaveVO, TypeLeave, TypeNext } from "../resultData";
 import { closeResult } from "../resultWindows";
@@ -43,8 +42,7 @@ export class CompBtnLeave extends CompBtnLeaveUI {
     this.hasActed = true;
     closeResult();
     way.handler?.();
-    const { currentSceneID, currentLevelID } = SceneModel.instance;
     if (way.type === TypeLeave && way.isLeave) void DungeonCtrl.instance.reqEnterScene();
-    else if (way.type === TypeNext) void DungeonCtrl.instance.reqEnterScene(currentSceneID, currentLevelID + 1);
+    else if (way.type === TypeNext) DungeonCtrl.instance.reqEnterNextLevel();
   }
 }
