@@ -6,7 +6,7 @@ const frames = (effect: string, count: number, width: number, height: number): P
 
 /** The pages of the appearance systems, the cards of their skins, and the effects of growing. */
 const pictures: readonly PictureWish[] = [
-  ...["ride", "magicweapon", "outfit", "back", "skyeye", "tattoo"].map((system) => ({
+  ...["ride", "magicweapon", "outfit", "back", "skyeye", "tattoo", "collection"].map((system) => ({
     skin: `ride/bg_${system}.jpg`,
     width: 720,
     height: 1280,

@@ -4,6 +4,7 @@ import { ExteriorType } from "../../src/modules/config/exteriorTypes";
 import { BOUND_INGOT, COPPER } from "../../src/modules/player/currencies";
 import { type Collectible, collectibles, groupNames } from "../collectibles";
 import { type Material, materials, qualityOf, sold } from "../plan/materials";
+import { opens } from "../plan/opens";
 import { scoreOf } from "../score";
 import type { Content } from "../table";
 
@@ -183,7 +184,15 @@ const pieces = collectibles.map(({ id, name }) => ({
   mallId: id,
 }));
 
+/** The gates bring the common pieces of a kind that is open. */
+const fromGates = collectibles.flatMap((thing) => {
+  const funcId = kindOf(thing.group)?.funcId;
+  const { copies } = rankOf(thing);
+  return funcId && qualityOf(thing.id) === COMMON ? [{ funcId, itemId: thing.id, steps: STEPS.map(() => copies) }] : [];
+});
+
 export default {
+  ...opens({ 386: { more: 2 }, 397: {}, 901453: {}, 901455: {}, 39610: {} }),
   ...supplies,
   item_material: [...supplies.item_material, ...pieces],
   mall: [
@@ -192,7 +201,7 @@ export default {
       sold(thing.id, { price: [BOUND_INGOT, rankOf(thing).price], daily: DAILY[qualityOf(thing.id)] ?? 0 }),
     ),
   ],
-  gate_supply: [],
+  gate_supply: [...supplies.gate_supply, ...fromGates],
   exterior: collectibles.map(({ id, shape, name }) => ({
     id,
     name,

@@ -1,15 +1,13 @@
-import { beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it } from "vitest";
 import fashionRows from "../../content/rows/fashion";
 import weaponRows from "../../content/rows/immortals";
 import { lines } from "../../src/modules/growthLine/lines";
 import { fightValue } from "../../src/modules/player/messages";
 import type { Body } from "../../src/net/codec";
 import type { MessageId } from "../../src/net/message";
+import { ask as askServer, newRole } from "../../test/serverAnswers";
 import { useTables } from "../../tools/tables/useTables";
 import type { Player } from "../game/Player";
-import { dispatch } from "../game/requests";
-import type { Session } from "../game/Session";
-import { World } from "../game/World";
 import { showRecord } from "../scene/showRecord";
 import { countOf, give } from "./bag";
 import "./growthLine";
@@ -22,19 +20,11 @@ let player: Player;
 
 beforeEach(async () => {
   await useTables({ blend: [10001, 10002].map((id) => ({ id, numbers: [99] })) }, weaponRows, fashionRows);
-  const role = World.open(null).store.create({ account: "a", serverId: 3, name: "霁月", sex: WOMAN });
-  player = World.instance.take(role);
+  player = newRole(WOMAN);
   growth(player).level = 70;
 });
 
-/** Asks and answers everything that came back, by its message. */
-function ask<T extends Body>(id: MessageId<T>, body: T): Map<number, Body> {
-  const send = vi.spyOn(player, "send");
-  dispatch({ player } as Session, id, body as Body);
-  const told = new Map(send.mock.calls.map(([message, value]) => [message as number, value as Body]));
-  send.mockRestore();
-  return told;
-}
+const ask = <T extends Body>(id: MessageId<T>, body: T): Map<number, Body> => askServer(player, id, body);
 
 it("raises the weapon for its stones, and tells what it has become before it answers", () => {
   const { messages } = immortals;

@@ -5,6 +5,7 @@ import { BaseCtrl } from "../common/BaseCtrl";
 import { formatItemData } from "../common/items";
 import { FunctionEffectCfg } from "../config/FunctionEffectCfg";
 import { WindowManager } from "../core/WindowManager";
+import { FunctionEffectCtrl } from "../functionEffect/FunctionEffectCtrl";
 import { registerShowcase, showNewAppearance } from "../growthDialogs/showcases";
 import { registerTipModel } from "../item/tipModels";
 import { DropNoticeManager } from "../notice/DropNoticeManager";
@@ -115,7 +116,9 @@ export class collectionCtrl extends BaseCtrl {
 
   private getFunctionEffectAward([code, funcId, showId]: Replied<typeof messages.functionEffectClaimed>): void {
     noticeError(code);
-    const awards = code === 0 ? (FunctionEffectCfg.instance.getFunction(funcId, showId)?.awards ?? []) : [];
+    if (code !== 0) return;
+    FunctionEffectCtrl.instance.UpdateFunctionEffectDataByFuncId(funcId);
+    const awards = FunctionEffectCfg.instance.getFunction(funcId, showId)?.awards ?? [];
     if (awards.length > 0) WindowManager.instance.open(GAINS, [formatItemData(awards)]);
   }
 }

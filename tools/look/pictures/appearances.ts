@@ -65,6 +65,11 @@ export default {
   "ride/bg_back": stage("skyPalace"),
   "ride/bg_skyeye": stage("undergroundLake"),
   "ride/bg_tattoo": stage("spiritTomb"),
+  "ride/bg_collection": (pen, w, h, found, name) => {
+    stage("scrollLibrary")(pen, w, h, found, name);
+    paint(pen, box(0, 0, w, h, 0), fade(ink, 0.45), false);
+    glow(pen, w / 2, h * 0.3, w * 0.45, gold.base, 0.22);
+  },
   "ride/img_mingzi_paizi": (pen, w, h) => plaque(pen, w, h),
   "ride/frame_caozuo": (pen, w, h) => {
     const field = box(2, 2, w - 4, h - 4, 12);

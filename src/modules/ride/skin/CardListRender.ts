@@ -13,6 +13,7 @@ interface Owner {
 }
 
 interface Row {
+  readonly items?: readonly number[];
   readonly quality?: number;
   readonly modelId?: number;
 }

@@ -1,38 +1,24 @@
 import { GlobalData } from "../../../base/GlobalData";
 import { chatFacts } from "../../chat/facts";
-import { getIconGradeByQuality } from "../../common/qualityPictures";
 import { SuccessEffectCtrl } from "../../common/SuccessEffectCtrl";
 import { BlendCfg } from "../../config/BlendCfg";
-import { ExteriorCfg } from "../../config/ExteriorCfg";
 import type { Skin } from "../../config/SkinCfg";
 import { WindowManager } from "../../core/WindowManager";
 import { PlayerModel } from "../../player/PlayerModel";
-import { CustomList } from "../../widgets/CustomList";
 import { memberOf } from "../members";
 import type { RideCommonModel } from "../RideCommonModel";
-import { SkinModel } from "../SkinModel";
 import type { AppearanceSystem } from "../systems";
 import { RideSkinViewUI } from "../ui/RideSkinViewUI";
-import { CardListRender, type CardSource } from "./CardListRender";
+import type { CardSource } from "./CardListRender";
 import { wearSkin } from "./wearSkin";
 
 const TAB_LABELS = 901401;
 const ATTRIBUTES = 510;
-const STAR = "ride/icon_zuoqi_jihuo.png";
-const NO_STAR = "ride/icon_zuoqi_weijihuo.png";
 const RAISED = "resources/icon/title/font_shengxing_shengxingchenggong.png";
 const ACTIVATED = "resources/icon/title/font_jihuochenggong.png";
-/** So many cards show at once. */
-const IN_VIEW = 4;
-const LIST_WIDTH = 635;
-const CARD_STEP = 149;
-const FIRST_GAP = 10;
-
 /** The skins of an appearance system: to collect, to raise, to refine, and to wear. */
 export abstract class RideSkinPanel extends RideSkinViewUI {
   protected abstract readonly system: AppearanceSystem;
-  private readonly skinModel = SkinModel.create();
-  private readonly list = CustomList.create<CustomList<number>>("h", 0, 0, LIST_WIDTH, 205, CardListRender, 3);
   private _showId = -1;
   private _isfirstOpen = false;
   /** The banner celebrates stars only, not refining. */
@@ -43,12 +29,8 @@ export abstract class RideSkinPanel extends RideSkinViewUI {
   protected override initialize(): void {
     super.initialize();
     const { name, prefix } = this.system;
-    this.centerX = this.centerY = 0;
     this.funcName.text = `${name}幻化`;
     this.bgImg.skin = `ride/bg_${prefix}.jpg`;
-    this.conAvatar.addChild(this.skinModel);
-    this.listCon.addChild(this.list);
-    this.list.selectEnable = true;
     this.compPower.setAttCallBack(() => this.showAttributes());
     this.btnShare.handler = () => this.sharePartner();
   }
@@ -95,12 +77,11 @@ export abstract class RideSkinPanel extends RideSkinViewUI {
     const groups = model._cfgSkin
       .getGroupList()
       .filter((group) => model.getSkinCfgByTypeWithCondition(group).length > 0);
-    this.compPageTab.setValue(
+    this.setTabs(
       groups.map((group) => model.getGroupName(labels, group)),
       groups.map((group) => model.getSkinGroupRpName(this.system.skinFuncID, group)),
       groups,
     );
-    this.compPageTab.x = (this.width - this.compPageTab.listTab.width) / 2;
   }
 
   // ---- what is chosen
@@ -127,8 +108,7 @@ export abstract class RideSkinPanel extends RideSkinViewUI {
   selectBtnGroup2(): void {
     const { model } = this;
     const rows = this.order(model.getSkinCfgByTypeWithCondition(this.compPageTab.getSelectGroupId()));
-    this.list.startXGap = rows.length > IN_VIEW ? FIRST_GAP : (LIST_WIDTH - rows.length * CARD_STEP) / 2;
-    this.list.datas = rows.map(({ showId }) => showId);
+    this.setCards(rows.map(({ showId }) => showId));
     const found = model.checkArraySelectIndex(rows).filter((index) => index >= 0);
     const kept = this.list.datas.indexOf(this._showId);
     this.select(this._isfirstOpen ? (found[0] ?? 0) : kept);
@@ -141,11 +121,6 @@ export abstract class RideSkinPanel extends RideSkinViewUI {
     const starOf = ({ showId }: Skin): number => model.getSkinInfoById(showId)?.[1] ?? 0;
     const placeOf = (row: Skin): number => (model.checkCanActive(row.showId) ? 0 : starOf(row) > 0 ? 1 : 2);
     return [...rows].sort((a, b) => placeOf(a) - placeOf(b) || a.quality - b.quality || starOf(b) - starOf(a));
-  }
-
-  private select(index: number): void {
-    this.list.selectedIndex = index;
-    if (index >= IN_VIEW) this.list.scrollToIndex(index);
   }
 
   private rowOf(showId: number): Skin | null {
@@ -162,10 +137,7 @@ export abstract class RideSkinPanel extends RideSkinViewUI {
     const star = skin?.[1] ?? 0;
     const row = this.rowOf(showId);
     const next = model._cfgSkin.getHuanhuaCfgByIdAndLev(showId, star + 1);
-    if (isNew) this.txtRideName.text = this.skinModel.show(row?.modelId ?? 0, this.system.shareType);
-    const quality = ExteriorCfg.instance.getQualityById(row?.modelId ?? 0);
-    this.partnerQualityBG.skin = `ride/img_guanghuan_${quality}.png`;
-    this.partnerQualityIcon.skin = getIconGradeByQuality(quality);
+    if (isNew) this.showLook(row?.modelId ?? 0, this.system.shareType);
     this.useImg.visible = !!skin && model.fazhenId === showId;
     this.changeImg.visible = !!skin && model.fazhenId !== showId;
     this.btnShare.visible = !!skin && chatFacts.canShowOff();
@@ -180,13 +152,6 @@ export abstract class RideSkinPanel extends RideSkinViewUI {
   private powerOf(showId: number): number {
     const skin = this.model.getSkinInfoById(showId);
     return skin?.[2] ?? this.model._cfgSkin.getHuanhuaCfgByIdAndLev(showId, 1)?.fighting ?? 0;
-  }
-
-  private setStarLv(star: number): void {
-    const { iconStar1, iconStar2, iconStar3, iconStar4, iconStar5 } = this;
-    for (const [i, image] of [iconStar1, iconStar2, iconStar3, iconStar4, iconStar5].entries()) {
-      image.skin = i < star ? STAR : NO_STAR;
-    }
   }
 
   // ---- what the player does

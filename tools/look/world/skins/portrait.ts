@@ -20,9 +20,11 @@ const DETAIL = 2;
 /** What is wide may reach over the edges. */
 const OVER = 1.14;
 
-/** The picture of a skin, as large as it goes, with light behind it. */
-export function skinPortrait(pen: Pen, w: number, h: number, kind: SkinKind, shape: string, sex = "male"): void {
-  const clip = figures[kind](`skin/${kind}_${shape}_${sex}`).stand;
+export const skinPortrait = (pen: Pen, w: number, h: number, kind: SkinKind, shape: string, sex = "male"): void =>
+  portrait(pen, w, h, figures[kind](`skin/${kind}_${shape}_${sex}`));
+
+/** The picture of a figure, as large as it goes, with light behind it. */
+export function portrait(pen: Pen, w: number, h: number, { stand: clip }: Figure): void {
   if (!clip) return;
   const { picture } = render(clip.solids(0).map((solid) => ({ ...solid, place: join(size(DETAIL), solid.place) })), YAW, roleCamera);
   const k = Math.min((w * OVER) / picture.width, (h * 0.9) / picture.height);
