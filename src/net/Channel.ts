@@ -79,6 +79,11 @@ export class Channel {
     this.send(id, body);
   }
 
+  /** Another number for every connection. */
+  get connection(): number {
+    return this.attempt;
+  }
+
   /** Keeps the requests that are made meanwhile; they go out as soon as the login has succeeded. */
   whileSettingUp(run: () => void): void {
     this.setUpRequests = [];

@@ -2,17 +2,19 @@ import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import "../../../test/views";
 import { useTables } from "../../../tools/tables/useTables";
 import { timer } from "../../engine/time/Timer";
-import type { Avatar2D } from "./Avatar2D";
+import { Avatar2D } from "./Avatar2D";
 import { AvatarConst, JUMP_UP, PartType, RIDE, RUN, SKILL1, STAND } from "./AvatarConst";
 import { RoleAvatar } from "./RoleAvatar";
 
-const [SUIT, MOTO, HORSE] = [7, 50001, 50002];
+const [SUIT, MOTO, HORSE, SPLIT] = [7, 50001, 50002, 50055];
+const [SOUTH, EAST] = [2, 6];
 
 beforeAll(() =>
   useTables({
     exterior: [
       { id: MOTO, path: "vehicle/1", isMoto: 1 },
       { id: HORSE, path: "vehicle/2" },
+      { id: SPLIT, path: "vehicle/3" },
     ],
     appearance_skin: [{ system: 175, showId: SUIT, suitType: 2 }],
   }),
@@ -76,6 +78,22 @@ test("a rider's parts come in the order of riders each time that he gets on", ()
     [0, 1, 2],
     [0, 1, 2],
   ]);
+});
+
+test.each([
+  [SPLIT, SOUTH, [PartType.mount_back]],
+  [SPLIT, EAST, [PartType.mount_front]],
+  [HORSE, SOUTH, [PartType.mount_back, PartType.mount_front]],
+])("mount %i, looking to %i, shows the halves that have pictures there", (mount, dir, halves) => {
+  const avatar = rider();
+  avatar.mount = mount;
+  avatar.rider.playMountUp(false);
+  avatar.directionD8 = 8;
+  const files = vi.spyOn(Avatar2D.prototype, "loadAtlas");
+  avatar.directionD8 = dir;
+  const shown = files.mock.contexts.map((part) => (part as Avatar2D).partType);
+  files.mockRestore();
+  expect([PartType.mount_back, PartType.mount_front].filter((half) => shown.includes(half))).toEqual(halves);
 });
 
 test("heroes get on without a jump", () => {

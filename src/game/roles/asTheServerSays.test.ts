@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
 import { GameLine } from "../../../test/GameLine";
 import { addMonster, addPlayer, cellOf, enterWorld, leaveWorld, OWN_ID } from "../../../test/world";
+import type { Sprite } from "../../engine/display/Sprite";
 import { timer } from "../../engine/time/Timer";
 import { Channel } from "../../net/Channel";
 import { DIE, STAND } from "../avatar/AvatarConst";
@@ -71,6 +72,20 @@ it("a cast that can't be shown doesn't hold a player up", () => {
   const rival = addPlayer(RIVAL, [22, 20], { status: IDLE });
   strikes(RIVAL, RIVAL);
   expect(rival.getComponent(CommonBrainComponent)?.state).toBe(IDLE);
+});
+
+it.each([
+  [0, 300],
+  [2000, 2000],
+  [Number.POSITIVE_INFINITY, 5000],
+])("a skill that comes in %i ms marks the ground for %i ms", (leadTime, stays) => {
+  const beast = addMonster(BEAST, [20, 20]);
+  const marks: Sprite[] = [];
+  GameCenter.instance.world.on("addToLayer", null, (_layer: number, mark: Sprite) => marks.push(mark));
+  beast.publish("readySkill", NORMAL * 10_000 + 1, leadTime);
+  let seen = 0;
+  for (; marks[0]?.destroyed === false && seen < 5000; seen += 20) timer.advance(20);
+  expect(Math.abs(seen - stays)).toBeLessThan(50);
 });
 
 it("players lie where they fell, and rise with their shadows", () => {

@@ -38,6 +38,15 @@ test("who can't be shown keeps nobody else away", async () => {
   expect(GameCenter.instance.roleIds).toEqual([OWN_ID, 12, 22, 32]);
 });
 
+test("a list that the server leaves out is an empty one", async () => {
+  await enterWorld([10, 20], { tables: { npc: [{ id: TRADER, model: 1 }] } });
+  const say = hearServer();
+  GameCenter.isLoadScene = true;
+  say(messages.enterView, [0, null, undefined, [npc(22, TRADER)]]);
+  say(messages.humansShown, []);
+  expect(GameCenter.instance.roleIds).toEqual([OWN_ID, 22]);
+});
+
 test("a blow with an unknown skill takes life, and those behind it still land", async () => {
   vi.spyOn(console, "error").mockReturnValue();
   const own = await enterWorld([10, 20]);

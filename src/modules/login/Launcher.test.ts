@@ -66,18 +66,33 @@ it("does not come back after a kick", () => {
   expect(launcher.isReconnecting).toBe(false);
 });
 
-it("logs in anew when the server has forgotten the login, and gives up after five refusals", () => {
-  launcher.onChannelClose(null);
-  timer.advance(1100);
-  let logins = 0;
-  for (; launcher.isReconnecting && logins < 20; logins++) {
-    openLine();
-    expect(line.askedFor(authenticate)).toHaveLength(1);
-    line.say(authenticated, [LOST]);
-    timer.advance(2100);
-  }
-  expect(logins).toBe(5);
-  expect(box.mock.calls).toEqual([["重连失败", true]]);
+it.each([LOST, 10004, 11014])(
+  "logs in anew when the server has forgotten the login (%i), at most five times",
+  (code) => {
+    line.logIn();
+    launcher.onChannelClose(null);
+    timer.advance(1100);
+    const resumes: boolean[] = [];
+    while (launcher.isReconnecting && resumes.length < 20) {
+      openLine();
+      for (const request of line.askedFor(authenticate)) resumes.push(request[8]);
+      line.say(authenticated, [code]);
+      timer.advance(2100);
+    }
+    expect(resumes).toEqual([true, false, false, false, false]);
+    expect(box.mock.calls).toEqual([["重连失败", true]]);
+  },
+);
+
+it("tells of an address that the browser refuses", () => {
+  globalThis.WebSocket = class {
+    constructor() {
+      throw new SyntaxError("no address");
+    }
+  } as unknown as typeof WebSocket;
+  launcher.reEnter("nowhere");
+  timer.advance(100);
+  expect(box.mock.calls).toEqual([["连接服务器失败！", true]]);
 });
 
 it("tries for ten minutes, at once when the player taps, and no longer once he has left", () => {

@@ -20,7 +20,6 @@ type Flags = Partial<typeof Platform>;
 const ROLE: BaseTuple = ["霁月", 1, 0, 0, 12, 340, 100, 30, 500, 7, 0, 3, 3, 0, 0, 0, "一服", 9, 0, 0];
 const browser = { ...Platform };
 const paid: [road: string, data: PayData, tell: ((text: string) => void) | undefined][] = [];
-let start = Date.now();
 let line: GameLine;
 let toasts: unknown[];
 
@@ -32,8 +31,6 @@ beforeEach(async () => {
     ],
   });
   vi.useFakeTimers({ toFake: ["Date"] });
-  // Whatever an earlier test has asked for is forgotten.
-  vi.setSystemTime((start += 60_000));
   vi.spyOn(console, "log").mockReturnValue();
   toasts = [];
   vi.spyOn(SystemNoticeManager.instance, "addNotice").mockImplementation((text) => void toasts.push(text));
@@ -144,6 +141,11 @@ test("one order at a time: the price of one never meets the goods of another", (
   vi.setSystemTime(Date.now() + 10_001);
   pay(3);
   expect(line.askedFor(askOrder).map(([index]) => index)).toEqual([3, 9, 9, 9, 3]);
+  // The first answer is that to the order that was given up.
+  sign();
+  expect(paid).toHaveLength(1);
+  sign();
+  expect(paid.map(([, { amount }]) => amount)).toEqual([6, 6]);
 });
 
 test.each<[Flags, system: string, index: number, toast: string]>([

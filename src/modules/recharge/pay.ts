@@ -20,15 +20,25 @@ import { vipFacts } from "../vip/facts";
 import { askOrder, type SignedOrder, type signedOrder } from "./messages";
 
 const NOT_ON_ALIPAY = 998;
+/** So long the player waits before he may order again. */
 const WAIT_MS = 10_000;
+/** What hasn't been answered by then never will be. */
+const LOST_MS = 60_000;
 const GAIN_PANEL = 212;
 const JUST_PAID_MS = 1000;
 /** Second edition of the game: there the recharge index is the product. */
 const SECOND_EDITION = 1;
 const WEB_KINDS_WITH_PRODUCTS = [1, 4];
 
-/** The order that the server is signing. One at a time, or the price of one would be joined to the goods of another. */
-let pending: { readonly index: number; readonly price: number; readonly until: number } | null = null;
+interface Order {
+  readonly index: number;
+  readonly price: number;
+  readonly time: number;
+  readonly connection: number;
+}
+
+/** What the server is signing, the newest last. An answer names no order, but answers come in the order of the requests. */
+let asked: readonly Order[] = [];
 
 const notice = (text: string): void => SystemNoticeManager.instance.addNotice(text);
 
@@ -40,34 +50,47 @@ export function pay(index: number): void {
   else askPay(index, offer.price);
 }
 
+function unanswered(): readonly Order[] {
+  const { connection } = Channel.instance;
+  return asked.filter((order) => order.connection === connection && Date.now() - order.time < LOST_MS);
+}
+
+/** The order that an answer belongs to; null when the player has given it up for a newer one. */
+function takeOrder(): Order | null {
+  const [order = null, ...newer] = unanswered();
+  asked = newer;
+  return newer.length > 0 ? null : order;
+}
+
 function askPay(index: number, price: number): void {
+  const time = Date.now();
+  const orders = unanswered();
   if (index <= 0) TraceUtils.log("askPay error ", index);
   else if (DeviceInfoManager.isIOSShenhe()) notice("IOS提审时暂不支持充值");
   else if (Platform.isAlipay && DeviceInfoManager.onIOS()) notice("IOS未开放充值，请改用安卓充值");
-  else if (pending && pending.until > Date.now()) notice("正在下单，请稍候");
+  else if (orders.some((order) => time - order.time < WAIT_MS)) notice("正在下单，请稍候");
   else {
-    pending = { index, price, until: Date.now() + WAIT_MS };
+    asked = [...orders, { index, price, time, connection: Channel.instance.connection }];
     Channel.instance.publish(askOrder, [index, PlatParams.userIdPay]);
   }
 }
 
 const isSigned = (order: Replied<typeof signedOrder>): order is SignedOrder => order[0] === 0;
 
-/** Only an order that is waited for is paid. */
+/** Only an order that is waited for is paid, or the price of one would be joined to the goods of another. */
 export function getRechargeSignReply(order: Replied<typeof signedOrder>): void {
   if (!isSigned(order)) {
     refuseOrder(order);
     return;
   }
-  const waiting = pending;
-  pending = null;
+  const waiting = takeOrder();
   if (waiting) doPay(waiting.index, waiting.price, order);
   else TraceUtils.log("nobody waits for the order", order[2]);
 }
 
 /** The player hears why, and may order again at once. */
 export function refuseOrder([code]: readonly [code: number]): void {
-  pending = null;
+  takeOrder();
   noticeError(code);
 }
 
