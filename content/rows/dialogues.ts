@@ -13,4 +13,5 @@ export default {
       ],
     },
   ],
+  blend: [{ id: 340001, note: "离开后恢复摇杆的地图", numbers: [1001] }],
 } satisfies Content;

@@ -153,6 +153,13 @@ it("gives the gains of a source to the feature that shows them itself", () => {
   expect([taker.mock.calls, open.mock.calls]).toEqual([[[[[90140001, 10, 0, null]]]], []]);
 });
 
+it("tells the host of a new level, once", () => {
+  logIn(ROLE);
+  const told = vi.spyOn(PlatParams, "playerLevelUp").mockReturnValue();
+  for (const level of [12, 13, 13]) line.say(messages.experience, [1, 1, SILENT, level]);
+  expect(told).toHaveBeenCalledOnce();
+});
+
 it("takes nothing for a gain before the role is known", () => {
   const kind = vi.spyOn(BagModel.instance, "getShowRewardType").mockReturnValue(1);
   line.say(messages.money, [150, 20, 500, CENTRE]);

@@ -64,6 +64,17 @@ it("lets a new player steer when he has heard his story", () => {
   expect([stick.forbid, storyFacts.hearsStory, guide.mock.calls]).toEqual([false, false, [[true]]]);
 });
 
+it("gives the stick back when the player leaves a map of stories", async () => {
+  await useTables({ blend: [{ id: 340001, numbers: [1001] }] });
+  const stick = Joystick.instance;
+  stick.setup();
+  stick.forbid = true;
+  GlobalData.dispatcher.event("SCENE_LEAVE", 1002);
+  expect(stick.forbid).toBe(true);
+  GlobalData.dispatcher.event("SCENE_LEAVE", 1001);
+  expect(stick.forbid).toBe(false);
+});
+
 const GATE_LEVEL = [3101, [1, true]];
 
 it.each([

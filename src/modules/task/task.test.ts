@@ -10,6 +10,7 @@ import { timer } from "../../engine/time/Timer";
 import { BagModel } from "../bag/BagModel";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { WindowManager } from "../core/WindowManager";
+import { isMet, unmetText } from "../funcOpen/openConditions";
 import { authenticated } from "../login/messages";
 import { MissionCtrl } from "../mission/MissionCtrl";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
@@ -88,6 +89,14 @@ it("counts down to the morning on which the last task begins anew", () => {
   become(HUNT, 1, [[KILL, 1, 10]]);
   timer.advance(1000);
   expect(shown()).toBe("清扫 (1/10)击败十只");
+});
+
+it("opens what waits for a finished main task", () => {
+  const growthOpens = [[[3, 1]]] as const;
+  become(HUNT, 1, [[KILL, 1, 10]]);
+  expect([isMet(growthOpens), unmetText(growthOpens)]).toEqual([false, "完成清扫开启"]);
+  become(GROW, 1, [[LEVEL, 5, 6]]);
+  expect(isMet(growthOpens)).toBe(true);
 });
 
 it("leads on, or brings the reward if there is room for it", () => {
