@@ -11,7 +11,7 @@ import { answer, answerAtGate } from "../game/requests";
 import { Fighter } from "../scene/Fighter";
 import { REVIVE_PRICE, revive, strike } from "../scene/fight";
 import { Room } from "../scene/Room";
-import { roomFor, type Sharing, shareRooms } from "../scene/rooms";
+import { roomFor, roomOfEquals, type Sharing, shareRooms } from "../scene/rooms";
 import { showRecord } from "../scene/showRecord";
 import { onAttributes } from "./attributes";
 import { pay } from "./purse";
@@ -116,6 +116,20 @@ export function changeInPlace(player: Player, room: Room): Fighter {
   player.send(messages.life, [fighter.life, fighter.maxLife, fighter.id]);
   room.enter(fighter);
   return fighter;
+}
+
+/** Whoever has outgrown the others on his field goes on among his equals. Tells whether he has gone. */
+export function joinEquals(player: Player): boolean {
+  const visit = presence(player);
+  const room = visit && roomOfEquals(player, visit.room);
+  if (!room || room === visit.room) return false;
+  const { fighter } = visit;
+  fighter.isShown = true;
+  visit.room.hideFrom(fighter);
+  visit.room.leave(fighter);
+  visits.set(player.id, { ...visit, room });
+  room.enter(fighter);
+  return true;
 }
 
 /** Where the player is, once his client has told that it is there too. */

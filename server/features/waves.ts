@@ -4,7 +4,9 @@ import { clock } from "../game/clock";
 import type { Beast } from "../scene/Beast";
 import type { Fighter } from "../scene/Fighter";
 import { Room } from "../scene/Room";
+import { strength } from "../scene/rooms";
 import { growth } from "./player";
+import { joinEquals } from "./scene";
 
 /** Scene types. */
 const WILD = [0, 11];
@@ -34,6 +36,12 @@ Room.guests.push({
   },
 });
 
+/** Equals are those on whom the same monsters come: one could do nothing to those of a stronger player. */
+strength.of = (player, sceneId) => guardsFor(sceneId, growth(player).level);
+
+const guardsFor = (sceneId: number, level: number): number =>
+  strongest(sceneId, level, false) || strongest(0, level, false);
+
 const isWild = ({ sceneId }: Room): boolean => WILD.includes(DataCfg.getCfgById("scene", sceneId)?.type ?? 0);
 
 const waveOf = (room: Room, fighter: Fighter): Beast[] =>
@@ -41,6 +49,8 @@ const waveOf = (room: Room, fighter: Fighter): Beast[] =>
 
 function send(room: Room, fighter: Fighter): void {
   if (!room.fighters.has(fighter.id) || waveOf(room, fighter).some(({ isDead }) => !isDead)) return;
+  // His next wave comes there.
+  if (joinEquals(fighter.player)) return;
   const { level } = growth(fighter.player);
   const waves = beaten.get(fighter) ?? 0;
   const lord = waves > 0 && waves % (GUARDS + 1) === GUARDS ? strongest(room.sceneId, level, true) : 0;
@@ -48,7 +58,7 @@ function send(room: Room, fighter: Fighter): void {
     room.spawn(lord, room.grid.around(fighter.cell, NEAR, FAR), fighter);
     return;
   }
-  const kind = strongest(room.sceneId, level, false) || strongest(0, level, false);
+  const kind = guardsFor(room.sceneId, level);
   for (let i = 0; i < SIZE; i++) room.spawn(kind, room.grid.around(fighter.cell, NEAR, FAR), fighter);
 }
 

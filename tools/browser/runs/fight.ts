@@ -73,7 +73,8 @@ async function play(client: Client, time: SharedTime): Promise<void> {
   let errors: string[] = [];
   await until("the same picture on both sides", async () => {
     await time.settle();
-    errors = errorsOf(await rolesOn(client), room);
+    // He may have outgrown those among whom he began.
+    errors = errorsOf(await rolesOn(client), visitOf(player)?.room ?? room);
     return errors.length === 0;
   }).catch((error: Error) => {
     throw new Error([error.message, ...errors].join("\n"));
