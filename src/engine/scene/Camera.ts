@@ -5,6 +5,7 @@ export class Camera {
   private readonly views: Sprite[] = [];
   private _x = 0;
   private _y = 0;
+  private zoom = 1;
 
   constructor(
     /** What the camera sees, in pixels of the stage. */
@@ -28,30 +29,34 @@ export class Camera {
     this.apply();
   }
 
-  lookAt(x: number, y: number): void {
-    if (this._x === x && this._y === y) return;
+  lookAt(x: number, y: number, zoom = 1): void {
+    if (this._x === x && this._y === y && this.zoom === zoom) return;
     this._x = x;
     this._y = y;
+    this.zoom = zoom;
     this.apply();
   }
 
   toWorld(stageX: number, stageY: number): PointLike {
-    return { x: stageX - this.offsetX, y: stageY - this.offsetY };
+    return { x: (stageX - this.offsetX) / this.zoom, y: (stageY - this.offsetY) / this.zoom };
   }
 
   toStage(worldX: number, worldY: number): PointLike {
-    return { x: worldX + this.offsetX, y: worldY + this.offsetY };
+    return { x: worldX * this.zoom + this.offsetX, y: worldY * this.zoom + this.offsetY };
   }
 
   private get offsetX(): number {
-    return Math.round(this.width / 2 - this._x);
+    return Math.round(this.width / 2 - this._x * this.zoom);
   }
 
   private get offsetY(): number {
-    return Math.round(this.height / 2 - this._y);
+    return Math.round(this.height / 2 - this._y * this.zoom);
   }
 
   private apply(): void {
-    for (const view of this.views) view.pos(this.offsetX, this.offsetY);
+    for (const view of this.views) {
+      view.pos(this.offsetX, this.offsetY);
+      view.scale(this.zoom, this.zoom);
+    }
   }
 }

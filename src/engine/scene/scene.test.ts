@@ -27,4 +27,11 @@ test("the camera moves all its views by the same whole pixels", () => {
   expect([world.x, world.y, hud.x, hud.y]).toEqual([-640, -60, -640, -60]);
   expect(camera.toWorld(360, 640)).toEqual({ x: 1000, y: 700 });
   expect(camera.toStage(1000, 700)).toEqual({ x: 360, y: 640 });
+  camera.lookAt(1000, 700, 2);
+  expect([world.x, world.scaleX, camera.toWorld(360, 642), camera.toStage(1000, 701)]).toEqual([
+    -1640,
+    2,
+    { x: 1000, y: 701 },
+    { x: 360, y: 642 },
+  ]);
 });

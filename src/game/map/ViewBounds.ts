@@ -12,6 +12,9 @@ const EMPTY: Rect = { x: 0, y: 0, width: 0, height: 0 };
 export class ViewBounds {
   /** The view has moved since its owner has looked at it. */
   force = true;
+  /** Maps that are smaller than the screen are drawn larger, until they fill it. */
+  zoom = 1;
+  private screen = { width: 0, height: 0 };
   private outer = EMPTY;
   private inner = EMPTY;
   private x = 0;
@@ -19,16 +22,19 @@ export class ViewBounds {
   private width = 0;
   private height = 0;
 
-  /** What the screen shows, in pixels. */
-  set viewport({ width, height }: Pick<Rect, "width" | "height">) {
-    this.width = width;
-    this.height = height;
+  /** The size of the screen, in pixels. */
+  set viewport(screen: Pick<Rect, "width" | "height">) {
+    this.screen = screen;
     this.reset(this.outer);
   }
 
   /** The area that all maps cover together. */
   reset(outer: Rect): void {
+    const { screen } = this;
     this.outer = outer;
+    this.zoom = outer.width > 0 ? Math.max(1, screen.width / outer.width, screen.height / outer.height) : 1;
+    this.width = Math.floor(screen.width / this.zoom);
+    this.height = Math.floor(screen.height / this.zoom);
     const width = Math.min(this.width, outer.width);
     const height = Math.min(this.height, outer.height);
     this.inner = {

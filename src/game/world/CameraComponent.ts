@@ -48,10 +48,10 @@ export class CameraComponent extends EntityComponent {
   override update(): void {
     const place = this.followed?.transform;
     if (place) this.view.updateOffset(place.x + this.lagX * this.lag, place.y + this.lagY * this.lag);
-    const { offsetX, offsetY } = this.view;
+    const { offsetX, offsetY, zoom } = this.view;
     const left = this.shakeEnd - performance.now();
     const shake = left > 0 ? Math.sin((left / this.shakePeriod) * Math.PI * 2) * this.strength : 0;
-    this.camera.lookAt(offsetX, -offsetY + shake);
+    this.camera.lookAt(offsetX, -offsetY + shake, zoom);
   }
 
   /** Where a point of the world is on the screen; its y runs up. */

@@ -22,6 +22,8 @@ import type { TabRow } from "./tabRows";
 export const BAR_WIDTH = 980;
 export const BAR_HEIGHT = 136;
 export const GROUND_WIDTH = 960;
+export const GROUND_GRID = "432,300,400,100";
+export const GROUND_Y = 13;
 const STRIP_X = 150;
 const STRIP_WIDTH = 580;
 const STEP = 114;
@@ -104,7 +106,7 @@ export class BottomTab extends Component {
     BottomTab.made = true;
     this.size(BAR_WIDTH, BAR_HEIGHT);
     // As wide as the ground of the panels.
-    this.background.pos((BAR_WIDTH - GROUND_WIDTH) / 2, 13);
+    this.background.pos((BAR_WIDTH - GROUND_WIDTH) / 2, GROUND_Y);
     this.background.size(GROUND_WIDTH, BAR_HEIGHT - 12);
     this.strip.hScrollBarSkin = "";
     this.strip.pos(STRIP_X, 0);
@@ -114,6 +116,11 @@ export class BottomTab extends Component {
     this.on("display", this, this.shown);
     this.on("undisplay", this, this.hidden);
     this.updateTheme();
+  }
+
+  /** The picture behind the tabs. */
+  get ground(): string {
+    return this.background.skin;
   }
 
   get tabInfo(): TabRow | null {

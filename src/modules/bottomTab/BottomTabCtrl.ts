@@ -14,8 +14,9 @@ import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { LayerManager } from "../layer/LayerManager";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
-import { BAR_HEIGHT, BAR_WIDTH, BottomTab, GROUND_WIDTH, shownTabs } from "./BottomTab";
+import { BAR_HEIGHT, BAR_WIDTH, BottomTab, GROUND_GRID, GROUND_WIDTH, shownTabs } from "./BottomTab";
 import { BottomTabConfig } from "./BottomTabConfig";
+import { SideGround } from "./SideGround";
 import { Tab2Style1 } from "./Tab2Style1";
 import type { TabRow } from "./tabRows";
 
@@ -61,12 +62,13 @@ export class BottomTabCtrl {
   private bar: BottomTab | null = null;
   private _tab2: Tab2Style1 | null = null;
   private readonly _grayBg = new Component();
+  private readonly sides = new SideGround();
   private readonly _panelBg = new Image();
   private readonly _backBtn = new Image();
 
   private constructor() {
     this._grayBg.mouseEnabled = true;
-    this._panelBg.sizeGrid = "432,300,400,100";
+    this._panelBg.sizeGrid = GROUND_GRID;
     this._panelBg.width = GROUND_WIDTH;
     this._panelBg.centerX = 0;
     this._panelBg.top = 0;
@@ -272,6 +274,7 @@ export class BottomTabCtrl {
     this._currentTheme = theme;
     this._backBtn.skin = THEMES[theme]?.back ?? "";
     this._panelBg.skin = THEMES[theme]?.ground ?? "";
+    this.sides.theme(this._panelBg.skin, this.tab.ground);
   }
 
   resizeHandler(): void {
@@ -281,6 +284,7 @@ export class BottomTabCtrl {
     this._grayBg.graphics.clear();
     this._grayBg.graphics.drawRect(0, 0, viewWidth, viewHeight, "rgba(0,0,0,0.8)");
     this.tab.pos((viewWidth - BAR_WIDTH) / 2, viewHeight / 2 + 640 - BAR_HEIGHT + safe);
+    this.sides.fit(viewWidth, viewHeight, this.tab.y);
     // On tall screens the ground of the bar reaches down to the edge.
     const below = Math.max(0, viewHeight - this.tab.y - BAR_HEIGHT);
     this.tab.graphics.clear();
@@ -292,6 +296,7 @@ export class BottomTabCtrl {
     const layers = LayerManager.instance;
     if (!this.tab.displayedInStage) this._lastClickTime = timer.now;
     layers.addToMidUILayer(this._grayBg);
+    layers.addToMidUILayer(this.sides);
     layers.addToMidUILayer(this._panelBg);
     layers.addToUpUILayer(this.tab);
     this.tab.addChild(this._backBtn);
@@ -360,7 +365,7 @@ export class BottomTabCtrl {
 
   private removeFromStage(): void {
     this._tab2?.removeSelf();
-    for (const node of [this._grayBg, this._panelBg, this.tab, this._backBtn]) node.removeSelf();
+    for (const node of [this._grayBg, this.sides, this._panelBg, this.tab, this._backBtn]) node.removeSelf();
     GlobalData.dispatcher.off("PANEL_OPEN", this, this.panelOpened);
     GlobalData.dispatcher.off("PANEL_CLOSE", this, this.panelClosed);
     GlobalData.dispatcher.off("RESIZE_UI", this, this.resizeHandler);

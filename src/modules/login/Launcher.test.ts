@@ -72,7 +72,7 @@ it.each([LOST, 10004, 11014])(
     line.logIn();
     launcher.onChannelClose(null);
     timer.advance(1100);
-    const resumes: boolean[] = [];
+    const resumes: unknown[] = [];
     while (launcher.isReconnecting && resumes.length < 20) {
       openLine();
       for (const request of line.askedFor(authenticate)) resumes.push(request[8]);
