@@ -1,3 +1,4 @@
+import { loader } from "../../engine/loader/LoaderManager";
 import { type PageKind, setLoaderServices, type Urgency } from "../../engine/loader/roads";
 import type { Bitmap } from "../../engine/resource/Bitmap";
 import { Resource } from "../../engine/resource/Resource";
@@ -36,6 +37,9 @@ const dropDamaged = (url: string): void => ResourcePool.instance.dropDamaged(url
 /** From now on the engine's loader gets versioned files through the pools, in the form that suits the device. */
 export function useLoaderServices(): void {
   setLoaderServices({ loadData, loadPicture, dropDamaged });
+  ResourcePool.instance.onCut = (isCut) => {
+    loader.isCut = isCut;
+  };
 }
 
 /** Some pictures come packed, or in one file with what tells their frames. */

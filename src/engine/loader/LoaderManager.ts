@@ -32,6 +32,26 @@ export class LoaderManager extends EventDispatcher {
   private readonly requests = new Map<string, Request>();
   private readonly waiting = new Set<Request>();
   private running = 0;
+  private _isCut = false;
+  /** What could not be had while the line was cut. */
+  private readonly lost = new Map<string, Request>();
+
+  /**
+   * While the line is cut, atlases and pictures that fail are kept in mind. Once it is back they are asked for again,
+   * atlases first: whoever shows such a picture hears a second time of it.
+   */
+  set isCut(value: boolean) {
+    this._isCut = value;
+    if (value) return;
+    const requests = [...this.lost.values()];
+    this.lost.clear();
+    const atlases = requests.filter(({ url }) => isAtlas(url)).map(({ url }) => url);
+    this.load(atlases, () => {
+      for (const { url, options, handlers } of requests) {
+        if (!isAtlas(url)) for (const handler of handlers) this.load(url, handler, options);
+      }
+    });
+  }
 
   /**
    * One URL: the handler gets the result, or null. A list: it gets true when all have arrived. What is loaded already
@@ -117,6 +137,8 @@ export class LoaderManager extends EventDispatcher {
       loader.offAll();
       this.running--;
       this.requests.delete(request.url);
+      if (result === null && this._isCut && (type === "image" || isAtlas(request.url)))
+        this.lost.set(request.url, request);
       for (const handler of request.handlers) call(handler, result);
       this.next();
     };
@@ -128,6 +150,8 @@ export class LoaderManager extends EventDispatcher {
     loader.load(request.url, type, cache, group, ignoreCache);
   }
 }
+
+const isAtlas = (url: string): boolean => url.endsWith(".atlas");
 
 /** One who fails must not keep the others waiting. */
 function call<T>(listener: ((value: T) => void) | undefined, value: T): void {

@@ -7,6 +7,7 @@ export class SkinHold {
   constructor(private readonly owner: object) {}
 
   take(path: string): void {
+    if (path === this.path) return;
     this.giveBack();
     this.path = path;
     Loader.keepCache(this.owner, path);

@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { Bitmap } from "../resource/Bitmap";
 import { Resource } from "../resource/Resource";
 import type { Texture } from "../resource/Texture";
+import { Image } from "../ui/Image";
 import { Loader } from "./Loader";
 import { LoaderLogin } from "./LoaderLogin";
 import { LoaderManager, loader, setLoader } from "./LoaderManager";
@@ -24,6 +25,7 @@ const ATLAS = {
 };
 
 const files = new Map<string, unknown>();
+let isAway = false;
 let asked: (string | [string, PageKind])[] = [];
 const old = loader;
 
@@ -32,18 +34,19 @@ const load = <T>(url: string, options = {}): Promise<T | null> =>
 
 beforeEach(() => {
   asked = [];
+  isAway = false;
   setLoader(new LoaderManager());
   files.clear();
   files.set("res/x.atlas", ATLAS);
   setLoaderServices({
     loadData: async (url) => {
       asked.push(url);
-      if (!files.has(url)) throw new Error("404");
+      if (isAway || !files.has(url)) throw new Error("404");
       return new TextEncoder().encode(JSON.stringify(files.get(url))).buffer as ArrayBuffer;
     },
     loadPicture: async (url, kind) => {
       asked.push(kind === null ? url : [url, kind]);
-      if (url.includes("missing")) throw new Error("404");
+      if (isAway || url.includes("missing")) throw new Error("404");
       return new Bitmap(new TextureSource({ width: 64, height: 32 }));
     },
   });
@@ -89,6 +92,23 @@ test.each([
   files.set(url, { frames: { "a.png": ATLAS.frames["a.png"] }, meta });
   await load(url, { type: "atlas" });
   expect([asked[1], loader.getRes(name)?.sourceWidth]).toEqual([page, width]);
+});
+
+test("what was asked for while the line was cut comes when it is back, atlases before their pictures", async () => {
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  vi.spyOn(console, "warn").mockImplementation(() => {});
+  const image = new Image();
+  loader.isCut = isAway = true;
+  await load("res/x.atlas");
+  image.skin = "x/a.png";
+  await vi.waitFor(() => expect(asked).toContain("x/a.png"));
+  await new Promise((settled) => setTimeout(settled));
+  expect(image.source).toBeNull();
+  asked = [];
+  loader.isCut = isAway = false;
+  await vi.waitFor(() => expect(image.source?.isAtlas).toBe(true));
+  expect([asked[0], asked.includes("x/a.png"), Loader.cacheSet.get("x/a.png")]).toEqual(["res/x.atlas", false, 1]);
+  image.destroy();
 });
 
 test("what can't be loaded or read answers null, is told and leaves nothing on the GPU", async () => {

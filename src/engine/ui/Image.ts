@@ -70,7 +70,9 @@ export class Image extends Component {
   setSource(url: string, picture: Texture | null): void {
     if (url !== this._skin || this.destroyed) return;
     this.show(picture);
-    if (!picture) this.hold.giveBack();
+    // One that has failed may come later, when the line is back.
+    if (picture) this.hold.take(url);
+    else this.hold.giveBack();
   }
 
   dispose(): void {
