@@ -1,4 +1,5 @@
 import type { RowOf } from "../../../content/table";
+import { ActionOpenCfg } from "../config/ActionOpenCfg";
 import { WindowConfig } from "../core/WindowConfig";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { collected, type TabRow, tabRowsOf, tabs } from "./tabRows";
@@ -92,6 +93,8 @@ export class BottomTabConfig {
 
   private collect(panelId: number, funcIds: readonly number[]): void {
     const hasRow = this._table.has(panelId);
+    // Points that are tied to a function that isn't there would never light.
+    if (!hasRow && !ActionOpenCfg.instance.getCfgById(panelId)) return;
     const keyFunc = hasRow ? WindowConfig.instance.getFuncIDByPanelId(panelId, true) : panelId;
     for (const funcId of funcIds) {
       const row = this.getTabInfoByEnterId(funcId);

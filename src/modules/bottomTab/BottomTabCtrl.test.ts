@@ -3,13 +3,15 @@ import "../../../test/views";
 import { useTables } from "../../../tools/tables/useTables";
 import { loader } from "../../engine/loader/LoaderManager";
 import { timer } from "../../engine/time/Timer";
+import { Image } from "../../engine/ui/Image";
 import { BaseView } from "../core/BaseView";
 import { PANEL, WindowConfig, type WindowRow } from "../core/WindowConfig";
 import { WindowManager } from "../core/WindowManager";
 import { LayerManager } from "../layer/LayerManager";
+import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { BottomTabConfig } from "./BottomTabConfig";
 import { BottomTabCtrl } from "./BottomTabCtrl";
-import { tabs } from "./tabRows";
+import { collected, tabs } from "./tabRows";
 
 class Page extends BaseView {
   param: unknown = null;
@@ -33,7 +35,7 @@ beforeAll(async () => {
   LayerManager.instance.init();
   WindowConfig.register([page(BAG), page(SMELTING, 0, SLOW_ATLAS), page(ALONE), page(LOCKED, CLOSED_FUNCTION)]);
   WindowConfig.register([[BROKEN, PANEL, () => Promise.reject(new Error("no code")), null, 1, 0]]);
-  tabs.push({ enterFuncId: 1, label: "背包", icon: "bag", panels: [[BAG]] });
+  tabs.push({ enterFuncId: 1, label: "背包", icon: "bag", panels: [[BAG, "bagRP"]] });
   tabs.push({ enterFuncId: 1, label: "熔炼", icon: "smelt", panels: [[SMELTING]] });
   tabs.push({ enterFuncId: 2, label: "关闭", icon: "lock", panels: [[LOCKED]] });
   tabs.push({ enterFuncId: 3, label: "坏", icon: "broken", panels: [[BROKEN]] });
@@ -175,4 +177,11 @@ it("brings nothing back for the next account", async () => {
   bar.enterScene(true);
   await settle();
   expect(shown()).toEqual([false]);
+});
+
+it("leaves red points alight that it collects for a window without a function", () => {
+  collected.set(ALONE, [1]);
+  BottomTabConfig.instance.registerOtherRedPoint();
+  RedPointCtrl.instance.setRPProperty("bagRP", true);
+  expect(RedPointCtrl.instance.registeRedPoint(new Image(), ["bagRP"])).toBe(true);
 });
