@@ -12,7 +12,6 @@ export class CardItemUI extends layout(ItemRender<CardVO>, whole, [
     type: "Image",
     var: "starBG",
     skin: "common/img_tongling_heidi1.png",
-    sizeGrid: "10,60,10,60",
     x: 6,
     y: 180,
     width: 144,
