@@ -49,6 +49,10 @@ const appearanceOf = (player: Player, { skinFuncID }: AppearanceSystem): Appeara
 const ownedSkins = ({ skins }: Appearance): [showId: number, skin: OwnedSkin][] =>
   Object.entries(skins).map(([id, skin]) => [Number(id), skin]);
 
+/** 0 while the player doesn't have the skin. */
+export const skinStar = (player: Player, system: AppearanceSystem, showId: number): number =>
+  appearanceOf(player, system).skins[showId]?.star ?? 0;
+
 // ---- what it gives
 
 const times = (attrs: readonly AttrPair[], count: number): AttrPair[] =>

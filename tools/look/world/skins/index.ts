@@ -28,6 +28,14 @@ export const winged: Make = (path) => explorer(sexOf(path), { wings: shapeOf(bac
 export const watched: Make = (path) => shapeOf(skyEyes, path)();
 export const tattooed: Make = (path) => shapeOf(tattoos, path)();
 
+/** A role in a whole suit: shapes of clothes, weapon and back. */
+export const suited = (outfit: string, weapon: string, back: string, sex: Sex): Figure =>
+  explorer(sex, {
+    dress: shapeOf(outfits, `/_${outfit}`),
+    weapon: shapeOf(weapons, `/_${weapon}`),
+    wings: shapeOf(backs, `/_${back}`),
+  });
+
 /** The same by themselves, for windows. */
 const weaponAlone = (weapon: Worn): Figure => alone(weapon, 46, 1.25, -34)();
 const backAlone = (back: Worn): Figure => alone(back, 40, 1.12)();

@@ -1,0 +1,8 @@
+export {};
+
+declare module "../../base/GameEvents" {
+  interface GameEvents {
+    /** The sets of appearances have changed. */
+    ELEVEN_WAREHOUSE_UPDATE: [];
+  }
+}

@@ -1,0 +1,37 @@
+import { ExteriorCfg } from "../config/ExteriorCfg";
+import { memberOf } from "../ride/members";
+import { type AppearanceSystem, systems } from "../ride/systems";
+import { SetKind } from "./ElevenWarehouseUtil";
+
+/** How a card shows a member. */
+export interface MemberFace {
+  readonly quality: number;
+  readonly picture: string;
+  /** The item that brings the member. */
+  readonly itemId: number;
+}
+
+/** What sets ask of the system whose things are their members. */
+export interface MemberSource {
+  /** 0 while the player doesn't have it. */
+  starOf(memberId: number): number;
+  /** Null where its rows are missing. */
+  faceOf?(memberId: number, star: number): MemberFace | null;
+}
+
+const skinsOf = (system: AppearanceSystem): MemberSource => ({
+  starOf: (showId) => memberOf(system.skinFuncID)?.model.getSkinInfoById(showId)?.[1] ?? 0,
+  faceOf: (showId, star) => {
+    const row = system.skins.instance.getHuanhuaCfgByIdAndLev(showId, star);
+    const look = ExteriorCfg.instance.getCfgById(showId);
+    const picture = `resources/icon/card/${look?.icon}.png`;
+    return row && look && { quality: row.quality, picture, itemId: row.items[0] ?? 0 };
+  },
+});
+
+/** Who knows the members of each kind of sets. A system that has sets adds itself; of the others the player has nothing. */
+export const memberStars = new Map<number, MemberSource>([
+  [SetKind.mount, skinsOf(systems.ride)],
+  [SetKind.skyEye, skinsOf(systems.skyeye)],
+  [SetKind.tattoo, skinsOf(systems.tattoo)],
+]);
