@@ -14,6 +14,9 @@ interface Kind {
   readonly strength?: number;
   readonly lines?: readonly string[];
   readonly scale?: number;
+  readonly speed?: number;
+  /** Of the life that others of its strength have. */
+  readonly toughness?: number;
 }
 
 /** Both rows of a monster in a copy. It gives nothing: what a copy is worth stands in its settlement. */
@@ -21,11 +24,12 @@ export function copyMonster(
   mapId: number,
   level: number,
   model: number,
-  { name, isBoss = false, strength = level, lines = [], scale = 1 }: Kind,
+  { name, isBoss = false, strength = level, lines = [], scale = 1, speed = isBoss ? 120 : 130, toughness = 1 }: Kind,
 ): Required<Pick<Content, "monster" | "monster_res">> {
   const id = copyMonsterId(mapId, level, isBoss);
   const [life, attack] = isBoss ? [180 + 90 * strength, 34 + 9 * strength] : [36 + 18 * strength, 12 + 3 * strength];
-  const fight = { bossType: isBoss ? 1 : 0, life, attack, defence: 2 * strength, speed: isBoss ? 120 : 130 };
+  const worth = { life: Math.round(life * toughness), attack, defence: 2 * strength };
+  const fight = { ...worth, home: mapId, bossType: isBoss ? 1 : 0, speed };
   const look = { model, icon: model, reach: isBoss ? 200 : 150, scale, lines };
   return {
     monster: [{ id, name, level: strength, ...fight }],

@@ -1,6 +1,6 @@
 /** A map that the content build invents from a few words. */
 export interface MapSketch {
-  readonly theme: "valley" | "tomb" | "highland";
+  readonly theme: "valley" | "tomb" | "highland" | "treasury" | "starCourt" | "bloodVein";
   readonly seed: number;
   /** Cells of 32 x 24 pixels; whole tiles of 512. */
   readonly columns: number;
@@ -36,6 +36,9 @@ const LAND = SIDE * 2 - 4;
 export const maps: Readonly<Record<number, MapSketch>> = {
   1001: { theme: "valley", seed: 7, columns: 64, rows: 128 },
   1002: { theme: "tomb", seed: 3, columns: 64, rows: 64 },
+  1005: { theme: "treasury", seed: 11, columns: 64, rows: 64 },
+  1006: { theme: "starCourt", seed: 12, columns: 64, rows: 64 },
+  1007: { theme: "bloodVein", seed: 13, columns: 64, rows: 64 },
   1003: { ...highland, partOf: [LAND, 0], gates: border(EAST, SIDE - 1) },
   1004: {
     ...highland,

@@ -4,6 +4,8 @@ type Item = readonly [itemId: number, count: number];
 
 const STRENGTHENING_STONE = 10120001;
 const CHOSEN_GEM = 31850001;
+const SCROLL_OF_WISDOM = 20230001;
+const REFINING_STONE = 10240001;
 
 /** What a gate brings everybody who passes it. A piece of equipment comes on top. */
 export const gateBrings = (gate: number): Item[] => [
@@ -30,6 +32,21 @@ export const taskBrings = (place: number): Item[] => [
   [STRENGTHENING_STONE, 2 + place],
   ...(place % 3 === 2 ? [[BOUND_INGOT, 10 + 5 * place] as const] : []),
 ];
+
+/** What a trial pays at a player's level: copper for a rat, inner breath for a gate, star glow for a blood soul. */
+export const trialPays = {
+  rat: (level: number): number => 150 + 15 * level,
+  gate: (level: number): number => 20 + 4 * level,
+  soul: (level: number): number => 40 + 4 * level,
+} as const;
+
+/** What each trial brings besides, once for every ten levels of the player. */
+const trialBonuses: Readonly<Record<number, number>> = {
+  2051: STRENGTHENING_STONE,
+  2061: SCROLL_OF_WISDOM,
+  2391: REFINING_STONE,
+};
+export const trialBonus = (mapId: number): number => trialBonuses[mapId] ?? STRENGTHENING_STONE;
 
 /** What comes with the announcement of a system that opens at a level or gate. */
 export const giftAt = (level: number): Item[] => [

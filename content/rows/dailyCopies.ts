@@ -1,8 +1,6 @@
 import { copyMonster } from "../copyMonster";
+import { opens } from "../plan/opens";
 import type { Content } from "../table";
-
-const GATES_PASSED = 2;
-const afterGate = (gate: number) => [[[GATES_PASSED, gate]]];
 
 const COPPER = 90330001;
 const STRENGTHENING_STONE = 10120001;
@@ -11,14 +9,13 @@ const difficulties = ["普通", "困难", "噩梦", "地狱", "炼狱"];
 /** The level of players for whom each difficulty is made. */
 const levels = [26, 36, 46, 56, 66];
 
-/** One for each map: which gate opens it, who is met there, and what is said of it. */
+/** One for each map: who is met there, and what is said of it. */
 const copies = [
   {
     mapId: 2071,
     type: 7,
     funcId: 25,
     name: "座驾副本",
-    gate: 23,
     guards: ["荒原墓蛇", 3002],
     lord: ["踏云兽王", 3008, "吼——想骑本王？先赢了再说！"],
     fees: 10314,
@@ -43,18 +40,11 @@ const monsters = copies.flatMap(({ mapId, guards: [guard, guardModel], lord: [lo
 
 /** Copies that bring what one system eats, a few times a day. */
 export default {
-  action_open: [
-    {
-      id: 341,
-      name: "副本",
-      group: [63, 63, ...copies.map(({ funcId }) => funcId)],
-      place: 1,
-      uiName: "btn_fuben.png",
-      openCond: afterGate(23),
-    },
-    { id: 63, name: "资源", openCond: afterGate(23), isSub: 1 },
-    ...copies.map(({ funcId, name, gate }) => ({ id: funcId, name, openCond: afterGate(gate), isSub: 1 })),
-  ],
+  ...opens({
+    341: { place: 1, uiName: "btn_fuben.png" },
+    63: { isSub: 1 },
+    25: { isSub: 1 },
+  }),
   scene: copies.map(({ mapId, type, name }) => ({ id: mapId, name, res: 1002, music: "scene_tomb", type })),
   monster: monsters.flatMap(({ monster }) => monster),
   monster_res: monsters.flatMap((rows) => rows.monster_res),

@@ -1,3 +1,4 @@
+import type { Cell } from "../../src/game/map/cells";
 import { SceneCfg } from "../../src/modules/config/SceneCfg";
 import {
   bossComes,
@@ -33,16 +34,25 @@ export interface Settlement {
 }
 const NOTHING: Settlement = { rewards: [] };
 
+/** A fight that goes its own way instead of wave after wave. */
+export interface Course {
+  killed(beast: Beast): void;
+  /** Called ten times a second. */
+  tick?(now: number): void;
+}
+
 /** A kind of copy: wave after wave of monsters, until they, the time or the players are at their end. */
 export interface Copy extends Ground {
   /** How long a fight may take. */
   readonly ms: number;
   /** It lies over the field on which the player stands: the map stays, and he comes back to his place there. */
   readonly isInPlace?: boolean;
-  /** Its last wave comes again and again. The time, or death, only ends it: what was reached by then counts. */
+  /** It never ends by itself. The time, or death, only ends it: what was reached by then counts. */
   readonly isTrial?: boolean;
-  /** The monsters of each wave. */
-  waves(run: Run): readonly (readonly number[])[];
+  /** The monsters of each wave. In a trial the last one comes again and again. */
+  waves?(run: Run): readonly (readonly number[])[];
+  /** Begins a fight that leads itself. */
+  course?(run: Run): Course;
   /** A player is in, and his fight begins. */
   begins?(player: Player, run: Run): void;
   /** What the player gets. Here his attempt counts: who loses the connection before has lost nothing. */
@@ -75,6 +85,7 @@ export class Run {
   killed = 0;
   state: "on" | "won" | "lost" = "on";
   private plan: readonly (readonly number[])[] = [];
+  private course: Course | null = null;
   private readonly beasts = new Set<Beast>();
   private start = 0;
   private stopClock = (): void => {};
@@ -106,9 +117,10 @@ export class Run {
     if (this.state !== "on") return;
     if (this.start === 0) {
       this.start = clock.now();
-      this.plan = this.rules.waves(this);
       this.stopClock = clock.after(this.rules.ms, () => this.settle(this.rules.isTrial === true));
-      this.sendWave();
+      this.plan = this.rules.waves?.(this) ?? [];
+      this.course = this.rules.course?.(this) ?? null;
+      if (!this.course) this.sendWave();
     }
     this.rules.begins?.(fighter.player, this);
     fighter.player.send(fightBegins, [this.rules.ms - this.passedMs]);
@@ -117,10 +129,31 @@ export class Run {
   beastKilled(beast: Beast): void {
     this.killed++;
     this.beasts.delete(beast);
-    if (this.state !== "on" || this.beasts.size > 0) return;
+    if (this.state !== "on") return;
+    if (this.course) {
+      this.course.killed(beast);
+      return;
+    }
+    if (this.beasts.size > 0) return;
     if (this.rules.isTrial || this.wave < this.plan.length) {
       clock.after(NEXT_WAVE_MS, () => this.sendWave());
     } else this.settle(true);
+  }
+
+  /** Brings a monster into the fight. */
+  spawn(monsterId: number, cell: Cell): Beast | null {
+    const beast = this.state === "on" ? this.room.spawn(monsterId, cell) : null;
+    if (beast) this.beasts.add(beast);
+    return beast;
+  }
+
+  /** Takes a monster out of the fight. */
+  dismiss(beast: Beast): void {
+    if (this.beasts.delete(beast)) this.room.remove([beast]);
+  }
+
+  tick(): void {
+    if (this.state === "on") this.course?.tick?.(clock.now());
   }
 
   /** The fight is over, and the players hear what it has brought. They stay until they have read it. */
@@ -163,8 +196,7 @@ export class Run {
     const total = this.plan.length;
     this.wave++;
     const kinds = this.plan[Math.min(this.wave, total) - 1] ?? [];
-    const beasts = kinds.flatMap((id) => this.room.spawn(id, this.room.grid.around(first.cell, NEAR, FAR)) ?? []);
-    for (const beast of beasts) this.beasts.add(beast);
+    const beasts = kinds.flatMap((id) => this.spawn(id, this.room.grid.around(first.cell, NEAR, FAR)) ?? []);
     if (beasts.length === 0) {
       console.error(`copy ${this.room.sceneId}, level ${this.level}: nobody comes in wave ${this.wave}`);
       this.settle(false);
@@ -213,6 +245,7 @@ Room.guests.push({
     // Whose client has gone comes back to the field, and hears nothing more of the copy.
     for (const fighter of fighters) if (!fighter.player.session?.isInScene) room.leave(fighter);
     if (room.fighters.size > 0 && fighters.every(({ isDead }) => isDead)) run.settle(run.rules.isTrial === true);
+    run.tick();
   },
   left: (room) => {
     if (room.fighters.size === 0) runs.get(room)?.end();

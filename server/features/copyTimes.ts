@@ -1,8 +1,10 @@
 import { SceneCfg } from "../../src/modules/config/SceneCfg";
+import { dailyCopies } from "../../src/modules/dailyDungeon/dailyCopies";
 import { askTimes, sweep, swept, type TimesRow, times } from "../../src/modules/dungeon/messages";
 import { atMidnight } from "../game/midnight";
 import type { Player } from "../game/Player";
 import { answer } from "../game/requests";
+import { itemUses } from "./bag";
 
 const REFUSED = 10001;
 
@@ -11,6 +13,8 @@ export interface TimedCopy {
   row(player: Player): TimesRow;
   /** Wins without a fight. Answers with the code that the client gets. */
   sweep?(player: Player): number;
+  /** Gives more attempts for today. */
+  grant(player: Player, count: number): void;
 }
 
 /** By map; features add theirs. One whose map isn't there yet is left out. */
@@ -20,6 +24,15 @@ export const timedCopies = new Map<number, TimedCopy>();
 export function tellTimes(player: Player): void {
   const copies = [...timedCopies].filter(([mapId]) => SceneCfg.instance.getCfgById(mapId));
   player.send(times, [copies.map(([, copy]) => copy.row(player))]);
+}
+
+export function grantAttempts(player: Player, mapId: number, count = 1): void {
+  timedCopies.get(mapId)?.grant(player, count);
+  tellTimes(player);
+}
+
+for (const { mapId, ticket } of dailyCopies.values()) {
+  if (ticket) itemUses.set(ticket, (player, count) => grantAttempts(player, mapId, count));
 }
 
 answer(askTimes, tellTimes);

@@ -107,7 +107,11 @@ for (const daily of dailyCopies.values()) {
     ],
     won: (player, { passedMs }) => pass(player, daily, passedMs),
   });
-  timedCopies.set(mapId, { row: (player) => rowOf(player, mapId), sweep: (player) => sweep(player, daily) });
+  timedCopies.set(mapId, {
+    row: (player) => rowOf(player, mapId),
+    sweep: (player) => sweep(player, daily),
+    grant: (player, count) => void (recordOf(player, mapId).used -= count),
+  });
 }
 
 /** One copy that waits, one that can be swept, one where he is done for today. */

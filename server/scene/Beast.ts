@@ -5,6 +5,7 @@ import { clock } from "../game/clock";
 import type { Fighter } from "./Fighter";
 import type { Grid } from "./Grid";
 import type { Human } from "./Human";
+import type { Room } from "./Room";
 import { Unit } from "./Unit";
 
 /** A boss bites for a while before it roars for the first time. */
@@ -12,9 +13,15 @@ const FIRST_ROAR_MS = 4000;
 
 let lastId = 200_000_000;
 
+/** What a monster does instead of going for whoever comes near. */
+export type Mind = (room: Room, beast: Beast, now: number) => void;
+
 /** A monster in a room. */
 export class Beast extends Unit {
   prey: Human | null = null;
+  mind: Mind | null = null;
+  /** How much harder it strikes than others of its kind. */
+  rage = 1;
   nextAttack = 0;
   /** It was led too far away and minds nobody until it is back. */
   isGoingHome = false;
@@ -40,7 +47,7 @@ export class Beast extends Unit {
   }
 
   get attack(): number {
-    return this.row.attack;
+    return this.row.attack * this.rage;
   }
 
   get defence(): number {

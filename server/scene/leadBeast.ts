@@ -15,6 +15,10 @@ const WARNING_MS = 1200;
 
 /** A monster goes for who comes near or hits it, and home when it was led too far away. */
 export function leadBeast(room: Room, beast: Beast, now: number): void {
+  if (beast.mind) {
+    beast.mind(room, beast, now);
+    return;
+  }
   if (beast.roarsAt > 0) {
     if (now >= beast.roarsAt) roar(room, beast);
     return;
@@ -34,10 +38,13 @@ export function leadBeast(room: Room, beast: Beast, now: number): void {
   else if (beast.row.bossType > 0 && now >= beast.nextRoar) {
     beast.roarsAt = now + WARNING_MS;
     room.tell(messages.readiesSkill, [beast.id, levelOne(ROAR), WARNING_MS]);
-  } else if (now >= beast.nextAttack) {
-    beast.nextAttack = now + BITE_MS;
-    cast(room, beast, BITE, prey, [prey]);
-  }
+  } else bite(room, beast, prey, now);
+}
+
+export function bite(room: Room, beast: Beast, prey: Human, now: number): void {
+  if (now < beast.nextAttack) return;
+  beast.nextAttack = now + BITE_MS;
+  cast(room, beast, BITE, prey, [prey]);
 }
 
 function goHome(room: Room, beast: Beast): void {
@@ -49,9 +56,9 @@ function goHome(room: Room, beast: Beast): void {
   room.tell(messages.life, [beast.life, beast.maxLife, beast.id]);
 }
 
-function nearestPrey(room: Room, beast: Beast): Human | null {
+export function nearestPrey(room: Room, beast: Beast, within = NOTICES): Human | null {
   let nearest: Human | null = null;
-  let least = NOTICES;
+  let least = within;
   for (const human of room.humans) {
     const distance = human.distanceTo(beast);
     if (human.isDead || human.looksAround || distance >= least) continue;

@@ -56,7 +56,7 @@ const rows: readonly DailyCopy[] = [
     fees: 10312,
     redPoint: "zhenqiDupRP",
   },
-  { mapId: 2391, funcId: 372, sceneType: 35, buys: 96, ticket: 20730011, redPoint: "xueqingDupRP" },
+  { mapId: 2391, funcId: 372, sceneType: 35, buys: 96, ticket: 20730011, rule: 20067, redPoint: "xueqingDupRP" },
   {
     ...{ mapId: 2071, funcId: 25, sceneType: 7, buys: 64, ticket: 20730007, rule: 20010, fees: 10314, redPoint: DAILY },
     ...material("座驾副本", "mount", 10316, "坐骑副本"),

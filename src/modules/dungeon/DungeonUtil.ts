@@ -27,7 +27,7 @@ export const checkUseTicketBySceneId = (mapId: number): boolean =>
 export const checkUseTicketBySceneType = (sceneType: number): boolean =>
   !DungeonModel.instance.bosses.hasTimes(sceneType) && offerTicket(sceneType);
 
-function ticketFor(id: number): ItemRecord | null {
+export function ticketFor(id: number): ItemRecord | null {
   const itemId = dailyCopies.get(id)?.ticket ?? TICKETS[id] ?? 0;
   const bag = itemId > 0 ? BagModel.instance.getItemsByBagId(getBagIdById(itemId)) : null;
   return bag?.find(([held]) => held === itemId) ?? null;

@@ -18,7 +18,8 @@ export class LilianCtrl extends BaseCtrl {
     this._mergeTempTypeList.clear();
     Channel.instance
       .subscribe(messages.mergeFightSet, this, this.ReqSetCopyMergeFightReply)
-      .subscribe(messages.mergeFight, this, this.UpdateCopyMergeFight);
+      .subscribe(messages.mergeFight, this, this.UpdateCopyMergeFight)
+      .subscribe(messages.trialGoesOn, this, (state) => LilianModel.instance.trialWent(state));
   }
 
   ReqCopyMergeFight(sceneType: number): void {

@@ -1,4 +1,5 @@
 import { GlobalData } from "../../base/GlobalData";
+import type { Replied } from "../../net/message";
 import { alert } from "../common/alerts";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { pownerNumToString } from "../common/numbers";
@@ -11,6 +12,7 @@ import { noticeError } from "../notice/noticeError";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { PlayerModel } from "../player/PlayerModel";
 import { vipFacts } from "../vip/facts";
+import type { trialGoesOn } from "./messages";
 
 const MORE_ATTEMPTS = 59;
 const NOTHING_TO_BUY = 42631;
@@ -52,6 +54,16 @@ export class LilianModel {
   checkFight(recommended: number, enter: () => void): void {
     if (PlayerModel.instance.fight >= recommended) enter();
     else alert("温馨提示", `推荐战力${pownerNumToString(recommended)}，当前战力不足，<br/>是否继续挑战？`, [enter]);
+  }
+
+  // ---- the trial in which the player is
+
+  /** What it has brought, and how far a row of successes has come. */
+  trialState: Replied<typeof trialGoesOn> | null = null;
+
+  trialWent(state: Replied<typeof trialGoesOn> | null): void {
+    this.trialState = state;
+    GlobalData.dispatcher.event("LILIAN_TRIAL_GOES_ON");
   }
 
   // ---- merged fights

@@ -8,3 +8,6 @@ export const setMergeFight = request(2110217, tuple(int, bool));
 export const mergeFightSet = reply<readonly [code: number, ...state: MergeState]>(16795145);
 /** Answers the question, and comes when the state has changed. */
 export const mergeFight = reply<MergeState>(16795146);
+
+/** How a trial goes: what it has brought so far, and how far a row of successes has come. */
+export const trialGoesOn = reply<readonly [score: number, step: number]>(16818341);

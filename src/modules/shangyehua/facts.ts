@@ -2,3 +2,9 @@ import { ZhizunModel } from "./ZhizunModel";
 
 /** The supreme privilege. */
 export const zhizunFacts = { isActive: (): boolean => ZhizunModel.instance.state > 0 };
+
+/** The protagonist's privilege. */
+export const syhFacts = {
+  /** Its gold tier is paid for. */
+  flagJin: (): boolean => false,
+};

@@ -80,8 +80,29 @@ function vault(columns: number, rows: number, random: Random): Sketch {
   return { ...sketch, paths: [[[middle, rows + 4], [middle, 9]]] };
 }
 
+const GATES = 8;
+
+/** A round court with a gate in each of the eight directions, and a way that leads past them all. */
+function court(columns: number, rows: number): Sketch {
+  const [x, y] = [columns / 2, rows / 2 + 2];
+  const around = (wide: number, high: number, corners = GATES, turned = 0): Point[] =>
+    Array.from({ length: corners }, (_, i) => {
+      const a = ((i + turned) / corners) * 2 * Math.PI;
+      return [x + Math.cos(a) * wide, y + Math.sin(a) * high];
+    });
+  const ring = around(11, 11, 24);
+  const beside = around(15.5, 16, GATES * 2, 0.5);
+  return {
+    land: [around(22, 24, GATES, 0.5)], walls: [], paths: [[...ring, ring[0]!, ring[1]!]], spawns: [[x, y]],
+    water: [0, 2, 4, 6].map((i) => around(19, 20, GATES, 0.5)[i]!).map(([px, py]) => block(px - 2.5, py - 2, 5, 4)),
+    places: beside.map(([px, py], i) => [i % 4 < 2 ? "pillar" : "stoneLantern", px, py] as const),
+  };
+}
+
+const plans: Readonly<Partial<Record<Plan["theme"], typeof vault>>> = { tomb: vault, treasury: vault, starCourt: court };
+
 /** A plan for a field of any size; the same seed gives the same field. */
 export function inventPlan(theme: Plan["theme"], seed: number, columns: number, rows: number): Plan {
   const random = seeded(seed);
-  return { theme, seed, columns, rows, ...(theme === "tomb" ? vault : wilderness)(columns, rows, random) };
+  return { theme, seed, columns, rows, ...(plans[theme] ?? wilderness)(columns, rows, random) };
 }

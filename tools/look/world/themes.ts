@@ -1,5 +1,5 @@
 import { clamp, hash, smooth } from "./paint.js";
-import { bronze, hex, mix, type Rgb, shade, snow } from "./palette.js";
+import { bronze, gold, hex, mix, type Rgb, shade, snow } from "./palette.js";
 import type { Dress } from "./plants.js";
 import type { PropName } from "./props.js";
 import { cracks, facets, grain, look, lumps, type Materials, type Spot } from "./terrain.js";
@@ -90,16 +90,6 @@ const masonry = (stone: Rgb, width: number, height: number) => (x: number, y: nu
   return shade(stone, (edge < 3 ? (lit ? face * 1.2 : face * 0.78) : face) * (chipped ? 0.62 : 1) * wear);
 };
 
-const tombFloor = masonry(hex("#7b7a80"), 96, 72);
-const tombWay = masonry(hex("#a4927a"), 64, 48);
-const tombBrick = masonry(hex("#77727c"), 46, 21);
-
-const tombGround = ({ x, y, path, tone }: Spot): Rgb => {
-  const inlay = Math.abs(path - 0.42) < 0.03 || Math.abs(path - 0.6) < 0.018;
-  if (inlay) return shade(bronze, 0.75 + look(grain, x, y) * 0.6);
-  return path > 0.42 ? tombWay(x, y, 1.02) : tombFloor(x, y, 0.86 + tone * 0.3);
-};
-
 /** The running band of square hooks on old bronzes. */
 function meander(x: number, y: number): boolean {
   const [u, v] = [((x % 20) + 20) % 20, Math.floor(y)];
@@ -107,14 +97,34 @@ function meander(x: number, y: number): boolean {
   return u < 2 || (v < 4 && u < 16) || (u > 13 && u < 16 && v < 12) || (v > 9 && v < 12 && u > 5 && u < 16) || (u > 5 && u < 8 && v > 6 && v < 12);
 }
 
-const [coping, frieze] = [hex("#9a8f88"), hex("#4c4a58")];
+/** The stones of a hall, and the metal between them. */
+interface Masonry {
+  readonly floor: Rgb;
+  readonly way: Rgb;
+  readonly brick: Rgb;
+  readonly coping: Rgb;
+  readonly frieze: Rgb;
+  readonly inlay: Rgb;
+}
 
-const tombWall = ({ x, up }: Spot): Rgb => {
-  if (up > 94) return shade(coping, up > 105 ? 1.25 : up < 96 ? 0.5 : 0.9 + look(grain, x, up) * 0.2);
-  const band = Math.abs(up - 76);
-  if (band < 9) return Math.abs(band - 7.5) < 1.5 || meander(x, up - 68) ? shade(bronze, 1.05) : frieze;
-  return tombBrick(x, Math.round(200 - up), 0.72 + up * 0.004);
-};
+/** Built halls: slabs with an inlaid way, and walls with a frieze. */
+function hall({ floor, way, brick, coping, frieze, inlay }: Masonry): Pick<Theme, "wall" | "wild" | "ground" | "cliff" | "top"> {
+  const [slabs, path, bricks] = [masonry(floor, 96, 72), masonry(way, 64, 48), masonry(brick, 46, 21)];
+  return {
+    wall: 108, wild: 0, top: ({ x, y }) => slabs(x, y, 0.5),
+    ground: ({ x, y, path: near, tone }) => {
+      const isInlaid = Math.abs(near - 0.42) < 0.03 || Math.abs(near - 0.6) < 0.018;
+      if (isInlaid) return shade(inlay, 0.75 + look(grain, x, y) * 0.6);
+      return near > 0.42 ? path(x, y, 1.02) : slabs(x, y, 0.86 + tone * 0.3);
+    },
+    cliff: ({ x, up }) => {
+      if (up > 94) return shade(coping, up > 105 ? 1.25 : up < 96 ? 0.5 : 0.9 + look(grain, x, up) * 0.2);
+      const band = Math.abs(up - 76);
+      if (band < 9) return Math.abs(band - 7.5) < 1.5 || meander(x, up - 68) ? shade(inlay, 1.05) : frieze;
+      return bricks(x, Math.round(200 - up), 0.72 + up * 0.004);
+    },
+  };
+}
 
 export const themes = {
   valley: {
@@ -130,12 +140,47 @@ export const themes = {
     flowers: [hex("#fff4d6"), hex("#f6c84a"), hex("#ee7f6a"), hex("#c9a2ee")],
   },
   tomb: {
-    wall: 108, wild: 0, shadow: [0.5, 0.5, 0.66],
-    ground: tombGround, cliff: tombWall, top: ({ x, y }) => tombFloor(x, y, 0.5),
+    ...hall({
+      floor: hex("#7b7a80"), way: hex("#a4927a"), brick: hex("#77727c"), coping: hex("#9a8f88"), frieze: hex("#4c4a58"), inlay: bronze,
+    }),
+    shadow: [0.5, 0.5, 0.66],
     water: ripples(hex("#6fd0c0"), hex("#1d5a6c"), hex("#dffcf2")),
     dress: { stone: hex("#8f8a8c"), leaf: [hex("#2f6e3c"), hex("#7fae55")] },
     heights: {}, foot: { jar: 5, rock: 3 }, open: { jar: 0.3, brokenPillar: 0.2, rock: 0.25, ding: 0.1 }, pond: { lotus: 2 },
     tufts: { colors: [[hex("#3c4a44"), hex("#6f8f6a")]], density: 0.06 }, flowers: [], night: hex("#74769e"),
+  },
+  /** Where the old kings kept their gold. */
+  treasury: {
+    ...hall({
+      floor: hex("#9c7a4e"), way: hex("#c9a45c"), brick: hex("#8a6746"), coping: hex("#c79b52"), frieze: hex("#5a2b26"), inlay: gold,
+    }),
+    shadow: [0.58, 0.5, 0.5],
+    water: ripples(hex("#ffe28a"), hex("#b9791f"), hex("#fff6cf")),
+    dress: { stone: hex("#b99459"), leaf: [hex("#5f6f35"), hex("#a9a552")] },
+    heights: {}, foot: { jar: 11, ding: 1 }, open: { jar: 1.1, ding: 0.3 }, pond: {},
+    tufts: { colors: [[hex("#a8741f"), hex("#ffe07a")]], density: 0.5 }, flowers: [hex("#ffe27a"), hex("#ffc23f")], night: hex("#b79a78"),
+  },
+  /** A court under the stars, laid out for the eight gates. */
+  starCourt: {
+    ...hall({
+      floor: hex("#52658c"), way: hex("#8fa6c4"), brick: hex("#4d5c80"), coping: hex("#8da3c2"), frieze: hex("#23345c"), inlay: hex("#7fe3e0"),
+    }),
+    shadow: [0.46, 0.52, 0.74],
+    water: ripples(hex("#7fe0e6"), hex("#1c3f7c"), hex("#e4ffff")),
+    dress: { stone: hex("#8796b4"), leaf: [hex("#2d6a78"), hex("#7fc5c0")] },
+    heights: {}, foot: { stele: 1.5, rock: 2 }, open: {}, pond: { lotus: 6 },
+    tufts: { colors: [[hex("#2f5470"), hex("#79b5c4")]], density: 0.08 }, flowers: [hex("#a8f0ff")], night: hex("#6f86bd"),
+  },
+  /** Veins of the earth that run red. */
+  bloodVein: {
+    wall: 100, wild: 1, shadow: [0.5, 0.4, 0.5],
+    ground: grassland([hex("#4a2a30"), hex("#63343a"), hex("#7d4440")], [hex("#8a5a4c"), hex("#6c3f3c")]),
+    cliff: rockFace(hex("#8d5a56"), hex("#3d2029"), hex("#a3262c")),
+    top: meadow([hex("#33191f"), hex("#472329"), hex("#5c2e31")]),
+    water: ripples(hex("#e2503f"), hex("#7a0f1d"), hex("#ffc2a0")),
+    dress: { stone: hex("#80595a"), leaf: [hex("#5c1a22"), hex("#b5423c")] },
+    heights: { rock: 5, crag: 1 }, foot: { crag: 8, rock: 10 }, open: { rock: 0.7, brokenPillar: 0.15 }, pond: {},
+    tufts: { colors: [[hex("#5a1720"), hex("#c4483c")], [hex("#431319"), hex("#8f2f30")]], density: 0.4 }, flowers: [hex("#ff7a5c")], night: hex("#a8747c"),
   },
   highland: {
     wall: 96, wild: 1, shadow: [0.66, 0.74, 0.92],

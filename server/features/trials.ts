@@ -1,0 +1,117 @@
+import { trialBonus } from "../../content/plan/economy";
+import { tierOf } from "../../content/trialMonsters";
+import { dailyCopies } from "../../src/modules/dailyDungeon/dailyCopies";
+import { sweepFees } from "../../src/modules/dailyDungeon/sweepFees";
+import type { TimesRow } from "../../src/modules/dungeon/messages";
+import { type Trial, trials } from "../../src/modules/lilian/trials";
+import { BOUND_INGOT } from "../../src/modules/player/currencies";
+import { type Player, rolePart } from "../game/Player";
+import { veteran } from "../game/veteran";
+import { BloodFight } from "../trials/BloodFight";
+import { EssenceFight } from "../trials/EssenceFight";
+import { GoldFight } from "../trials/GoldFight";
+import type { TrialFight } from "../trials/TrialFight";
+import { give, hasRoom } from "./bag";
+import { copy, type Run, type Settlement } from "./copies";
+import { tellTimes, timedCopies } from "./copyTimes";
+import { isFunctionOpen } from "./functions";
+import { isMerged } from "./mergedFights";
+import { growth } from "./player";
+import { pay } from "./purse";
+
+const [GOLD, ESSENCE, BLOOD] = [2051, 2061, 2391];
+const FIGHTS: Readonly<Record<number, new (run: Run, currency: number) => TrialFight>> = {
+  [GOLD]: GoldFight,
+  [ESSENCE]: EssenceFight,
+  [BLOOD]: BloodFight,
+};
+
+const ATTEMPTS = 2;
+const FIGHT_MS = 60_000;
+const SWEPT = 1;
+
+const REFUSED = 10001;
+const NO_ROOM = 12002;
+const NO_INGOTS = 12016;
+const NOT_OPEN = 11045;
+const NOTHING_LEFT = 11046;
+
+const fresh = () => ({ best: 0, used: 0, day: "" });
+const progress = rolePart("trials", (): Record<number, ReturnType<typeof fresh>> => ({}));
+
+/** What the player has reached in a trial. With each day all attempts come back. */
+function recordOf(player: Player, mapId: number): ReturnType<typeof fresh> {
+  const record = (progress(player)[mapId] ??= fresh());
+  const today = new Date().toDateString();
+  if (record.day !== today) Object.assign(record, { day: today, used: 0 });
+  return record;
+}
+
+const leftOf = (player: Player, mapId: number): number => ATTEMPTS - recordOf(player, mapId).used;
+
+function rowOf(player: Player, mapId: number): TimesRow {
+  const { best } = recordOf(player, mapId);
+  return [mapId, 1, 0, best, 0, ATTEMPTS, leftOf(player, mapId), 0, 0, best > 0, 0];
+}
+
+const rewardsOf = (player: Player, { mapId, currency }: Trial, score: number, times = 1): Settlement["rewards"] => [
+  [currency, score * times],
+  [trialBonus(mapId), tierOf(growth(player).level) * times],
+];
+
+/** Brings what the best run has brought. */
+function sweep(player: Player, trial: Trial): number {
+  const { mapId } = trial;
+  const record = recordOf(player, mapId);
+  if (record.best === 0) return REFUSED;
+  if (leftOf(player, mapId) <= 0) return NOTHING_LEFT;
+  const rewards = rewardsOf(player, trial, record.best);
+  if (!hasRoom(player, rewards)) return NO_ROOM;
+  const [fee] = sweepFees(mapId, Math.max(0, record.used), ATTEMPTS);
+  if (!pay(player, [[BOUND_INGOT, fee]])) return NO_INGOTS;
+  record.used++;
+  give(player, rewards, SWEPT);
+  return 0;
+}
+
+for (const trial of trials.values()) {
+  const { mapId, currency } = trial;
+  const { funcId = 0, sceneType = 0 } = dailyCopies.get(mapId) ?? {};
+  const fights = new WeakMap<Run, TrialFight>();
+
+  const settle = (player: Player, run: Run): Settlement => {
+    const score = fights.get(run)?.score ?? 0;
+    const record = recordOf(player, mapId);
+    const spent = isMerged(player, sceneType) ? Math.max(1, leftOf(player, mapId)) : 1;
+    record.used += spent;
+    record.best = Math.max(record.best, score);
+    tellTimes(player);
+    return { rewards: score > 0 ? rewardsOf(player, trial, score, spent) : [], more: [score, record.best] };
+  };
+
+  copy([sceneType], {
+    ms: FIGHT_MS,
+    isTrial: true,
+    mayEnter(player) {
+      if (!isFunctionOpen(player, funcId)) return NOT_OPEN;
+      return leftOf(player, mapId) > 0 ? 0 : NOTHING_LEFT;
+    },
+    course(run) {
+      const fight = new (FIGHTS[mapId] ?? GoldFight)(run, currency);
+      fights.set(run, fight);
+      return fight;
+    },
+    won: settle,
+  });
+  timedCopies.set(mapId, {
+    row: (player) => rowOf(player, mapId),
+    sweep: (player) => sweep(player, trial),
+    grant: (player, count) => void (recordOf(player, mapId).used -= count),
+  });
+}
+
+/** One trial waits, one can be swept once more, one is done for today. */
+veteran((player) => {
+  Object.assign(recordOf(player, ESSENCE), { best: 6800, used: ATTEMPTS - 1 });
+  Object.assign(recordOf(player, BLOOD), { best: 2450, used: ATTEMPTS });
+});
