@@ -3,7 +3,8 @@ import { Stage } from "../../engine/stage/Stage";
 import { BaseCtrl } from "../../modules/common/BaseCtrl";
 import { Joystick } from "../../modules/joystick/Joystick";
 import { PlayerModel } from "../../modules/player/PlayerModel";
-import { NPC, type Role } from "../entity/Role";
+import { chooseTarget } from "../ai/targetChoosers";
+import { NPC, PLAYER, type Role } from "../entity/Role";
 import { GameCenter } from "../GameCenter";
 import type { Cell } from "../map/cells";
 import { MapUtils } from "../map/MapUtils";
@@ -11,12 +12,10 @@ import { LocomotorComponent } from "../roles/LocomotorComponent";
 import { CONTROLLED } from "../roles/status";
 import { CameraComponent } from "../world/CameraComponent";
 
-/** Kinds of the player's selection. */
-const MONSTERS = 1;
 const NPCS = 3;
 const HALF_A_BODY = 45;
 
-/** Taps that no window took go to the world: to whoever stands there, else the player's role walks to the place. */
+/** Taps that no window took go to the world: to the NPC or the enemy who stands there, else the player's role walks to the place. */
 export class GroundTaps extends BaseCtrl {
   static get instance(): GroundTaps {
     return BaseCtrl.single(GroundTaps);
@@ -49,13 +48,18 @@ export class GroundTaps extends BaseCtrl {
     if (target !== Stage.instance || !GameCenter.isLoadScene || !GameCenter.hasWorld()) return;
     const point = GameCenter.instance.world.getComponent(CameraComponent)?.toWorld(stageX, stageY);
     if (!point) return;
-    const npc = npcAt(point);
+    const npc = roleAt(point, NPC);
     if (npc) {
       npc.publish("click");
       PlayerModel.instance.selectTarget(NPCS, npc.property.get("occ") ?? 0);
       return;
     }
-    if (PlayerModel.instance.selectTargetType === NPCS) PlayerModel.instance.selectTarget(MONSTERS, -1);
+    const rival = roleAt(point, PLAYER, (role) => role.canAttack() && GameCenter.instance.isRoleEnemy(role));
+    if (rival) {
+      chooseTarget(rival);
+      return;
+    }
+    if (PlayerModel.instance.selectTargetType === NPCS) PlayerModel.instance.hunt();
     this.walkTo(point);
   }
 }
@@ -63,11 +67,11 @@ export class GroundTaps extends BaseCtrl {
 const canWalk = (role: Role): boolean =>
   !role.isDeath() && !Joystick.instance.forbid && ((role.property.get("actorState") ?? 0) & CONTROLLED) === 0;
 
-/** The NPC whose body lies under a point. */
-function npcAt({ x, y }: Readonly<Cell>): Role | undefined {
-  return GameCenter.instance.filterNearbyRole(x, -y, Number.POSITIVE_INFINITY, NPC, (role) => {
+/** Whose body lies under a point. */
+function roleAt({ x, y }: Readonly<Cell>, type: number, fits = (_role: Role): boolean => true): Role | undefined {
+  return GameCenter.instance.filterNearbyRole(x, -y, Number.POSITIVE_INFINITY, type, (role) => {
     const avatar = role.property.get("avatar");
-    if (!avatar?.visible) return false;
+    if (!avatar?.visible || !fits(role)) return false;
     return Math.abs(avatar.x - x) < HALF_A_BODY && y <= avatar.y && y >= avatar.y + avatar.title.y;
   });
 }

@@ -305,7 +305,7 @@ export class SceneCtrl extends BaseCtrl {
     GameCenter.instance.leaveScene();
     SceneRoleModel.instance.leaveScene();
     for (const guest of SceneCtrl.guests) guest.leaveScene?.(this.leaveMapId);
-    PlayerModel.instance.selectTarget(MONSTERS, -1);
+    PlayerModel.instance.hunt(MONSTERS);
   }
 
   /** Into a gate and back: the map stays, the screens change. */
@@ -333,7 +333,7 @@ export class SceneCtrl extends BaseCtrl {
 
   private backOnField(): void {
     GameCenter.instance.hideUnitOccIds([]);
-    PlayerModel.instance.selectTarget(MONSTERS, -1);
+    PlayerModel.instance.hunt(MONSTERS);
     const role = GameCenter.instance.getMyRole();
     role?.publish("reviveReply", 0);
     role?.property.set("status", IDLE);

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { addMonster, addNpc, cellOf, enterWorld, leaveWorld, passUntil } from "../../../test/world";
+import { addMonster, addNpc, addPlayer, cellOf, enterWorld, leaveWorld, passUntil } from "../../../test/world";
 import { Stage } from "../../engine/stage/Stage";
 import { timer } from "../../engine/time/Timer";
 import { Joystick } from "../../modules/joystick/Joystick";
@@ -8,6 +8,7 @@ import { PlayerModel } from "../../modules/player/PlayerModel";
 import { Channel } from "../../net/Channel";
 import { GameCenter } from "../GameCenter";
 import { MapUtils } from "../map/MapUtils";
+import { CombatComponent } from "../roles/CombatComponent";
 import { LocomotorComponent } from "../roles/LocomotorComponent";
 import { CameraComponent } from "../world/CameraComponent";
 import { GroundTaps } from "./GroundTaps";
@@ -78,6 +79,25 @@ test("the role walks round a wall to where the player taps, speaks to whom he ta
   pointers.move(400, 640);
   pointers.up(400, 640);
   expect(GroundTaps.instance.aim).toBeNull();
+});
+
+test("a tap on an enemy sends the role at him; once he has gone it hunts as before", async () => {
+  const role = await enterWorld([10, 20]);
+  GameCenter.isLoadScene = true;
+  GroundTaps.instance.setup();
+  const target = (): unknown => [PlayerModel.instance.selectTargetType, PlayerModel.instance.selectTargetId];
+  addPlayer(700, [18, 20]);
+  tapCell(18, 20, 40);
+  expect([target(), GroundTaps.instance.aim]).toEqual([[1, -1], expect.anything()]);
+  passUntil(() => GroundTaps.instance.aim === null);
+  PlayerModel.instance.pkMode = 1;
+  const rival = addPlayer(701, [24, 20]);
+  tapCell(24, 20, 40);
+  expect(target()).toEqual([2, 701]);
+  passUntil(() => role.getComponent(CombatComponent)?.target === rival);
+  GameCenter.instance.leaveRole(701);
+  passUntil(() => PlayerModel.instance.selectTargetType === 1);
+  expect(target()).toEqual([1, -1]);
 });
 
 test("a step into a gate leads to the next map once that is open", async () => {

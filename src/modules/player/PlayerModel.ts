@@ -54,6 +54,7 @@ export class PlayerModel {
   selectTargetType: number | null = 1;
   /** -1 for any unit of the kind. */
   selectTargetId = -1;
+  private huntedKind = 1;
   assistTargetId = -1;
   assistTargetPos: { readonly x: number; readonly y: number } | null = null;
   moveArea = 0;
@@ -345,6 +346,12 @@ export class PlayerModel {
     this.selectTargetType = type;
     this.selectTargetId = id;
     if (isNew) GlobalData.dispatcher.event("PLAYER_TARGET_CHANGE");
+  }
+
+  /** The role goes for what it finds by itself; a kind that is named stays that of the scene. */
+  hunt(kind = this.huntedKind): void {
+    this.huntedKind = kind;
+    this.selectTarget(kind, -1);
   }
 
   selectAssist(id: number, pos: { readonly x: number; readonly y: number } | null = null): void {

@@ -1,9 +1,8 @@
 import type { Role } from "../../entity/Role";
 import { GameCenter } from "../../GameCenter";
-import { SceneUtil } from "../../scene/SceneUtil";
 import { FAILURE, RUNNING, type Status, SUCCESS } from "../core/BehaviorNode";
-import { targetChoosers } from "../targetChoosers";
-import { FightAction, MONSTERS, PLAYERS } from "./FightAction";
+import { chooseTarget } from "../targetChoosers";
+import { FightAction } from "./FightAction";
 
 /** Answers a cry for help: walks to where it came from and makes the enemy the chosen target. */
 export class AssistAction extends FightAction {
@@ -21,7 +20,7 @@ export class AssistAction extends FightAction {
     const { assistTargetId, assistTargetPos } = this.player;
     const role = GameCenter.instance.getRole(assistTargetId);
     if (role) {
-      choose(role, this.player);
+      chooseTarget(role);
       return SUCCESS;
     }
     if (this.mover.running) return RUNNING;
@@ -34,12 +33,4 @@ export class AssistAction extends FightAction {
   protected override onExit(): void {
     this.player.selectAssist(0);
   }
-}
-
-function choose(role: Role, player: { selectTarget(kind: number, id: number): void }): void {
-  const isPlayer = role.isPlayer();
-  const id = isPlayer ? role.id : (role.property.get("occ") ?? 0);
-  const chooser = targetChoosers.get(SceneUtil.currScene);
-  if (chooser) chooser(id, !isPlayer);
-  else player.selectTarget(isPlayer ? PLAYERS : MONSTERS, id);
 }

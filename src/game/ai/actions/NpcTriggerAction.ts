@@ -7,7 +7,7 @@ import { CollectModel } from "../../npc/CollectModel";
 import { NpcModel } from "../../npc/NpcModel";
 import { RUNNING, type Status, SUCCESS } from "../core/BehaviorNode";
 import { Action } from "./Action";
-import { MONSTERS, NPCS } from "./FightAction";
+import { NPCS } from "./FightAction";
 
 const REACH = 100;
 /** Gathering begins when the server has agreed. */
@@ -38,7 +38,7 @@ export class NpcTriggerAction extends Action {
     if (timer.now < this.waitsUntil) return RUNNING;
     const npc = isDone ? undefined : this.findNpc();
     const place = npc?.property.get("transform");
-    if (!npc || !place) return this.goesOn ? RUNNING : backToMonsters();
+    if (!npc || !place) return this.goesOn ? RUNNING : backToHunt();
     if (!this.isNearPoint(place, reachOf(npc))) {
       if (!this.mover.running) this.mover.moveToAndRun(place.x, place.y);
       return RUNNING;
@@ -64,8 +64,8 @@ export class NpcTriggerAction extends Action {
 }
 
 /** Nothing has come of it: the role hunts again, unless it collects things and waits for the next one. */
-function backToMonsters(): Status {
-  if (!CollectModel.instance.isCollecting) PlayerModel.instance.selectTarget(MONSTERS, -1);
+function backToHunt(): Status {
+  if (!CollectModel.instance.isCollecting) PlayerModel.instance.hunt();
   return SUCCESS;
 }
 

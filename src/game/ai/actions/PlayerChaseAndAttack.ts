@@ -55,6 +55,7 @@ export class PlayerChaseAndAttack extends FightAction {
     const cell = selectTargetId === ANY ? null : bossDungeonFacts.palyerPos(selectTargetId);
     if (!cell) {
       WindowManager.instance.close(TARGET_WINDOW);
+      if (selectTargetId !== ANY) this.player.hunt();
       return this.because(4, FAILURE);
     }
     if (!this.mover.running) this.mover.moveToCoordinate(cellOf(cell));
