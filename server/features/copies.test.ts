@@ -2,15 +2,18 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import attributes from "../../content/rows/attributes";
 import skills from "../../content/rows/skills";
 import type { MapBlock } from "../../src/game/map/mapBlock";
-import { enterScene, goTo } from "../../src/game/scene/messages";
+import { enterScene, goTo, pkMode } from "../../src/game/scene/messages";
 import { bossComes, copyEnded, entryRefused, fightBegins, waveComes } from "../../src/modules/dungeon/messages";
 import { askTime, mapLoaded } from "../../src/modules/login/messages";
 import type { Body } from "../../src/net/codec";
 import { useTables } from "../../tools/tables/useTables";
 import type { Player } from "../game/Player";
+import { people } from "../game/people";
 import { dispatch } from "../game/requests";
 import type { Session } from "../game/Session";
 import { World } from "../game/World";
+import { CAMPS } from "../scene/enemies";
+import { strike } from "../scene/fight";
 import { Room } from "../scene/Room";
 import { type Copy, copy, runOf } from "./copies";
 import { visitOf } from "./scene";
@@ -22,7 +25,8 @@ vi.mock("../scene/maps", async () => {
   return { gridOf: () => new Grid({ ...size, cells, spawnPoints: [], gates: [] } as unknown as MapBlock) };
 });
 
-const [FIELD, COPY, TRIAL, TEAM] = [1001, 2071, 2051, 2422];
+const [FIELD, COPY, TRIAL, TEAM, ARENA] = [1001, 2071, 2051, 2422, 2281];
+const NORMAL = 9001;
 const [RAT, KING] = [1, 2];
 const COPPER = 90330001;
 const REFUSED = 4711;
@@ -34,7 +38,13 @@ let told: (readonly [id: number, body: Body])[] = [];
 beforeEach(async () => {
   vi.useFakeTimers();
   won.mockClear();
-  const scene = [{ id: FIELD }, { id: COPY, type: 7 }, { id: TRIAL, type: 5 }, { id: TEAM, type: 46 }];
+  const scene = [
+    { id: FIELD },
+    { id: COPY, type: 7 },
+    { id: TRIAL, type: 5 },
+    { id: TEAM, type: 46 },
+    { id: ARENA, type: 16 },
+  ];
   const monster = [
     { id: RAT, life: 10 },
     { id: KING, life: 10, bossType: 1 },
@@ -43,6 +53,13 @@ beforeEach(async () => {
   await useTables({ scene, monster, blend }, attributes, skills);
   copy([7], { ...RULES, mayEnter: (_player, { level }) => (level > 2 ? REFUSED : 0) });
   copy([5], { ...RULES, isTrial: true });
+  copy([16], {
+    ...RULES,
+    waves: () =>
+      people(3)
+        .slice(-2)
+        .map((person) => [person]),
+  });
   copy([46], { ...RULES, shared: "server" });
 });
 afterEach(() => void vi.useRealTimers());
@@ -121,6 +138,26 @@ function hangUp(player: Player): void {
   player.session = null;
   vi.advanceTimersByTime(200);
 }
+
+it.each([
+  ["is won by who beats them all", true, [true, [[COPPER, 5]], [3]]],
+  ["is lost by who falls", false, [false, [], []]],
+])("a fight against people %s", (_whom, strikes, ending) => {
+  World.open(null);
+  const player = login("丁");
+  enter(player, ARENA);
+  const { room, fighter } = visitOf(player) ?? {};
+  if (!room || !fighter) throw new Error("nobody is there");
+  fighter.life = fighter.maxLife = strikes ? 100_000 : 1;
+  expect([room.led.size, heard(pkMode).at(-1)]).toEqual([1, [CAMPS]]);
+  for (let i = 0; i < 200 && heard(copyEnded).length === 0; i++) {
+    vi.advanceTimersByTime(200);
+    for (const rival of room.led.values()) if (strikes) strike(room, fighter, NORMAL, rival.id);
+  }
+  expect(heard(copyEnded)).toEqual([ending]);
+  vi.advanceTimersByTime(3000);
+  expect(room.led.size).toBe(0);
+});
 
 it("puts those who share a map into one room for each level, and pays them all", () => {
   World.open(null);

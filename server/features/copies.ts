@@ -13,8 +13,9 @@ import { resultMs } from "../../src/modules/result/resultMs";
 import { clock } from "../game/clock";
 import type { Player } from "../game/Player";
 import { answer } from "../game/requests";
-import type { Beast } from "../scene/Beast";
+import { Beast } from "../scene/Beast";
 import type { Fighter } from "../scene/Fighter";
+import { FOES, Led } from "../scene/Led";
 import { Room } from "../scene/Room";
 import { closeRoom } from "../scene/rooms";
 import { give } from "./bag";
@@ -34,14 +35,20 @@ export interface Settlement {
 }
 const NOTHING: Settlement = { rewards: [] };
 
+/** A monster, or somebody whom the server leads. */
+export type Foe = Beast | Led;
+
+/** Who comes together: monsters by their ids, and people whom the server leads. */
+export type Wave = readonly (number | Player)[];
+
 /** A fight that goes its own way instead of wave after wave. */
 export interface Course {
-  killed(beast: Beast): void;
+  killed(foe: Foe): void;
   /** Called ten times a second. */
   tick?(now: number): void;
 }
 
-/** A kind of copy: wave after wave of monsters, until they, the time or the players are at their end. */
+/** A kind of copy: wave after wave of foes, until they, the time or the players are at their end. */
 export interface Copy extends Ground {
   /** How long a fight may take. */
   readonly ms: number;
@@ -49,8 +56,8 @@ export interface Copy extends Ground {
   readonly isInPlace?: boolean;
   /** It never ends by itself. The time, or death, only ends it: what was reached by then counts. */
   readonly isTrial?: boolean;
-  /** The monsters of each wave. In a trial the last one comes again and again. */
-  waves?(run: Run): readonly (readonly number[])[];
+  /** In a trial the last one comes again and again. */
+  waves?(run: Run): readonly Wave[];
   /** Begins a fight that leads itself. */
   course?(run: Run): Course;
   /** A player is in, and his fight begins. */
@@ -84,9 +91,9 @@ export class Run {
   wave = 0;
   killed = 0;
   state: "on" | "won" | "lost" = "on";
-  private plan: readonly (readonly number[])[] = [];
+  private plan: readonly Wave[] = [];
   private course: Course | null = null;
-  private readonly beasts = new Set<Beast>();
+  private readonly foes = new Set<Foe>();
   private start = 0;
   private stopClock = (): void => {};
 
@@ -126,15 +133,15 @@ export class Run {
     fighter.player.send(fightBegins, [this.rules.ms - this.passedMs]);
   }
 
-  beastKilled(beast: Beast): void {
+  foeKilled(foe: Foe): void {
+    if (!this.foes.delete(foe)) return;
     this.killed++;
-    this.beasts.delete(beast);
     if (this.state !== "on") return;
     if (this.course) {
-      this.course.killed(beast);
+      this.course.killed(foe);
       return;
     }
-    if (this.beasts.size > 0) return;
+    if (this.foes.size > 0) return;
     if (this.rules.isTrial || this.wave < this.plan.length) {
       clock.after(NEXT_WAVE_MS, () => this.sendWave());
     } else this.settle(true);
@@ -142,14 +149,24 @@ export class Run {
 
   /** Brings a monster into the fight. */
   spawn(monsterId: number, cell: Cell): Beast | null {
-    const beast = this.state === "on" ? this.room.spawn(monsterId, cell) : null;
-    if (beast) this.beasts.add(beast);
-    return beast;
+    return this.add(this.state === "on" ? this.room.spawn(monsterId, cell) : null);
   }
 
-  /** Takes a monster out of the fight. */
-  dismiss(beast: Beast): void {
-    if (this.beasts.delete(beast)) this.room.remove([beast]);
+  /** Brings somebody into the fight whom the server leads. */
+  lead(person: Player, cell: Cell): Led | null {
+    return this.add(this.state === "on" ? this.room.lead(person, FOES, cell) : null);
+  }
+
+  private add<T extends Foe>(foe: T | null): T | null {
+    if (foe) this.foes.add(foe);
+    return foe;
+  }
+
+  /** Takes somebody out of the fight. */
+  dismiss(foe: Foe): void {
+    if (!this.foes.delete(foe)) return;
+    if (foe instanceof Led) this.room.dismiss(foe);
+    else this.room.remove([foe]);
   }
 
   tick(): void {
@@ -169,7 +186,7 @@ export class Run {
       player.send(ownStatistics, [[0, player.role.sex, dealt], [], null]);
       player.send(copyEnded, [hasWon, rewards, more]);
     }
-    this.room.remove([...this.beasts]);
+    for (const foe of this.foes) this.dismiss(foe);
     const wait = resultMs(typeOf(this.room.sceneId)) + GRACE_MS;
     this.stopClock = clock.after(wait, () => {
       for (const { player } of [...this.room.fighters.values()]) this.leadOut(player);
@@ -195,15 +212,17 @@ export class Run {
     if (this.state !== "on" || !first) return;
     const total = this.plan.length;
     this.wave++;
-    const kinds = this.plan[Math.min(this.wave, total) - 1] ?? [];
-    const beasts = kinds.flatMap((id) => this.spawn(id, this.room.grid.around(first.cell, NEAR, FAR)) ?? []);
-    if (beasts.length === 0) {
+    const foes = (this.plan[Math.min(this.wave, total) - 1] ?? []).flatMap((foe) => {
+      const cell = this.room.grid.around(first.cell, NEAR, FAR);
+      return (typeof foe === "number" ? this.spawn(foe, cell) : this.lead(foe, cell)) ?? [];
+    });
+    if (foes.length === 0) {
       console.error(`copy ${this.room.sceneId}, level ${this.level}: nobody comes in wave ${this.wave}`);
       this.settle(false);
       return;
     }
     if (total > 1) this.room.tell(waveComes, [[total, this.wave]]);
-    if (beasts.some(({ row }) => row.bossType > 0)) this.room.tell(bossComes, []);
+    if (foes.some((foe) => foe instanceof Beast && foe.row.bossType > 0)) this.room.tell(bossComes, []);
   }
 }
 
@@ -237,7 +256,8 @@ Room.guests.push({
     if (!run) runs.set(room, (run = new Run(rules, room, fighter.player, null)));
     run.join(fighter);
   },
-  killed: (room, beast) => runs.get(room)?.beastKilled(beast),
+  killed: (room, beast) => runs.get(room)?.foeKilled(beast),
+  fell: (room, dead) => dead instanceof Led && runs.get(room)?.foeKilled(dead),
   tick: (room) => {
     const run = runs.get(room);
     if (!run) return;

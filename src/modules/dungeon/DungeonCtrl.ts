@@ -22,6 +22,7 @@ import { WindowManager } from "../core/WindowManager";
 import { MissionCtrl } from "../mission/MissionCtrl";
 import { MissionModel } from "../mission/MissionModel";
 import { noticeError } from "../notice/noticeError";
+import { PlayerModel } from "../player/PlayerModel";
 import { CommonResultUtil } from "../result/CommonResultUtil";
 import { LOST, WON } from "../result/resultWindows";
 import { tenDemonFacts } from "../TenDemon/facts";
@@ -49,6 +50,8 @@ const NEWS = 214;
 const GATE_BANNER = 900901;
 const GATE_PICTURE = "resources/batch_image/gate_bronzeHall.jpg";
 const BANNER_AFTER_MS = 200;
+/** What the role hunts, beside monsters. */
+const PLAYERS = 2;
 
 /** Maps where nobody owns what a boss drops, and the one where dragon crystals are fought for. */
 const WITHOUT_OWNERS = [2372, 2381];
@@ -222,7 +225,8 @@ export class DungeonCtrl extends BaseCtrl {
 
   private broadcastBeginCombat([ms]: Replied<typeof messages.fightBegins>): void {
     DungeonModel.instance.beginCombat(ms);
-    const { begin } = kindOf(this.sceneType);
+    const { isDuel, begin } = kindOf(this.sceneType);
+    if (isDuel) PlayerModel.instance.hunt(PLAYERS);
     if (begin) begin();
     else WindowManager.instance.open(FIGHT_TIME);
   }

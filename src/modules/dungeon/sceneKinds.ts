@@ -7,6 +7,8 @@ export interface SceneKind {
   readonly windows?: readonly number[];
   /** The scene leads out by itself: there is no button for it. */
   readonly hasOwnExit?: boolean;
+  /** Players are fought here: the role looks for them by itself, as it does for monsters elsewhere. */
+  readonly isDuel?: boolean;
   /** The fight begins. Without a word its time is shown. */
   readonly begin?: () => void;
   /** A boss has come. Without a word the player is warned. */

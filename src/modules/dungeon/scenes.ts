@@ -103,7 +103,7 @@ const scenes: Readonly<Record<number, SceneKind>> = {
   19: { ...adventure, begin: nothing },
   20: adventure,
   /** The sparring of couples. */
-  38: { begin: nothing, leave: leaveSparring },
+  38: { isDuel: true, begin: nothing, leave: leaveSparring },
   /** The holy domain. */
   44: {
     leave: () => {
@@ -127,8 +127,8 @@ const scenes: Readonly<Record<number, SceneKind>> = {
     },
   },
   /** These show their time themselves. */
-  16: { begin: nothing },
-  24: { begin: nothing },
+  16: { isDuel: true, begin: nothing },
+  24: { isDuel: true, begin: nothing },
   57: { begin: nothing },
   58: { begin: nothing },
   61: { begin: nothing },
