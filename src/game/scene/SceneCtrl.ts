@@ -65,6 +65,8 @@ const FIRST_ATLASES = ["common", "common_sg", "bottom_tab", "font", "zhujiemian"
 export interface SceneGuest {
   /** The server has let the player in; the map isn't there yet. */
   entering?(record: messages.EnterScene): void;
+  /** The player only comes through on his way to another map, which is asked for now: this one needn't be loaded. */
+  passesThrough?(mapId: number): boolean;
   /** The scene is loaded; its screens are built now. */
   enterScene?(mapId: number): void;
   leaveScene?(mapId: number): void;
@@ -96,6 +98,7 @@ export class SceneCtrl extends BaseCtrl {
   private _tuple: messages.EnterScene | null = null;
   private _isFirstLoginComplete = false;
   private _isReconnect = false;
+  private isPassing = false;
   private _world: Entity | null = null;
   readonly units = new SceneUnits();
   readonly zombies = new ZombieUnits();
@@ -164,6 +167,17 @@ export class SceneCtrl extends BaseCtrl {
       this.enterFirstGame(this.prologue.game);
       return;
     }
+    this.isPassing = SceneCtrl.guests.some((guest) => guest.passesThrough?.(mapId));
+    if (!this.isPassing) this.loadMap(mapId, withProgress);
+  }
+
+  /** Where the player only wanted to come through he stays, when the way on is closed. */
+  stay(): void {
+    if (this.isPassing && this._tuple) this.loadMap(this._tuple[0], true);
+    this.isPassing = false;
+  }
+
+  private loadMap(mapId: number, withProgress: boolean): void {
     if (withProgress) showProgress(3, 4, 0, "正在进入游戏......");
     this._world?.off("loadMapComplete", this, this.onLoadComplete);
     this._world?.once("loadMapComplete", this, this.onLoadComplete);
@@ -292,6 +306,11 @@ export class SceneCtrl extends BaseCtrl {
     if (group > 0 && SceneCfg.instance.belongGroup(next) === group) return;
     this.clearScene();
     if (left !== next) freeMemory();
+    // The door behind the player is closed already.
+    if (this.isPassing) {
+      this.isPassing = false;
+      return;
+    }
     const hasDoors = left === next ? this._sceneType === NINE_FLOORS : !this._isCreateRoleAndEnterMiniGame;
     if (hasDoors) SwitchSceneCtrl.instance.tweenCloudEnter();
     GlobalData.dispatcher.event("SCENE_LEAVE", left);

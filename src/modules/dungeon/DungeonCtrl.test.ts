@@ -56,7 +56,7 @@ it("asks before one copy is given up for another kind, leaves it, and enters the
     true,
   ]);
   isIn(FIELD);
-  ctrl.enterScene(FIELD);
+  expect([ctrl.passesThrough(FIELD), ctrl.passesThrough(FIELD)]).toEqual([true, false]);
   expect([asked().at(-1), ctrl.checkGotoTargetCopy()]).toEqual([[OTHER, 3, [5], [0, 0]], false]);
 });
 

@@ -9,7 +9,7 @@ import { SceneUtil } from "../../game/scene/SceneUtil";
 import { Channel } from "../../net/Channel";
 import type { Value } from "../../net/codec";
 import type { Replied } from "../../net/message";
-import { checkNeedSmeltTip } from "../bag/BagUtil";
+import { checkNeedSmeltTip, needsSmelting } from "../bag/BagUtil";
 import { bossDungeonFacts } from "../bossDungeon/facts";
 import { bossHomeFacts } from "../bossHome/facts";
 import { alert } from "../common/alerts";
@@ -153,6 +153,15 @@ export class DungeonCtrl extends BaseCtrl {
     if (target) void this.reqEnterScene(...target);
   }
 
+  /** From copy to copy nobody needs to see the field in between, unless something waits for the player there. */
+  passesThrough(mapId: number): boolean {
+    if (!this.target || SceneCfg.instance.getSceneType(mapId) !== FIELD) return false;
+    const [, , , checksBag] = this.target;
+    if (teamBattleFacts.isWaiting() || (checksBag && needsSmelting())) return false;
+    this.gotoTargetCopy();
+    return true;
+  }
+
   /** Moving between fields, and from one floor to the next of the same kind, gives nothing up. */
   private givesUpAnother(type: number): boolean {
     const current = SceneUtil.currScene;
@@ -169,6 +178,7 @@ export class DungeonCtrl extends BaseCtrl {
     this.target = null;
     MissionModel.instance.auto = false;
     MissionCtrl.instance.answered();
+    SceneCtrl.instance.stay();
   }
 
   // ---- arriving and leaving
