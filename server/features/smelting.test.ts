@@ -1,5 +1,5 @@
 import { expect, it, vi } from "vitest";
-import { itemsSmelted, smeltItems } from "../../src/modules/bag/messages";
+import { itemsRecycled, itemsSmelted, smeltItems } from "../../src/modules/bag/messages";
 import { useTables } from "../../tools/tables/useTables";
 import { dispatch } from "../game/requests";
 import type { Session } from "../game/Session";
@@ -52,5 +52,7 @@ it("takes surplus pieces by itself before the bag is full, for who has paid for 
   };
   const before = passGate();
   for (const hear of onPayment) hear(player, 2);
+  const send = vi.spyOn(player, "send");
   expect([before, passGate(), itemsIn(player, 1)[0]?.[0]]).toEqual([400, 1, better]);
+  expect(send.mock.lastCall?.[0]).toBe(itemsRecycled);
 });

@@ -1,4 +1,4 @@
-import { furnace, itemsSmelted, smeltItems } from "../../src/modules/bag/messages";
+import { furnace, itemsRecycled, itemsSmelted, smeltItems } from "../../src/modules/bag/messages";
 import { getPartById, getStageById } from "../../src/modules/common/itemIds";
 import { getItemQualityById } from "../../src/modules/common/items";
 import { ItemSmeltCfg } from "../../src/modules/config/ItemSmeltCfg";
@@ -51,14 +51,16 @@ answer(smeltItems, (player, [uids]) => {
 
 const isPlain = ([id]: ItemRecord): boolean => getPartById(id) <= LAST_PLAIN_PART;
 
-/** Answers what the pieces were worth. */
-function smelt(player: Player, pieces: readonly ItemRecord[]): number {
-  const worth = pieces.reduce((sum, [id]) => sum + getStageById(id) * getItemQualityById(id), 0);
-  const gains = [
+const yieldsOf = (worth: number) =>
+  [
     [ESSENCE, worth],
     [COPPER, worth * COPPER_EACH],
   ] as const;
-  give(player, gains, SMELTED);
+
+/** Answers what the pieces were worth. */
+function smelt(player: Player, pieces: readonly ItemRecord[]): number {
+  const worth = pieces.reduce((sum, [id]) => sum + getStageById(id) * getItemQualityById(id), 0);
+  give(player, yieldsOf(worth), SMELTED);
   if (feed(player, worth)) tellAttributes(player);
   smelted(player, pieces.length);
   return worth;
@@ -77,8 +79,9 @@ onGate.push((player) => {
     .map(([, , uid]) => uid);
   const pieces = takeHeld(player, EQUIPMENT_BAG, uids, isSurplus);
   if (!pieces) return;
-  smelt(player, pieces);
+  const worth = smelt(player, pieces);
   player.send(furnace, [heat(player).level, heat(player).exp]);
+  if (worth > 0) player.send(itemsRecycled, [yieldsOf(worth)]);
 });
 
 /** True when the furnace has risen. */

@@ -3,6 +3,7 @@ import { timer } from "../../engine/time/Timer";
 import { Channel } from "../../net/Channel";
 import type { Replied } from "../../net/message";
 import { BaseCtrl } from "../common/BaseCtrl";
+import { openAlert } from "../commonAlert/openAlert";
 import { noticeError } from "../notice/noticeError";
 import { registerBag } from "../player/bag";
 import type { ItemRecord } from "../player/messages";
@@ -38,6 +39,7 @@ export class BagCtrl extends BaseCtrl {
     channel.subscribe(messages.giftOpened, this, this.tellResult);
     channel.subscribe(messages.itemsSmelted, this, this.takeYields);
     channel.subscribe(messages.furnace, this, this.takeFurnace);
+    channel.subscribe(messages.itemsRecycled, this, this.showRecycled);
     const { dispatcher } = GlobalData;
     for (const type of GROWTH_EVENTS) dispatcher.on(type, this, this.playerGrew);
     dispatcher.on("BAG_DATA_GOT", this, this.bagsCame);
@@ -99,6 +101,13 @@ export class BagCtrl extends BaseCtrl {
     if (reply[0] !== 0) return;
     this.model.updateSmeltInfo(reply);
     GlobalData.dispatcher.event("SMELT_SUCCEED");
+  }
+
+  private showRecycled([yields]: Replied<typeof messages.itemsRecycled>): void {
+    openAlert(
+      900807,
+      yields.map(([id, count]) => [id, count, 0, null] as const),
+    );
   }
 
   private takeFurnace([level, exp]: Replied<typeof messages.furnace>): void {

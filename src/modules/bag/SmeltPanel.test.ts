@@ -68,6 +68,15 @@ it("smelts seven pieces in two rows and shows what came of it", () => {
   expect([panel.smeltBtn.disabled, panel.hintTxt.visible]).toEqual([true, true]);
 });
 
+it("celebrates a full last row as well", () => {
+  fillBag(5);
+  Stage.instance.addChild(panel);
+  tap(panel.smeltBtn);
+  expect(banner).not.toHaveBeenCalled();
+  succeed();
+  expect(banner).toHaveBeenCalledTimes(1);
+});
+
 it("goes on by itself until nothing is left", () => {
   fillBag(25);
   Stage.instance.addChild(panel);

@@ -1,10 +1,12 @@
 import { GlobalData } from "../../base/GlobalData";
 import { Tween } from "../../engine/time/Tween";
 import { CustomClip } from "../common/CustomClip";
+import { creatEff } from "../common/creatEff";
 import { SuccessEffectCtrl } from "../common/SuccessEffectCtrl";
 import { ItemSmeltCfg } from "../config/ItemSmeltCfg";
 import { WindowManager } from "../core/WindowManager";
 import { BaseItem } from "../item/BaseItem";
+import { zhizunFacts } from "../shangyehua/facts";
 import { ProgressBarCtrl } from "../widgets/ProgressBarCtrl";
 import { BagCtrl } from "./BagCtrl";
 import { BagModel } from "./BagModel";
@@ -17,6 +19,11 @@ const BAR_WIDTH = 549;
 const BAR_MS = 500;
 const LOCK_MS = 3000;
 const FURNACE_ROSE = 900806;
+const ATTRIBUTES = 510;
+const SUPREME_PRIVILEGE = 351;
+const ATTACK = 1;
+const LIFE = 2;
+const LAST_LIGHT = 15;
 const SUCCESS = "resources/icon/title/font_huishouchenggong.png";
 
 /** The furnace: smelts what the player doesn't need, a page at a time. */
@@ -34,6 +41,7 @@ export class SmeltPanel extends SmeltPanelUI {
   private _hasClick = false;
   private _smeltLevel = -1;
   private _forwardWid = -1;
+  private readonly light = creatEff(null, "btnLight", LAST_LIGHT);
   private isAsking = false;
   private bar!: ProgressBarCtrl;
   private filling: Tween<ProgressBarCtrl> | null = null;
@@ -45,7 +53,10 @@ export class SmeltPanel extends SmeltPanelUI {
   protected override initialize(): void {
     super.initialize();
     this.bar = new ProgressBarCtrl(this.progressBar, BAR_WIDTH, this.progressTxt);
-    this.compPower.setShowBtnAtt(false);
+    this.compPower.setAttCallBack(() => this.onViewClick());
+    this.light.pos(-2, -9).mouseEnabled = false;
+    this.light.play();
+    this.smeltBtn.addChild(this.light);
     this.addSmeltGridBgs();
   }
 
@@ -57,6 +68,8 @@ export class SmeltPanel extends SmeltPanelUI {
     this.addAutoListener(dispatcher, "SMELT_UPDATE", this, this.updateSmeltShow);
     this.addAutoListener(dispatcher, "PLAYER_EQUIPS_INITED", this, this.selectSmeltEquips);
     this.addAutoListener(dispatcher, "SMELT_SUCCEED", this, this.starEffect);
+    this.addAutoListener(dispatcher, "ZHIZUN_UPDATE", this, this.updateAuto);
+    this.addAutoListener(this.autoTxt, "click", this, this.autoTxtHandler);
     this.addAutoRegisteRedPoint(this.smeltRpImg, ["smeltRP"]);
   }
 
@@ -64,6 +77,7 @@ export class SmeltPanel extends SmeltPanelUI {
     super.onOpened();
     this.selectSmeltEquips();
     this.updateSmeltShow();
+    this.updateAuto();
   }
 
   /** What was smelted while nobody looks to the end is shown now. */
@@ -104,6 +118,7 @@ export class SmeltPanel extends SmeltPanelUI {
     for (const [i, slot] of this._showItem.entries()) slot.dataSource = shown[i] ?? null;
     this.smeltBtn.disabled = shown.length === 0;
     this.hintTxt.visible = shown.length === 0;
+    this.light.visible = shown.length > 0;
     GlobalData.dispatcher.event("SELECT_SMELT_UPDATE");
   }
 
@@ -133,7 +148,6 @@ export class SmeltPanel extends SmeltPanelUI {
     for (let i = first; i < first + ROW; i++) {
       const [slot, clip] = [this._showItem[i], this._smeltClip[i]];
       if (!slot || !clip || !this._smeltId[i]) {
-        SuccessEffectCtrl.instance.play(SUCCESS);
         return;
       }
       clip.visible = true;
@@ -155,6 +169,7 @@ export class SmeltPanel extends SmeltPanelUI {
     for (const clip of this._smeltClip.slice(first, first + ROW)) this.hide(clip);
     this._effectNum++;
     if (this._smeltId[this._effectNum * ROW]) return;
+    SuccessEffectCtrl.instance.play(SUCCESS);
     this.endEffects();
     this.selectSmeltEquips();
     if (this._hasClick && this._smeltId.length > 0) this.smeltHandler();
@@ -177,6 +192,27 @@ export class SmeltPanel extends SmeltPanelUI {
     this.bag.showGetAlert();
     const rise = this.bag.takeFurnaceRise();
     if (rise) WindowManager.instance.openDialog(FURNACE_ROSE, rise);
+  }
+
+  private onViewClick(): void {
+    const row = ItemSmeltCfg.instance.getItemCfgByLevel(this.bag.smeltLevel);
+    if (!row) return;
+    const attrs = [
+      [LIFE, row.life],
+      [ATTACK, row.attack],
+    ];
+    WindowManager.instance.openDialog(ATTRIBUTES, ["熔炉属性", attrs]);
+  }
+
+  /** With the supreme privilege the furnace takes surplus equipment by itself. */
+  private updateAuto(): void {
+    const isOn = zhizunFacts.isActive();
+    this.autoTxt.text = isOn ? "已开启自动回收" : "开启自动回收";
+    this.autoTxt.underline = this.autoTxt.mouseEnabled = !isOn;
+  }
+
+  private autoTxtHandler(): void {
+    WindowManager.instance.openDialog(SUPREME_PRIVILEGE);
   }
 
   private updateSmeltShow(): void {

@@ -8,12 +8,13 @@ export class SmeltUpgradeAlert extends SmeltUpgradeAlertUI {
     if (!levels) return;
     const [before, now] = levels.map((level) => ItemSmeltCfg.instance.getItemCfgByLevel(level));
     this.gradeText.text = `熔炉等级  ${levels[1]}级`;
-    for (const [text, from, to] of [
-      [this.valueText1, before?.life ?? 0, now?.life ?? 0],
-      [this.valueText2, before?.attack ?? 0, now?.attack ?? 0],
+    for (const [text, column] of [
+      [this.powerText, "power"],
+      [this.lifeText, "life"],
+      [this.attackText, "attack"],
     ] as const) {
       text.style.fontSize = 28;
-      text.innerHTML = `${from}  →  ${formatHtmlStrByColor("#2be45e", `${to}`)}`;
+      text.innerHTML = `${before?.[column] ?? 0}  →  ${formatHtmlStrByColor("#2be45e", `${now?.[column] ?? 0}`)}`;
     }
   }
 }

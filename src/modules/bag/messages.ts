@@ -30,6 +30,8 @@ export type SmeltReply = readonly [
 ];
 export const itemsSmelted = reply<SmeltReply>(16818019);
 export const furnace = reply<readonly [level: number, exp: number]>(16818020);
+/** What the furnace has made of surplus equipment by itself. */
+export const itemsRecycled = reply<readonly [yields: readonly Counted[]]>(16818023);
 
 export const resolveItems = request(2098451, tuple(listOf(tuple(int, listOf(int), int))));
 export const itemsResolved = reply<readonly [code: number]>(16778817);

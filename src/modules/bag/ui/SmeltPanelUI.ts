@@ -87,5 +87,6 @@ export class SmeltPanelUI extends layout(BaseView, { width: 720, height: 1280 },
       { type: "Image", var: "smeltRpImg", skin: "common/icon_common_hongdian.png", x: 180, y: -8, visible: false },
     ],
   },
-  { ...label, var: "hintTxt", y: 1000, width: 720, align: "center", fontSize: 20, text: "没有可回收的装备" },
+  { ...label, var: "autoTxt", y: 1004, centerX: 0, fontSize: 22, color: "#2be45c" },
+  { ...label, var: "hintTxt", y: 1044, width: 720, align: "center", fontSize: 20, text: "没有可回收的装备" },
 ]) {}
