@@ -1,14 +1,14 @@
 import type { RuleParam } from "./alerts";
-import { RuleDialogUI } from "./ui/RuleDialogUI";
+import { CommonRuleTxtAlertUI } from "./ui/CommonRuleTxtAlertUI";
 
-const TOP = 100;
-const BOTTOM = 40;
+const AROUND = 20;
+const BELOW = 34;
 const LEAST_CONTENT = 160;
 const MOST_CONTENT = 760;
 const HINT_GAP = 20;
 
 /** A long text with a title: rules and agreements. */
-export class RuleDialog extends RuleDialogUI {
+export class RuleDialog extends CommonRuleTxtAlertUI {
   protected override initialize(): void {
     super.initialize();
     const { style } = this.contentTxt;
@@ -24,9 +24,10 @@ export class RuleDialog extends RuleDialogUI {
     const text = this.contentTxt.contextHeight;
     const room = Math.max(LEAST_CONTENT, Math.min(MOST_CONTENT, text));
     this.contentTxt.height = text;
-    this.contentPanel.height = room;
-    this.contentPanel.scrollTo(0, 0);
-    this.height = TOP + room + BOTTOM;
+    this.m_panel.height = room;
+    this.m_panel.scrollTo(0, 0);
+    this.borderImg.height = room + 2 * AROUND;
+    this.height = this.borderImg.y + this.borderImg.height + BELOW;
     this.hintTxt.y = this.height + HINT_GAP;
   }
 }
