@@ -23,11 +23,11 @@ export class CommonBattleLogAlertUI extends layout(BaseDialog, { width: 640, hei
     type: "Text",
     var: "emptyTxt",
     text: "暂无记录",
-    y: 400,
+    y: 232,
     width: 640,
     align: "center",
     fontSize: 26,
     color: "#b8bfc9",
   },
-  { ...dialogHint, text: "点击空白处退出", x: 120, y: 816, width: 400 },
+  { ...dialogHint, text: "点击空白处退出", x: 120, bottom: -44, width: 400 },
 ]) {}
