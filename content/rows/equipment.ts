@@ -37,34 +37,48 @@ const origins = [
   { name: "校尉", strength: 1.7 },
   { name: "王侯", strength: 2.2 },
   { name: "帝陵", strength: 3 },
+  { name: "神工", strength: 3.6 },
 ];
+const [SWORD, LAST_STAGE, FINEST] = [0, stages.length - 1, origins.length - 1];
 
 const PRECIOUS_QUALITY = 5;
+const SOUL_LEVELS = 10;
+
+function pieceOf(s: number, q: number, p: number) {
+  const [stage, origin, piece] = [stages[s], origins[q], pieces[p]];
+  if (!stage || !origin || !piece) throw new Error(`there is no piece ${s} ${q} ${p}`);
+  const [name, icon, ...base] = piece;
+  const strength = stage.strength * origin.strength;
+  const attrs = base.map(([id, value]): Pair => [id, Math.round(value * strength)]);
+  const score = scoreOf(attrs);
+  return {
+    // 5, two digits of stage, quality, star, two digits of the part, variant
+    id: 50_000_000 + (s + 1) * 100_000 + (q + 1) * 10_000 + 1000 + (p + 1) * 10 + 1,
+    name: `${origin.name}${stage.name}${name}`,
+    stack: 1,
+    level: stage.level,
+    order: score,
+    rank: `${s + 1}阶`,
+    icon: itemIcon(icon),
+    attrs,
+    score: [score],
+    quality: q + 1,
+    clipId: q + 1 < PRECIOUS_QUALITY ? 0 : PRECIOUS,
+    clipLayer: 1,
+    getWays: [1],
+  };
+}
 
 export default {
-  item_equip: stages.flatMap((stage, s) =>
-    origins.flatMap((origin, q) =>
-      pieces.map(([name, icon, ...base], p) => {
-        const strength = stage.strength * origin.strength;
-        const attrs = base.map(([id, value]): Pair => [id, Math.round(value * strength)]);
-        const score = scoreOf(attrs);
-        return {
-          // 5, two digits of stage, quality, star, two digits of the part, variant
-          id: 50_000_000 + (s + 1) * 100_000 + (q + 1) * 10_000 + 1000 + (p + 1) * 10 + 1,
-          name: `${origin.name}${stage.name}${name}`,
-          stack: 1,
-          level: stage.level,
-          order: score,
-          rank: `${s + 1}阶`,
-          icon: itemIcon(icon),
-          attrs,
-          score: [score],
-          quality: q + 1,
-          clipId: q + 1 < PRECIOUS_QUALITY ? 0 : PRECIOUS,
-          clipLayer: 1,
-          getWays: [1],
-        };
-      }),
-    ),
+  item_equip: [
+    ...stages.flatMap((_, s) => origins.slice(0, FINEST).flatMap((_, q) => pieces.map((_, p) => pieceOf(s, q, p)))),
+    pieceOf(LAST_STAGE, FINEST, SWORD),
+  ],
+  equip_zhuhun: pieces.flatMap(([, , ...base], p) =>
+    Array.from({ length: SOUL_LEVELS }, (_, before) => ({
+      part: p + 1,
+      level: before + 1,
+      attrs: base.map(([id, value]): Pair => [id, value * (before + 1)]),
+    })),
   ),
 } satisfies Content;

@@ -1,7 +1,7 @@
 import { BagModel } from "../bag/BagModel";
 import { canWear } from "../bag/bestGear";
 import { getPartById } from "../common/itemIds";
-import { getBaseAtt } from "../item/ItemUtil";
+import { getItemQualityById } from "../common/items";
 import type { ItemRecord } from "../player/messages";
 import { PlayerModel } from "../player/PlayerModel";
 import { TipCompAttri } from "./comp/TipCompAttri";
@@ -9,28 +9,31 @@ import { TipCompDesc } from "./comp/TipCompDesc";
 import { TipCompGetWay } from "./comp/TipCompGetWay";
 import { TipCompItemTopEquip } from "./comp/TipCompItemTopEquip";
 import { TipCompWear } from "./comp/TipCompWear";
-import { bestAttributes, gemsIn, refinedAttributes } from "./equipTexts";
+import { baseAttributes, bestAttributes, gemsIn, refinedAttributes, soulAttributes } from "./equipTexts";
 import { ItemTip } from "./ItemTip";
+import { FinestFrame } from "./ui/FinestFrame";
 
 const EQUIPMENT_BAG = 1;
+const FINEST = 6;
 
 /** The tip of a piece of equipment; one from the bag is weighed against what is worn, and can be put on. */
-export class ItemTipEquip extends ItemTip {
+export class EquipWearAlert extends ItemTip {
   private readonly head = TipCompItemTopEquip.create();
   private readonly attri = TipCompAttri.create();
-  private readonly best = TipCompDesc.create();
-  private readonly refined = TipCompDesc.create();
-  private readonly gems = TipCompDesc.create();
+  private readonly best = this.section("极品属性");
+  private readonly gems = this.section("镶嵌宝石");
+  private readonly refined = this.section("洗炼属性");
+  private readonly soul = this.section("铸魂属性");
   private readonly getWay = TipCompGetWay.create();
   private readonly wear = TipCompWear.create();
+  private readonly frame = FinestFrame.create();
 
   protected override initialize(): void {
     super.initialize();
     this.attri.setTitleLbl("基础属性");
-    this.best.setTitleLbl("极品属性");
-    this.refined.setTitleLbl("洗炼属性");
-    this.gems.setTitleLbl("镶嵌宝石");
-    for (const part of [this.attri, this.best, this.refined, this.gems]) part.showTitle(true);
+    this.attri.showTitle(true);
+    this.head.isOtherPlayer = true;
+    this.addChild(this.frame);
     this.wear.on("worn", this, this.close);
   }
 
@@ -39,12 +42,12 @@ export class ItemTipEquip extends ItemTip {
     const [id, , uid, detail] = record;
     const worn = PlayerModel.instance.getEquipByPart(getPartById(id));
     this.head.setData(record, worn === record ? null : worn);
-    const [, names, values] = getBaseAtt(record);
-    this.attri.setDesc(names, values);
+    this.attri.setDesc(...baseAttributes(record));
     for (const [part, text] of [
       [this.best, bestAttributes(detail)],
-      [this.refined, refinedAttributes(detail)],
       [this.gems, gemsIn(detail)],
+      [this.refined, refinedAttributes(detail)],
+      [this.soul, soulAttributes(record)],
     ] as const) {
       part.visible = text !== "";
       part.setDesc(text);
@@ -52,13 +55,22 @@ export class ItemTipEquip extends ItemTip {
     this.getWay.setData(id);
     this.wear.setData(record);
     this.wear.visible = BagModel.instance.getItemByBagIdUid(EQUIPMENT_BAG, uid) !== null && canWear(record);
-    this.show(this.head, [this.attri, this.best, this.refined, this.gems, this.getWay], [this.wear]);
+    const { attri, best, gems, refined, soul, getWay } = this;
+    this.show(this.head, [attri, best, gems, refined, soul, getWay], [this.wear]);
+    this.frame.visible = getItemQualityById(id) === FINEST;
+  }
+
+  private section(title: string): TipCompDesc {
+    const part = TipCompDesc.create();
+    part.setTitleLbl(title);
+    part.showTitle(true);
+    return part;
   }
 
   /** Parts that don't show now stand in no tree that would end them. */
   protected override onDestroy(): void {
-    const { head, attri, best, refined, gems, getWay, wear } = this;
-    for (const part of [head, attri, best, refined, gems, getWay, wear]) part.destroy();
+    const { head, attri, best, refined, gems, soul, getWay, wear } = this;
+    for (const part of [head, attri, best, refined, gems, soul, getWay, wear]) part.destroy();
     super.onDestroy();
   }
 }

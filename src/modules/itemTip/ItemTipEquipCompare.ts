@@ -8,7 +8,7 @@ import { PlayerModel } from "../player/PlayerModel";
 import { TipCompAttri } from "./comp/TipCompAttri";
 import { TipCompDesc } from "./comp/TipCompDesc";
 import { TipCompItemTopEquip } from "./comp/TipCompItemTopEquip";
-import { bestAttributes, gemsIn, refinedAttributes } from "./equipTexts";
+import { bestAttributes, refinedAttributes, strengthening } from "./equipTexts";
 import { ItemTip } from "./ItemTip";
 
 const COLUMN = 300;
@@ -55,14 +55,15 @@ export class ItemTipEquipCompare extends ItemTip {
   private readonly ranks = new Box();
   private readonly compNameOther = TipCompDesc.create();
   private readonly compNameMine = TipCompDesc.create();
+  private readonly compDesc = TipCompDesc.create();
   private readonly pairs = [
     new PairOfBlocks("基础属性", (record) => {
       const [, names, values] = getBaseAtt(record);
       return [names, values];
     }),
     new PairOfBlocks("极品属性", lines(bestAttributes)),
+    new PairOfBlocks("强化属性", strengthening),
     new PairOfBlocks("洗炼属性", lines(refinedAttributes)),
-    new PairOfBlocks("镶嵌宝石", lines(gemsIn)),
   ];
 
   protected override initialize(): void {
@@ -73,6 +74,9 @@ export class ItemTipEquipCompare extends ItemTip {
       name.setWidth(COLUMN);
       name.showTitle(false);
     }
+    this.compDesc.showTitle(false);
+    this.compDesc.setDescFontSize(FONT_SIZE);
+    this.compDesc.setDesc(formatHtmlStrByColor("#b8bfc9", "强化、宝石与洗炼跟随部位，更换装备后依然生效。"));
   }
 
   protected override setOpenParam(param: readonly [record: ItemRecord, occ?: number] | null): void {
@@ -83,7 +87,7 @@ export class ItemTipEquipCompare extends ItemTip {
     this.compNameOther.setDesc(this.getItemRankStr(record[0], false));
     this.compNameMine.setDesc(this.getItemRankStr(mine?.[0] ?? 0, true));
     for (const pair of this.pairs) pair.compare(record, mine);
-    this.show(this.head, [this.ranks, ...this.pairs]);
+    this.show(this.head, [this.ranks, ...this.pairs, this.compDesc]);
   }
 
   override onOpened(): void {
@@ -101,7 +105,7 @@ export class ItemTipEquipCompare extends ItemTip {
 
   /** Parts that don't show now stand in no tree that would end them. */
   protected override onDestroy(): void {
-    for (const part of [this.head, this.ranks, ...this.pairs]) part.destroy();
+    for (const part of [this.head, this.ranks, ...this.pairs, this.compDesc]) part.destroy();
     super.onDestroy();
   }
 }

@@ -10,7 +10,7 @@ export default {
     [1211, DIALOG, () => import("./ItemTipMatBig"), ATLASES, 0, 0],
     [1009, DIALOG, () => import("./SkillPassiveTip"), ATLASES, 0, 0],
     [1010, DIALOG, () => import("./SkillActiveTip"), ATLASES, 0, 0],
-    [900802, DIALOG, () => import("./ItemTipEquip"), ATLASES, 0, 0],
+    [900802, DIALOG, () => import("./EquipWearAlert"), ATLASES, 0, 0],
     [900803, DIALOG, () => import("./ItemTipEquipCompare"), ATLASES, 0, 0],
     [900804, DIALOG, () => import("./ItemTipBeast"), ATLASES, 0, 0],
   ],

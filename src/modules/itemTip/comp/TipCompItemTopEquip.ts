@@ -36,7 +36,7 @@ export class TipCompItemTopEquip extends TipCompItemTopEquipUI {
     this.qualityBG.skin = getBgImgById(id);
     const base = getItemPower(record, false);
     this.powerBase.value = pownerNumToString(base);
-    this.powerTotal.value = pownerNumToString(getItemPower(record) + base);
+    this.powerTotal.value = pownerNumToString(getItemPower(record));
     // Only the very piece that is worn, not one like it.
     this.goPowerTotal.visible = this.isOtherPlayer || PlayerModel.instance.getEquipByPart(getPartById(id)) === record;
     this.goUpBase.visible = compared !== null;
