@@ -9,7 +9,7 @@ it("chooses tabs by their groups and lights each tab's own red point", () => {
   const changed = vi.fn();
   tabs.on("change", null, changed);
   tabs.setValue(["甲", "乙"], ["", "rankRP"], [71, 72]);
-  expect([tabs.listTab.width, tabs.getSelectGroupId()]).toEqual([316, 71]);
+  expect([tabs.listTab.width, tabs.getSelectGroupId()]).toEqual([312, 71]);
   RedPointCtrl.instance.setRPProperty("rankRP", true);
   RedPointCtrl.instance.checkRedPoints();
   const dots = tabs.listTab.cells.map((cell) => cell.getChildByName("redDot"));

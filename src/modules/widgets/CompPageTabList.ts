@@ -2,8 +2,7 @@ import type { Sprite } from "../../engine/display/Sprite";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { CompPageTabListUI, type PageTab, PageTabCell } from "./ui/CompPageTabListUI";
 
-/** Four tabs and the red point of the last. */
-const MOST_WIDTH = 648;
+const MOST_WIDTH = 632;
 const TAB_WIDTH = 153;
 
 class TabCell extends PageTabCell {

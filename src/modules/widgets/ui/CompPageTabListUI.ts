@@ -16,12 +16,12 @@ export class PageTabCell extends layout(ItemRender<PageTab>, { width: 153, heigh
     var: "redDot",
     name: "redDot",
     skin: "common/icon_common_hongdian.png",
-    x: 130,
-    y: -2,
+    x: 119,
+    y: 0,
     visible: false,
   },
 ]) {}
 
 export class CompPageTabListUI extends layout(BaseView, { width: 632, height: 60 }, [
-  { type: "List", var: "listTab", width: 632, height: 60, spaceX: 10, repeatY: 1, hScrollBarSkin: "" },
+  { type: "List", var: "listTab", width: 632, height: 60, spaceX: 6, repeatY: 1, hScrollBarSkin: "" },
 ]) {}
