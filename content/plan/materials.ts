@@ -10,6 +10,8 @@ export interface Material {
   readonly desc: string;
   /** The systems that eat it: by function, what their steps cost one after the other. Gates bring it for them. */
   readonly eatenBy?: { readonly [Id in FunctionId]?: readonly number[] };
+  /** Where its tip leads to: to the first system that eats it, if nothing is said. */
+  readonly leadsTo?: FunctionId;
   /** Where the shop's price isn't the usual one of its quality. Null: the shop doesn't have it. */
   readonly ware?: Partial<ReturnType<typeof priceOf>> | null;
   readonly getWays?: readonly number[];
@@ -28,16 +30,19 @@ export const qualityOf = (itemId: number): number => Math.floor(itemId / 10_000)
  */
 export const materials = (list: readonly Material[]) =>
   ({
-    item_material: list.map(({ id, name, icon, desc, ware, getWays = [FROM_GATES, FROM_EVENTS] }) => ({
-      id,
-      name,
-      desc,
-      stack: STACK,
-      icon: itemIcon(icon),
-      quality: qualityOf(id),
-      getWays,
-      mallId: ware === null ? 0 : id,
-    })),
+    item_material: list.map(
+      ({ id, name, icon, desc, ware, eatenBy = {}, leadsTo, getWays = [FROM_GATES, FROM_EVENTS] }) => ({
+        id,
+        name,
+        desc,
+        stack: STACK,
+        icon: itemIcon(icon),
+        quality: qualityOf(id),
+        getWays,
+        mallId: ware === null ? 0 : id,
+        funcId: leadsTo ?? Number(Object.keys(eatenBy)[0] ?? 0),
+      }),
+    ),
     mall: list.flatMap(({ id, ware }) => (ware === null ? [] : [sold(id, ware)])),
     gate_supply: list.flatMap(({ id, eatenBy = {} }) =>
       Object.entries(eatenBy).map(([funcId, steps]) => ({ funcId: Number(funcId), itemId: id, steps })),

@@ -11,16 +11,26 @@ const EXPERIENCE = 90430001;
 
 const FROM_EVENTS = 500;
 
+/** Each step is a round over all parts of the body. */
+const refining = Array.from({ length: 40 }, (_, step) => 5 + Math.floor(step / 4));
+
 const forging: readonly Material[] = [
-  { id: 10120001, name: "强化石", icon: "ore", desc: "墓中矿脉所出，强化装备的必需之物。" },
-  { id: 10240001, name: "洗炼石", icon: "amethyst", desc: "洗去铅华，重铸装备的附加属性。" },
-  { id: 10250001, name: "高级洗炼石", icon: "topaz", desc: "洗炼时使用，更易得到上乘属性。" },
-  { id: 10260001, name: "完美洗炼石", icon: "ruby", desc: "洗炼时使用，必得极品属性。" },
+  { id: 10120001, name: "强化石", icon: "ore", desc: "墓中矿脉所出，强化装备的必需之物。", leadsTo: 17 },
+  {
+    id: 10240001,
+    name: "洗炼石",
+    icon: "amethyst",
+    desc: "洗去铅华，重铸装备的附加属性。",
+    eatenBy: { 192: refining },
+  },
+  { id: 10250001, name: "极品洗炼石", icon: "topaz", desc: "洗炼时使用，必得一条红色及以上属性。", leadsTo: 192 },
+  { id: 10260001, name: "完美洗炼石", icon: "ruby", desc: "洗炼时使用，必得一条金色属性。", leadsTo: 192 },
   {
     id: 13240001,
     name: "转生丹",
     icon: "pill",
     desc: "以九味奇药炼成，助人脱胎换骨。",
+    leadsTo: 901000,
     ware: { price: [BOUND_INGOT, 80], daily: 5 },
   },
 ];
@@ -66,6 +76,8 @@ const gems: readonly (readonly [name: string, icon: Icon, attrId: number, value:
   ["碧玺", "emerald", 2, 160, "生命"],
   ["青金石", "sapphire", 3, 6, "防御"],
   ["血珀", "bloodstone", 7, 8, "暴击"],
+  // Goes into the exclusive pit.
+  ["天髓玉", "topaz", 4, 14, "破防"],
 ];
 
 const RUNE_LEVELS = 10;

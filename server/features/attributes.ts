@@ -30,6 +30,27 @@ const asFought = (attributes: Attr, level: number): Attr => new Attr().fromMsg([
 export const fightOf = (attributes: readonly AttrPair[], level = 1): number =>
   asFought(sumOf(attributes), level).convertFight();
 
+const BASE_ATTRIBUTES = 8;
+
+/**
+ * What a system gives when its masters raise its base attributes by shares: that of attribute 1 stands in `first`, the
+ * others behind it, and one for all of them may stand in `ofAll`.
+ */
+export function raisedByMasters(
+  attrs: readonly AttrPair[],
+  masters: readonly AttrPair[],
+  first: number,
+  ofAll = 0,
+): AttrPair[] {
+  const [base, bonus] = [sumOf(attrs), sumOf(masters)];
+  const isShare = (id: number): boolean => (id >= first && id < first + BASE_ATTRIBUTES) || id === ofAll;
+  const gains = Array.from({ length: BASE_ATTRIBUTES }, (_, i): AttrPair => {
+    const share = bonus.getAttrValue(first + i) + (ofAll ? bonus.getAttrValue(ofAll) : 0);
+    return [i + 1, base.getAttrValue(i + 1) * share];
+  });
+  return [...attrs, ...masters.filter(([id]) => !isShare(id)), ...gains.filter(([, value]) => value > 0)];
+}
+
 /** Every blow asks for them. */
 const known = new WeakMap<Player, { readonly total: Attr; readonly fight: Attr }>();
 

@@ -1,0 +1,2 @@
+/** Shows how much stronger the player has just become. */
+export const warDisplayFacts = { open: (): void => {} };
