@@ -38,8 +38,8 @@ function asWorn(player: Player, part: number): WornPart {
   const grown = partGrowth.map((grow) => grow(player, part));
   const { strengthened = 0, gems = [0, 0, 0, 0, 0], refined = [] } = Object.assign({}, ...grown) as Partial<PartGrowth>;
   const attrs = grown.flatMap((growing) => growing.attrs);
-  const total = power + (attrs.length > 0 ? fightOf(attrs, growth(player).level) : 0);
-  return [part, [id, count, uid, [best0, best1, best2, refined, [0, gems], strengthened, power, total, soul]]];
+  const grownPower = attrs.length > 0 ? fightOf(attrs, growth(player).level) : 0;
+  return [part, [id, count, uid, [best0, best1, best2, refined, [0, gems], strengthened, power, grownPower, soul]]];
 }
 
 /** Tells how parts stand now, with all that has grown on them. */

@@ -12,43 +12,12 @@ export interface Recipe {
   readonly source?: string;
 }
 
-/** Effects of the screen are named as their folders. */
-const effects = [
-  "commonClick",
-  "eggClick",
-  "Success",
-  "closeDoor",
-  "openDoor",
-  "loadingBlack",
-  "loadingWhite",
-  "equipBoom",
-  "equipDrop",
-  "powershow",
-  "mainVip",
-  "task",
-  "SvipShow",
-  "roleWuxie",
-  "activityEnter",
-  "fireRound",
-  "barLight",
-  "starIn",
-  "activeCircle",
-  "activeCircle2",
-  "critEffect",
-  "critEffect2",
-  "digging",
-  "activate",
-  "commonGet1",
-  "commonReward",
-];
-
 /** Folders whose atlas is not "res/atlas/<folder>.atlas". */
 const otherPlaces: Readonly<Record<string, string>> = {
   login: "atlas/login",
   detail: "atlas/detail",
   btn_light: "resources/ui_effect/btnLight",
   ef101: "res/atlas/item/ef101",
-  ...Object.fromEntries(effects.map((name) => [name, `resources/ui_effect/${name}`])),
 };
 
 /** Two pages of 2048 x 2048, with some room for what can't be filled. */
@@ -76,7 +45,7 @@ export function recipesOf(pictures: readonly DrawnPicture[]): Recipe[] {
       area -= areaOf(largest);
       loose.push(largest);
     }
-    const path = otherPlaces[folder] ?? `res/atlas/${folder}`;
+    const path = otherPlaces[folder] ?? `${isEffect(folder, all) ? "resources/ui_effect" : "res/atlas"}/${folder}`;
     const pages = area > pageRoom ? [`${path}.png`, `${path}1.png`] : [`${path}.png`];
     const name = path.slice(path.lastIndexOf("/") + 1);
     const data: AtlasJob = { name, prefix: `${folder}/`, pictures: members, pageCount: pages.length === 2 ? 2 : 1 };
@@ -87,6 +56,10 @@ export function recipesOf(pictures: readonly DrawnPicture[]): Recipe[] {
     ...loose.flatMap((data) => [{ job: "picture", data, files: [data.path] }, compressed(data.path)]),
   ];
 }
+
+/** The pictures of an effect are numbered from 0 on. */
+const isEffect = (folder: string, pictures: readonly Picture[]): boolean =>
+  pictures.every((_, frame) => pictures.some(({ path }) => path === `${folder}/${frame}.png`));
 
 const folderOf = ({ path }: Picture): string | undefined => /^([^/]+)\/[^/]+\.png$/.exec(path)?.[1];
 

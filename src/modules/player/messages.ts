@@ -14,7 +14,8 @@ export type EquipDetail = readonly [
   gems: readonly [number, readonly number[]],
   strengthened: number,
   basePower: number,
-  totalPower: number,
+  /** What the role has grown on the part that wears it comes on top. */
+  grownPower: number,
   soulLevel: number,
 ];
 /** Held in a bag or worn when the unique id is above 1, else only shown. */

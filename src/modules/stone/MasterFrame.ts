@@ -30,7 +30,7 @@ export class MasterFrame {
     this.glow.pos(-8, -8);
     this.glow.mouseEnabled = this.glow.visible = false;
     pieces.frame.addChild(this.glow);
-    pieces.frame.on("click", this, () => WindowManager.instance.open(MASTER_PANEL, [kind]));
+    pieces.frame.on("click", this, () => WindowManager.instance.open(MASTER_PANEL, kind));
   }
 
   show(): void {

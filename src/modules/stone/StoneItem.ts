@@ -32,7 +32,7 @@ export class StoneItem extends StoneItemUI {
       if (valueTxt) valueTxt.text = attr ? `+${value}` : "";
     }
     this.arrImg.visible = replaces && isBetter;
-    this.dotImg.visible = !replaces || isBetter;
+    this.dotImg.visible = this.index === 0 && (!replaces || isBetter);
     this.actTxt.text = replaces ? "替换" : "镶嵌";
   }
 }

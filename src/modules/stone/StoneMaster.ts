@@ -31,8 +31,8 @@ export class StoneMaster extends StoneMasterUI {
     }
   }
 
-  protected override setOpenParam([kind = 0]: readonly [kind?: number]): void {
-    this.kind = kind;
+  protected override setOpenParam(kind: number | null): void {
+    this.kind = kind ?? 0;
     this.showView();
   }
 

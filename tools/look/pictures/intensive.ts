@@ -1,8 +1,9 @@
 import { type Draw, type Drawings, framesTo, stepBy } from "../ui/drawing";
 import { altar, awakening, tabIcon } from "../ui/growthLine";
 import { type IconName, icon } from "../ui/icons";
-import { at, body, box, disc, edgeLight, fade, glow, type Pen, paint, trace, washer } from "../ui/paint";
+import { apart, at, body, box, disc, edgeLight, fade, glow, type Pen, paint, trace, washer } from "../ui/paint";
 import { bronze, gold, ink, tintedQuality, well } from "../ui/palette";
+import { chosen } from "../ui/slots";
 
 const tab = (name: IconName): Draw => (pen, w, h) => tabIcon(pen, w, h, name);
 const sign = (name: IconName): Draw => (pen, w, h) => {
@@ -23,6 +24,7 @@ function pit(pen: Pen, w: number, h: number, isChosen: boolean): void {
 }
 
 export default {
+  "common/dt_tongyong_29": chosen,
   "intensive/bg_qianghua": (pen, w, h) => altar(pen, w, h, "bronzeHall", "#ffb44a"),
   "intensive/icon_dashi_1": sign("anvil"),
   "intensive/icon_dashi_2": sign("medal"),
@@ -31,8 +33,15 @@ export default {
   "stone/icon_dashi": sign("ruby"),
   "xiLian/bg_xilian": (pen, w, h) => altar(pen, w, h, "spiritTomb", "#b59bff"),
   "xiLian/icon_dashi": sign("amethyst"),
-  "xiLian/btn_suo_0": (pen, w, h) => icon(pen, w, h, "unlocked"),
-  "xiLian/btn_suo_1": (pen, w, h) => icon(pen, w, h, "lock"),
+  "xiLian/btn_suo_0": (pen, w, h) =>
+    apart(pen, () => {
+      pen.globalAlpha = 0.4;
+      icon(pen, w, h, "unlocked");
+    }),
+  "xiLian/btn_suo_1": (pen, w, h) => {
+    glow(pen, w / 2, h / 2, w * 0.6, gold.light, 0.8);
+    icon(pen, w, h, "lock");
+  },
   "xiLian/icon_pinzhi_*": stepBy((pen, w, h, grade) => body(pen, disc(w / 2, h / 2, w / 2 - 1), tintedQuality(grade - 1), 1)),
   /** A part has grown: light bursts out of its slot. */
   "StrengtheningSuccessBoom/*": framesTo(29, awakening),

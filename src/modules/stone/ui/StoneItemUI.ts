@@ -47,5 +47,5 @@ export class StoneItemUI extends layout(ItemRender<GemChoice>, { width: 430, hei
     bold: true,
     color: "#ffd592",
   },
-  { ...redDot, var: "dotImg", x: 410, y: -6 },
+  { ...redDot, var: "dotImg", x: 396, y: 6 },
 ]) {}

@@ -84,6 +84,12 @@ export class XiLianViewUI extends layout(BaseView, { width: 720, height: 1280 },
     labelSize: 24,
     labelColors: "#ffd592",
   },
+  {
+    ...caption,
+    text: "锁定的属性会保留，锁定越多，消耗越多",
+    y: 956,
+    width: 720,
+  },
   { ...goldButton, var: "xiLianBtn", x: 250, y: 1010, width: 220, label: "洗炼" },
   {
     type: "Button",
