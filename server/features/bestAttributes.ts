@@ -19,7 +19,7 @@ export function rollDetail(itemId: number, occ: number): EquipDetail {
     if (extra) rolled.push(extra.id);
   }
   const power = (row?.score[0] ?? 0) + fightOf(rolled.flatMap(attrsOf), row?.level);
-  return [[], [], rolled.map((id) => [id] as const), [], [0, [0, 0, 0, 0, 0]], 0, power, 0, 0];
+  return [[], [], rolled.map((id) => [id] as const), [], [0, [0, 0, 0, 0, 0]], 0, power, power, 0];
 }
 
 const attrsOf = (poolId: number) => DataCfg.getCfgById("item_attr_pool", poolId)?.attrs ?? [];

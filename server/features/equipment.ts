@@ -19,7 +19,7 @@ export const worn = rolePart("worn", (): Record<number, ItemRecord> => ({}));
 /** What the role has grown on a part of its body. The piece that is worn there shows it, and is bare again in the bag. */
 export interface PartGrowth {
   readonly strengthened?: number;
-  /** By pits, 0 for none. */
+  /** 0 for none; the exclusive pit comes last. */
   readonly gems?: readonly number[];
   readonly refined?: EquipDetail[3];
   readonly attrs: readonly AttrPair[];
@@ -38,8 +38,8 @@ function asWorn(player: Player, part: number): WornPart {
   const grown = partGrowth.map((grow) => grow(player, part));
   const { strengthened = 0, gems = [0, 0, 0, 0, 0], refined = [] } = Object.assign({}, ...grown) as Partial<PartGrowth>;
   const attrs = grown.flatMap((growing) => growing.attrs);
-  const grownPower = attrs.length > 0 ? fightOf(attrs, growth(player).level) : 0;
-  return [part, [id, count, uid, [best0, best1, best2, refined, [0, gems], strengthened, power, grownPower, soul]]];
+  const total = power + (attrs.length > 0 ? fightOf(attrs, growth(player).level) : 0);
+  return [part, [id, count, uid, [best0, best1, best2, refined, [0, gems], strengthened, power, total, soul]]];
 }
 
 /** Tells how parts stand now, with all that has grown on them. */

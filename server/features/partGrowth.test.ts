@@ -116,12 +116,12 @@ it("puts gems in where they fit, gives the old one back, and melts equal ones to
   expect(ask(gems.inlay, [1, 2, RUBY], gems.inlaid)).toEqual([REFUSED]);
   expect(ask(gems.inlay, [1, 0, EXCLUSIVE], gems.inlaid)).toEqual([REFUSED]);
   expect(ask(gems.inlay, [1, 1, RUBY], gems.inlaid)).toEqual([0]);
-  expect(detailOf(1)?.[4]).toEqual([0, [0, RUBY, 0, 0, 0]]);
+  expect(detailOf(1)?.[4]).toEqual([0, [RUBY, 0, 0, 0, 0]]);
   expect(ask(gems.oneKey, [1], gems.oneKeyDone)).toEqual([0, 1, 1]);
   expect([countOf(player, RUBY), countOf(player, BETTER)]).toEqual([4, 0]);
   give(player, [[BETTER, 2]], 0);
   expect(ask(gems.oneKey, [1], gems.oneKeyDone)).toEqual([0, 2, 1]);
-  expect(detailOf(1)?.[4][1][1]).toBe(BEST);
+  expect(detailOf(1)?.[4][1][0]).toBe(BEST);
   vi.spyOn(bagRights, "vipLevel").mockReturnValue(4);
   expect(ask(gems.oneKey, [1], gems.oneKeyDone)).toEqual([0, 0, 0]);
   vi.mocked(bagRights.vipLevel).mockRestore();

@@ -55,7 +55,10 @@ const allAttrs = (player: Player): AttrPair[] =>
   );
 
 strengthens(allAttrs);
-partGrowth.push((player, part) => ({ gems: gemsOf(player, part), attrs: attrsOf(player, part) }));
+partGrowth.push((player, part) => ({
+  gems: [...gemsOf(player, part).slice(1), gemIn(player, part, EXCLUSIVE_PIT)],
+  attrs: attrsOf(player, part),
+}));
 
 function canMasterRise(player: Player): boolean {
   const { master } = inlaid(player);

@@ -144,6 +144,7 @@ export class IntensivePanel extends IntensiveViewUI {
       return;
     }
     setItemIcon(stoneImg, cost[0]);
+    setItemIcon(goldImg, COPPER);
     for (const [text, itemId, needed] of [[stoneTxt, ...cost] as const, [goldTxt, COPPER, row.copper] as const]) {
       const held = getPropCountById(itemId);
       text.text = `${bigNumToString(held)}/${bigNumToString(needed)}`;

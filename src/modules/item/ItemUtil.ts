@@ -1,15 +1,13 @@
 import type { RowOf } from "../../../content/table";
 import type { AttrPair } from "../../utils/attr/attributes";
-import { COLOR_GREEN, getColorByQuality } from "../common/colours";
+import { getColorByQuality } from "../common/colours";
 import { sexHeadIcon } from "../common/heads";
-import { formatHtmlStrByColor } from "../common/htmlTexts";
-import { getItemSubTypeById, getItemTypeById, getPartById } from "../common/itemIds";
+import { getItemSubTypeById, getItemTypeById } from "../common/itemIds";
 import { bigNumToString } from "../common/numbers";
 import { AttrItemCfg } from "../config/AttrItemCfg";
 import { DataCfg } from "../config/DataCfg";
 import { DesignationCfg } from "../config/DesignationCfg";
 import { HeadIconCfg } from "../config/headTables";
-import { IntensiveCfg } from "../config/IntensiveCfg";
 import { ItemBeastCfg, ItemEquipCfg, ItemMaterialCfg, ItemStoneCfg } from "../config/itemTables";
 import type { ItemRecord } from "../player/messages";
 import { type TipModel, tipModelOf } from "./tipModels";
@@ -30,7 +28,6 @@ const LINGBAO = 10;
 const STRENGTHENING_CURRENCY = 42;
 const TITLE = 48;
 const HEAD = 82;
-const STRENGTHENED = 5;
 const BASE_POWER = 6;
 const TOTAL_POWER = 7;
 
@@ -120,19 +117,10 @@ function baseAttributesOf(id: number): readonly AttrPair[] {
 /** The item's attributes as two columns of HTML. */
 export function getBaseAtt(item: ItemRecord | null): readonly [hasAttributes: boolean, names: string, values: string] {
   const attrs = item ? baseAttributesOf(item[0]) : [];
-  return attrs.length > 0 ? [true, ...getAttriStr(attrs, item ? strengthenedAttributes(item) : [])] : [false, "", ""];
+  return attrs.length > 0 ? [true, ...getAttriStr(attrs)] : [false, "", ""];
 }
 
-/** What strengthening adds to a worn piece. */
-function strengthenedAttributes([id, , , detail]: ItemRecord): readonly AttrPair[] {
-  const level = getItemTypeById(id) === EQUIPMENT ? (detail?.[STRENGTHENED] ?? 0) : 0;
-  return level > 0 ? (IntensiveCfg.instance.getCfgByPart(getPartById(id), level)?.attrs ?? []) : [];
-}
-
-export function getAttriStr(
-  attrs: readonly AttrPair[],
-  strengthened: readonly AttrPair[] = [],
-): [names: string, values: string] {
+export function getAttriStr(attrs: readonly AttrPair[]): [names: string, values: string] {
   let names = "";
   let values = "";
   for (const [i, [id, value]] of attrs.entries()) {
@@ -140,9 +128,7 @@ export function getAttriStr(
     if (value <= 0 || !row) continue;
     const start = `${i > 0 ? "<br>" : ""}<span style='color:${getColorByQuality(row.quality)}'>`;
     names += `${start}${row.name}</span>`;
-    const more = strengthened.find(([other]) => other === id);
-    const note = more ? formatHtmlStrByColor(COLOR_GREEN, ` (强化+${more[1]})`) : "";
-    values += `${start}+${row.isShare ? `${(value * 100).toFixed(2)}%` : bigNumToString(value)}</span>${note}`;
+    values += `${start}+${row.isShare ? `${(value * 100).toFixed(2)}%` : bigNumToString(value)}</span>`;
   }
   return [names, values];
 }

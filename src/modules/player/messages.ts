@@ -14,8 +14,7 @@ export type EquipDetail = readonly [
   gems: readonly [number, readonly number[]],
   strengthened: number,
   basePower: number,
-  /** What the role has grown on the part that wears it comes on top. */
-  grownPower: number,
+  totalPower: number,
   soulLevel: number,
 ];
 /** Held in a bag or worn when the unique id is above 1, else only shown. */

@@ -14,7 +14,7 @@ import {
 import { CompPower } from "../../widgets/CompPower";
 import { EquipParts } from "../../widgets/EquipParts";
 
-const LINES = [760, 800, 840] as const;
+const LINES = [764, 808, 852] as const;
 const name = {
   type: "Text",
   x: 150,
@@ -33,8 +33,8 @@ const arrow = {
   width: 24,
   height: 24,
 } as const;
-const costIcon = { type: "Image", y: 898, width: 44, height: 44 } as const;
-const costText = { type: "Text", y: 898, width: 220, height: 44, valign: "middle", fontSize: 24, bold: true } as const;
+const costIcon = { type: "Image", y: 914, width: 44, height: 44 } as const;
+const costText = { type: "Text", y: 914, width: 220, height: 44, valign: "middle", fontSize: 24, bold: true } as const;
 
 export class IntensiveViewUI extends layout(BaseView, { width: 720, height: 1280 }, [
   { ...panelGround, skin: "intensive/bg_qianghua.jpg" },
@@ -99,7 +99,7 @@ export class IntensiveViewUI extends layout(BaseView, { width: 720, height: 1280
       { ...gain, var: "upProNumTxt_3", y: LINES[2] },
       { ...costIcon, var: "stoneImg", x: 118 },
       { ...costText, var: "stoneTxt", x: 168 },
-      { ...costIcon, var: "goldImg", skin: "resources/icon/item/90330001_s.png", x: 388 },
+      { ...costIcon, var: "goldImg", x: 388 },
       { ...costText, var: "goldTxt", x: 438 },
       {
         type: "Image",
