@@ -1,6 +1,7 @@
 import { ExteriorType } from "../../src/modules/config/exteriorTypes";
 import { BOUND_INGOT } from "../../src/modules/player/currencies";
-import type { itemIcon } from "../pictures/items";
+import { systems as appearanceSystems } from "../../src/modules/ride/systems";
+import { itemIcon } from "../pictures/items";
 import { type Material, materials, sold } from "../plan/materials";
 import { opens } from "../plan/opens";
 import { scoreOf } from "../score";
@@ -198,6 +199,8 @@ const STRENGTHS = { 3: 1, 4: 2.2, 5: 4.5 } as const;
 const WORTHS = { 3: 200, 4: 900, 5: 4000 } as const;
 const PRICES = { 3: 60, 4: 180, 5: 480 } as const;
 const RARE = 5;
+const ADVANCER_QUALITY = 5;
+const ADVANCER_PRICE = 120;
 const LEVEL = 1;
 
 const itemOf = ({ itemType }: System, { group }: Pick<SkinLook, "group">, place: number): number =>
@@ -332,6 +335,18 @@ const eaten: readonly Material[] = [
   })),
 ];
 
+/** Fill the present star of a system at once. */
+const advancers = Object.values(appearanceSystems).map(({ name, advancer: id }) => ({
+  id,
+  name: `${name}直升丹`,
+  desc: `使用后立即充满当前祝福，${name}直升1星。`,
+  stack: 99,
+  icon: itemIcon("pill"),
+  quality: ADVANCER_QUALITY,
+  getWays: [500],
+  mallId: id,
+}));
+
 /** Each system opens with its plainest skin. */
 const gift = (kind: SkinKind): { gift: readonly Pair[] } => ({
   gift: systems.flatMap((system) => (system.kind === kind ? [[itemOf(system, { group: 3 }, 0), 1] as const] : [])),
@@ -363,8 +378,12 @@ export default {
     321: {},
   }),
   ...supplies,
-  item_material: [...supplies.item_material, ...skinItems],
-  mall: [...supplies.mall, ...skinWares],
+  item_material: [...supplies.item_material, ...skinItems, ...advancers],
+  mall: [
+    ...supplies.mall,
+    ...skinWares,
+    ...advancers.map(({ id }) => sold(id, { price: [BOUND_INGOT, ADVANCER_PRICE], daily: 1 })),
+  ],
   skill: rankSkills,
   exterior: [...exteriors, ...rankExteriors],
   appearance_rank: rankRows,

@@ -11,7 +11,7 @@ import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { looks } from "../scene/showRecord";
 import { fightOf, strengthens, tellAttributes } from "./attributes";
-import { countOf, spend } from "./bag";
+import { countOf, give, spend, uses } from "./bag";
 import { fulfils, isFunctionOpen } from "./functions";
 import { growth } from "./player";
 import { tellLooks } from "./scene";
@@ -35,6 +35,7 @@ interface Appearance {
   readonly skins: Record<number, OwnedSkin>;
 }
 
+const SILENT = 0;
 const ONE_KEY = 523;
 const REFUSED = 10001;
 const SHORT = 12020;
@@ -169,6 +170,20 @@ function rankUp(player: Player, system: AppearanceSystem, buysMissing: boolean, 
   return 0;
 }
 
+for (const system of Object.values(systems)) {
+  /** Each fills a star, however much blessing it lacks. */
+  uses.set(system.advancer, (player, count) => {
+    const own = appearanceOf(player, system);
+    const stars = Math.min(count, system.ranks.instance.maxStar - own.star);
+    if (stars <= 0 || !isFunctionOpen(player, system.rankFuncID)) return REFUSED;
+    if (!spend(player, [[system.advancer, stars]])) return SHORT;
+    own.star += stars;
+    own.blessing = 0;
+    tellChange(player, system);
+    return 0;
+  });
+}
+
 /** What the shop asks for material; what it doesn't sell can't be paid. */
 function priceOf(itemId: number, count: number): Amounts {
   const mallId = ItemMaterialCfg.instance.getItemCfgById(itemId)?.mallId ?? 0;
@@ -232,5 +247,6 @@ veteran((player) => {
     if (third) own.skins[third.showId] = { star: 3, refines: {} };
     if (fourth) own.skins[fourth.showId] = { star: 1, refines: {} };
     own.worn = fourth?.showId ?? 0;
+    give(player, [[system.advancer, 2]], SILENT);
   }
 });

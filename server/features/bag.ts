@@ -167,7 +167,15 @@ answer(askBags, (player) => {
   for (let bagId = 0; bagId < BAGS; bagId++) player.send(bagContent, [bagId, itemsIn(player, bagId)]);
 });
 
+/** Items that do more than give something: their features take them and answer with the code for the client. */
+export const uses = new Map<number, (player: Player, count: number) => number>();
+
 answer(useItem, (player, [itemId, uid, count]) => {
+  const use = uses.get(itemId);
+  if (use) {
+    player.send(itemUsed, [count > 0 ? use(player, count) : REFUSED, itemId, count]);
+    return;
+  }
   const content = checkIsManualGift(itemId) ? [] : contentOf(itemId);
   const gains = content.map(([id, amount]) => [id, amount * count] as const);
   player.send(itemUsed, [unpack(player, itemId, uid, count, gains), itemId, count]);

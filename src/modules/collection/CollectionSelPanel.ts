@@ -156,6 +156,7 @@ export abstract class CollectionSelPanel extends CollectionSelPanelUI {
     const [, , progress = 0, isFull = 0, active = 0] = list.find(([id]) => id === this._showId) ?? [];
     this._active = active === 1;
     this._boxNum = row.boxMode === SINGLE_BOX ? isFull : row.step > 0 ? Math.floor(progress / row.step) : 0;
+    this.boxDot.visible = this._active && this._boxNum > 0;
     this.boxTitle.innerHTML = `<span style="color:#b8bfc9">${row.words[1]}：</span>${progress}/${row.step}`;
     this.boxNum.innerHTML = `<span style="color:#b8bfc9">领取宝箱次数：</span><span style="color:#fbe6b4">${this._boxNum}</span>`;
   }

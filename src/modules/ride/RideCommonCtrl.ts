@@ -3,6 +3,7 @@ import { Channel } from "../../net/Channel";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { goldNotEnoughAlert } from "../common/costs";
 import { FuncOpenCtrl } from "../funcOpen/FuncOpenCtrl";
+import { registerShowcase } from "../growthDialogs/showcases";
 import { registerTipModel } from "../item/tipModels";
 import { noticeError } from "../notice/noticeError";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
@@ -25,6 +26,7 @@ export abstract class RideCommonCtrl extends BaseCtrl {
     super();
     enterMember(this);
     registerTipModel(system.itemSubType, (showId) => this.model.getItemTipInfo(showId));
+    registerShowcase(system.activeType, (showId) => ({ exterior: showId, attrs: this.model.attrsOf(showId, 1) }));
     registerWealth(system.name, () => this.model.getShenjia());
   }
 

@@ -109,9 +109,12 @@ export abstract class RideCommonModel {
     return worth;
   }
 
+  attrsOf(showId: number, star: number): AttrPair[] {
+    return this._cfgSkin.getSkinAttr(this.rowAt(showId, star), star);
+  }
+
   worthOf(showId: number, star: number): number {
-    const row = this._cfgSkin.getHuanhuaCfgByIdAndLev(showId, star);
-    return AttrUtil.getAttrValueByType(WORTH, this._cfgSkin.getSkinAttr(row, star));
+    return AttrUtil.getAttrValueByType(WORTH, this.attrsOf(showId, star));
   }
 
   getQualityBySkinId(showId: number): number {
@@ -144,8 +147,7 @@ export abstract class RideCommonModel {
   getSpeedRatio(): number {
     if (this.fazhenId <= 0) return 1;
     const star = this.getSkinInfoById(this.fazhenId)?.[1] ?? 1;
-    const attrs = this._cfgSkin.getSkinAttr(this.rowAt(this.fazhenId, star), star);
-    const speed = AttrUtil.getAttrValueByType(SPEED, attrs);
+    const speed = AttrUtil.getAttrValueByType(SPEED, this.attrsOf(this.fazhenId, star));
     if (speed <= 0) return 1;
     return 2 + (2 * (Math.max(SLOWEST, Math.min(FASTEST, speed)) - SLOWEST)) / (FASTEST - SLOWEST);
   }
@@ -173,7 +175,7 @@ export abstract class RideCommonModel {
   getActiveAtttBySKinId(showId: number): [attrs: AttrPair[], isActive: boolean] {
     const skin = this.getSkinInfoById(showId);
     const star = skin?.[1] ?? 1;
-    let attrs = this._cfgSkin.getSkinAttr(this.rowAt(showId, star), star);
+    let attrs = this.attrsOf(showId, star);
     for (const [kind, level, blessing] of skin?.[3] ?? []) {
       const gains = this._cfgRefine.getCfgByTypeAndLv(showId, kind, level)?.attrs ?? [];
       attrs = calcAttr(

@@ -24,6 +24,8 @@ export interface AppearanceSystem {
   readonly shareType: number;
   /** The sub-type of the items that activate its skins. */
   readonly itemSubType: number;
+  /** The item that fills the present star of its ranks at once. */
+  readonly advancer: number;
   readonly rankWindow: number;
   readonly skinWindow: number;
   /** The window by which the sprint ranking of the system is known. */
@@ -52,6 +54,7 @@ export const systems = {
     activeType: 8,
     shareType: 1,
     itemSubType: 54,
+    advancer: 21240001,
     rankWindow: 126,
     skinWindow: 901401,
     sprintWindow: 126,
@@ -72,6 +75,7 @@ export const systems = {
     activeType: 51,
     shareType: 2,
     itemSubType: 55,
+    advancer: 21240002,
     rankWindow: 901402,
     skinWindow: 901403,
     sprintWindow: 83,
@@ -92,6 +96,7 @@ export const systems = {
     activeType: 54,
     shareType: 6,
     itemSubType: 59,
+    advancer: 21240003,
     rankWindow: 1025,
     skinWindow: 901404,
     sprintWindow: 1025,
@@ -112,6 +117,7 @@ export const systems = {
     activeType: 50,
     shareType: 3,
     itemSubType: 56,
+    advancer: 21240004,
     rankWindow: 1011,
     skinWindow: 901405,
     sprintWindow: 1011,
@@ -132,6 +138,7 @@ export const systems = {
     activeType: 52,
     shareType: 4,
     itemSubType: 58,
+    advancer: 21240005,
     rankWindow: 901406,
     skinWindow: 901407,
     sprintWindow: 322,
@@ -152,6 +159,7 @@ export const systems = {
     activeType: 53,
     shareType: 5,
     itemSubType: 57,
+    advancer: 21240006,
     rankWindow: 1013,
     skinWindow: 901408,
     sprintWindow: 1013,

@@ -46,7 +46,10 @@ export abstract class RideRankPanel extends RideRankViewUI {
     this.titleName.text = name;
     this.bgImg.skin = `ride/bg_${prefix}.jpg`;
     this.conAvatar.addChild(this.model);
-    this.skills.setSkillList([this.skill1, this.skill2, this.skill3]);
+    const icons = [this.skill1, this.skill2, this.skill3];
+    const taught = SkillActiveCfg.instance.getSkillListCfgByFuncId(rankFuncID).length;
+    for (const [i, icon] of icons.entries()) icon.visible = i < taught;
+    this.skills.setSkillList(icons);
     this.skills.funcId = rankFuncID;
     this.skills.title = `${name}技能`;
     this.commonAd.funcId = rideAdFuncID;

@@ -67,8 +67,8 @@ const base = (place: Place, r: number): Solid[] => [
 
 const HIGH = 46;
 const GLINTS = 5;
-/** They fill a window. */
-const LARGE = 1.3;
+/** Windows show figures larger than the world does. */
+const LARGE = 0.42;
 
 /** What shines now and then rises around it. */
 const glints = (place: Place, beat: number, r: number, color: Rgb): Solid[] => Array.from({ length: GLINTS }, (_, i): Solid => {
