@@ -5,7 +5,7 @@ import { Bench, type Client } from "./browser/client";
 // npm run look -- [--new] (gallery/text | <window id> [parameter as JSON] | world)...
 // A veteran shows the windows, a new player with --new. A number as a parameter is written 5.0.
 const QUIET_MS = 1500;
-const LONGEST_MS = 60_000;
+const LONGEST_MS = 240_000;
 
 interface Wish {
   readonly name: string;
