@@ -26,6 +26,8 @@ const ACTIVATED = "resources/icon/title/font_jihuochenggong.png";
 /** Treasures stand higher than what is ridden: below them is written what they bring. */
 const LIFTED = -96;
 const SINGLE_BOX = 2;
+/** So that all groups of a kind fit side by side. */
+const FOUR_TABS_GAP = 5;
 
 /** The collectibles of one kind: to find, to raise, to look at, and to empty the boxes that they fill. */
 export abstract class CollectionSelPanel extends CollectionSelPanelUI {
@@ -43,6 +45,7 @@ export abstract class CollectionSelPanel extends CollectionSelPanelUI {
     this.funcName.text = this.kind.title;
     this.bgImg.skin = "ride/bg_collection.jpg";
     this.conAvatar.y = LIFTED;
+    this.compPageTab.listTab.spaceX = FOUR_TABS_GAP;
     this.functionCom.desTex.style.align = "center";
     this.compPower.setAttCallBack(() => this.showAttributes());
     this.btnShare.handler = () => this.sharePartner();
