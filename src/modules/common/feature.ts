@@ -11,7 +11,6 @@ export default {
     [517, DIALOG, () => import("./CommonRankAlert"), [COMMON, "res/atlas/item.atlas"], 0, 0],
     [735, DIALOG, () => import("./CommonItemConsumeAlert"), [COMMON, "res/atlas/item.atlas"], 0, 0],
     [900805, DIALOG, () => import("./CommonNoticeTxtAlert"), COMMON, 0, 0],
-    [1024, DIALOG, () => import("./CommonRewardPrewAlert"), [COMMON, "res/atlas/item.atlas"], 0, 0],
     // Notices with a title and a text of their own.
     [1002, DIALOG, () => import("./RuleDialog"), COMMON, 0, 0],
     [1288, DIALOG, () => import("./RuleDialog"), COMMON, 0, 0],

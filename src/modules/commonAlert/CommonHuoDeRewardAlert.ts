@@ -1,4 +1,4 @@
-import { CommonRewardPrewAlert } from "../common/CommonRewardPrewAlert";
+import { CommonRewardPrewAlert } from "./CommonRewardPrewAlert";
 
 /** What today has brought so far. */
 export class CommonHuoDeRewardAlert extends CommonRewardPrewAlert {

@@ -9,8 +9,9 @@ const BANNER = [...ITEMS, "res/atlas/jiesuan.atlas"];
 export default {
   windows: [
     [550, DIALOG, () => import("./CommonBattleLogAlert"), COMMON, 0, 0],
-    [551, DIALOG, () => import("../common/CommonRewardPrewAlert"), ITEMS, 0, 0],
+    [551, DIALOG, () => import("./CommonRewardPrewAlert"), ITEMS, 0, 0],
     [553, DIALOG, () => import("./CommonRewardChooseAlert"), ITEMS, 0, 0],
+    [1024, DIALOG, () => import("./CommonRewardPrewAlert"), ITEMS, 0, 0],
     [900807, DIALOG, () => import("./SmeltSuccessAlert"), BANNER, 0, 0],
     [900808, DIALOG, () => import("./PropAlert"), [...ITEMS, "res/atlas/tips.atlas"], 0, 0],
     [900815, DIALOG, () => import("./CommonRewardsShow"), BANNER, 0, 0],

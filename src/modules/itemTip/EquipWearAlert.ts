@@ -2,6 +2,7 @@ import { BagModel } from "../bag/BagModel";
 import { canWear } from "../bag/bestGear";
 import { getPartById } from "../common/itemIds";
 import { getItemQualityById } from "../common/items";
+import { ItemEquipCfg } from "../config/itemTables";
 import type { ItemRecord } from "../player/messages";
 import { PlayerModel } from "../player/PlayerModel";
 import { TipCompAttri } from "./comp/TipCompAttri";
@@ -24,6 +25,7 @@ export class EquipWearAlert extends ItemTip {
   private readonly gems = this.section("镶嵌宝石");
   private readonly refined = this.section("洗炼属性");
   private readonly soul = this.section("铸魂属性");
+  private readonly rank = TipCompDesc.create();
   private readonly getWay = TipCompGetWay.create();
   private readonly wear = TipCompWear.create();
   private readonly frame = FinestFrame.create();
@@ -32,6 +34,7 @@ export class EquipWearAlert extends ItemTip {
     super.initialize();
     this.attri.setTitleLbl("基础属性");
     this.attri.showTitle(true);
+    this.rank.showTitle(false);
     this.head.isOtherPlayer = true;
     this.addChild(this.frame);
     this.wear.on("worn", this, this.close);
@@ -52,12 +55,16 @@ export class EquipWearAlert extends ItemTip {
       part.visible = text !== "";
       part.setDesc(text);
     }
+    this.rank.setDesc(`装备阶位：${ItemEquipCfg.instance.getItemCfgById(id)?.rank ?? ""}`);
     this.getWay.setData(id);
     this.wear.setData(record);
     this.wear.visible = BagModel.instance.getItemByBagIdUid(EQUIPMENT_BAG, uid) !== null && canWear(record);
-    const { attri, best, gems, refined, soul, getWay } = this;
-    this.show(this.head, [attri, best, gems, refined, soul, getWay], [this.wear]);
+    this.show(this.head, this.middle, [this.wear]);
     this.frame.visible = getItemQualityById(id) === FINEST;
+  }
+
+  private get middle() {
+    return [this.attri, this.best, this.gems, this.refined, this.soul, this.rank, this.getWay];
   }
 
   private section(title: string): TipCompDesc {
@@ -69,8 +76,7 @@ export class EquipWearAlert extends ItemTip {
 
   /** Parts that don't show now stand in no tree that would end them. */
   protected override onDestroy(): void {
-    const { head, attri, best, refined, gems, soul, getWay, wear } = this;
-    for (const part of [head, attri, best, refined, gems, soul, getWay, wear]) part.destroy();
+    for (const part of [this.head, ...this.middle, this.wear]) part.destroy();
     super.onDestroy();
   }
 }

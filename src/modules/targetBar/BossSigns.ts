@@ -9,14 +9,13 @@ import { SceneUtil } from "../../game/scene/SceneUtil";
 import { bossDungeonFacts } from "../bossDungeon/facts";
 import { bossHomeFacts } from "../bossHome/facts";
 import { timeStampToMMSS } from "../common/timeFormats";
+import { openAlert } from "../commonAlert/openAlert";
 import { ScenePsychicArtifactCfg } from "../config/psychicTables";
-import { WindowManager } from "../core/WindowManager";
 import { dungeonFacts } from "../dungeon/facts";
 import type { ItemRecord } from "../player/messages";
 import { PlayerModel } from "../player/PlayerModel";
 import { bossRewards } from "./bossRewards";
 
-const REWARD_LIST = 1024;
 const SECOND = 1000;
 const TIMED_KIND = 1;
 /** Scenes whose bosses have states that end. */
@@ -73,7 +72,7 @@ export class BossSigns {
     const rewards = bossRewards.get(SceneUtil.currScene)?.(this.occ, SceneModel.instance);
     if (!rewards) return;
     const records = rewards.map(([id, count]): ItemRecord => [id, count, 0, null]);
-    WindowManager.instance.openDialog(REWARD_LIST, [records, "BOSS奖励"]);
+    openAlert(1024, [records, "BOSS奖励"]);
   }
 }
 

@@ -1,7 +1,7 @@
 import { layout } from "../../../engine/layout/layout";
+import { dialogHint, dialogTitle } from "../../common/ui/dialogParts";
 import { BaseDialog } from "../../core/BaseDialog";
 import { NamedItem } from "../../item/NamedItem";
-import { dialogHint, dialogTitle } from "./dialogParts";
 
 export class CommonRewardPrewAlertUI extends layout(BaseDialog, { width: 640, height: 400 }, [
   {

@@ -1,4 +1,4 @@
-import type { AlertParams } from "../commonAlert/openAlert";
+import type { AlertParams } from "./openAlert";
 import { CommonRewardPrewAlertUI } from "./ui/CommonRewardPrewAlertUI";
 
 const COLUMNS = 5;
