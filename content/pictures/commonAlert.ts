@@ -12,7 +12,6 @@ const pictures: readonly PictureWish[] = [
   })),
   ...["bg_dasai_shengli", "bg_dasai_shibai"].map((name) => ({ skin: `common/${name}.png`, width: 560, height: 94 })),
   ...["sheng", "bai"].map((result) => ({ skin: `common/img_qlds_${result}.png`, width: 72, height: 72 })),
-  ...[1, 2, 3, 4, 5, 6, 7].map((grade) => ({ skin: `ladder/icon_QL_icon_${grade}.png`, width: 100, height: 100 })),
   ...frames("commonGet1", 720, 300),
   ...frames("commonReward", 720, 160),
 ];
