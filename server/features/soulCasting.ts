@@ -1,10 +1,13 @@
 import { EquipmentZhuHunCfg } from "../../src/modules/config/EquipmentZhuHunCfg";
 import type { ItemRecord } from "../../src/modules/player/messages";
+import type { AttrPair } from "../../src/utils/attr/attributes";
+import type { Player } from "../game/Player";
 import { veteran } from "../game/veteran";
 import { strengthens } from "./attributes";
 import "./bag";
-import { worn } from "./equipment";
+import { partGrowth, worn } from "./equipment";
 
+const SOUL_LEVEL = 8;
 const VETERANS_LEVEL = 3;
 
 /** What he wears comes from the bag's part of him. */
@@ -18,9 +21,8 @@ veteran((player) => {
   }
 });
 
-strengthens((player) =>
-  Object.entries(worn(player)).flatMap(
-    ([part, [, , , detail]]) =>
-      EquipmentZhuHunCfg.instance.getDateByPartAndLevel(Number(part), detail?.[8] ?? 0)?.attrs ?? [],
-  ),
-);
+const attrsOn = (player: Player, part: number): readonly AttrPair[] =>
+  EquipmentZhuHunCfg.instance.getDateByPartAndLevel(part, worn(player)[part]?.[3]?.[SOUL_LEVEL] ?? 0)?.attrs ?? [];
+
+partGrowth.push((player, part) => ({ attrs: attrsOn(player, part) }));
+strengthens((player) => Object.keys(worn(player)).flatMap((part) => attrsOn(player, Number(part))));

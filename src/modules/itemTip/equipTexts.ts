@@ -6,6 +6,7 @@ import { getColorById, getIconById, getNameById } from "../common/items";
 import { AttrItemCfg } from "../config/AttrItemCfg";
 import { DataCfg } from "../config/DataCfg";
 import { EquipmentZhuHunCfg } from "../config/EquipmentZhuHunCfg";
+import { IntensiveCfg } from "../config/IntensiveCfg";
 import { ItemEquipCfg, ItemStoneCfg } from "../config/itemTables";
 import { PrivilegeCfg } from "../config/PrivilegeCfg";
 import { getAttriStr } from "../item/ItemUtil";
@@ -23,7 +24,7 @@ const GREY = "#b8bfc9";
 const lines = (texts: readonly string[]): string => texts.filter(Boolean).join("<br>");
 
 const strengthOf = ([id, , , detail]: ItemRecord) =>
-  DataCfg.getCfgByKeys("intensive", getPartById(id), detail?.[STRENGTHENED] ?? 0)?.attrs ?? [];
+  IntensiveCfg.instance.getCfgByPart(getPartById(id), detail?.[STRENGTHENED] ?? 0)?.attrs ?? [];
 
 /** Its own attributes, and beside each what strengthening adds to it. */
 export function baseAttributes(record: ItemRecord): readonly [names: string, values: string] {
