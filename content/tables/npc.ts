@@ -15,6 +15,7 @@ const t = table(
     funcId: num(6),
     /** Pixels; nearer players set it off. */
     distance: num(7),
+    icon: num(8),
     gatherMs: num(9),
     kind: num(10),
     /** [map id, cell x, cell y] */

@@ -2,12 +2,13 @@ import { copyMonsterId } from "../../content/copyMonster";
 import { ShilianCfg } from "../../src/modules/config/ShilianCfg";
 import { type DailyCopy, dailyCopies } from "../../src/modules/dailyDungeon/dailyCopies";
 import { sweepFees } from "../../src/modules/dailyDungeon/sweepFees";
-import type { TimesRow } from "../../src/modules/dungeon/messages";
+import { starsLeft, type TimesRow } from "../../src/modules/dungeon/messages";
 import { BOUND_INGOT } from "../../src/modules/player/currencies";
+import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
 import { veteran } from "../game/veteran";
 import { give, hasRoom } from "./bag";
-import { copy } from "./copies";
+import { copy, type Run } from "./copies";
 import { tellTimes, timedCopies } from "./copyTimes";
 import { isFunctionOpen } from "./functions";
 import { growth } from "./player";
@@ -72,10 +73,21 @@ function sweep(player: Player, daily: DailyCopy): number {
   return 0;
 }
 
+const starsAfter = (ms: number): number => Math.max(1, MOST_STARS - Math.floor(ms / STAR_MS));
+
+/** How many stars can still be had, now and whenever there is one less. */
+function tellStars(player: Player, run: Run): void {
+  if (run.state !== "on") return;
+  const stars = starsAfter(run.passedMs);
+  const wait = (stars > 1 ? (MOST_STARS + 1 - stars) * STAR_MS : FIGHT_MS) - run.passedMs;
+  player.send(starsLeft, [stars, clock.now() + wait]);
+  if (stars > 1) clock.after(wait, () => tellStars(player, run));
+}
+
 /** Fast victories have more stars; with all of them, the next difficulty opens to who is strong enough for it. */
 function pass(player: Player, daily: DailyCopy, ms: number): { rewards: Rewards; more: readonly number[] } {
   const record = recordOf(player, daily.mapId);
-  const stars = Math.max(1, MOST_STARS - Math.floor(ms / STAR_MS));
+  const stars = starsAfter(ms);
   record.used++;
   record.passed = true;
   record.bestMs = record.bestMs > 0 ? Math.min(record.bestMs, ms) : ms;
@@ -105,6 +117,7 @@ for (const daily of dailyCopies.values()) {
       ...WAVES.map((count) => new Array<number>(count).fill(copyMonsterId(mapId, level))),
       [copyMonsterId(mapId, level, true)],
     ],
+    begins: tellStars,
     won: (player, { passedMs }) => pass(player, daily, passedMs),
   });
   timedCopies.set(mapId, {

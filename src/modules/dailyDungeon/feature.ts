@@ -5,6 +5,7 @@ import type { SceneKind } from "../dungeon/sceneKinds";
 const COMMON = ["res/atlas/common.atlas", "res/atlas/item.atlas"];
 const HALL = 341;
 const INSIDE = 901110;
+const STARS = 901111;
 
 /** They share one window. */
 const COPIES = [24, 25, 219, 220, 221, 223, 20350, 20340];
@@ -14,8 +15,9 @@ export default {
   windows: [
     [901116, PANEL, () => import("./DailyDungeonPanel"), COMMON, 1, 63],
     [INSIDE, PANEL, () => import("./PetRBPanel"), COMMON, 0, 0],
+    [STARS, PANEL, () => import("./PetLTPanel"), [...COMMON, "res/atlas/lilian.atlas"], 0, 0],
   ],
   tabs: [{ enterFuncId: HALL, label: "资源", icon: "btn_ziyuanfuben", panels: [[901116, "DailyDungeonRP"]] }],
   ways: Object.fromEntries(COPIES.map((id) => [id, () => 63])),
-  scenes: Object.fromEntries(SCENE_TYPES.map((type): [number, SceneKind] => [type, { windows: [INSIDE] }])),
+  scenes: Object.fromEntries(SCENE_TYPES.map((type): [number, SceneKind] => [type, { windows: [INSIDE, STARS] }])),
 } satisfies Feature;

@@ -47,6 +47,7 @@ const WAY_OUT = 28;
 const FIGHT_TIME = 64;
 const BOSS_COMES = 74;
 const NEWS = 214;
+const MVP = 901109;
 const GATE_BANNER = 900901;
 const GATE_PICTURE = "resources/batch_image/gate_bronzeHall.jpg";
 const BANNER_AFTER_MS = 200;
@@ -81,7 +82,8 @@ export class DungeonCtrl extends BaseCtrl {
       .subscribe(messages.bossComes, this, this.broadcastEnemyInvad)
       .subscribe(messages.copyEnded, this, this.showResult)
       .subscribe(messages.coffinLeft, this.coffin, this.coffin.bornCoffin)
-      .subscribe(messages.ownersChanged, this, this.showOwenerChangedAlert);
+      .subscribe(messages.ownersChanged, this, this.showOwenerChangedAlert)
+      .subscribe(messages.mvpWin, this, this.showMvp);
     takeCopyPushes();
     if (!SceneCtrl.guests.includes(this)) SceneCtrl.guests.push(this);
     this.target = null;
@@ -256,6 +258,10 @@ export class DungeonCtrl extends BaseCtrl {
     if (settle) settle(ending);
     else if (!hasWon) WindowManager.instance.open(LOST, [CommonResultUtil.getResultLose(ending)]);
     else WindowManager.instance.open(WON, [won?.(ending) ?? CommonResultUtil.getResultCopy(ending)]);
+  }
+
+  private showMvp(win: Replied<typeof messages.mvpWin>): void {
+    WindowManager.instance.open(MVP, win);
   }
 
   private showOwenerChangedAlert([owners]: Replied<typeof messages.ownersChanged>): void {

@@ -28,6 +28,19 @@ export const bossComes = reply<readonly []>(16818336);
 export const coffinLeft = reply<readonly [bossRole: number, occ: number, cell: At]>(16818337);
 export const ownersChanged =
   reply<readonly [list: readonly (readonly [bossId: number, ownerId: number, owner: string])[]]>(16818338);
+export type MvpMember = readonly [
+  id: number,
+  name: string,
+  occ: number,
+  headIcon: number,
+  headFrame: number,
+  vip: number,
+  freeVip: number,
+  damage: number,
+];
+/** A team has killed a boss, in so many ms. */
+export type MvpWin = readonly [ms: number, members: readonly MvpMember[], bossId: number];
+export const mvpWin = reply<MvpWin>(16818339);
 /** Stars that can still be had, and when there will be one less, on the server's clock. */
 export const starsLeft = reply<readonly [stars: number, end: number]>(16818340);
 

@@ -10,6 +10,7 @@ import { WindowManager } from "../core/WindowManager";
 import { jiazuFacts } from "../jiazu/facts";
 import { leaveSparring } from "../marriage/leaveSparring";
 import { CommonResultUtil } from "../result/CommonResultUtil";
+import { CLEARED, COPY_LOST, LOST, SCORED, SPARRED } from "../result/resultWindows";
 import { sixkarmaFacts } from "../sixkarmacopy/facts";
 import { DONE } from "../task/messages";
 import { TaskModel } from "../task/TaskModel";
@@ -63,6 +64,12 @@ const sixPaths: SceneKind = {
     sixkarmaFacts.cdTime = GlobalData.serverTime + BACK_AFTER_MS;
   },
 };
+/** Trials end with their time: what counts is the score. */
+const trial: SceneKind = { settle: (ending) => WindowManager.instance.open(SCORED, [ending]) };
+/** Copies that bring material are won with more or fewer stars. */
+const material: SceneKind = {
+  settle: (ending) => WindowManager.instance.open(ending[0] ? CLEARED : COPY_LOST, [ending]),
+};
 /** Who gives up gives up his team too. */
 const leavesTeam = { exit: () => teamBattleFacts.quit() };
 const asTeam = { leave: () => teamBattleFacts.levelTeamScene() };
@@ -78,6 +85,24 @@ const scenes: Readonly<Record<number, SceneKind>> = {
   2: floor(0),
   13: floor(1),
   34: floor(2),
+  5: trial,
+  6: trial,
+  35: trial,
+  7: material,
+  8: material,
+  25: material,
+  26: material,
+  27: material,
+  28: material,
+  29: material,
+  30: material,
+  /** The sparring with a spirit. */
+  59: {
+    settle: (ending) => {
+      if (ending[0]) WindowManager.instance.open(SPARRED, [ending]);
+      else WindowManager.instance.open(LOST, [CommonResultUtil.getResultLose(ending)]);
+    },
+  },
   4: { bossComes: () => timer.after(FIELD_BOSS_MS, scenes, warnOfLivingBoss, ["scene_multi_boss"]) },
   10: { bossComes: () => warnOfLivingBoss("scene_cross_boss") },
   /** Copies that a team plays. */

@@ -2,11 +2,18 @@ import type { Feature } from "../core/Feature";
 import { DIALOG } from "../core/WindowConfig";
 
 const ATLASES = ["res/atlas/common.atlas", "res/atlas/item.atlas", "res/atlas/left_top.atlas"];
-const VICTORY = ["res/atlas/immortal.atlas", "res/atlas/jiesuan.atlas"];
+const VICTORY = [...ATLASES, "res/atlas/immortal.atlas", "res/atlas/jiesuan.atlas"];
 
 export default {
   windows: [
-    [2836, DIALOG, () => import("./CommonResultDlg"), [...ATLASES, ...VICTORY], 0, 0],
+    [2836, DIALOG, () => import("./CommonResultDlg"), VICTORY, 0, 0],
     [2837, DIALOG, () => import("./CommonResultLoseDlg"), ATLASES, 0, 0],
+    [901103, DIALOG, () => import("./WinPanel"), VICTORY, 0, 0],
+    [901104, DIALOG, () => import("./FirstWinPanel"), VICTORY, 0, 0],
+    [901105, DIALOG, () => import("./CoinWinView"), VICTORY, 0, 0],
+    [901106, DIALOG, () => import("./PetWinView"), [...VICTORY, "res/atlas/lilian.atlas"], 0, 0],
+    [901107, DIALOG, () => import("./LoseView"), ATLASES, 0, 0],
+    [901109, DIALOG, () => import("./MvpWinAlert"), [...ATLASES, "res/atlas/zongzi.atlas"], 0, 0],
+    [2615, DIALOG, () => import("./SingleWinAlert"), ATLASES, 0, 0],
   ],
 } satisfies Feature;

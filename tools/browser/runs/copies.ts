@@ -17,9 +17,9 @@ async function enter(client: Client, player: Player): Promise<void> {
   await until("the monsters of the copy", () => isOn(player, COPY) && (visitOf(player)?.room.beasts.size ?? 0) > 0);
 }
 
-async function comeBack(client: Client, player: Player, result: string): Promise<void> {
+async function comeBack(client: Client, player: Player, result: string, way: string): Promise<void> {
   await client.seeText(result);
-  await client.tap("CompBtnLeave.mainBtn");
+  await client.tap(way);
   await until("the field", () => isOn(player, FIELD));
 }
 
@@ -52,10 +52,10 @@ export default async function copies(bench: Bench): Promise<void> {
     if (fighter && !fighter.isDead) fighter.life = 1;
     return fighter?.isDead ?? false;
   });
-  await comeBack(client, player, "失败");
+  await comeBack(client, player, "失败", "LoseView.okBtn");
 
   await enter(client, player);
-  await comeBack(client, player, "胜利");
+  await comeBack(client, player, "胜利", "PetWinView.tip");
   await client.seeText("扫荡");
   if ((await client.texts()).includes(LEFT)) throw new Error("what belongs to the copy is still there");
   if (client.errors.length > 0) throw new Error(client.errors.join("\n"));
