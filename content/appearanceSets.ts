@@ -50,3 +50,13 @@ export const skinSets = [
   { kind: "tattoo", id: 222, name: "三灵圣印", places: [2, 3, 4] },
   { kind: "tattoo", id: 223, name: "星宿圣纹", places: [3, 4, 5] },
 ] as const;
+
+/** Sets of collectibles, by their groups. */
+export const treasureSets = [
+  { id: 301, name: "礼天重器", groups: [1, 2] },
+  { id: 302, name: "金瓯瓷韵", groups: [3, 4] },
+  { id: 303, name: "典乐雅集", groups: [5, 6] },
+  { id: 304, name: "泉符宝玺", groups: [7, 8] },
+  { id: 305, name: "瑞兽天工", groups: [9, 10] },
+  { id: 306, name: "灯影神物", groups: [11, 12] },
+] as const;

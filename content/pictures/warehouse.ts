@@ -1,5 +1,6 @@
 import type { PictureWish } from "../../tools/content/PictureWish";
 import { SHELVES, suitIcon, suits } from "../appearanceSets";
+import { collectibles } from "../collectibles";
 import { skins } from "../skins";
 
 const size = (width: number, height = width) => ({ width, height });
@@ -17,6 +18,10 @@ const pictures: readonly PictureWish[] = [
   ...suits.flatMap((_, place) =>
     [suitIcon(place), suitIcon(place) + 1].map((icon) => ({ skin: `resources/icon/item/${icon}.png`, ...size(100) })),
   ),
+  ...collectibles.map(({ shape }) => ({
+    skin: `resources/icon/collection/collection_${shape}.png`,
+    ...size(160, 220),
+  })),
   { skin: "bottom/btn_diancang.png", ...size(72) },
 ];
 export default pictures;

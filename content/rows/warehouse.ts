@@ -1,7 +1,8 @@
 import { ElevenWarehouseUtil, SetKind } from "../../src/modules/eleven_wareshouse/ElevenWarehouseUtil";
 import { BOUND_INGOT, COPPER } from "../../src/modules/player/currencies";
-import { skinSets, suitIcon, suits } from "../appearanceSets";
-import { materials } from "../plan/materials";
+import { skinSets, suitIcon, suits, treasureSets } from "../appearanceSets";
+import { collectibles } from "../collectibles";
+import { materials, qualityOf } from "../plan/materials";
 import { opens } from "../plan/opens";
 import { scoreOf } from "../score";
 import { type SkinLook, skins } from "../skins";
@@ -18,13 +19,13 @@ const STARS = [1, 3, 5] as const;
 const PATTERNS = [5, 10, 20] as const;
 
 /** A level gives the more the better its members are. */
-function attrsOf(looks: readonly SkinLook[], level: number) {
-  const worth = looks.reduce((sum, { group }) => sum + 2 ** (group - 3), 0) * level;
+function attrsOf(qualities: readonly number[], level: number) {
+  const worth = qualities.reduce((sum, quality) => sum + 2 ** (quality - 3), 0) * level;
   return [[ATTACK, 12 * worth] as const, [LIFE, 150 * worth] as const, [DEFENCE, 6 * worth] as const];
 }
 
 /** What all levels have in common, whatever the set is made of. */
-const levelsOf = (id: number, conType: number, name: string, looks: readonly SkinLook[]) =>
+const levelsOf = (id: number, conType: number, name: string, qualities: readonly number[]) =>
   STARS.map((star, before) => {
     const level = before + 1;
     const row = {
@@ -34,8 +35,8 @@ const levelsOf = (id: number, conType: number, name: string, looks: readonly Ski
       uiType: ElevenWarehouseUtil.find(({ kind }) => kind === conType)?.data_type ?? 0,
       groupname: name,
       text: `升星可升${level}阶`,
-      targetNum: looks.length,
-      attr: attrsOf(looks, level),
+      targetNum: qualities.length,
+      attr: attrsOf(qualities, level),
       awards: [
         [BOUND_INGOT, 50 * level],
         [COPPER, 20_000 * level],
@@ -52,8 +53,10 @@ const OWNERS = [
   [32, 33],
 ] as const;
 
+const qualitiesOf = (looks: readonly SkinLook[]): number[] => looks.map(({ group }) => group);
+
 const wardrobe = suits.flatMap(({ name, group, looks }, place) =>
-  levelsOf(10_101 + place, SetKind.wardrobe, name, looks).map(
+  levelsOf(10_101 + place, SetKind.wardrobe, name, qualitiesOf(looks)).map(
     ({ star, before, row }): Row => ({
       ...row,
       group,
@@ -68,10 +71,19 @@ const wardrobe = suits.flatMap(({ name, group, looks }, place) =>
 
 const KINDS = { mount: SetKind.mount, skyeye: SetKind.skyEye, tattoo: SetKind.tattoo } as const;
 
-const others = skinSets.flatMap(({ kind, id, name, places }) => {
+const ofSkins = skinSets.flatMap(({ kind, id, name, places }) => {
   const looks = skins[kind].filter((_, place) => (places as readonly number[]).includes(place));
-  return levelsOf(id, KINDS[kind], name, looks).map(
+  return levelsOf(id, KINDS[kind], name, qualitiesOf(looks)).map(
     ({ star, row }): Row => ({ ...row, conditionParam: looks.map((look): SetMember => [look.id, [star]]) }),
+  );
+});
+
+const ofTreasures = treasureSets.flatMap(({ id, name, groups }) => {
+  const ids = collectibles
+    .filter(({ group }) => (groups as readonly number[]).includes(group))
+    .map((piece) => piece.id);
+  return levelsOf(id, SetKind.collectible, name, ids.map(qualityOf)).map(
+    ({ star, row }): Row => ({ ...row, conditionParam: ids.map((piece): SetMember => [piece, [star]]) }),
   );
 });
 
@@ -92,7 +104,13 @@ export default {
     87310: {},
     87320: {},
     87220: {},
+    87510: {},
   }),
   ...supplies,
-  eleven_warehouse: [...wardrobe, ...others],
+  erorr_code: [
+    { code: 44101, text: "尚未拥有，或星级不足" },
+    { code: 44102, text: "尚未全部点亮" },
+    { code: 44103, text: "没有可领取的奖励" },
+  ],
+  eleven_warehouse: [...wardrobe, ...ofSkins, ...ofTreasures],
 } satisfies Content;

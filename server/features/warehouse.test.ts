@@ -16,6 +16,7 @@ import { growth } from "./player";
 import "./warehouse";
 
 const [REFUSED, SHORT] = [10001, 12020];
+const [NOT_OWNED, NOT_ALL_LIT, NOTHING_TO_CLAIM] = [44101, 44102, 44103];
 const [HORSES, HORSE, OX, RAVEN] = [20101, 301, 302, 31001];
 const [RECLUSE, ROBE, STAFF, WINGS] = [1010101, 33001, 103, 201];
 const [PATTERN, STONE] = [11840001, 11340001];
@@ -54,16 +55,16 @@ it("lights what the player has, and pays a level when all of it is lit and activ
     ask(lightMember, [HORSES, OX]),
     ask(raiseSet, [HORSES]),
   ];
-  expect(steps).toEqual([[REFUSED], [0, 0, 1, 1], [0, 0, 1, 1], [0, 0, 2, 1], [REFUSED]]);
+  expect(steps).toEqual([[NOT_OWNED], [0, 0, 1, 1], [0, 0, 1, 1], [0, 0, 2, 1], [NOT_ALL_LIT]]);
   own("ride", RAVEN);
-  expect([ask(lightMember, [HORSES, RAVEN]), ask(claimLevel, [HORSES])]).toEqual([[0, 1, 3, 1], [REFUSED]]);
+  expect([ask(lightMember, [HORSES, RAVEN]), ask(claimLevel, [HORSES])]).toEqual([[0, 1, 3, 1], [NOTHING_TO_CLAIM]]);
   const before = power;
   expect(ask(raiseSet, [HORSES])).toEqual([0, 3, 3, 1]);
   expect(power).toBeGreaterThan(before);
   expect([ask(claimLevel, [HORSES]), ask(claimLevel, [HORSES])]).toEqual([[0, 0, 0, 2], [REFUSED]]);
   expect(countOf(player, STONE)).toBe(10);
   // The next level wants more stars.
-  expect(ask(lightMember, [HORSES + 1, HORSE])).toEqual([REFUSED]);
+  expect(ask(lightMember, [HORSES + 1, HORSE])).toEqual([NOT_OWNED]);
 });
 
 it("activates a suit for its price, and pays its reward at once", () => {

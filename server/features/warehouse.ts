@@ -31,6 +31,7 @@ import { veteran } from "../game/veteran";
 import { skinStar } from "./appearances";
 import { strengthens, tellAttributes } from "./attributes";
 import { give, hasRoom, spend } from "./bag";
+import { collectionStar } from "./collections";
 import { isFunctionOpen } from "./functions";
 
 interface Progress {
@@ -42,6 +43,9 @@ interface Progress {
 }
 
 const REFUSED = 10001;
+const NOT_OWNED = 44101;
+const NOT_ALL_LIT = 44102;
+const NOTHING_TO_CLAIM = 44103;
 const SHORT = 12020;
 const NO_ROOM = 12002;
 const GAINED = 93;
@@ -65,6 +69,7 @@ export const memberStars = new Map<number, (player: Player, memberId: number, fu
   [SetKind.mount, starsIn(systems.ride)],
   [SetKind.skyEye, starsIn(systems.skyeye)],
   [SetKind.tattoo, starsIn(systems.tattoo)],
+  [SetKind.collectible, collectionStar],
   [
     SetKind.wardrobe,
     (player, showId, funcId) => {
@@ -133,7 +138,8 @@ function light(player: Player, row: SetLevel, memberId: number): number {
   const own = progressOf(player, row.Id);
   if (own.lit.includes(memberId)) return 0;
   const member = membersOf(row).find(({ id }) => id === memberId);
-  if (!member || own.state !== LIGHTING || !hasMember(player, row, member)) return REFUSED;
+  if (!member || own.state !== LIGHTING) return REFUSED;
+  if (!hasMember(player, row, member)) return NOT_OWNED;
   own.lit = [...own.lit, memberId];
   if (own.lit.length >= row.targetNum) own.state = READY;
   return 0;
@@ -142,7 +148,7 @@ function light(player: Player, row: SetLevel, memberId: number): number {
 /** The wardrobe pays its reward at once, the other sets have theirs claimed. */
 function activate(player: Player, row: SetLevel): number {
   const own = progressOf(player, row.Id);
-  if (own.state !== READY) return REFUSED;
+  if (own.state !== READY) return NOT_ALL_LIT;
   const isPaidAtOnce = isWardrobeSet(row.Id);
   if (isPaidAtOnce && !hasRoom(player, row.awards)) return NO_ROOM;
   if (!spend(player, row.costitem)) return SHORT;
@@ -152,7 +158,7 @@ function activate(player: Player, row: SetLevel): number {
 
 function claim(player: Player, row: SetLevel): number {
   const own = progressOf(player, row.Id);
-  if (own.state !== REWARD_WAITS) return REFUSED;
+  if (own.state !== REWARD_WAITS) return NOTHING_TO_CLAIM;
   if (!hasRoom(player, row.awards)) return NO_ROOM;
   give(player, row.awards, GAINED);
   if (levels().getCfgByKeyId(row.keyId + 1)) Object.assign(own, { level: own.level + 1, state: LIGHTING, lit: [] });
@@ -201,6 +207,8 @@ veteran((player) => {
     [201, 1, REWARD_WAITS, 3],
     [211, 1, READY, 3],
     [221, 1, LIGHTING, 1],
+    [301, 1, LIGHTING, 1],
+    [302, 1, LIGHTING, 0],
   ];
   for (const [setId, level, state, count] of shown) {
     const row = levels().getCfgByID(setId)[level - 1];

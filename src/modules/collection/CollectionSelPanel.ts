@@ -2,7 +2,7 @@ import type { RowOf } from "../../../content/table";
 import { GlobalData } from "../../base/GlobalData";
 import { ascending } from "../../utils/collections/indexes";
 import { chatFacts } from "../chat/facts";
-import { SuccessEffectCtrl } from "../common/SuccessEffectCtrl";
+import { ACTIVATED, STAR_GAINED, SuccessEffectCtrl } from "../common/SuccessEffectCtrl";
 import { collectionSkinCfg } from "../config/collectionSkinCfg";
 import { FunctionEffectCfg } from "../config/FunctionEffectCfg";
 import { WindowManager } from "../core/WindowManager";
@@ -21,8 +21,6 @@ const ATTRIBUTES = 510;
 const BOXES = 901454;
 const SHARE_TYPE = 10;
 const WORTH = 184;
-const RAISED = "resources/icon/title/font_shengxing_shengxingchenggong.png";
-const ACTIVATED = "resources/icon/title/font_jihuochenggong.png";
 /** Treasures stand higher than what is ridden: below them is written what they bring. */
 const LIFTED = -96;
 const SINGLE_BOX = 2;
@@ -176,7 +174,7 @@ export abstract class CollectionSelPanel extends CollectionSelPanelUI {
 
   showEffect1(): void {
     const star = CollectionModel.instance.getSkinInfoById(this._showId)?.[1] ?? 0;
-    if (star > 0) SuccessEffectCtrl.instance.play(star > 1 ? RAISED : ACTIVATED);
+    if (star > 0) SuccessEffectCtrl.instance.play(star > 1 ? STAR_GAINED : ACTIVATED);
     FunctionEffectCtrl.instance.UpdateFunctionEffectDataByFuncId(this.kind.effectFuncId);
     this.selectBtnGroup2();
   }

@@ -2,6 +2,10 @@ import { WindowManager } from "../core/WindowManager";
 
 const SUCCESS_EFFECT = 900302;
 
+/** Words of banners that several features use. */
+export const ACTIVATED = "resources/icon/title/font_jihuochenggong.png";
+export const STAR_GAINED = "resources/icon/title/font_shengxing_shengxingchenggong.png";
+
 export type SuccessParam = readonly [titleUrl: string, callback: (() => void) | null];
 
 /** Celebrates what has succeeded. */

@@ -2,6 +2,7 @@ import { GlobalData } from "../../base/GlobalData";
 import { timer } from "../../engine/time/Timer";
 import { Channel } from "../../net/Channel";
 import { BaseCtrl } from "../common/BaseCtrl";
+import { ACTIVATED, SuccessEffectCtrl } from "../common/SuccessEffectCtrl";
 import { FuncOpenCtrl } from "../funcOpen/FuncOpenCtrl";
 import { noticeError } from "../notice/noticeError";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
@@ -9,6 +10,7 @@ import { ElevenWarehouseModel } from "./ElevenWarehouseModel";
 import { ElevenWarehouseUtil, WAREHOUSE } from "./ElevenWarehouseUtil";
 import {
   askSets,
+  type Changed,
   claimLevel,
   levelClaimed,
   lightMember,
@@ -28,9 +30,11 @@ export class ElevenWarehouseCtrl extends BaseCtrl {
   override setup(): void {
     const channel = Channel.instance;
     channel.subscribe(sets, this, this.take);
-    for (const answered of [memberLit, setRaised, levelClaimed]) channel.subscribe(answered, this, this.answered);
+    channel.subscribe(memberLit, this, this.answered);
+    channel.subscribe(setRaised, this, this.raised);
+    channel.subscribe(levelClaimed, this, this.answered);
     // What the player can light follows his collections, and what he can pay his bag.
-    for (const cause of ["MAGIC_WEAPON_UPDATE", "BAG_UPDATE", "FUNC_OPEN_UPDATE"] as const) {
+    for (const cause of ["MAGIC_WEAPON_UPDATE", "COLLECTION_UPDATE", "BAG_UPDATE", "FUNC_OPEN_UPDATE"] as const) {
       GlobalData.dispatcher.on(cause, this, this.lookAgain);
     }
     FuncOpenCtrl.instance.registeFuncReq(WAREHOUSE, askSets);
@@ -63,9 +67,14 @@ export class ElevenWarehouseCtrl extends BaseCtrl {
     GlobalData.dispatcher.event("ELEVEN_WAREHOUSE_UPDATE");
   }
 
-  private answered([code, changed]: readonly [code: number, changed: readonly SetRecord[]]): void {
+  private answered([code, changed]: Changed): void {
     if (code === 0) this.take(changed);
     else noticeError(code);
+  }
+
+  private raised(body: Changed): void {
+    if (body[0] === 0) SuccessEffectCtrl.instance.play(ACTIVATED);
+    this.answered(body);
   }
 
   private lookAgain(): void {

@@ -81,7 +81,7 @@ export class ElevenWarehouseModel {
     const level = levelOf(keyId);
     if (Math.floor(id / 10_000) === OTHER_SETS)
       return level === (state === REWARD_WAITS ? reached : reached + 1) ? lit : 0;
-    return level > reached + 1 ? 0 : lit;
+    return level === reached ? lit : 0;
   }
 
   /** The same of the wardrobe, where members count as soon as the player has them; nothing for a broken row. */

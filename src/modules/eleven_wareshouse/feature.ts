@@ -22,6 +22,7 @@ export default {
     [901441, PANEL, () => import("./ElevenWarehouseEntrancePanel"), ATLASES, 1, WAREHOUSE],
     [442, PANEL, () => import("./ElevenWarehouseFashionPanel"), ATLASES, 1, 362],
     [441, DIALOG, () => import("./ElevenWarehouseRewardAlert"), ATLASES, 0, 0],
+    [448, PANEL, () => import("./ElevenWarehouseCollectionPanel"), ATLASES, 1, 87510],
     setList(433, 87210),
     setList(434, 87220),
     setList(435, 87310),
@@ -40,5 +41,6 @@ export default {
     { enterFuncId: 87410, label: "伙伴", icon: "btn_huoban", panels: [[437, "elevenWarehouseSuitRP_huoban"]] },
     { enterFuncId: 87410, label: "宠物", icon: "btn_chongwu", panels: [[438, "elevenWarehouseSuitRP_chongwu"]] },
     { enterFuncId: 87410, label: "福娃", icon: "btn_fuwa", panels: [[439, "elevenWarehouseSuitRP_zinv"]] },
+    { enterFuncId: 87510, label: "藏品", icon: "btn_cangpin", panels: [[448, "elevenWarehouseSuitRP_cangpin"]] },
   ],
 } satisfies Feature;

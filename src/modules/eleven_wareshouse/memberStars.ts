@@ -1,3 +1,4 @@
+import { CollectionModel } from "../collection/CollectionModel";
 import { ExteriorCfg } from "../config/ExteriorCfg";
 import { memberOf } from "../ride/members";
 import { type AppearanceSystem, systems } from "../ride/systems";
@@ -34,4 +35,5 @@ export const memberStars = new Map<number, MemberSource>([
   [SetKind.mount, skinsOf(systems.ride)],
   [SetKind.skyEye, skinsOf(systems.skyeye)],
   [SetKind.tattoo, skinsOf(systems.tattoo)],
+  [SetKind.collectible, { starOf: (id) => CollectionModel.instance.getSkinInfoById(id)?.[1] ?? 0 }],
 ]);

@@ -19,7 +19,8 @@ export type SetRecord = readonly [
   level: number,
   members: readonly (readonly [memberId: number, readonly [state: number]])[],
 ];
-type Changed = readonly [code: number, changed: readonly SetRecord[]];
+/** With the sets as they are now. */
+export type Changed = readonly [code: number, changed: readonly SetRecord[]];
 
 export const askSets = request(2138632, none);
 /** Lights a member in a level. */

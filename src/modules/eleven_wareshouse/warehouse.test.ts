@@ -115,8 +115,8 @@ it("counts finished levels whole, and the power of those that are reached", () =
   });
   expect(seen).toEqual([
     [0, 0, 0],
-    [3, 1, 1],
-    [3, 3, 3],
+    [3, 1, 0],
+    [3, 3, 0],
     [3, 3, 3],
   ]);
   const powers = told.map((set) => {

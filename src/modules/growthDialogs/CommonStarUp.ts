@@ -1,6 +1,7 @@
 import { Easing, Tween } from "../../engine/time/Tween";
 import { Image } from "../../engine/ui/Image";
 import { centerChainArr } from "../common/arrange";
+import { STAR_GAINED } from "../common/SuccessEffectCtrl";
 import { GrowthResult } from "./GrowthResult";
 import type { StarUp } from "./results";
 
@@ -16,7 +17,7 @@ export class CommonStarUp extends GrowthResult {
 
   protected override initialize(): void {
     super.initialize();
-    this.headImg.skin = "resources/icon/title/font_shengxing_shengxingchenggong.png";
+    this.headImg.skin = STAR_GAINED;
   }
 
   protected override setOpenParam(result: StarUp | null): void {

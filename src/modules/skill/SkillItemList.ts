@@ -1,14 +1,13 @@
 import { GlobalData } from "../../base/GlobalData";
 import { getPropCountById } from "../common/costs";
 import { getSkillPureIdById } from "../common/itemIds";
-import { SuccessEffectCtrl } from "../common/SuccessEffectCtrl";
+import { ACTIVATED, SuccessEffectCtrl } from "../common/SuccessEffectCtrl";
 import { SkillActiveCfg } from "../config/SkillActiveCfg";
 import { WindowManager } from "../core/WindowManager";
 import { PlayerModel } from "../player/PlayerModel";
 import { SkillModel } from "./SkillModel";
 import { SkillTipInfo } from "./SkillTipInfo";
 
-const LEARNT = "resources/icon/title/font_jihuochenggong.png";
 const RISEN = "resources/icon/title/font_shengjichenggong.png";
 const TIPS = [1010, 1009];
 const CHANGES = ["SKILL_INITED", "SKILL_UPDATE", "BAG_UPDATE"] as const;
@@ -94,7 +93,7 @@ export class SkillItemList {
   private celebrate(level: number): void {
     SkillModel.instance.skillIdActive = 0;
     const banner = SuccessEffectCtrl.instance;
-    banner.play(level === 1 ? LEARNT : RISEN, () => banner.play(""));
+    banner.play(level === 1 ? ACTIVATED : RISEN, () => banner.play(""));
     for (const tip of TIPS) WindowManager.instance.close(tip);
   }
 }

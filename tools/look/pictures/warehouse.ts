@@ -12,6 +12,7 @@ import { type PlaceName, scene } from "../ui/scenery";
 import { chosen } from "../ui/slots";
 import { suited } from "../world/skins";
 import { portrait, skinPortrait } from "../world/skins/portrait";
+import { treasure } from "../world/treasures";
 
 type Exhibit = (pen: Pen, w: number, h: number) => void;
 
@@ -139,6 +140,17 @@ export default {
   "resources/icon/card/mount_*": card("mount"),
   "resources/icon/card/skyeye_*": card("skyeye"),
   "resources/icon/card/tattoo_*": card("tattoo"),
+  "resources/icon/collection/*": (pen, w, h, found) => portrait(pen, w, h, treasure(found[1] ?? "")),
+  "elevenWarehouse/img_zhanwei": (pen, w, h) => {
+    const frame = stepped(3, 3, w - 6, h - 6, 10);
+    paint(pen, frame, [well.light, well.dark]);
+    ovalGlow(pen, w / 2, h * 0.78, w * 0.36, 18, ink, 0.7);
+    trace(pen, frame, [bronze.light, bronze.dark], 4);
+  },
+  "elevenWarehouse/img_zhanwei_guang": (pen, w, h) => {
+    glow(pen, w / 2, h * 0.45, w * 0.5, gold.base, 0.5);
+    trace(pen, stepped(3, 3, w - 6, h - 6, 10), [gold.light, gold.base], 5);
+  },
   "bottom/btn_diancang": functionOf("crown"),
   "resources/icon/tab/btn_yigui*": functionOf("robe"),
   "resources/icon/tab/btn_diancang*": functionOf("crown"),

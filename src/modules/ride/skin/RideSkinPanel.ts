@@ -1,6 +1,6 @@
 import { GlobalData } from "../../../base/GlobalData";
 import { chatFacts } from "../../chat/facts";
-import { SuccessEffectCtrl } from "../../common/SuccessEffectCtrl";
+import { ACTIVATED, STAR_GAINED, SuccessEffectCtrl } from "../../common/SuccessEffectCtrl";
 import { BlendCfg } from "../../config/BlendCfg";
 import type { Skin } from "../../config/SkinCfg";
 import { WindowManager } from "../../core/WindowManager";
@@ -14,8 +14,6 @@ import { wearSkin } from "./wearSkin";
 
 const TAB_LABELS = 901401;
 const ATTRIBUTES = 510;
-const RAISED = "resources/icon/title/font_shengxing_shengxingchenggong.png";
-const ACTIVATED = "resources/icon/title/font_jihuochenggong.png";
 /** The skins of an appearance system: to collect, to raise, to refine, and to wear. */
 export abstract class RideSkinPanel extends RideSkinViewUI {
   protected abstract readonly system: AppearanceSystem;
@@ -176,7 +174,7 @@ export abstract class RideSkinPanel extends RideSkinViewUI {
     const { model } = this;
     const skin = model.getSkinInfoById(model._huanhuaActId);
     if (this._clickUp && skin) {
-      SuccessEffectCtrl.instance.play(skin[1] > 1 ? RAISED : ACTIVATED);
+      SuccessEffectCtrl.instance.play(skin[1] > 1 ? STAR_GAINED : ACTIVATED);
       if (skin[1] === 1 && this.isWorthWearing(skin[0])) memberOf(this.system.skinFuncID)?.changeSkin(skin[0]);
     }
     this._clickUp = false;
