@@ -1,7 +1,11 @@
 import { INGOT } from "../../src/modules/player/currencies";
 import type { Content } from "../table";
 
-const HIGHEST = 15;
+/** What must have been paid, in ingots, for each next level. */
+const NEEDS = [
+  60, 300, 1000, 2000, 5000, 10_000, 20_000, 35_000, 50_000, 80_000, 120_000, 180_000, 280_000, 400_000, 600_000,
+];
+const HIGHEST = NEEDS.length;
 
 /** What can be bought again once the day's attempts are used up, by the privilege that allows it. */
 const attempts = {
@@ -49,6 +53,7 @@ const bought = Object.keys(attempts).map(Number);
 export default {
   privilege: Array.from({ length: HIGHEST + 1 }, (_, level) => ({
     level,
+    need: NEEDS[level] ?? 0,
     nodes: [
       ...gifts.map(([id, count]) => [id, count(level)]),
       ...bought.map((id) => [id, rising(level)]),

@@ -10,6 +10,8 @@ const t = table(
     costs: cell<readonly (readonly [type: number, prices: readonly (readonly [itemId: number, price: number])[]])[]>(
       [],
     )(2),
+    /** What must have been paid, in ingots, for the next level. */
+    need: num(3),
   },
 );
 export default t;

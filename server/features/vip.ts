@@ -1,0 +1,95 @@
+import { PrivilegeCfg } from "../../src/modules/config/PrivilegeCfg";
+import { RechargeCfg } from "../../src/modules/config/RechargeCfg";
+import { SceneCfg } from "../../src/modules/config/SceneCfg";
+import { dailyCopies } from "../../src/modules/dailyDungeon/dailyCopies";
+import { buyTimes, timesBought } from "../../src/modules/dungeon/messages";
+import type { PrivilegeRow } from "../../src/modules/vip/facts";
+import {
+  askPrivileges,
+  askVip,
+  privileges,
+  privilegesChanged,
+  type VipState,
+  vip,
+  vipChanged,
+} from "../../src/modules/vip/messages";
+import { atMidnight } from "../game/midnight";
+import { type Player, rolePart } from "../game/Player";
+import { answer } from "../game/requests";
+import { veteran } from "../game/veteran";
+import { bagRights } from "./bag";
+import { grantAttempts } from "./copyTimes";
+import { pay } from "./purse";
+import { onPayment } from "./recharge";
+
+const INGOTS_EACH = 10;
+const VETERAN_LEVEL = 6;
+const REFUSED = 10001;
+const NO_INGOTS = 12016;
+const NOTHING_LEFT = 42631;
+
+const record = rolePart("vip", () => ({ paid: 0, day: "", bought: {} as Record<number, number> }));
+
+/** The maps whose attempts a privilege sells; the first one names the purchase. Features add theirs. */
+export const sales = new Map<number, number[]>();
+for (const { buys, mapId } of dailyCopies.values()) sales.set(buys, [...(sales.get(buys) ?? []), mapId]);
+
+const needOf = (level: number): number => PrivilegeCfg.instance.getCfgByType(level)?.need ?? 0;
+
+/** The first level whose price for the next one isn't paid. */
+export function vipLevel(player: Player): number {
+  const { paid } = record(player);
+  const highest = PrivilegeCfg.instance.getVipMaxLevel();
+  let level = 0;
+  while (level < highest && paid >= needOf(level)) level++;
+  return level;
+}
+bagRights.vipLevel = vipLevel;
+
+veteran((player) => {
+  record(player).paid = needOf(VETERAN_LEVEL - 1);
+});
+
+const stateOf = (player: Player): VipState => [vipLevel(player), record(player).paid, [], false];
+answer(askVip, (player) => player.send(vip, stateOf(player)));
+
+onPayment.push((player, index) => {
+  record(player).paid += (RechargeCfg.instance.getRecharCfgByIndex(index)?.price ?? 0) * INGOTS_EACH;
+  player.send(vipChanged, stateOf(player));
+});
+
+// ---- attempts that can be bought
+
+/** By privilege; each day begins anew. */
+function boughtOf(player: Player): Record<number, number> {
+  const known = record(player);
+  const today = new Date().toDateString();
+  if (known.day !== today) Object.assign(known, { day: today, bought: {} });
+  return known.bought;
+}
+
+const rowsOf = (player: Player): PrivilegeRow[] =>
+  [...sales].map(([type, [mapId = 0]]) => [type, boughtOf(player)[type] ?? 0, mapId]);
+
+answer(askPrivileges, (player) => player.send(privileges, [rowsOf(player)]));
+atMidnight((player) => player.send(privilegesChanged, [rowsOf(player)]));
+
+answer(buyTimes, (player, [sceneType]) => {
+  player.send(timesBought, [buy(player, sceneType)]);
+});
+
+function buy(player: Player, sceneType: number): number {
+  const typeOf = (mapId: number): number => SceneCfg.instance.getSceneType(mapId);
+  const [type, maps] = [...sales].find(([, mapIds]) => mapIds.some((mapId) => typeOf(mapId) === sceneType)) ?? [];
+  if (!type || !maps) return REFUSED;
+  const [level, cfg] = [vipLevel(player), PrivilegeCfg.instance];
+  const bought = boughtOf(player)[type] ?? 0;
+  if (bought >= (cfg.getVipInfoByLevel(level, type)?.[1] ?? 0)) return NOTHING_LEFT;
+  const prices = cfg.getCostByLevel(level, type)?.[1] ?? [];
+  const price = prices[Math.min(bought, prices.length - 1)];
+  if (!price || !pay(player, [price])) return NO_INGOTS;
+  boughtOf(player)[type] = bought + 1;
+  player.send(privilegesChanged, [rowsOf(player)]);
+  for (const mapId of maps) grantAttempts(player, mapId);
+  return 0;
+}
