@@ -1,5 +1,5 @@
 import { dailyCopies } from "../../src/modules/dailyDungeon/dailyCopies";
-import { trials } from "../../src/modules/lilian/trials";
+import { SHOWN, trials } from "../../src/modules/lilian/trials";
 import { copyMonster } from "../copyMonster";
 import { trialBonus } from "../plan/economy";
 import { materials } from "../plan/materials";
@@ -10,14 +10,14 @@ import { bloodSoul, GATES, gateGuardian, goldToad, strengthOf, TIERS } from "../
 const [GOLD, ESSENCE, BLOOD] = [2051, 2061, 2391];
 const [RAT, TOAD, SPIRIT, SOUL, LEECH] = [5101, 5102, 5103, 5104, 5105];
 
-/** Where each is fought, what is said of it, and what it asks for a sweep from the third number on. */
+/** Where each is fought, what is said of it. */
 const places = [
   {
     mapId: GOLD,
     res: 1005,
     model: TOAD,
     shown: goldToad(1),
-    fees: [0, 0, 10, 20],
+    fees: [10, 10, 10, 20],
     rule: "1. 60秒内尽量多抓盗宝鼠，它们不还手，只会逃。<br/>2. 每抓10只，背满铜钱的三足金蟾现身，打它就会掉钱。",
   },
   {
@@ -25,7 +25,7 @@ const places = [
     res: 1006,
     model: SPIRIT,
     shown: gateGuardian(1, 0),
-    fees: [0, 0, 10, 20],
+    fees: [10, 10, 10, 20],
     rule: "1. 八门轮流开启，须在关闭前击破守灵。<br/>2. 连破越多，真气越丰；每连破八门，八门齐开。",
   },
   {
@@ -76,7 +76,7 @@ export default {
   })),
   monster: monsters.flatMap(({ monster }) => monster),
   monster_res: monsters.flatMap((rows) => rows.monster_res),
-  exterior: places.map(({ model }) => ({ id: model, path: `still/${model}` })),
+  exterior: places.map(({ model }) => ({ id: SHOWN + model, path: `still/${model}` })),
   rule_help: places.map(({ mapId, rule }) => ({
     id: dailyCopies.get(mapId)?.rule ?? 0,
     title: trials.get(mapId)?.title ?? "",

@@ -58,6 +58,8 @@ export interface Copy extends Ground {
   readonly isTrial?: boolean;
   /** In a trial the last one comes again and again. */
   waves?(run: Run): readonly Wave[];
+  /** A wave has come. What is special about it can be told to its monsters. */
+  comes?(run: Run, beasts: readonly Beast[]): void;
   /** Begins a fight that leads itself. */
   course?(run: Run): Course;
   /** A player is in, and his fight begins. */
@@ -221,6 +223,10 @@ export class Run {
       this.settle(false);
       return;
     }
+    this.rules.comes?.(
+      this,
+      foes.filter((foe) => foe instanceof Beast),
+    );
     if (total > 1) this.room.tell(waveComes, [[total, this.wave]]);
     if (foes.some((foe) => foe instanceof Beast && foe.row.bossType > 0)) this.room.tell(bossComes, []);
   }

@@ -1,9 +1,10 @@
-import { copyMonsterId } from "../../content/copyMonster";
+import { DataCfg } from "../../src/modules/config/DataCfg";
 import { ShilianCfg } from "../../src/modules/config/ShilianCfg";
 import { type DailyCopy, dailyCopies } from "../../src/modules/dailyDungeon/dailyCopies";
 import { sweepFees } from "../../src/modules/dailyDungeon/sweepFees";
 import { starsLeft, type TimesRow } from "../../src/modules/dungeon/messages";
 import { BOUND_INGOT } from "../../src/modules/player/currencies";
+import { materialFight } from "../fights/materialFights";
 import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
 import { veteran } from "../game/veteran";
@@ -24,7 +25,6 @@ const MOST_STARS = 3;
 const STAR_MS = 40_000;
 /** Of the full reward, by stars. */
 const SHARES = [0, 0.6, 0.8, 1];
-const WAVES = [3, 4, 5];
 const SWEPT = 1;
 
 const REFUSED = 10001;
@@ -33,12 +33,19 @@ const NO_INGOTS = 12016;
 const NOT_OPEN = 11045;
 const NOTHING_LEFT = 11046;
 
-const fresh = () => ({ difficulty: 1, stars: 0, bestMs: 0, passed: false, used: 0, day: "" });
+const fresh = (difficulty = 1) => ({ difficulty, stars: 0, bestMs: 0, passed: false, used: 0, day: "" });
 const progress = rolePart("dailyCopies", (): Record<number, ReturnType<typeof fresh>> => ({}));
+
+/** Who finds a copy late begins one difficulty below his own. */
+function firstFor(player: Player): number {
+  const { level } = growth(player);
+  const steps = DataCfg.rows("shilian").filter(({ nextLevel }) => nextLevel > 0 && nextLevel <= level);
+  return Math.max(1, steps.length);
+}
 
 /** What the player has done in a copy. With each day all attempts come back. */
 function recordOf(player: Player, mapId: number): ReturnType<typeof fresh> {
-  const record = (progress(player)[mapId] ??= fresh());
+  const record = (progress(player)[mapId] ??= fresh(firstFor(player)));
   const today = new Date().toDateString();
   if (record.day !== today) Object.assign(record, { day: today, used: 0 });
   return record;
@@ -66,7 +73,7 @@ function sweep(player: Player, daily: DailyCopy): number {
   if (left <= 0) return NOTHING_LEFT;
   const rewards = rewardsOf(player, daily);
   if (!hasRoom(player, rewards)) return NO_ROOM;
-  const [fee] = sweepFees(daily.mapId, Math.max(0, SWEEPS - left), SWEEPS);
+  const [fee] = sweepFees(daily.mapId, SWEEPS - left, SWEEPS);
   if (!pay(player, [[BOUND_INGOT, fee]])) return NO_INGOTS;
   recordOf(player, daily.mapId).used++;
   give(player, rewards, SWEPT);
@@ -113,10 +120,7 @@ for (const daily of dailyCopies.values()) {
       if (!isFunctionOpen(player, funcId) || level !== recordOf(player, mapId).difficulty) return NOT_OPEN;
       return leftOf(player, mapId) > 0 ? 0 : NOTHING_LEFT;
     },
-    waves: ({ level }) => [
-      ...WAVES.map((count) => new Array<number>(count).fill(copyMonsterId(mapId, level))),
-      [copyMonsterId(mapId, level, true)],
-    ],
+    ...materialFight(mapId),
     begins: tellStars,
     won: (player, { passedMs }) => pass(player, daily, passedMs),
   });

@@ -10,6 +10,7 @@ import { Unit } from "./Unit";
 
 /** A boss bites for a while before it roars for the first time. */
 const FIRST_ROAR_MS = 4000;
+const SHIELD = 1e9;
 
 let lastId = 200_000_000;
 
@@ -22,6 +23,8 @@ export class Beast extends Unit {
   mind: Mind | null = null;
   /** How much harder it strikes than others of its kind. */
   rage = 1;
+  /** Blows hardly scratch it. */
+  isShielded = false;
   nextAttack = 0;
   /** It was led too far away and minds nobody until it is back. */
   isGoingHome = false;
@@ -51,7 +54,7 @@ export class Beast extends Unit {
   }
 
   get defence(): number {
-    return this.row.defence;
+    return this.isShielded ? SHIELD : this.row.defence;
   }
 
   get record(): Monster {

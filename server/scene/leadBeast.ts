@@ -1,7 +1,7 @@
 import * as messages from "../../src/game/scene/messages";
 import { SkillCfg } from "../../src/modules/config/SkillCfg";
 import { clock } from "../game/clock";
-import type { Beast } from "./Beast";
+import type { Beast, Mind } from "./Beast";
 import { chase, hit } from "./fight";
 import type { Human } from "./Human";
 import type { Room } from "./Room";
@@ -13,12 +13,12 @@ const BITE = 9101;
 const ROAR = 9102;
 const WARNING_MS = 1200;
 
-/** A monster goes for who comes near or hits it, and home when it was led too far away. */
 export function leadBeast(room: Room, beast: Beast, now: number): void {
-  if (beast.mind) {
-    beast.mind(room, beast, now);
-    return;
-  }
+  (beast.mind ?? hunts)(room, beast, now);
+}
+
+/** Goes for who comes near or hits it, and home when it was led too far away. */
+export const hunts: Mind = (room, beast, now) => {
   if (beast.roarsAt > 0) {
     if (now >= beast.roarsAt) roar(room, beast);
     return;
@@ -39,7 +39,7 @@ export function leadBeast(room: Room, beast: Beast, now: number): void {
     beast.roarsAt = now + WARNING_MS;
     room.tell(messages.readiesSkill, [beast.id, levelOne(ROAR), WARNING_MS]);
   } else bite(room, beast, prey, now);
-}
+};
 
 export function bite(room: Room, beast: Beast, prey: Human, now: number): void {
   if (now < beast.nextAttack) return;

@@ -13,6 +13,8 @@ export interface DailyCopy {
   /** The parameter that lists what each sweep of a day costs. */
   readonly fees?: number;
   readonly redPoint?: string;
+  /** How the tutorial finds its button in the list. */
+  readonly guideCompId?: number;
   /** The one whose rewards grow with its difficulty. */
   readonly material?: Material;
 }
@@ -45,6 +47,7 @@ const rows: readonly DailyCopy[] = [
     rule: 20008,
     fees: 10311,
     redPoint: "goldDupRP",
+    guideCompId: 48,
   },
   {
     mapId: 2061,
@@ -55,6 +58,7 @@ const rows: readonly DailyCopy[] = [
     rule: 20009,
     fees: 10312,
     redPoint: "zhenqiDupRP",
+    guideCompId: 49,
   },
   { mapId: 2391, funcId: 372, sceneType: 35, buys: 96, ticket: 20730011, rule: 20067, redPoint: "xueqingDupRP" },
   {

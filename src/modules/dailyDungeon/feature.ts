@@ -2,10 +2,9 @@ import type { Feature } from "../core/Feature";
 import { PANEL } from "../core/WindowConfig";
 import type { SceneKind } from "../dungeon/sceneKinds";
 
-const COMMON = ["res/atlas/common.atlas", "res/atlas/item.atlas"];
+const COMMON = ["common", "item", "lilian"].map((name) => `res/atlas/${name}.atlas`);
 const HALL = 341;
-const INSIDE = 901110;
-const STARS = 901111;
+const [INSIDE, STARS] = [901110, 901111];
 
 /** They share one window. */
 const COPIES = [24, 25, 219, 220, 221, 223, 20350, 20340];
@@ -15,7 +14,7 @@ export default {
   windows: [
     [901116, PANEL, () => import("./DailyDungeonPanel"), COMMON, 1, 63],
     [INSIDE, PANEL, () => import("./PetRBPanel"), COMMON, 0, 0],
-    [STARS, PANEL, () => import("./PetLTPanel"), [...COMMON, "res/atlas/lilian.atlas"], 0, 0],
+    [STARS, PANEL, () => import("./PetLTPanel"), COMMON, 0, 0],
   ],
   tabs: [{ enterFuncId: HALL, label: "资源", icon: "btn_ziyuanfuben", panels: [[901116, "DailyDungeonRP"]] }],
   ways: Object.fromEntries(COPIES.map((id) => [id, () => 63])),

@@ -1,6 +1,8 @@
+import { GlobalData } from "../../base/GlobalData";
 import { Channel } from "../../net/Channel";
 import type { Replied } from "../../net/message";
 import { BaseCtrl } from "../common/BaseCtrl";
+import { checkCopyTimesRP } from "../dungeon/copyTimes";
 import { guanghuanFacts } from "../guanghuan/facts";
 import { noticeError } from "../notice/noticeError";
 import { LilianModel } from "./LilianModel";
@@ -16,6 +18,7 @@ export class LilianCtrl extends BaseCtrl {
 
   override setup(): void {
     this._mergeTempTypeList.clear();
+    GlobalData.dispatcher.on("FUNC_OPEN_UPDATE", null, checkCopyTimesRP);
     Channel.instance
       .subscribe(messages.mergeFightSet, this, this.ReqSetCopyMergeFightReply)
       .subscribe(messages.mergeFight, this, this.UpdateCopyMergeFight)

@@ -13,7 +13,8 @@ import { WindowManager } from "../core/WindowManager";
 import { DailyDungeonModel } from "../dailyDungeon/DailyDungeonModel";
 import { type DailyCopy, dailyCopies } from "../dailyDungeon/dailyCopies";
 import { DungeonModel } from "../dungeon/DungeonModel";
-import { checkUseTicketBySceneId, ticketFor } from "../dungeon/DungeonUtil";
+import { checkUseTicketBySceneId } from "../dungeon/DungeonUtil";
+import { canHaveMoreAttempts, offerMoreAttempts } from "../dungeon/moreAttempts";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { guanghuanFacts } from "../guanghuan/facts";
 import { BaseItem } from "../item/BaseItem";
@@ -23,11 +24,10 @@ import { vipFacts } from "../vip/facts";
 import { AvatarClip } from "../widgets/AvatarClip";
 import { LilianCtrl } from "./LilianCtrl";
 import { LilianModel } from "./LilianModel";
-import { type Trial, trials } from "./trials";
+import { SHOWN, type Trial, trials } from "./trials";
 import { GoldDupViewUI } from "./ui/GoldDupViewUI";
 
 const MERGING = 431;
-const MORE_ATTEMPTS = 59;
 const GOLD_TIER = 24073;
 const HALO = 2606;
 const REWARD_GAP = 24;
@@ -64,8 +64,9 @@ export abstract class TrialPanel extends GoldDupViewUI {
     this.addAutoListener(dispatcher, "GUANGHUAN_COPY_JION_TIME_UPDATE", this, this.showMerging);
     this.addAutoListener(this.challengeBtn, "click", this, this.challenge);
     this.addAutoListener(this.saodangBtn, "click", this, this.sweep);
-    this.addAutoListener(this.buyImg, "click", this, this.addTimes);
+    this.addAutoListener(this.buyImg, "click", this, () => offerMoreAttempts(this.copy.mapId, this.copy.buys));
     this.addAutoListener(this.helpBtn, "click", this, () => ruleHelp(this.copy.rule ?? 0));
+    this.addAutoListener(this.rewardBox, "click", this, () => openBagItemTip([this.trial.currency, 1, 1, null]));
     this.addAutoListener(this.btnJoinNum, "click", this, this.switchMerging);
     this.addAutoListener(this.btnTeqwuan, "click", this, () => openIfBuilt(GOLD_TIER));
     this.addAutoListener(this.imgZhenlong, "click", this, () => openIfBuilt(HALO));
@@ -86,7 +87,7 @@ export abstract class TrialPanel extends GoldDupViewUI {
   private showMonster(): void {
     const [monsterId = 0] = BlendCfg.instance.getIntParam(this.trial.showcase) ?? [];
     const model = MonsterResCfg.instance.getCfgById(monsterId)?.model;
-    if (model) this.monster.reset(model);
+    if (model) this.monster.reset(SHOWN + model);
   }
 
   private checkAvailable(): void {
@@ -102,12 +103,13 @@ export abstract class TrialPanel extends GoldDupViewUI {
     this.rewardBox.visible = this.bgRewardBox.visible = best > 0;
     this.timesText.text = `${left}/${challenges}`;
     this.timesText.color = left > 0 ? "#ffffff" : COLOR_RED;
+    this.buyImg.visible = canHaveMoreAttempts(copy.mapId);
     this.openConditionText.visible = !isPassed && !isAvailable;
     if (!isPassed) {
       this.openConditionText.text = FuncOpenModel.instance.getFuncOpenTipById(copy.funcId);
       this.challengeBtn.disabled = !isAvailable;
     }
-    const [fee] = DailyDungeonModel.instance.getNum(copy.mapId, Math.max(0, challenges - left), challenges);
+    const [fee] = DailyDungeonModel.instance.getNum(copy.mapId, challenges - left, challenges);
     this.sweepTxt.text = isPassed && left > 0 ? `${fee}绑元` : "";
     const [isHinted, hint] = vipFacts.checkCanBuyTime(copy.buys, copy.mapId);
     this.goTipTime.visible = isHinted;
@@ -155,12 +157,6 @@ export abstract class TrialPanel extends GoldDupViewUI {
 
   private tellCondition(): void {
     SystemNoticeManager.instance.addNotice(FuncOpenModel.instance.getFuncOpenTipById(this.copy.funcId), true);
-  }
-
-  private addTimes(): void {
-    const ticket = ticketFor(this.copy.mapId);
-    if (ticket) openBagItemTip(ticket);
-    else openIfBuilt(MORE_ATTEMPTS, this.copy.buys);
   }
 
   private switchMerging(): void {

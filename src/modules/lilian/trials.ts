@@ -1,6 +1,9 @@
 import { indexBy } from "../../utils/collections/indexes";
 import { COPPER, SKILL_CURRENCY, STAR_GLOW } from "../player/currencies";
 
+/** Who waits in a trial has a larger model for its page, so many ids behind that of the world. */
+export const SHOWN = 500;
+
 /** What sets the trials apart, beside what all daily copies say of themselves. */
 export interface Trial {
   readonly mapId: number;

@@ -21,7 +21,7 @@ export default {
   "monster/5103": { figure: () => gateSpirit(size(1.25)) },
   "monster/5104": { figure: () => bloodSoul(size(1.15)) },
   "monster/5105": { figure: () => leech(size(0.8)) },
-  "still/5102": { figure: () => dyed(goldenToad(), (color) => color, shown(2.2)) },
-  "still/5103": { figure: () => gateSpirit(shown(2.6)) },
-  "still/5104": { figure: () => bloodSoul(shown(1.9)) },
+  "still/5102": { figure: () => dyed(goldenToad(), (color) => color, shown(0.95)) },
+  "still/5103": { figure: () => gateSpirit(shown(1.1)) },
+  "still/5104": { figure: () => bloodSoul(shown(0.78)) },
 } satisfies Models;

@@ -99,7 +99,7 @@ function court(columns: number, rows: number): Sketch {
   };
 }
 
-const plans: Readonly<Partial<Record<Plan["theme"], typeof vault>>> = { tomb: vault, treasury: vault, starCourt: court };
+const plans: Readonly<Partial<Record<Plan["theme"], typeof vault>>> = { tomb: vault, treasury: vault, silkHall: vault, starCourt: court };
 
 /** A plan for a field of any size; the same seed gives the same field. */
 export function inventPlan(theme: Plan["theme"], seed: number, columns: number, rows: number): Plan {

@@ -160,6 +160,17 @@ export const themes = {
     heights: {}, foot: { jar: 11, ding: 1 }, open: { jar: 1.1, ding: 0.3 }, pond: {},
     tufts: { colors: [[hex("#a8741f"), hex("#ffe07a")]], density: 0.5 }, flowers: [hex("#ffe27a"), hex("#ffc23f")], night: hex("#b79a78"),
   },
+  /** Weavers worked here by lamplight; some still do. */
+  silkHall: {
+    ...hall({
+      floor: hex("#71566f"), way: hex("#b98ba0"), brick: hex("#654a68"), coping: hex("#c79aae"), frieze: hex("#432348"), inlay: hex("#ffa3b8"),
+    }),
+    shadow: [0.52, 0.44, 0.6],
+    water: ripples(hex("#f2a9c4"), hex("#7a3564"), hex("#ffe4ee")),
+    dress: { stone: hex("#a38a9a"), leaf: [hex("#6b3a5c"), hex("#d98fae")] },
+    heights: {}, foot: { jar: 3, stele: 1 }, open: { jar: 0.3 }, pond: { lotus: 8 },
+    tufts: { colors: [[hex("#6b3a5c"), hex("#f0a3bf")]], density: 0.12 }, flowers: [hex("#ffc2d4"), hex("#ffd6a8")], night: hex("#a486b2"),
+  },
   /** A court under the stars, laid out for the eight gates. */
   starCourt: {
     ...hall({

@@ -1,0 +1,69 @@
+import { growth } from "../server/features/player";
+import { visitOf } from "../server/features/scene";
+import type { Player } from "../server/game/Player";
+import { dispatch } from "../server/game/requests";
+import type { Session } from "../server/game/Session";
+import { World } from "../server/game/World";
+import type { Beast } from "../server/scene/Beast";
+import { Room } from "../server/scene/Room";
+import { goTo } from "../src/game/scene/messages";
+import { entryRefused } from "../src/modules/dungeon/messages";
+import { askTime, mapLoaded } from "../src/modules/login/messages";
+import type { Body } from "../src/net/codec";
+import type { MessageId } from "../src/net/message";
+
+/** A player on a server of his own, who goes into copies and fights there. */
+export class Visitor {
+  readonly player: Player;
+  private told: (readonly [id: number, body: Body])[] = [];
+
+  constructor(level: number) {
+    World.open(null);
+    const role = World.instance.store.create({ account: "甲", serverId: 3, name: "甲", sex: 1 });
+    this.player = World.instance.take(role);
+    growth(this.player).level = level;
+    const send = (id: number, body: Body): void => void this.told.push([id, body]);
+    this.player.session = { player: this.player, isInScene: false, send } as unknown as Session;
+    for (const id of [askTime, mapLoaded]) this.ask(id, null as never);
+  }
+
+  ask<T extends Body>(id: MessageId<T>, body: T): void {
+    if (this.player.session) dispatch(this.player.session, id, body);
+  }
+
+  /** All that he has heard of one kind. */
+  heard<T extends Body>(id: MessageId<T>): T[] {
+    return this.told.filter(([known]) => known === id).map(([, body]) => body as T);
+  }
+
+  last<T extends Body>(id: MessageId<T>): T {
+    const body = this.heard(id).at(-1);
+    if (body === undefined) throw new Error(`nobody has said ${id}`);
+    return body;
+  }
+
+  /** Answers why he was refused, or 0. */
+  enter(mapId: number, level = 1): number {
+    const before = this.heard(entryRefused).length;
+    this.ask(goTo, [mapId, level, [], [0, 0]]);
+    this.ask(mapLoaded, null as never);
+    return this.heard(entryRefused)[before]?.[0] ?? 0;
+  }
+
+  get alive(): Beast[] {
+    return [...(visitOf(this.player)?.room.beasts.values() ?? [])].filter(({ isDead }) => !isDead);
+  }
+
+  get lord(): Beast {
+    const lord = this.alive.find(({ row }) => row.bossType > 0);
+    if (!lord) throw new Error("no lord is there");
+    return lord;
+  }
+
+  kill(beast = this.alive[0]): void {
+    const visit = visitOf(this.player);
+    if (!visit || !beast) throw new Error("nobody is there");
+    beast.life = 0;
+    for (const guest of Room.guests) guest.killed?.(visit.room, beast, visit.fighter);
+  }
+}

@@ -1,0 +1,21 @@
+import { between, dyed } from "../world/dyed";
+import type { Models } from "../world/models";
+import { monsters } from "../world/monsters";
+import { hex } from "../world/palette";
+import { size } from "../world/shapes";
+
+const kin = (name: keyof typeof monsters, dark: string, light: string, grown = 1): Models[string] => ({
+  figure: () => dyed(monsters[name](), between(hex(dark), hex(light), 0.2), size(grown)),
+});
+
+/** Who is met in the copies that bring material: kin of others, in colours of their own. */
+export default {
+  "monster/5201": kin("stoneLion", "#4a3320", "#e9c98c", 0.9),
+  "monster/5202": kin("tombGuardian", "#274a52", "#eafff6"),
+  "monster/5203": kin("bandit", "#231633", "#b58cff", 1.6),
+  "monster/5204": kin("lanternGhost", "#5c1c48", "#ffc4dc"),
+  "monster/5205": kin("lanternGhost", "#7a1238", "#ffe0b0", 1.9),
+  "monster/5206": kin("jadeScarab", "#2c1458", "#c79bff", 2.4),
+  "monster/5207": kin("terracottaSoldier", "#2c0a10", "#d8543a", 1.2),
+  "monster/5208": kin("stoneLion", "#3a0a12", "#ff8a5c", 1.7),
+} satisfies Models;
