@@ -12,7 +12,7 @@ import { TipCompItemTopEquip } from "./comp/TipCompItemTopEquip";
 import { TipCompWear } from "./comp/TipCompWear";
 import { baseAttributes, bestAttributes, gemsIn, refinedAttributes, soulAttributes } from "./equipTexts";
 import { ItemTip } from "./ItemTip";
-import { FinestFrame } from "./ui/FinestFrame";
+import { FinestFrameUI } from "./ui/FinestFrameUI";
 
 const EQUIPMENT_BAG = 1;
 const FINEST = 6;
@@ -28,7 +28,7 @@ export class EquipWearAlert extends ItemTip {
   private readonly rank = TipCompDesc.create();
   private readonly getWay = TipCompGetWay.create();
   private readonly wear = TipCompWear.create();
-  private readonly frame = FinestFrame.create();
+  private readonly frame = FinestFrameUI.create();
 
   protected override initialize(): void {
     super.initialize();

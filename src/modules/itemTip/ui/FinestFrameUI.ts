@@ -2,7 +2,7 @@ import { layout } from "../../../engine/layout/layout";
 import { BaseView } from "../../core/BaseView";
 
 /** What the finest equipment has around its tip. */
-export class FinestFrame extends layout(
+export class FinestFrameUI extends layout(
   BaseView,
   { left: 0, right: 0, top: 0, bottom: 0, visible: false, mouseEnabled: false },
   [
