@@ -1,7 +1,13 @@
 import type { PictureWish } from "../../tools/content/PictureWish";
 
 /** The pictures of the places where things can be got, by name. */
-export const wayIcons = { gates: "btn_tianguan", events: "btn_fuli", role: "btn_juese", bag: "btn_beibao" } as const;
+export const wayIcons = {
+  gates: "btn_tianguan",
+  events: "btn_fuli",
+  role: "btn_juese",
+  bag: "btn_beibao",
+  strengthening: "btn_qianghua",
+} as const;
 
 const pictures: readonly PictureWish[] = Object.values(wayIcons).map((name) => ({
   skin: `resources/icon/tab/${name}.png`,

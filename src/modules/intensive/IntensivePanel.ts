@@ -96,6 +96,7 @@ export class IntensivePanel extends IntensiveViewUI {
   update(): void {
     const { parts } = this.parts;
     this.noEquipBox.visible = parts.length > 0 && this.model.levState.length > 0;
+    this.emptyTxt.visible = parts.length === 0;
     if (!this.noEquipBox.visible) return;
     this.searchOne();
     this.parts.refresh();

@@ -69,6 +69,16 @@ export class IntensiveViewUI extends layout(BaseView, { width: 720, height: 1280
     ],
   },
   {
+    type: "Text",
+    var: "emptyTxt",
+    text: "穿戴装备后即可强化",
+    y: 800,
+    width: 720,
+    align: "center",
+    fontSize: 26,
+    color: "#b8bfc9",
+  },
+  {
     type: "Box",
     var: "noEquipBox",
     width: 720,
