@@ -159,5 +159,10 @@ veteran((player) => {
     for (const [pit, level] of pits.entries())
       if (level > 0) inlaid(player).gems[(i + 1) * 10 + pit + 1] = gem(pit + 1, level);
   }
+  for (const [part, level] of [
+    [1, 4],
+    [2, 2],
+  ] as const)
+    inlaid(player).gems[part * 10 + EXCLUSIVE_PIT] = gem(5, level);
   inlaid(player).master = 2;
 });
