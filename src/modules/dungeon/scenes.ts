@@ -10,7 +10,7 @@ import { WindowManager } from "../core/WindowManager";
 import { jiazuFacts } from "../jiazu/facts";
 import { leaveSparring } from "../marriage/leaveSparring";
 import { CommonResultUtil } from "../result/CommonResultUtil";
-import { CLEARED, COPY_LOST, LOST, SCORED, SPARRED } from "../result/resultWindows";
+import { CLEARED, COPY_LOST, LOST, SCORED, SKY_EYE_CARDS, SPARRED } from "../result/resultWindows";
 import { sixkarmaFacts } from "../sixkarmacopy/facts";
 import { DONE } from "../task/messages";
 import { TaskModel } from "../task/TaskModel";
@@ -121,7 +121,13 @@ const scenes: Readonly<Record<number, SceneKind>> = {
     },
   },
   62: { ...asTeam, ...leavesTeam, begin: nothing },
-  64: asTeam,
+  64: {
+    ...asTeam,
+    won: ([, rewards, [killed = 0, all = 0, isRecord = 0]]) => {
+      const turnCards = (): void => WindowManager.instance.open(SKY_EYE_CARDS, [rewards]);
+      return CommonResultUtil.getResultSkyEye(`${killed}/${all}`, turnCards, isRecord === 1);
+    },
+  },
   /** The bronze mirror. */
   46: { ...leavesTeam, leave: () => close(MIRROR) },
   18: { ...adventure, begin: nothing },

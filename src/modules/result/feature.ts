@@ -14,6 +14,7 @@ export default {
     [901106, DIALOG, () => import("./PetWinView"), [...VICTORY, "res/atlas/lilian.atlas"], 0, 0],
     [901107, DIALOG, () => import("./LoseView"), ATLASES, 0, 0],
     [901109, DIALOG, () => import("./MvpWinAlert"), [...ATLASES, "res/atlas/zongzi.atlas"], 0, 0],
+    [901121, DIALOG, () => import("./SkyEyeCards"), VICTORY, 0, 0],
     [2615, DIALOG, () => import("./SingleWinAlert"), ATLASES, 0, 0],
   ],
 } satisfies Feature;

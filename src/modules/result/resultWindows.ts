@@ -9,6 +9,7 @@ export const TOP_DAMAGE = 901104;
 export const SCORED = 901105;
 export const CLEARED = 901106;
 export const COPY_LOST = 901107;
+export const SKY_EYE_CARDS = 901121;
 
 export function closeResult(): void {
   for (const id of [WON, LOST, SPARRED, TOP_DAMAGE, SCORED, CLEARED, COPY_LOST]) WindowManager.instance.close(id);

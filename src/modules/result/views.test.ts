@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from "vitest";
 import { GameLine } from "../../../test/GameLine";
-import "../../../test/views";
+import { tap } from "../../../test/views";
 import { useTables } from "../../../tools/tables/useTables";
 import { Stage } from "../../engine/stage/Stage";
 import { timer } from "../../engine/time/Timer";
@@ -18,6 +18,8 @@ import type { MvpShare } from "./MvpRow";
 import { MvpWinAlert } from "./MvpWinAlert";
 import { PetWinView } from "./PetWinView";
 import { SingleWinAlert } from "./SingleWinAlert";
+import type { SkyEyeCard } from "./SkyEyeCard";
+import { SkyEyeCards } from "./SkyEyeCards";
 import { WinPanel } from "./WinPanel";
 
 const STONE = 10120001;
@@ -136,4 +138,16 @@ it("praises who has done most, also when he isn't listed", () => {
     ["甲", "伤害第一"],
     ["甲", "最后一击"],
   ]);
+});
+
+it("turns the sky eye's cards one by one, then all, then goes", () => {
+  const table = show(SkyEyeCards.create(), [Array.from({ length: 5 }, () => [STONE, 1])]);
+  const turned = (): boolean[] => table.list.array.map((_, i) => (table.list.getCell(i) as SkyEyeCard).isTurned);
+  tap(table.list.getCell(1) as SkyEyeCard);
+  expect(turned()).toEqual([false, true, false, false, false]);
+  expect(table.turnBtn.label).toBe("全部翻开(3)");
+  tap(table.turnBtn);
+  expect([turned().every(Boolean), table.turnBtn.label, table.displayedInStage]).toEqual([true, "确定(3)", true]);
+  tap(table.turnBtn);
+  expect(table.displayedInStage).toBe(false);
 });
