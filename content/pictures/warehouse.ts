@@ -22,6 +22,5 @@ const pictures: readonly PictureWish[] = [
     skin: `resources/icon/collection/collection_${shape}.png`,
     ...size(160, 220),
   })),
-  { skin: "bottom/btn_diancang.png", ...size(72) },
 ];
 export default pictures;

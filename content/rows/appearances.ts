@@ -364,7 +364,7 @@ export default {
     901440: gift("weapon"),
     901402: {},
     30: {},
-    181: { ...gift("outfit"), more: 2 },
+    181: { ...gift("outfit"), more: 2, uiName: "btn_shizhuang.png" },
     174: {},
     175: {},
     124: gift("back"),

@@ -192,7 +192,7 @@ const fromGates = collectibles.flatMap((thing) => {
 });
 
 export default {
-  ...opens({ 386: { more: 2 }, 397: {}, 901453: {}, 901455: {}, 39610: {} }),
+  ...opens({ 386: { more: 2, uiName: "btn_cangpin.png" }, 397: {}, 901453: {}, 901455: {}, 39610: {} }),
   ...supplies,
   item_material: [...supplies.item_material, ...pieces],
   mall: [

@@ -224,9 +224,11 @@ export class ElevenWarehouseFashionPanel extends ElevenWarehouseFashionViewUI {
         return;
       }
     }
-    const keyId = row?.keyId ?? 0;
-    const raise = (): void => ElevenWarehouseCtrl.instance.ReqElevenWarehouseLevelUp(keyId);
-    this.costSlot.pay(() => (hasLit ? this.timerOnce(LIT_MS, this, raise) : raise()));
+    if (!row) return;
+    const raise = (): void => ElevenWarehouseCtrl.instance.ReqElevenWarehouseLevelUp(row.keyId);
+    const raiseInTime = (): void => (hasLit ? this.timerOnce(LIT_MS, this, raise) : raise());
+    if (row.costitem.length > 0) this.costSlot.pay(raiseInTime);
+    else raiseInTime();
   }
 
   private jumpFunHandler(place: number): void {

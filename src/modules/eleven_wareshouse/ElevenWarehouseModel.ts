@@ -26,7 +26,10 @@ export class ElevenWarehouseModel {
 
   /** By sets. Those that nobody has begun have no record. */
   readonly _AllDate = new Map<number, SetRecord>();
-  private readonly cfg = ElevenWarehouseCfg.instance;
+
+  private get cfg(): ElevenWarehouseCfg {
+    return ElevenWarehouseCfg.instance;
+  }
 
   take(records: readonly SetRecord[]): void {
     for (const record of records) this._AllDate.set(record[0], record);
@@ -203,6 +206,7 @@ export class ElevenWarehouseModel {
   // ---- what the player asks for
 
   net_Rewared(keyId: number): void {
+    console.debug("领奖回复", keyId);
     const notices = SystemNoticeManager.instance;
     const state = this.getRewardState(keyId);
     if (!this.cfg.getCfgByKeyId(keyId)) notices.addNotice("数据异常", true);

@@ -18,6 +18,7 @@ const tab = (name: IconName): Draw => (pen, w, h) => at(pen, w * 0.1, h * 0.08, 
 
 export default {
   "resources/icon/tab/btn_cangpin*": tab("furnace"),
+  "bottom/btn_cangpin": functionOf("furnace"),
   "resources/icon/tab/btn_rongyu*": tab("trophy"),
   "resources/icon/tab/btn_zhenxi*": tab("pearl"),
   "resources/icon/tab/btn_jianbao*": tab("magnifier"),
