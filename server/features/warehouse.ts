@@ -208,7 +208,6 @@ veteran((player) => {
     [211, 1, READY, 3],
     [221, 1, LIGHTING, 1],
     [301, 1, LIGHTING, 1],
-    [302, 1, LIGHTING, 0],
   ];
   for (const [setId, level, state, count] of shown) {
     const row = levels().getCfgByID(setId)[level - 1];

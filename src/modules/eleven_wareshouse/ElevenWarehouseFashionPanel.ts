@@ -12,7 +12,7 @@ import { ElevenWarehouseModel, powerOf } from "./ElevenWarehouseModel";
 import { ElevenWarehouseUtil } from "./ElevenWarehouseUtil";
 import { FINISHED, LIT, READY } from "./messages";
 import type { SuitButton } from "./SuitButton";
-import { levelOf, type Member, memberAs, wardrobeSystems } from "./setMembers";
+import { levelOf, type Member, memberAs } from "./setMembers";
 import { ElevenWarehouseFashionViewUI } from "./ui/ElevenWarehouseFashionViewUI";
 
 const ATTRIBUTES = 8;
@@ -249,10 +249,4 @@ export class ElevenWarehouseFashionPanel extends ElevenWarehouseFashionViewUI {
 }
 
 /** The item that brings a skin of the wardrobe; 0 for others. */
-function itemOf(showId: number): number {
-  for (const { skins } of Object.values(wardrobeSystems)) {
-    const itemId = skins.instance.getItemidbyShowid(showId);
-    if (itemId > 0) return itemId;
-  }
-  return 0;
-}
+const itemOf = (showId: number): number => ElevenWarehouseModel.instance.getSkinCfg(showId, 0)?.items[0] ?? 0;
