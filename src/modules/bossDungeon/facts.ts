@@ -20,8 +20,6 @@ export const bossDungeonFacts = {
   setPlayAttackId: (_roleId: number): void => {},
   /** The own role has risen where it looked for a boss: it goes on looking. */
   setAutoFindWayFuHuo: (): void => {},
-  /** Who owns what the boss drops; nobody yet: "". */
-  dropOwner: (_occ: number): string => "",
   /** Whether a player's life shows elsewhere: he owns what the chosen boss drops, and the own role attacks him. */
   isShownAsOwner: (_playerId: number): boolean => false,
 };

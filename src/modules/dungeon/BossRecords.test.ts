@@ -57,6 +57,19 @@ it("reminds of every boss that the player follows, once, half a minute before it
   expect(told).toEqual([HOME_BOSS, FIELD_BOSS, CROSS_BOSS]);
 });
 
+it("leads to a place to gather at that is there, else to the one that comes back first", async () => {
+  const [EARLY, LATE, OTHER_KIND] = [1, 2, 3];
+  const npcs = [EARLY, LATE, OTHER_KIND].map((id) => [id, [1, 1], 0] as const);
+  const npc = [EARLY, LATE, OTHER_KIND].map((id) => ({ id, funcId: id === OTHER_KIND ? 8 : 9 }));
+  await useTables({ scene: [{ id: 1001 }, { id: 2381, npcs }], npc });
+  const place = (): number | undefined => records().getCollectInfoByFuncType(2381, 9)?.[0];
+  expect(place()).toBeUndefined();
+  records().updateBossInfos([boss(LATE, 90), boss(EARLY, 60), boss(OTHER_KIND)]);
+  expect(place()).toBe(EARLY);
+  records().updateBossInfos([boss(LATE)]);
+  expect(place()).toBe(LATE);
+});
+
 it("says nothing of a boss for which no attempt is left, and nothing at all to the next account", () => {
   records().updateTimes([[4, 5, 0, 0]]);
   records().updateBossInfos([boss(FIELD_BOSS, 10), boss(CROSS_BOSS, 60)]);

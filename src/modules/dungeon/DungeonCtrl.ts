@@ -108,6 +108,7 @@ export class DungeonCtrl extends BaseCtrl {
       reqEnterNextLevel: () => this.reqEnterNextLevel(),
       getLiveBoss: (id) => bosses().getLiveBoss(id),
       getBossCell: (id) => bosses().getBossInfoById(id)?.[3] ?? null,
+      dropOwner: (id) => bosses().owners.get(id) ?? null,
       bossStateEnd: (id) => bosses().getBossInfoById(id)?.[2][4] ?? 0,
     } satisfies typeof dungeonFacts);
   }
@@ -265,6 +266,7 @@ export class DungeonCtrl extends BaseCtrl {
   }
 
   private showOwenerChangedAlert([owners]: Replied<typeof messages.ownersChanged>): void {
+    DungeonModel.instance.bosses.updateOwners(owners);
     const mapId = SceneUtil.currSceneId;
     if (WITHOUT_OWNERS.includes(mapId)) return;
     for (const [bossId, ownerId, owner] of owners) {

@@ -1,5 +1,5 @@
 import type { RankedPlayer } from "./DamageRanking";
-import type { Damage } from "./messages";
+import type { BossRow, Damage } from "./messages";
 
 declare module "../../base/GameEvents" {
   interface GameEvents {
@@ -14,6 +14,8 @@ declare module "../../base/GameEvents" {
     DUNGEON_TIMES_UPDATE: [];
     DUNGEON_SCENE_STATE_UPDATE: [];
     DUNGEON_BOSS_UPDATE: [];
+    /** These bosses have died, or are back. */
+    DUNGEON_BOSS_DEAD_REVIVE: [rows: readonly BossRow[]];
     DUNGEON_BOSS_TIMES_UPDATE: [];
     /** The player has chosen which bosses he follows, or which kinds his role goes for by itself. */
     DUNGEON_BOSS_FOLLOW_UPDATE: [];

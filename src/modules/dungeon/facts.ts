@@ -1,5 +1,8 @@
 type At = readonly [column: number, row: number];
 
+/** Who gets what a boss drops. */
+export type DropOwner = readonly [roleId: number, name: string];
+
 /** The copy that the player is in. */
 export const dungeonFacts = {
   readyMoveToNextFloor: (): boolean => false,
@@ -9,4 +12,5 @@ export const dungeonFacts = {
   getBossCell: (_id: number): At | null => null,
   /** When the boss's special state ends, on the server's clock. */
   bossStateEnd: (_occ: number): number => 0,
+  dropOwner: (_occ: number): DropOwner | null => null,
 };

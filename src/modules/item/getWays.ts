@@ -17,10 +17,14 @@ export const iconOfWay = (wayId: number): string => {
   return icon ? `resources/icon/tab/${icon}.png` : "";
 };
 
-/** Leads to a source; all dialogs make way for it. */
+/** Leads to a source of things. */
 export function openGetWay(wayId: number): void {
   if (wayId === EVENTS) SystemNoticeManager.instance.addNotice("请多关注游戏内活动哦");
-  else WindowManager.instance.closeAllDialog();
-  const funcId = GetWayCfg.instance.getCfgById(wayId)?.target[0] ?? 0;
-  if (funcId) WindowManager.instance.openByActionId(funcId);
+  else leaveFor(GetWayCfg.instance.getCfgById(wayId)?.target[0] ?? 0);
+}
+
+/** Goes to the window of a function; all dialogs make way for it. */
+export function leaveFor(funcId: number): void {
+  WindowManager.instance.closeAllDialog();
+  if (funcId > 0) WindowManager.instance.openByActionId(funcId);
 }

@@ -6,7 +6,6 @@ import type { Image } from "../../engine/ui/Image";
 import { GameCenter } from "../../game/GameCenter";
 import { SceneModel } from "../../game/scene/SceneModel";
 import { SceneUtil } from "../../game/scene/SceneUtil";
-import { bossDungeonFacts } from "../bossDungeon/facts";
 import { bossHomeFacts } from "../bossHome/facts";
 import { timeStampToMMSS } from "../common/timeFormats";
 import { openAlert } from "../commonAlert/openAlert";
@@ -15,6 +14,7 @@ import { dungeonFacts } from "../dungeon/facts";
 import type { ItemRecord } from "../player/messages";
 import { PlayerModel } from "../player/PlayerModel";
 import { bossRewards } from "./bossRewards";
+import type { ZDCompOwner } from "./ZDCompOwner";
 
 const SECOND = 1000;
 const TIMED_KIND = 1;
@@ -29,7 +29,7 @@ interface Parts {
   readonly psychicImg: Image;
   readonly psychicTex: Text;
   readonly levelTxt: Text;
-  readonly compOwer: Text;
+  readonly compOwer: ZDCompOwner;
 }
 
 /** What stands around a boss's life: his state, what he is worth to the player and what he drops. */
@@ -63,9 +63,7 @@ export class BossSigns {
     psychicImg.visible = mark !== "";
     psychicTex.text = mark;
     levelTxt.visible = this.kind > 0 && bossHomeFacts.isOutgrown(this.occ);
-    const owner = this.kind > 0 ? bossDungeonFacts.dropOwner(this.occ) : "";
-    compOwer.visible = owner !== "";
-    compOwer.text = `归属：${owner}`;
+    compOwer.show(this.kind > 0 ? dungeonFacts.dropOwner(this.occ) : null);
   }
 
   private clickRewardNode(): void {

@@ -1,6 +1,6 @@
 import { afterEach, expect, it, vi } from "vitest";
 import { tap } from "../../../test/views";
-import { addMonster, enterWorld, leaveWorld } from "../../../test/world";
+import { addMonster, addPlayer, enterWorld, leaveWorld } from "../../../test/world";
 import { GlobalData } from "../../base/GlobalData";
 import { Stage } from "../../engine/stage/Stage";
 import { timer } from "../../engine/time/Timer";
@@ -8,6 +8,7 @@ import type { Role } from "../../game/entity/Role";
 import { WindowManager } from "../core/WindowManager";
 import { dungeonFacts } from "../dungeon/facts";
 import { leftTopState } from "../main/leftTopState";
+import { PlayerModel } from "../player/PlayerModel";
 import { HealthPointPanel } from "./HealthPointPanel";
 import { HealthPointPanelNew } from "./HealthPointPanelNew";
 
@@ -93,6 +94,21 @@ it("tells at the bosses' home what one drops and how long his rage lasts", async
   expect([bar.timeImg.visible, bar.timeTxt.text]).toEqual([true, "状态剩余 01:05"]);
   tap(bar.rewardNode);
   expect(openDialog.mock.calls).toEqual([[1024, [[[STONE, 3, 0, null]], "BOSS奖励"]]]);
+});
+
+it("names who owns the drops, and one tap goes for him", async () => {
+  const owner = vi.spyOn(dungeonFacts, "dropOwner").mockReturnValue([701, "纪守夜"]);
+  await fight();
+  addPlayer(701, [20, 20], { hp: [50, 100] });
+  PlayerModel.instance.pkMode = 1;
+  timer.advance(1000);
+  const { compOwer } = bar;
+  expect([compOwer.visible, compOwer.txtOwnerName.text, compOwer.barHp.width]).toEqual([true, "纪守夜", 95]);
+  tap(compOwer.btnFight);
+  expect([PlayerModel.instance.selectTargetType, PlayerModel.instance.selectTargetId]).toEqual([2, 701]);
+  owner.mockReturnValue(null);
+  timer.advance(1000);
+  expect(compOwer.visible).toBe(false);
 });
 
 it("has an older form, which leaves the bosses of two maps to other panels", async () => {

@@ -1,5 +1,6 @@
 import { layout } from "../../../engine/layout/layout";
 import { BaseView } from "../../core/BaseView";
+import { ZDCompOwner } from "../ZDCompOwner";
 
 const bar = { x: 3, y: 3, width: 425, height: 22, sizeGrid: "8,12,8,12" } as const;
 const track = {
@@ -78,7 +79,7 @@ export class HealthPointPanelNewUI extends layout(BaseView, { width: 540, height
     visible: false,
     child: [{ ...outlined, type: "Text", var: "psychicTex", width: 100, height: 30, align: "center", fontSize: 18 }],
   },
-  { ...outlined, type: "Text", var: "compOwer", x: 296, y: 74, width: 240, height: 30, fontSize: 18, visible: false },
+  { type: ZDCompOwner, var: "compOwer", x: 70, y: 108, visible: false },
   {
     ...outlined,
     type: "Text",
