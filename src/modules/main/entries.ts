@@ -6,15 +6,15 @@ import { actionPreviewModel } from "../preview/actionPreviewModel";
 
 export const FIRST_PAY = 51;
 
-const leadsSomewhere = (funcId: number): boolean =>
+const hasWindow = (funcId: number): boolean =>
   GlobalData.getWindowConfigByFuncId(funcId) !== null ||
   (ActionOpenCfg.instance.getCfgById(funcId)?.templateId ?? 0) > 0;
 
-/** Whether the main screen offers a function: it shows, and it or one of its group has a window to open. */
-export function isOffered(funcId: number): boolean {
-  const group = ActionOpenCfg.instance.getCfgById(funcId)?.group ?? [];
-  return FuncOpenModel.instance.getFuncNeedShow(funcId) && [funcId, ...group].some(leadsSomewhere);
-}
+const withGroup = (funcId: number): number[] => [funcId, ...(ActionOpenCfg.instance.getCfgById(funcId)?.group ?? [])];
+
+/** Whether the main screen offers a function: it shows, and there is a window to open in its group, or in theirs. */
+export const isOffered = (funcId: number): boolean =>
+  FuncOpenModel.instance.getFuncNeedShow(funcId) && withGroup(funcId).flatMap(withGroup).some(hasWindow);
 
 /** New functions, and what they bring, fly to their button. */
 export function setFlyTarget(button: Sprite, keys: readonly number[]): void {
