@@ -4,6 +4,7 @@ import { Bench, type Client } from "./browser/client";
 
 // npm run look -- [--new] (gallery/text | <window id> [parameter as JSON] | world)...
 // A veteran shows the windows, a new player with --new. A number as a parameter is written 5.0.
+const NEW_LOOK = 252;
 const QUIET_MS = 1500;
 const LONGEST_MS = 240_000;
 
@@ -45,6 +46,9 @@ async function enter(): Promise<Client> {
   const client = await bench.client(undefined, isNew ? undefined : "veteran");
   await client.open();
   await client.enterGame();
+  // What the veteran could put on would lie over everything else.
+  await settle(client.page);
+  await client.closeWindow(NEW_LOOK);
   return client;
 }
 

@@ -5,4 +5,8 @@ export class StringUtils {
   static init(words: readonly string[]): void {
     StringUtils.words = words;
   }
+
+  static isAllowed(text: string): boolean {
+    return !StringUtils.words.some((word) => word !== "" && text.includes(word));
+  }
 }

@@ -58,20 +58,51 @@ export interface HonorRow {
   readonly honor: number;
 }
 
+/** Several packs that are bought at once. */
+export interface CommonPackRechargeVO {
+  readonly packRecharge: number;
+  /** 0 for none. */
+  readonly svipLimit: number;
+  readonly buyLabel: string;
+  readonly originPrice: string;
+  readonly discountPrice: string;
+}
+
+/** A grade of the rewards for who plays in the app; the progress is HTML. */
+export interface AppTier {
+  readonly items: Items;
+  readonly progress: string;
+  readonly isReached: boolean;
+  readonly isClaimed: boolean;
+}
+
 /** The dialogs that any feature may open, by their windows, and what each one takes. */
 export interface AlertParams {
+  /** How much more the next SVIP level gives of a privilege, and one more for today where it is sold. */
+  59: number;
   /** The fights of the past, the newest first. */
   550: readonly [title: string, rows: readonly BattleLogRow[]];
   /** What can be won, with names. Style 0 has the usual frame, any other a red one. */
   551: readonly [items: Items, title?: string, style?: number];
   553: CommonRewardChooseVO;
   1024: readonly [items: Items, title?: string, style?: number];
+  3862: CommonPackRechargeVO;
   /** What equipment in the furnace has brought; closes by itself. */
   900807: Items;
+  /** Rewards for who plays in the app, in three grades. */
+  900811: { readonly time: string; readonly tiers: readonly AppTier[]; readonly claim?: (tier: number) => void };
+  /** Where to get the app, and what it brings. */
+  900812: Items;
+  /** Where players find help outside the game. */
+  900813: null;
   /** What has been won, on a band in the middle of the screen, with a button when there is something to go on with. */
   900815: readonly [items: Items, button?: OkInfo];
   /** The same at the bottom of the screen, below what has brought it. */
   900816: readonly [items: Items];
+  /** Asks for a line of text; without a limit of letters it may be as long as the player likes. */
+  900817: readonly [title: string, prompt: string, entered: (text: string) => void, limit?: number];
+  /** Says in HTML what a sweep costs and brings before it is made. */
+  900818: readonly [title: string, top: string, description: string, bottom: string, items: Items, button: OkInfo];
   /** What lay in a box. */
   900819: readonly [items: Items, title?: string];
   /** What all grades bring each day, and the player's own among them. */

@@ -10,3 +10,6 @@ export const vipChanged = reply<VipState>(16779817);
 export const askPrivileges = request(2099454, none);
 export const privileges = reply<readonly [rows: readonly PrivilegeRow[]]>(16779819);
 export const privilegesChanged = reply<readonly [rows: readonly PrivilegeRow[]]>(16779820);
+
+/** One more sweep of all copies for today. */
+export const buySweep = request(2099953, none);

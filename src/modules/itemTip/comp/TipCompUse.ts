@@ -1,12 +1,8 @@
-import { BagCtrl } from "../../bag/BagCtrl";
-import { checkIsManualGift } from "../../bag/gifts";
-import { WindowManager } from "../../core/WindowManager";
+import { useItem } from "../../bag/useItem";
 import type { ItemRecord } from "../../player/messages";
 import { NumInputCtrl } from "../../widgets/NumInputCtrl";
 import { TipCompUseUI } from "../ui/TipCompUseUI";
 import { closeTips } from "./closeTips";
-
-const CHOOSE_CONTENT = 138;
 
 /** Uses as many of an item as the player wants. */
 export class TipCompUse extends TipCompUseUI {
@@ -37,14 +33,8 @@ export class TipCompUse extends TipCompUseUI {
   }
 
   private use(): void {
-    const record = this.data;
-    if (!record) return;
-    const [id, , uid] = record;
-    const count = this.stepper.value;
-    const ownUse = BagCtrl.instance.ownUses.get(id);
-    if (checkIsManualGift(id)) WindowManager.instance.openDialog(CHOOSE_CONTENT, [record, count]);
-    else if (ownUse) ownUse(id, count);
-    else BagCtrl.instance.useBagItemByIdUid(id, uid, count);
+    if (!this.data) return;
+    useItem(this.data, this.stepper.value);
     closeTips();
   }
 }

@@ -1,0 +1,35 @@
+import { useItem } from "../bag/useItem";
+import { getColorById, getNameById } from "../common/items";
+import type { ItemRecord } from "../player/messages";
+import { QuickUseCtrl } from "./QuickUseCtrl";
+import { QuickUseUI } from "./ui/QuickUseUI";
+
+/** Offers the item that the player has gained last; a tap uses all of it. */
+export class QuickUse extends QuickUseUI {
+  private record: ItemRecord | null = null;
+
+  protected override initialize(): void {
+    super.initialize();
+    this.useBtn.on("click", this, this.use);
+    this.closeBtn.on("click", this, this.decline);
+  }
+
+  protected override setOpenParam(record: ItemRecord | null): void {
+    if (!record) return;
+    const [id] = record;
+    this.record = record;
+    this.item.data = record;
+    this.nameTxt.text = getNameById(id);
+    this.nameTxt.color = getColorById(id);
+  }
+
+  private use(): void {
+    if (!this.record) return;
+    useItem(this.record, this.record[1]);
+    this.decline();
+  }
+
+  private decline(): void {
+    if (this.record) QuickUseCtrl.instance.forget(this.record);
+  }
+}
