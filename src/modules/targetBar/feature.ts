@@ -1,11 +1,13 @@
 import type { Feature } from "../core/Feature";
 import { PANEL } from "../core/WindowConfig";
 
-const ATLASES = ["res/atlas/zhujiemian.atlas", "res/atlas/health_point.atlas"];
+/** The owner of what a boss drops stands below its life. */
+const OWNER = ["res/atlas/top.atlas", "res/atlas/jiumenliansai.atlas"];
+const ATLASES = ["res/atlas/zhujiemian.atlas", ...OWNER];
 
 export default {
   windows: [
-    [45, PANEL, () => import("./HealthPointPanelNew"), "res/atlas/zhujiemian.atlas", 0, 0],
-    [900913, PANEL, () => import("./HealthPointPanel"), ATLASES, 0, 0],
+    [45, PANEL, () => import("./HealthPointPanelNew"), ATLASES, 0, 0],
+    [900913, PANEL, () => import("./HealthPointPanel"), [...ATLASES, "res/atlas/health_point.atlas"], 0, 0],
   ],
 } satisfies Feature;
