@@ -19,6 +19,7 @@ export default {
       res: 1001,
       music: "scene_valley",
       reviveMs: 5000,
+      isInvincible: 1,
       npcs: [
         [VILLAGER, [24, 20], 0],
         [WAY_UP, [17, 24], 0],
@@ -35,6 +36,7 @@ export default {
       music: "scene_tomb",
       type: 11,
       reviveMs: 5000,
+      isInvincible: 1,
       npcs: [[WAY_OUT, [26, 40], 0]],
     },
     {

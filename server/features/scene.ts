@@ -14,6 +14,7 @@ import { Room } from "../scene/Room";
 import { roomFor, roomOfEquals, type Sharing, shareRooms } from "../scene/rooms";
 import { showRecord } from "../scene/showRecord";
 import { onAttributes } from "./attributes";
+import { addBuff, UNHURT } from "./buffs";
 import { pay } from "./purse";
 
 const FIELD = 1001;
@@ -240,8 +241,10 @@ answer(messages.revive, (player, [kind]) => {
   const { room, fighter } = visit;
   if (kind !== ON_THE_SPOT) {
     if (clock.now() - fighter.diedAt >= reviveMs(room) - CLOCK_GRACE_MS) revive(room, fighter, room.grid.start);
-  } else if (pay(player, [[BOUND_INGOT, REVIVE_PRICE]])) revive(room, fighter, null);
-  else player.send(messages.revived, [NOT_ENOUGH_INGOTS]);
+  } else if (pay(player, [[BOUND_INGOT, REVIVE_PRICE]])) {
+    revive(room, fighter, null);
+    if (SceneCfg.instance.getCfgById(room.sceneId)?.isInvincible) addBuff(room, fighter, UNHURT);
+  } else player.send(messages.revived, [NOT_ENOUGH_INGOTS]);
 });
 
 answer(messages.knockedBack, (player, [list]) => {

@@ -22,6 +22,8 @@ export abstract class Human extends Unit {
   dealt = 0;
   /** What inspirations add to the attack, as a share of it; for as long as the role is in this room. */
   inspired = 0;
+  /** Nothing hurts. */
+  isGuarded = false;
   /** Who has come in and has done nothing yet is left alone. */
   looksAround = false;
 

@@ -3,9 +3,11 @@ import attributes from "../../content/rows/attributes";
 import skills from "../../content/rows/skills";
 import type { MapBlock } from "../../src/game/map/mapBlock";
 import * as messages from "../../src/game/scene/messages";
+import { buffs } from "../../src/modules/buff/messages";
 import type { Body } from "../../src/net/codec";
 import type { MessageId } from "../../src/net/message";
 import { useTables } from "../../tools/tables/useTables";
+import { addBuff, UNHURT } from "../features/buffs";
 import { growth } from "../features/player";
 import { people } from "../game/people";
 import type { Session } from "../game/Session";
@@ -45,7 +47,7 @@ const roomOf = (sceneId: number): Room => new Room(sceneId, new Grid(open as unk
 beforeEach(async () => {
   vi.useFakeTimers();
   const scene = [{ id: FIELD }, { id: BOSS_HOME, type: 12 }, { id: PROTECTED, type: 12, isProtected: 1 }];
-  await useTables({ scene }, attributes, skills);
+  await useTables({ scene, effect: [{ id: UNHURT, time: 3000 }] }, attributes, skills);
   World.open(null);
   told = [];
 });
@@ -85,6 +87,30 @@ it("players kill each other, and rise again", () => {
   expect(strike(room, dead, NORMAL, killer.id)).toBe(REFUSED);
   revive(room, dead, null);
   expect([dead.life, heard("甲", messages.someoneRevived)]).toEqual([dead.maxLife, [[dead.id]]]);
+});
+
+it("nothing hurts for a while after a new life; who comes in meanwhile sees it", () => {
+  const room = roomOf(BOSS_HOME);
+  const [killer, risen] = [enter(room, "甲", 50), enter(room, "乙", 53)];
+  told = [];
+  addBuff(room, risen, UNHURT);
+  strike(room, killer, NORMAL, risen.id);
+  expect(risen.life).toBe(risen.maxLife);
+  enter(room, "丙", 10);
+  const [[[, [[instance]]]]] = heard("甲", buffs)[0] as unknown as [[[number, [[number]]]]];
+  expect(heard("丙", buffs)).toEqual([
+    [
+      [
+        [1, [], expect.any(Number)],
+        [1, [[instance, UNHURT]], risen.id],
+      ],
+    ],
+  ]);
+  vi.advanceTimersByTime(3000);
+  expect(heard("甲", buffs).at(-1)).toEqual([[[2, [[instance, UNHURT]], risen.id]]]);
+  killer.lastCast = 0;
+  strike(room, killer, NORMAL, risen.id);
+  expect(risen.life).toBeLessThan(risen.maxLife);
 });
 
 it("a led foe hunts the player down; a led friend stands by him", () => {

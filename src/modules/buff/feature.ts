@@ -1,0 +1,4 @@
+import type { Feature } from "../core/Feature";
+import { BuffCtrl } from "./BuffCtrl";
+
+export default { controllers: [() => BuffCtrl.instance] } satisfies Feature;
