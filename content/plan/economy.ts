@@ -70,3 +70,9 @@ const prices: Readonly<Record<number, Price>> = {
   6: { price: [BOUND_INGOT, 60], daily: 20 },
 };
 export const priceOf = (quality: number): Price => prices[quality] ?? { price: [BOUND_INGOT, 150], daily: 5 };
+
+/** What a role earns in an hour on the field without a hand being lifted, by the gate that waits for it. */
+export const idleIncomeAt = (gate: number): { readonly exp: number; readonly copper: number } => ({
+  exp: 600 + 60 * Math.round(gate ** 1.5),
+  copper: 6000 + 600 * gate,
+});

@@ -86,7 +86,7 @@ const monsters = own.flatMap(({ mapId, guards: [guard, guardModel], lord: [lord,
 /** Copies that bring what one system eats, a few times a day. */
 export default {
   ...opens({
-    341: { place: 1, uiName: "btn_fuben.png" },
+    341: {},
     63: { isSub: 1 },
     25: { isSub: 1 },
     219: { isSub: 1 },

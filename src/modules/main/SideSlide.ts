@@ -4,7 +4,7 @@ import type { Component } from "../../engine/ui/Component";
 /** How long the main screen's corners take to come and go. */
 export const PANEL_TWEEN_MS = 300;
 
-/** Brings a panel in from the left edge of the screen and takes it back there. */
+/** Brings a panel in from an edge of the screen and takes it back there. */
 export class SideSlide {
   private tween: Tween<Component> | null = null;
   private isLeaving = false;
@@ -12,10 +12,11 @@ export class SideSlide {
   constructor(
     private readonly panel: Component,
     private readonly away: number,
+    private readonly edge: "left" | "right" = "left",
   ) {}
 
   in(then?: () => void): void {
-    this.panel.left = this.away;
+    this.panel[this.edge] = this.away;
     this.run(0, then);
   }
 
@@ -35,10 +36,10 @@ export class SideSlide {
     this.isLeaving = false;
   }
 
-  private run(left: number, then?: () => void): void {
+  private run(place: number, then?: () => void): void {
     this.stop();
     this.tween = new Tween<Component>(this.panel)
-      .to({ left }, PANEL_TWEEN_MS)
+      .to({ [this.edge]: place }, PANEL_TWEEN_MS)
       .onComplete(then ?? null)
       .start();
   }

@@ -1,8 +1,8 @@
 import { GlobalData } from "../../base/GlobalData";
-import { Easing, Tween } from "../../engine/time/Tween";
 import type { PreviewRow } from "../config/AcitonPreviewCfg";
 import { WindowManager } from "../core/WindowManager";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
+import { FollowLeftTop } from "../main/FollowLeftTop";
 import { mainFacts } from "../main/facts";
 import { MissionModel } from "../mission/MissionModel";
 import { LAST_GATE, PREVIEW_LIST, previewPicture } from "./actionPreviewCtrl";
@@ -14,13 +14,18 @@ const BOTTOM = 675;
 const BOTTOM_ABOVE_RANK = 735;
 /** Off the top of the screen. */
 const AWAY = 1695;
-const MOVE_MS = 100;
 const SIDE = 20;
 
 /** The main screen's small entry that announces the next function. */
 export class ActionPreviewPanel extends ActionPreviewViewUI {
-  private isWanted = true;
-  private moving: Tween<ActionPreviewPanel> | null = null;
+  /** Comes and goes with the buttons of the upper left corner. */
+  private readonly corner = new FollowLeftTop(
+    this,
+    "bottom",
+    () => this.restPlace,
+    () => AWAY,
+    () => this.updateVisible(),
+  );
 
   protected override initialize(): void {
     super.initialize();
@@ -38,7 +43,7 @@ export class ActionPreviewPanel extends ActionPreviewViewUI {
       this.addAutoListener(dispatcher, event, this, this.updateState);
     }
     this.addAutoListener(dispatcher, "TASK_HIDEMAINUI", this, this.updateVisible);
-    this.addAutoListener(dispatcher, "ACTION_LEFTTOP_SHOW_ALL_BTN", this, this.follow);
+    this.addAutoListener(dispatcher, "ACTION_LEFTTOP_SHOW_ALL_BTN", this, this.corner.follow);
     this.addAutoListener(dispatcher, "RIGHT_TOP_RANK_SHOW", this, this.updatePlace);
     this.addAutoRegisteRedPoint(this.RpImg, ["actionPreviewEnterRP"]);
   }
@@ -52,7 +57,7 @@ export class ActionPreviewPanel extends ActionPreviewViewUI {
   }
 
   protected override onDestroy(): void {
-    this.moving?.stop();
+    this.corner.stop();
     super.onDestroy();
     GlobalData.dispatcher.event("ActionPreviewPanelSHOW");
   }
@@ -85,27 +90,10 @@ export class ActionPreviewPanel extends ActionPreviewViewUI {
   }
 
   private updateVisible(): void {
-    this.visible = this.isWanted && !mainFacts.isTaskHideMainUI;
+    this.visible = this.corner.isWanted && !mainFacts.isTaskHideMainUI;
   }
 
   private updatePlace(): void {
     this.bottom = this.restPlace;
-  }
-
-  /** Comes and goes with the buttons of the upper left corner. */
-  private follow(areShown: boolean): void {
-    this.moving?.stop();
-    if (areShown) {
-      this.isWanted = true;
-      this.updateVisible();
-    }
-    this.moving = new Tween<ActionPreviewPanel>(this)
-      .to({ bottom: areShown ? this.restPlace : AWAY, alpha: areShown ? 1 : 0 }, MOVE_MS)
-      .easing(Easing.Circular.InOut)
-      .onComplete(() => {
-        this.isWanted = areShown;
-        this.updateVisible();
-      })
-      .start();
   }
 }

@@ -1,10 +1,10 @@
 import { arrow, medallion } from "../ui/buttons";
-import { type Drawings, lettered, stepBy } from "../ui/drawing";
+import { type Drawings, functionOf, lettered, stepBy } from "../ui/drawing";
 import { challenge, openGate, purse, runner, sideBarStep, signboard, stickGround, stickKnob, topShade } from "../ui/mainScreen";
 import { honour } from "../ui/marks";
 import { at } from "../ui/paint";
 import { bronze, cinnabar, gold, steel } from "../ui/palette";
-import { dialog } from "../ui/panels";
+import { dialog, strip } from "../ui/panels";
 
 export default {
   "top/img_zjm_yinying": topShade,
@@ -12,6 +12,13 @@ export default {
   // The number follows.
   "top/btn_zjm_vip": (pen, w, h) => honour(pen, w, h, "VIP", steel, 0.4),
   "top/btn_zjm_svip": (pen, w, h) => honour(pen, w, h, "SVIP", gold, 0.4),
+  "left_top/rightbottom_icon_60": functionOf("calendar"),
+  "left_top/rightbottom_icon_341": functionOf("gate"),
+  "left_top/rightbottom_icon_61": functionOf("skull"),
+  "left_top/rightbottom_icon_119": functionOf("guildFlag"),
+  "left_top/rightbottom_icon_148": functionOf("compass"),
+  "left_top/rightbottom_icon_158": functionOf("swords"),
+  "right_top/img_zjm_guaji": (pen, w, h) => strip(pen, w, h),
   "left_top/img_zjm_shangxiantishi": signboard,
   "left_top/img_zjm_shangxianwenzi*": lettered("上线了"),
   "left_top/icon_zjm_mengxingwenzi": lettered("限时有礼"),

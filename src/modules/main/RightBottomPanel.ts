@@ -1,0 +1,191 @@
+import { GlobalData } from "../../base/GlobalData";
+import { DataCfg } from "../config/DataCfg";
+import { WindowManager } from "../core/WindowManager";
+import { DungeonModel } from "../dungeon/DungeonModel";
+import type { SceneState } from "../dungeon/messages";
+import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
+import { actionPreviewModel } from "../preview/actionPreviewModel";
+import { sevenDayFacts } from "../seven_day/facts";
+import { ActivityFuncItem } from "./ActivityFuncItem";
+import { ActivityIconItem } from "./ActivityIconItem";
+import { EnterItem } from "./EnterItem";
+import { isOffered } from "./entries";
+import { FollowLeftTop } from "./FollowLeftTop";
+import { mainFacts } from "./facts";
+import { SideSlide } from "./SideSlide";
+import { RightBottomViewUI } from "./ui/RightBottomViewUI";
+
+const ENTRIES = [60, 341, 61, 119];
+const STEP = 80;
+const BESIDE = -90;
+/** The first that is open stands in the row of attacks, unless another function has ended it. */
+const ATTACKS: readonly { readonly id: number; readonly endedBy?: number; readonly shows?: number }[] = [
+  { id: 455 },
+  { id: 81000, endedBy: 81010 },
+  { id: 81100, endedBy: 81110 },
+  { id: 90090, shows: 90070 },
+  { id: 90130 },
+];
+const SECOND_ATTACK = 82000;
+const SEVEN_DAYS = 5;
+const CLOSED = 2;
+const [COMING, RUNNING] = [1, 2];
+/** Two scenes of one event: while one of them is known, neither is announced. */
+const COMBINED = [40, 41];
+const PREVIEW = 2498;
+const [REST, AWAY] = [685, 1500];
+const ABOVE_RANK = 60;
+const TIME_Y = 70;
+
+const funcOf = (sceneType: number): number =>
+  DataCfg.rows("activity_all").find((row) => row.sceneType === sceneType)?.id ?? 0;
+
+/** The entries at the right edge: families of functions, activities that are held now, and what matters today. */
+export class RightBottomPanel extends RightBottomViewUI {
+  private readonly entries = new Map<number, EnterItem>();
+  private readonly activities: ActivityFuncItem[] = [];
+  private attack: ActivityIconItem | null = null;
+  private secondAttack: ActivityIconItem | null = null;
+  private sevenDays: ActivityIconItem | null = null;
+  private readonly slide = new SideSlide(this, -125, "right");
+  private readonly corner = new FollowLeftTop(
+    this,
+    "bottom",
+    () => REST,
+    () => AWAY,
+    () => this.onUpdateMainUIVisible(),
+  );
+
+  protected override initialize(): void {
+    super.initialize();
+    this.zOrder = 1;
+  }
+
+  protected override addListeners(): void {
+    super.addListeners();
+    const { dispatcher } = GlobalData;
+    this.addAutoListener(dispatcher, "FUNC_OPEN_UPDATE", this, this.showBtnHandler);
+    this.addAutoListener(dispatcher, "SEVEN_DAY_INFO_UPDATA", this, this.updateSevenDayBtn);
+    this.addAutoListener(dispatcher, "DUNGEON_SCENE_STATE_UPDATE", this, this.updateSceneState);
+    this.addAutoListener(dispatcher, "ACTION_LEFTTOP_SHOW_ALL_BTN", this, this.corner.follow);
+    for (const event of ["RIGHT_TOP_RANK_SHOW", "ActionPreviewPanelSHOW"] as const) {
+      this.addAutoListener(dispatcher, event, this, this.updateLayout);
+    }
+  }
+
+  protected override setOpenParam(): void {
+    this.slide.back();
+  }
+
+  override onOpened(): void {
+    super.onOpened();
+    this.slide.in(() => GlobalData.dispatcher.event("ACTION_PREVIEW_RESIZE_UI"));
+    this.updateSevenDayBtn();
+    this.updateSceneState();
+    this.showBtnHandler();
+  }
+
+  override close(): void {
+    this.slide.out(() => super.close());
+  }
+
+  protected override onDestroy(): void {
+    this.slide.stop();
+    this.corner.stop();
+    super.onDestroy();
+  }
+
+  protected override onUpdateMainUIVisible(): void {
+    super.onUpdateMainUIVisible();
+    this.visible &&= this.corner.isWanted;
+  }
+
+  // ---- what is offered
+
+  private showBtnHandler(): void {
+    for (const id of ENTRIES) {
+      if (isOffered(id)) this.entryOf(id).visible = true;
+      else if (this.entries.has(id)) this.entryOf(id).visible = false;
+    }
+    this.updateAtk();
+    this.updateLayout();
+    GlobalData.dispatcher.event("ACTION_PREVIEW_RESIZE_UI");
+  }
+
+  private entryOf(id: number): EnterItem {
+    const known = this.entries.get(id);
+    if (known) return known;
+    const made = EnterItem.create();
+    made.data = id;
+    this.entries.set(id, made);
+    return this.addChild(made);
+  }
+
+  private updateAtk(): void {
+    const functions = FuncOpenModel.instance;
+    const isEnded = (id = 0): boolean => id > 0 && functions.getFuncStateById(id) === CLOSED;
+    const chosen = ATTACKS.find(({ id, endedBy }) => functions.getFuncIsOpen(id) && !isEnded(endedBy));
+    this.attack = this.keep(this.attack, chosen ? (chosen.shows ?? chosen.id) : 0);
+    this.secondAttack = this.keep(this.secondAttack, functions.getFuncIsOpen(SECOND_ATTACK) ? SECOND_ATTACK : 0);
+  }
+
+  /** The button of a function, which replaces that of another; 0 for none. */
+  private keep(button: ActivityIconItem | null, funcId: number): ActivityIconItem | null {
+    if (button?.funcId === funcId) return button;
+    button?.destroy();
+    if (funcId === 0) return null;
+    const made = ActivityIconItem.create();
+    made.name = `${funcId}`;
+    made.funcId = funcId;
+    return this.addChild(made);
+  }
+
+  private updateSevenDayBtn(): void {
+    const state = sevenDayFacts.state();
+    this.sevenDays = this.keep(this.sevenDays, state === "over" ? 0 : SEVEN_DAYS);
+    if (this.sevenDays) {
+      const { txtTime } = this.sevenDays;
+      this.sevenDays.updateView();
+      txtTime.y = TIME_Y;
+      txtTime.text = state === "today" ? "今日可领取" : "明日可领取";
+      txtTime.color = state === "today" ? "#2be45e" : "#ef432c";
+    }
+    this.updateLayout();
+  }
+
+  private updateSceneState(): void {
+    const { sceneStates } = DungeonModel.instance;
+    const isCombinedKnown = sceneStates.some(([type]) => COMBINED.includes(type));
+    const held = sceneStates.filter(([type]) => FuncOpenModel.instance.getFuncIsOpen(funcOf(type)));
+    const running = held.filter(([, , state]) => state === RUNNING);
+    const coming = held.filter(([type, , state]) => state === COMING && !(isCombinedKnown && COMBINED.includes(type)));
+    this.updateActivityBtn([...running, ...coming].slice(0, 2));
+    this.updateLayout();
+  }
+
+  private updateActivityBtn(states: readonly SceneState[]): void {
+    for (const [slot, state] of states.entries()) {
+      const button = (this.activities[slot] ??= this.addChild(ActivityFuncItem.create()));
+      button.funcId = funcOf(state[0]);
+      button.txtTime.y = TIME_Y;
+      button.setState(state);
+    }
+    for (const [slot, button] of this.activities.entries()) button.visible = slot < states.length;
+  }
+
+  // ---- places, from the corner to the left and downwards
+
+  private updateLayout(): void {
+    const raised = mainFacts.isShowOpenRank ? ABOVE_RANK : 0;
+    const shown = [...this.entries.values()].filter(({ visible }) => visible);
+    const inOrder = shown.sort((a, b) => ENTRIES.indexOf(a.data ?? 0) - ENTRIES.indexOf(b.data ?? 0));
+    for (const [i, entry] of inOrder.entries()) entry.pos(0, i * STEP);
+    for (const [i, button] of this.activities.entries()) button.pos((i + 1) * BESIDE, 0);
+    const isPreviewShown = WindowManager.instance.isOpened(PREVIEW) && !actionPreviewModel.instance.isNotAward();
+    const x = isPreviewShown ? BESIDE : 0;
+    const y = -95 - raised;
+    this.attack?.pos(x, y);
+    this.secondAttack?.pos(this.attack ? x + BESIDE : x, y);
+    this.sevenDays?.pos(0, -195 - raised);
+  }
+}
