@@ -1,3 +1,4 @@
+import { opens } from "../plan/opens";
 import { scoreOf } from "../score";
 import type { Content } from "../table";
 
@@ -66,6 +67,7 @@ const tasks = ways.flatMap(([level, gate, strengthened], place) => {
 });
 
 export default {
+  ...opens({ 26: {}, 901000: {} }),
   era_task: tasks,
   promotion: Array.from({ length: ways.length + 1 }, (_, place) => {
     const attrs = attrsAt(place);
