@@ -1,0 +1,7 @@
+export {};
+
+declare module "../../base/GameEvents" {
+  interface GameEvents {
+    GOLD_BODY_UPDATE: [];
+  }
+}
