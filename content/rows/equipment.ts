@@ -39,6 +39,14 @@ const origins = [
   { name: "帝陵", strength: 3 },
   { name: "神工", strength: 3.6 },
 ];
+/** Tools of two parts that rise where they are worn; nothing like them lies in tombs. */
+const spiritTools = [
+  ["望气摸金符", "寻龙摸金符", "通幽摸金符"],
+  ["探穴霁川尺", "量山霁川尺", "定界霁川尺"],
+] as const;
+const [FIRST_TOOL_PART, FIRST_TOOL_STAGE, TOOL_LEVEL] = [9, 7, 50];
+const TOOL_STRENGTHS = [34, 48, 66];
+
 const [SWORD, LAST_STAGE, FINEST] = [0, stages.length - 1, origins.length - 1];
 
 const PRECIOUS_QUALITY = 5;
@@ -69,10 +77,35 @@ function pieceOf(s: number, q: number, p: number) {
   };
 }
 
+/** Quality 5 with two stars. */
+function toolOf(chain: number, step: number) {
+  const part = FIRST_TOOL_PART + chain;
+  const [, icon, ...base] = pieces[part - 1] ?? ["", "seal" as const];
+  const strength = TOOL_STRENGTHS[step] ?? 1;
+  const attrs = base.map(([id, value]): Pair => [id, Math.round(value * strength)]);
+  const score = scoreOf(attrs);
+  const stage = FIRST_TOOL_STAGE + step;
+  return {
+    id: 50_052_002 + stage * 100_000 + part * 10,
+    name: spiritTools[chain]?.[step] ?? "",
+    stack: 1,
+    level: TOOL_LEVEL,
+    order: score,
+    rank: `${stage}阶`,
+    icon: itemIcon(icon),
+    attrs,
+    score: [score],
+    quality: PRECIOUS_QUALITY,
+    clipId: PRECIOUS,
+    clipLayer: 1,
+  };
+}
+
 export default {
   item_equip: [
     ...stages.flatMap((_, s) => origins.slice(0, FINEST).flatMap((_, q) => pieces.map((_, p) => pieceOf(s, q, p)))),
     pieceOf(LAST_STAGE, FINEST, SWORD),
+    ...spiritTools.flatMap((chain, c) => chain.map((_, step) => toolOf(c, step))),
   ],
   equip_zhuhun: pieces.flatMap(([, , ...base], p) =>
     Array.from({ length: SOUL_LEVELS }, (_, before) => ({
