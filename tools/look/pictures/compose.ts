@@ -40,7 +40,7 @@ function channel(pen: Pen, [x0, y0]: Place, [x1, y1]: Place): void {
 
 export default {
   "compose/bg_dazao": (pen, w, h) => {
-    scene(pen, w, h, "emberTomb");
+    scene(pen, w, h, "bronzeHall");
     paint(pen, box(0, 0, w, h), [fade(ink, 0.35), fade(ink, 0.6), fade(ink, 0.9)]);
   },
   "compose/img_dz_guang": (pen, w, h) => halo(pen, w, h),
