@@ -22,7 +22,7 @@ let told: Map<number, Body>;
 
 beforeEach(async () => {
   const blend = [10001, 10002].map((id) => ({ id, numbers: [99] }));
-  await useTables({ blend, action_open: [{ id: 26, openCond: [[[1, 20]]] }] }, bornRows);
+  await useTables({ blend }, bornRows);
   player = World.open(null).take(World.instance.store.create({ account: "a", serverId: 3, name: "霁月", sex: 1 }));
   growth(player).level = 21;
   told = new Map();
