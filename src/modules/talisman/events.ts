@@ -1,0 +1,7 @@
+export {};
+
+declare module "../../base/GameEvents" {
+  interface GameEvents {
+    UPDATE_AMULET_INFO_REPLAY: [];
+  }
+}
