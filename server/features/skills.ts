@@ -1,33 +1,36 @@
+import { knowledgeArts, scienceArts } from "../../src/modules/magicArt/arts";
 import { askSkills, skills } from "../../src/modules/skill/messages";
 import { type Player, rolePart } from "../game/Player";
 import { answer } from "../game/requests";
 import { growth } from "./player";
 
 const NORMAL_ATTACK = 9001;
-/** A role learns these by itself: [class, from this level]. */
-const LEARNT = [
-  [1010, 3],
-  [1020, 8],
-] as const;
-const LEVELS_PER_STEP = 5;
+
+type Skill = readonly [skillClass: number, level: number];
 
 /** What features have taught: levels by class. */
 export const taught = rolePart("skills", (): Record<number, number> => ({}));
 
-export const taughtSkills = (player: Player): (readonly [skillClass: number, level: number])[] =>
+export const taughtSkills = (player: Player): Skill[] =>
   Object.entries(taught(player)).map(([skillClass, level]) => [Number(skillClass), level]);
 
-/** What a role knows; its own skills grow with it. */
-export function skillsOf(player: Player): (readonly [skillClass: number, level: number])[] {
+/** How far the role's own arts are trained. */
+export const trained = rolePart("arts", (): Record<number, number> => ({}));
+
+/** The arts that come by themselves with the role's level. */
+export function artsOf(player: Player): Skill[] {
   const { level } = growth(player);
-  const learnt = LEARNT.filter(([, from]) => level >= from);
-  return [
-    [NORMAL_ATTACK, 1],
-    ...learnt.map(([id, from]) => [id, Math.min(20, 1 + Math.floor((level - from) / LEVELS_PER_STEP))] as const),
-    ...taughtSkills(player),
-  ];
+  return [...knowledgeArts, ...scienceArts]
+    .filter(([, from]) => level >= from)
+    .map(([art]) => [art, trained(player)[art] ?? 1]);
 }
 
-export const tellSkills = (player: Player): void => player.send(skills, [skillsOf(player), [], 0]);
+/** What a role knows. */
+export const skillsOf = (player: Player): Skill[] => [[NORMAL_ATTACK, 1], ...artsOf(player), ...taughtSkills(player)];
+
+/** Features that know how strong some of the skills make the role. */
+export const skillPower = { of: (_player: Player): number => 0 };
+
+export const tellSkills = (player: Player): void => player.send(skills, [skillsOf(player), [], skillPower.of(player)]);
 
 answer(askSkills, tellSkills);
