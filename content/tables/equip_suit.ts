@@ -16,6 +16,8 @@ const t = table(
     /** Where the missing piece of each part comes from. */
     ways: cell<readonly (readonly [kind: number, hint: string, funcId: number])[]>([])(11),
     needText: text(13),
+    /** The level of rebirth that opens the first suit of a class. */
+    rebirth: num(),
   },
 );
 export default t;
