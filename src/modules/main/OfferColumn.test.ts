@@ -13,14 +13,15 @@ import { PlayerModel } from "../player/PlayerModel";
 import { vipFacts } from "../vip/facts";
 import { OfferColumn } from "./OfferColumn";
 
-const [MONEY_CAT, GAUNTLET] = [381, 387];
+const MONEY_CAT = 381;
+const GAUNTLET = 241;
 const [FIRST_PAY, DAY_PAY, ONLINE, ONE_BUY, SINGLE_PAY] = [51, 111, 8, 231, 197];
-const functions = [FIRST_PAY, ONLINE, ONE_BUY, SINGLE_PAY, DAY_PAY];
+const functions = [FIRST_PAY, ONLINE, ONE_BUY, SINGLE_PAY, DAY_PAY, GAUNTLET];
 const day = vi.spyOn(PlayerModel.instance, "getDayNum");
 const payState = vi.spyOn(firstPayFacts, "giveState");
 
 WindowConfig.register(
-  [...functions, MONEY_CAT, GAUNTLET].map((id): WindowRow => {
+  [...functions, MONEY_CAT].map((id): WindowRow => {
     return [id, PANEL, () => Promise.resolve({}), null, 0, functions.includes(id) ? id : 0];
   }),
 );

@@ -27,7 +27,7 @@ export const growthEntries = {
   fasionImg: { windowId: 442 },
   fightTalismanImg: { windowId: 379, isOwned: () => fightTalismanFacts.isOwned(), hiddenInReview: true },
   moneyCatImg: { windowId: 381, isOwned: () => moneyCatFacts.isOwned(), hiddenInReview: true },
-  glovesBtn: { windowId: 387, isOwned: () => glovesFacts.isOwned(), hiddenInReview: true },
+  glovesBtn: { funcId: 241, isOwned: () => glovesFacts.isOwned(), hiddenInReview: true },
   zhizunBtn: { windowId: 351, isOwned: () => zhizunFacts.isActive(), hiddenInReview: true },
 } satisfies Readonly<Record<string, GrowthEntry>>;
 

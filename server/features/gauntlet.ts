@@ -1,0 +1,97 @@
+import { GauntletCfg } from "../../src/modules/config/GauntletCfg";
+import { GauntletDragonCfg } from "../../src/modules/config/GauntletDragonCfg";
+import { SkillCfg } from "../../src/modules/config/SkillCfg";
+import * as messages from "../../src/modules/gloves/messages";
+import type { AttrPair } from "../../src/utils/attr/attributes";
+import { type Player, rolePart } from "../game/Player";
+import { answer } from "../game/requests";
+import { veteran } from "../game/veteran";
+import { strengthens, tellAttributes } from "./attributes";
+import { spend } from "./bag";
+import { isFunctionOpen } from "./functions";
+import { onPayment } from "./recharge";
+
+const { State } = messages;
+const FUNCTION = 241;
+/** Products: the gauntlet, and a pack of jewels for each slot. */
+const GAUNTLET = 6;
+const [FIRST_PACK, LAST_PACK] = [11, 16];
+const KINDS = [1, 2, 3, 4, 5, 6] as const;
+const KIND = 1000;
+const REFUSED = 10001;
+const TOO_FEW = 12003;
+
+const gauntlet = rolePart("gauntlet", () => ({
+  state: State.notBought as number,
+  levels: [] as number[],
+  pack: 0,
+  shown: -1,
+}));
+
+veteran((player) => {
+  Object.assign(gauntlet(player), { state: State.owned, levels: [6, 5, 5, 3, 2, 0], pack: LAST_PACK, shown: -1 });
+});
+
+const levelOf = (player: Player, kind: number): number => gauntlet(player).levels[kind - 1] ?? 0;
+const jewelsOf = (player: Player): number[] => KINDS.map((kind) => kind * KIND + levelOf(player, kind));
+
+/** The highest soul whose level all jewels have. */
+function awakened(player: Player): number {
+  const { idList } = GauntletDragonCfg.instance;
+  const lowest = Math.min(...KINDS.map((kind) => levelOf(player, kind)));
+  if (gauntlet(player).state < State.owned) return -1;
+  return idList.findLast((id) => (GauntletDragonCfg.instance.getCfg(id)?.level ?? 0) <= lowest) ?? -1;
+}
+
+strengthens((player): AttrPair[] => {
+  const soul = GauntletDragonCfg.instance.getCfg(awakened(player));
+  return [
+    ...jewelsOf(player).flatMap((id) => GauntletCfg.instance.getCfg(id)?.attrs ?? []),
+    ...(soul ? (SkillCfg.instance.getCfgClsById(soul.skillID)?.tipAttrs ?? []) : []),
+  ];
+});
+
+function tell(player: Player): void {
+  const { state, pack, shown } = gauntlet(player);
+  const jewels = state < State.owned ? [] : jewelsOf(player).map((id, i) => [i + 1, id] as const);
+  player.send(messages.gauntlet, [state, jewels, 0, pack, 0, awakened(player), shown]);
+}
+
+answer(messages.askGauntlet, tell);
+
+onPayment.push((player, product) => {
+  const own = gauntlet(player);
+  if (product === GAUNTLET && own.state < State.bought) own.state = State.bought;
+  else if (product === own.pack) own.pack = product < LAST_PACK ? product + 1 : 0;
+  else return;
+  tell(player);
+});
+
+answer(messages.claimGauntlet, (player) => {
+  const own = gauntlet(player);
+  const isBought = own.state === State.bought;
+  if (isBought) {
+    Object.assign(own, { state: State.owned, levels: KINDS.map(() => 0), pack: FIRST_PACK });
+    tell(player);
+  }
+  player.send(messages.gauntletClaimed, [isBought ? 0 : REFUSED]);
+});
+
+answer(messages.placeJewel, (player, [slot]) => player.send(messages.jewelPlaced, [place(player, slot)]));
+
+function place(player: Player, slot: number): number {
+  const own = gauntlet(player);
+  const cost = GauntletCfg.instance.costOf(slot * KIND + levelOf(player, slot));
+  if (!cost || own.state < State.owned || !isFunctionOpen(player, FUNCTION)) return REFUSED;
+  if (!spend(player, cost)) return TOO_FEW;
+  own.levels = KINDS.map((kind) => levelOf(player, kind) + (kind === slot ? 1 : 0));
+  tell(player);
+  tellAttributes(player);
+  return 0;
+}
+
+/** Only a soul that is awake can be shown. */
+answer(messages.showDragon, (player, [id]) => {
+  if (id === -1 || (id <= awakened(player) && GauntletDragonCfg.instance.getCfg(id))) gauntlet(player).shown = id;
+  tell(player);
+});

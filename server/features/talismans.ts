@@ -1,0 +1,66 @@
+import { DataCfg } from "../../src/modules/config/DataCfg";
+import * as messages from "../../src/modules/fight_talisman/messages";
+import type { AttrPair } from "../../src/utils/attr/attributes";
+import { type Player, rolePart } from "../game/Player";
+import { answer } from "../game/requests";
+import { veteran } from "../game/veteran";
+import { onAttributes, strengthens, tellAttributes } from "./attributes";
+import { growth } from "./player";
+import { onPayment } from "./recharge";
+
+const REFUSED = 10001;
+const NONE = -1;
+
+/** How far each talisman is active, by the offer that it was bought by. */
+const talismans = rolePart("talismans", () => ({ active: {} as Record<number, number> }));
+
+veteran((player) => {
+  const [first] = DataCfg.rows("fight_talisman");
+  if (first) talismans(player).active[first.rechargeId] = first.bornLev;
+});
+
+const entriesOf = (rechargeId: number) =>
+  DataCfg.rows("fight_talisman").filter((entry) => entry.rechargeId === rechargeId);
+
+const recordsOf = (player: Player): messages.TalismanRecord[] =>
+  Object.entries(talismans(player).active).map(([id, active]) => {
+    const reached = entriesOf(Number(id)).findLast(({ bornLev }) => growth(player).rebirth >= bornLev);
+    return [Number(id), active, reached?.bornLev ?? NONE];
+  });
+
+strengthens((player): AttrPair[] =>
+  Object.entries(talismans(player).active).flatMap(([id, active]) =>
+    entriesOf(Number(id)).flatMap(({ bornLev, attrs }) => (bornLev <= active ? attrs : [])),
+  ),
+);
+
+/** What each player was last told: rebirth may open the next step. */
+const known = new WeakMap<Player, string>();
+
+function tell(player: Player): void {
+  const records = recordsOf(player);
+  known.set(player, JSON.stringify(records));
+  player.send(messages.talismans, [records]);
+}
+
+answer(messages.askTalismans, tell);
+onAttributes.push((player) => {
+  if (known.has(player) && known.get(player) !== JSON.stringify(recordsOf(player))) tell(player);
+});
+
+onPayment.push((player, product) => {
+  if (entriesOf(product).length === 0 || product in talismans(player).active) return;
+  talismans(player).active[product] = NONE;
+  tell(player);
+});
+
+answer(messages.activateTalisman, (player, [rechargeId]) => {
+  const [, active = NONE, reached = NONE] = recordsOf(player).find(([id]) => id === rechargeId) ?? [];
+  const canRise = reached > active;
+  if (canRise) {
+    talismans(player).active[rechargeId] = reached;
+    tell(player);
+    tellAttributes(player);
+  }
+  player.send(messages.talismanActivated, [canRise ? 0 : REFUSED]);
+});

@@ -1,0 +1,44 @@
+import { GlobalData } from "../../base/GlobalData";
+import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
+import { PlatParams } from "../../base/platform/PlatParams";
+import { ActionOpenCfg } from "../config/ActionOpenCfg";
+import { FightTalismanCfg } from "../config/FightTalismanCfg";
+import { RechargeCfg } from "../config/RechargeCfg";
+import { WindowConfig } from "../core/WindowConfig";
+import { FightTalismanModel } from "./FightTalismanModel";
+import { FightTalismanAlertUI } from "./ui/FightTalismanAlertUI";
+
+/** Sells a talisman, and activates it step by step. Each one is a window with a function of its own. */
+export class FightTalismanAlert extends FightTalismanAlertUI {
+  private rechargeId = 0;
+
+  protected override initialize(): void {
+    super.initialize();
+    this.buyBtn.on("click", this, () => PlatParams.pay(this.rechargeId));
+  }
+
+  protected override addListeners(): void {
+    super.addListeners();
+    for (const event of ["FIGHT_TALISMAN_UPDATE", "BORN_UPDATE"] as const) {
+      this.addAutoListener(GlobalData.dispatcher, event, this, this.show);
+    }
+  }
+
+  override onOpened(): void {
+    super.onOpened();
+    this.show();
+  }
+
+  private show(): void {
+    const funcId = WindowConfig.instance.getFuncIDByPanelId(this.dialogId);
+    const entries = FightTalismanCfg.instance.getopen(funcId);
+    this.rechargeId = entries[0]?.rechargeId ?? 0;
+    const isOwned = FightTalismanModel.instance.getState(this.rechargeId) !== null;
+    this.titleTxt.text = ActionOpenCfg.instance.getCfgById(funcId)?.name ?? "";
+    this.picture.skin = `faxiang/img_faxiang_${funcId}.png`;
+    this.list.array = entries;
+    this.buyBtn.label = `${RechargeCfg.instance.getRecharCfgByIndex(this.rechargeId)?.price ?? 0}元抢购`;
+    this.buyBtn.visible = !isOwned && !DeviceInfoManager.isIOSShenhe();
+    this.ownedTxt.visible = isOwned;
+  }
+}
