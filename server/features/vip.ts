@@ -75,13 +75,16 @@ answer(askPrivileges, (player) => player.send(privileges, [rowsOf(player)]));
 atMidnight((player) => player.send(privilegesChanged, [rowsOf(player)]));
 
 answer(buyTimes, (player, [sceneType]) => {
-  player.send(timesBought, [buy(player, sceneType)]);
+  const typeOf = (mapId: number): number => SceneCfg.instance.getSceneType(mapId);
+  const [type] = [...sales].find(([, mapIds]) => mapIds.some((mapId) => typeOf(mapId) === sceneType)) ?? [];
+  player.send(timesBought, [type ? buyOne(player, type) : REFUSED]);
 });
 
-function buy(player: Player, sceneType: number): number {
-  const typeOf = (mapId: number): number => SceneCfg.instance.getSceneType(mapId);
-  const [type, maps] = [...sales].find(([, mapIds]) => mapIds.some((mapId) => typeOf(mapId) === sceneType)) ?? [];
-  if (!type || !maps) return REFUSED;
+/** How often the player has bought it today. */
+export const boughtToday = (player: Player, type: number): number => boughtOf(player)[type] ?? 0;
+
+/** Sells one more of what a privilege allows, at the price of the next one. */
+export function buyOne(player: Player, type: number): number {
   const [level, cfg] = [vipLevel(player), PrivilegeCfg.instance];
   const bought = boughtOf(player)[type] ?? 0;
   if (bought >= (cfg.getVipInfoByLevel(level, type)?.[1] ?? 0)) return NOTHING_LEFT;
@@ -90,6 +93,6 @@ function buy(player: Player, sceneType: number): number {
   if (!price || !pay(player, [price])) return NO_INGOTS;
   boughtOf(player)[type] = bought + 1;
   player.send(privilegesChanged, [rowsOf(player)]);
-  for (const mapId of maps) grantAttempts(player, mapId);
+  for (const mapId of sales.get(type) ?? []) grantAttempts(player, mapId);
   return 0;
 }
