@@ -76,3 +76,76 @@ export const idleIncomeAt = (gate: number): { readonly exp: number; readonly cop
   exp: 600 + 60 * Math.round(gate ** 1.5),
   copper: 6000 + 600 * gate,
 });
+
+const GOLD_TICKET = 20730005;
+const ESSENCE_TICKET = 20730006;
+const BLOOD_TICKET = 20730011;
+const BURIED_CHEST = 31950001;
+const RUNE = 71030001;
+const RUNE_SHARD = 79040000;
+
+/** What each floor of a ladder brings, and what waits on some of them. */
+export const towerBrings = {
+  floor: (floor: number): Item[] => [
+    [COPPER, 2000 + 500 * floor],
+    [STRENGTHENING_STONE, 3 + Math.floor(floor / 5)],
+    [EXPERIENCE, Math.round(100 + 10 * floor ** 1.8)],
+  ],
+  fifth: (floor: number): Item[] => [[[GOLD_TICKET, ESSENCE_TICKET, BLOOD_TICKET][(floor / 5) % 3] ?? GOLD_TICKET, 1]],
+  tenth: (floor: number): Item[] => [[floor % 20 === 0 ? BURIED_CHEST : CHOSEN_GEM, Math.ceil(floor / 20)]],
+} as const;
+
+export const runeTowerBrings = {
+  floor: (floor: number): Item[] => [
+    [SCROLL_OF_WISDOM, 2 + Math.floor(floor / 6)],
+    [COPPER, 3000 + 600 * floor],
+  ],
+  /** The daily award of who has come to this floor. */
+  day: (floor: number): Item[] => [
+    [BOUND_INGOT, 20 + floor],
+    [SCROLL_OF_WISDOM, 2 + Math.floor(floor / 10)],
+  ],
+  /** The eight prizes of a round of the dial, clockwise. */
+  dial: (round: number): Item[] => [
+    [RUNE, 1],
+    [COPPER, 50_000 * round],
+    [SCROLL_OF_WISDOM, 10 * round],
+    [BOUND_INGOT, 100 * round],
+    [RUNE_SHARD, 5 * round],
+    [STRENGTHENING_STONE, 30 * round],
+    [REFINING_STONE, 5 * round],
+    [CHOSEN_GEM, round],
+  ],
+} as const;
+
+export const partnerTrialBrings = {
+  level: (level: number): Item[] => [
+    [BOUND_INGOT, 5 + level],
+    [COPPER, 3000 + 500 * level],
+  ],
+  group: (group: number): Item[] => [
+    [BOUND_INGOT, 200 * group],
+    [REFINING_STONE, 10 * group],
+    [CHOSEN_GEM, group],
+  ],
+} as const;
+
+export const demonsBring = {
+  stage: (stage: number): Item[] => [
+    [COPPER, 100_000 * stage],
+    [REFINING_STONE, 2 + stage],
+  ],
+  award: (stage: number): Item[] => [
+    [BOUND_INGOT, 100 * stage],
+    [BURIED_CHEST, stage],
+  ],
+} as const;
+
+/** What each boss of the sky eye leaves, by difficulty. */
+export const skyEyeBrings = (difficulty: number): Item[] => [
+  [REFINING_STONE, 2 * difficulty],
+  [CHOSEN_GEM, difficulty],
+  [STRENGTHENING_STONE, 10 * difficulty],
+  [COPPER, 50_000 * difficulty],
+  [BOUND_INGOT, 30 * difficulty],
+];

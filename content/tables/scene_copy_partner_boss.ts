@@ -3,7 +3,16 @@ import { num, pairs, table } from "../table";
 const t = table(
   "scene_copy_partner_boss",
   { key: ["areaId", "level"], shape: "list" },
-  { level: num(), group: num(), areaId: num(), bigAward: pairs(), recommendFighting: num(), mapId: num() },
+  {
+    level: num(),
+    group: num(),
+    areaId: num(),
+    bigAward: pairs(),
+    recommendFighting: num(),
+    mapId: num(),
+    monsterId: num(),
+    rewards: pairs(),
+  },
 );
 export default t;
 

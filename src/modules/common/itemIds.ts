@@ -1,5 +1,7 @@
 /** What the eight digits of an item id say. */
 
+const RUNE = 7;
+
 const digits = (id: number, from: number, count: number): number =>
   Math.floor(id / 10 ** (8 - from - count + 1)) % 10 ** count;
 
@@ -28,3 +30,6 @@ export const runeBaseOf = (id: number): number => Math.floor(id / 10_000) * 10_0
 export const getSkillPureIdById = (skillId: number): number => Math.floor(skillId / 10_000);
 
 export const getSkillIdByPureIdAndLv = (pureId: number, level: number): number => pureId * 10_000 + level;
+
+/** An id without level or star names all runes of its class. */
+export const isRuneClass = (id: number): boolean => getItemTypeById(id) === RUNE && id % 10_000 === 0;

@@ -57,6 +57,8 @@ const PLAYERS = 2;
 /** Maps where nobody owns what a boss drops, and the one where dragon crystals are fought for. */
 const WITHOUT_OWNERS = [2372, 2381];
 const DRAGON_CRYSTALS = 2433;
+/** A crushed floor, shown before the server has answered. */
+const FLOOR_UP = 14000;
 /** Here more than one map counts as the place of the search for bosses. */
 const ENDS_EVERY_SEARCH = [2122, 2123];
 
@@ -178,6 +180,7 @@ export class DungeonCtrl extends BaseCtrl {
 
   private entryRefused([code]: Replied<typeof messages.entryRefused>): void {
     noticeError(code);
+    WindowManager.instance.close(FLOOR_UP);
     this.target = null;
     MissionModel.instance.auto = false;
     MissionCtrl.instance.answered();

@@ -22,7 +22,28 @@ export class LilianCtrl extends BaseCtrl {
     Channel.instance
       .subscribe(messages.mergeFightSet, this, this.ReqSetCopyMergeFightReply)
       .subscribe(messages.mergeFight, this, this.UpdateCopyMergeFight)
-      .subscribe(messages.trialGoesOn, this, (state) => LilianModel.instance.trialWent(state));
+      .subscribe(messages.trialGoesOn, this, (state) => LilianModel.instance.trialWent(state))
+      .subscribe(messages.partnerTrial, this, this.updatePartnerBossTrait)
+      .subscribe(messages.skyEye, this, this.updateSkyEyeBossTrait)
+      .subscribe(messages.firstKills, this, this.getBossInfo);
+    GlobalData.dispatcher.on("PLAYER_UPDATE_FIGHT", this, () => LilianModel.instance.checkRedDotHuban());
+    this.getPartnerCopyInfo();
+    this.getSkyEyeCopyInfo();
+  }
+
+  override redDotInit(): void {
+    LilianModel.instance.redDotInit();
+  }
+
+  getPartnerCopyInfo(): void {
+    Channel.instance.publish(messages.askPartnerTrial);
+  }
+
+  /** The server tells it by itself. */
+  getSkyEyeCopyInfo(): void {}
+
+  startGetPartnerBigAward(level: number): void {
+    Channel.instance.publish(messages.claimPartnerAward, [level, 1]);
   }
 
   ReqCopyMergeFight(sceneType: number): void {
@@ -31,6 +52,19 @@ export class LilianCtrl extends BaseCtrl {
 
   ReqSetCopyMergeFight(sceneType: number, isMerge: boolean): void {
     Channel.instance.publish(messages.setMergeFight, [sceneType, isMerge]);
+  }
+
+  private updatePartnerBossTrait([state]: Replied<typeof messages.partnerTrial>): void {
+    LilianModel.instance.getCopyPartnerReply(state);
+  }
+
+  private updateSkyEyeBossTrait([state]: Replied<typeof messages.skyEye>): void {
+    LilianModel.instance.getSkyEyeReply(state);
+  }
+
+  private getBossInfo(records: Replied<typeof messages.firstKills>): void {
+    LilianModel.instance.bossinfo = records;
+    GlobalData.dispatcher.event("GET_COPY_SKYEYE");
   }
 
   private ReqSetCopyMergeFightReply([code, ...state]: Replied<typeof messages.mergeFightSet>): void {

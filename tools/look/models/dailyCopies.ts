@@ -1,12 +1,5 @@
-import { between, dyed } from "../world/dyed";
+import { kin } from "../world/kin";
 import type { Models } from "../world/models";
-import { monsters } from "../world/monsters";
-import { hex } from "../world/palette";
-import { size } from "../world/shapes";
-
-const kin = (name: keyof typeof monsters, dark: string, light: string, grown = 1): Models[string] => ({
-  figure: () => dyed(monsters[name](), between(hex(dark), hex(light), 0.2), size(grown)),
-});
 
 /** Who is met in the copies that bring material: kin of others, in colours of their own. */
 export default {

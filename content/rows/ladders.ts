@@ -1,0 +1,139 @@
+import { PARTNER_TRIAL, RUNE_TOWER, TEN_DEMONS, TOWER } from "../../src/modules/bigTower/ladderMaps";
+import { SHOWN } from "../../src/modules/lilian/trials";
+import { copyMonster, copyMonsterId } from "../copyMonster";
+import { demonsBring, partnerTrialBrings, runeTowerBrings, towerBrings } from "../plan/economy";
+import { opens } from "../plan/opens";
+import type { Content } from "../table";
+
+const [TOWER_FLOORS, RUNE_FLOORS, GROUPS, GROUP_SIZE, STAGES] = [100, 60, 5, 10, 10];
+const RUNE_CLASSES = [71030000, 72040000, 73050000];
+
+const count = (to: number): number[] => Array.from({ length: to }, (_, i) => i + 1);
+
+/** The level of players for whom a floor is made, and the power that they have. */
+const towerStrength = (floor: number): number => Math.round(13 + 0.7 * floor);
+const runeStrength = (floor: number): number => 28 + Math.round(0.8 * floor);
+const partnerStrength = (level: number): number => 19 + level;
+const demonStrength = (stage: number): number => 66 + 2 * stage;
+const powerAt = (strength: number): number => 400 + 120 * strength;
+const CRUSHES = 1.5;
+const demands = (strength: number) => ({
+  recommended: powerAt(strength),
+  crushAt: Math.round(powerAt(strength) * CRUSHES),
+});
+
+/** Who once walked with heroes, and tests everybody who asks for his company. */
+const companions = [
+  ["剑客·沈孤鸿", 5311, "拔剑吧，让我看看你的斤两。"],
+  ["机关师·墨九娘", 5312, "别眨眼，机关可不等人。"],
+  ["御兽者·石敢当", 5313, "俺的兄弟们，也想会会你！"],
+  ["灯侍·叶照魂", 5314, "灯在人在。你，能吹灭它吗？"],
+  ["将军·霍青戈", 5315, "想与我并肩，先从我枪下站起来。"],
+] as const;
+
+const demons = ["贪", "嗔", "痴", "慢", "疑", "妒", "惧", "欲", "怨", "妄"].map((name) => `${name}魔`);
+const DEMON_MODELS = [5331, 5332, 5333];
+
+const monsters = [
+  ...count(TOWER_FLOORS).flatMap((floor) => {
+    const strength = towerStrength(floor);
+    const lines = [`此处第${floor}层，来者止步！`, "塔不倒，吾不退。"];
+    return [
+      copyMonster(TOWER, floor, 5301, { name: "镇塔天狮", strength, isBoss: true, lines }),
+      copyMonster(TOWER, floor, 5302, { name: "苏醒的石像", strength, toughness: 2, speed: 90 }),
+    ];
+  }),
+  ...count(RUNE_FLOORS).flatMap((floor) => {
+    const strength = runeStrength(floor);
+    return [
+      copyMonster(RUNE_TOWER, floor, 5303, {
+        ...{ name: "镇塔符灵", strength, isBoss: true, toughness: 0.5 },
+        lines: ["打碎我？我便成双。"],
+      }),
+      copyMonster(RUNE_TOWER, floor, 5304, { name: "碎符之灵", strength, toughness: 2.5 }),
+    ];
+  }),
+  ...count(GROUPS * GROUP_SIZE).map((level) => {
+    const [name, model, line] = companions[Math.ceil(level / GROUP_SIZE) - 1] ?? companions[0];
+    const strength = partnerStrength(level);
+    return copyMonster(PARTNER_TRIAL, level, model, { name, strength, isBoss: true, lines: [line] });
+  }),
+  ...count(STAGES).flatMap((stage) =>
+    demons.slice(0, stage).map((name, i) =>
+      copyMonster(TEN_DEMONS, stage * 20 + i, DEMON_MODELS[i % DEMON_MODELS.length] ?? 5331, {
+        ...{ name, strength: demonStrength(stage), isBoss: true, toughness: 0.35 },
+        lines: [`${name}在此，你心中可有我？`],
+      }),
+    ),
+  ),
+];
+
+const scene = (id: number, name: string, res: number, type: number) => ({ id, name, res, type, music: "scene_tomb" });
+
+/** Copies that are climbed: each level is passed once, and leads to the next. */
+export default {
+  ...opens({ 59: {}, 21: {} }),
+  scene: [
+    scene(TOWER, "通天塔", 1009, 2),
+    scene(RUNE_TOWER, "灵宝塔", 1006, 13),
+    scene(PARTNER_TRIAL, "伙伴试炼", 1008, 34),
+    scene(TEN_DEMONS, "十魔试炼", 1007, 36),
+  ],
+  monster: monsters.flatMap(({ monster }) => monster),
+  monster_res: monsters.flatMap((rows) => rows.monster_res),
+  exterior: companions.map(([, model]) => ({ id: SHOWN + model, path: `still/${model}` })),
+  scene_copy_dahuang: count(TOWER_FLOORS).map((floor) => ({
+    mapId: TOWER,
+    level: floor,
+    rewards: towerBrings.floor(floor),
+    floorReward: floor % 10 === 5 ? towerBrings.fifth(floor) : [],
+    bigReward: floor % 10 === 0 ? towerBrings.tenth(floor) : [],
+    rewardTitle: floor % 10 === 5 ? "lingpai" : floor % 20 === 0 ? "peizang" : "baoshi",
+    ...demands(towerStrength(floor)),
+  })),
+  scene_copy_rune: count(RUNE_FLOORS).map((floor) => ({
+    level: floor,
+    rewards: runeTowerBrings.floor(floor),
+    // A whole class of runes opens with every third one.
+    bigReward:
+      floor % 10 === 0 ? [[(RUNE_CLASSES[(floor / 10) % 3] ?? 0) + (floor % 30 === 0 ? 0 : 1), 1] as const] : [],
+    ...demands(runeStrength(floor)),
+  })),
+  scene_copy_partner_boss: count(GROUPS * GROUP_SIZE).map((level) => ({
+    areaId: 1,
+    level,
+    group: Math.ceil(level / GROUP_SIZE),
+    mapId: PARTNER_TRIAL,
+    monsterId: copyMonsterId(PARTNER_TRIAL, level, true),
+    recommendFighting: powerAt(partnerStrength(level)),
+    rewards: partnerTrialBrings.level(level),
+    bigAward: level % GROUP_SIZE === 0 ? partnerTrialBrings.group(level / GROUP_SIZE) : [],
+  })),
+  scene_copy_ten_demon: [0, 1].flatMap((edition) =>
+    count(STAGES).map((stage) => ({
+      level: stage,
+      edition,
+      passLevel: stage,
+      recommended: powerAt(demonStrength(stage)),
+      rewards: demonsBring.stage(stage),
+      award: demonsBring.award(stage),
+    })),
+  ),
+  rune_dial: [1, 2, 3].flatMap((round) =>
+    runeTowerBrings.dial(round).map((prize, i) => ({ round, id: i + 1, prize: [prize] })),
+  ),
+  rule_help: [
+    {
+      id: 20082,
+      title: "灵宝塔",
+      text: "1. 击碎符灵，碎片会化作更多符灵，全部击败方可登上下一层。<br/>2. 每十层有一份大奖，登得越高，每日奖励越丰厚。<br/>3. 每登五层，可转动一次灵宝转盘；已得的奖励不会重复。",
+    },
+  ],
+  erorr_code: [{ code: 11047, text: "请先通关前一层" }],
+  blend: [
+    { id: 33002, note: "战力达到推荐值的多少倍时，通天塔亮红点", numbers: [1] },
+    { id: 33003, note: "战力达到推荐值的多少倍时，灵宝塔亮红点", numbers: [1] },
+    { id: 35001, note: "通天塔与伙伴试炼结算停留（毫秒）", numbers: [8000] },
+    { id: 35002, note: "灵宝塔结算停留（毫秒）", numbers: [8000] },
+  ],
+} satisfies Content;
