@@ -2,6 +2,7 @@ import { materials } from "../plan/materials";
 import { opens } from "../plan/opens";
 import type { Content } from "../table";
 import equipment from "./equipment";
+import items from "./items";
 
 type Recipe = NonNullable<Content["compose"]>[number];
 
@@ -71,8 +72,51 @@ const forging = materials([
   },
 ]);
 
+/** Three of a kind make the next level. */
+const gems: Recipe[] = items.item_stone
+  .filter(({ quality }) => quality > 1)
+  .map(({ id, name, quality }) => {
+    const type = Math.floor(id / 100_000) % 100;
+    return {
+      id: 40_000 + type * 10 + quality,
+      itemId: id,
+      name,
+      topClass: ["4", "道具合成"],
+      subClass: [`${type}`, name.slice(2)],
+      materials: [[id - 10_000, 3] as const],
+    };
+  });
+
+const refiningStones: Recipe[] = [
+  { id: 41_501, itemId: 10250001, name: "极品洗炼石", materials: [[10240001, 10] as const] },
+  { id: 41_502, itemId: 10260001, name: "完美洗炼石", materials: [[10250001, 5] as const] },
+].map((row) => ({ ...row, topClass: ["4", "道具合成"], subClass: ["15", "洗炼石"] }));
+
+const COLOURS = ["白色", "蓝色", "紫色", "橙色", "红色", "金色"];
+const STRENGTHENING_STONE = 10120001;
+
+/** Shards by stage and quality; what was rare also gives stones. */
+const old = equipment.item_equip.map(({ id, quality }) => {
+  const stage = Math.floor(id / 100_000) % 100;
+  const shards = [SHARD, stage * 2 ** (quality - 1)] as const;
+  return {
+    id,
+    topClass: ["2", "装备"],
+    subClass: [`${quality}`, `${COLOURS[quality - 1]}装备`],
+    rewards: quality > 2 ? [shards, [STRENGTHENING_STONE, stage * (quality - 2)] as const] : [shards],
+  };
+});
+
+const beastGear = items.item_beast.map(({ id, quality }) => ({
+  id,
+  topClass: ["3", "神兽装备"],
+  subClass: [`${quality}`, `${COLOURS[quality - 1]}神兽装`],
+  rewards: [[STRENGTHENING_STONE, quality] as const],
+}));
+
 export default {
-  ...opens({ 252: {} }),
+  ...opens({ 252: {}, 27: {}, 28: {} }),
   ...forging,
-  compose: [...tools, ...gear],
+  compose: [...tools, ...gear, ...gems, ...refiningStones],
+  resolve: [...old, ...beastGear],
 } satisfies Content;

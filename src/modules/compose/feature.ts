@@ -9,6 +9,10 @@ export default {
   windows: [
     [418, PANEL, () => import("./ForgePanel"), ATLASES, 1, 252],
     [41800, DIALOG, () => import("./ForgeDialog"), ATLASES, 0, 0],
+    [901005, PANEL, () => import("./ComposePanel"), ATLASES, 1, 27],
+    [1200, PANEL, () => import("./ResolvePanel"), ATLASES, 1, 28],
+    [901006, DIALOG, () => import("./BatchResolveAlert"), ATLASES, 0, 0],
+    [901007, DIALOG, () => import("./DecomposeSuccessAlert"), ATLASES, 0, 0],
   ],
   tabs: [
     {
@@ -18,5 +22,7 @@ export default {
       panels: [[418, "forgeEquipRP", "redEquipComposeRP"]],
       place: 3,
     },
+    { enterFuncId: 105, label: "合成", icon: "btn_hecheng", panels: [[901005]], place: 2 },
+    { enterFuncId: 105, label: "分解", icon: "btn_fenjie", panels: [[1200, "resolveRP"]], place: 3 },
   ],
 } satisfies Feature;

@@ -71,4 +71,6 @@ export default {
     [MIDDLE, RIGHT && below(RIGHT)],
   ),
   "resources/icon/tab/btn_dazao*": (pen, w, h) => tabIcon(pen, w, h, "furnace"),
+  "resources/icon/tab/btn_hecheng*": (pen, w, h) => tabIcon(pen, w, h, "amethyst"),
+  "resources/icon/tab/btn_fenjie*": (pen, w, h) => tabIcon(pen, w, h, "pickaxe"),
 } satisfies Drawings;

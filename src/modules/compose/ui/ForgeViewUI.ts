@@ -2,15 +2,15 @@ import { layout } from "../../../engine/layout/layout";
 import { goldButton, jadeButton } from "../../common/ui/dialogParts";
 import { pageTab, panelGround, redDot } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
-import { ClassList } from "../../widgets/ClassList";
 import { CommonEquipSelDialog } from "../CommonEquipSelDialog";
 import { ComposeItem } from "../ComposeItem";
+import { classesFrom } from "./classParts";
 
 const page = { type: "Box", y: 122, width: 153, height: 58, visible: false } as const;
 const pageDot = { ...redDot, x: 132, y: -8 } as const;
 const pit = { type: "Box", width: 100, height: 100, mouseEnabled: true } as const;
 const lines = { type: "Image", x: 264, y: 300, width: 400, height: 320 } as const;
-const field = { type: "Image", skin: "common/img_common_tongyonghd.png", sizeGrid: "24,24,24,24" } as const;
+const classes = classesFrom(196);
 
 const kind = {
   type: "Button",
@@ -73,9 +73,9 @@ export class ForgeViewUI extends layout(BaseView, { width: 720, height: 1280 }, 
       { ...pageDot, var: "redFivewalkRP" },
     ],
   },
-  { ...field, x: 18, y: 196, width: 200, height: 924 },
-  { type: ClassList, var: "tree", x: 28, y: 210, width: 180, height: 896 },
-  { ...field, x: 228, y: 196, width: 474, height: 924 },
+  classes.ground,
+  classes.tree,
+  classes.work,
   {
     type: "Text",
     var: "composeNameTxt",
