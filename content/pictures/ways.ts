@@ -7,6 +7,8 @@ export const wayIcons = {
   role: "btn_juese",
   bag: "btn_beibao",
   strengthening: "btn_qianghua",
+  forging: "btn_dazao",
+  composing: "btn_hecheng",
 } as const;
 
 const pictures: readonly PictureWish[] = Object.values(wayIcons).map((name) => ({

@@ -1,3 +1,4 @@
+import { wayIcons } from "../pictures/ways";
 import { materials } from "../plan/materials";
 import { opens } from "../plan/opens";
 import type { Content } from "../table";
@@ -16,6 +17,9 @@ const QUALITIES = ["残旧", "游侠", "校尉", "王侯", "帝陵"];
 const pieceId = (stage: number, quality: number, part: number, variant = 1): number =>
   50_001_000 + stage * 100_000 + quality * 10_000 + part * 10 + variant;
 const anyPiece = (stage: number, quality: number): number => pieceId(stage, quality, 99, 0);
+
+/** Stands for all plain parts where equipment is composed. */
+const PLAIN_PARTS = 66;
 
 const nameOf = (itemId: number): string => equipment.item_equip.find(({ id }) => id === itemId)?.name ?? "";
 
@@ -46,6 +50,24 @@ const gear: Recipe[] = DIGITS.flatMap((digit, s) =>
   }),
 );
 
+/** Without shards it takes five pieces, and the best qualities can't be had so. */
+const composed: Recipe[] = DIGITS.flatMap((digit, s) =>
+  [2, 3, 4].flatMap((quality) => {
+    const stage = s + 1;
+    return PARTS.map((_, p) => ({
+      id: 10_000 + stage * 1000 + quality * 100 + p + 1,
+      itemId: pieceId(stage, quality, p + 1),
+      name: nameOf(pieceId(stage, quality, p + 1)),
+      topClass: ["1", "装备合成"],
+      subClass: [`${stage * 10 + quality}`, `${digit}阶${QUALITIES[quality - 1]}`],
+      materials: [[pieceId(stage, quality - 1, PLAIN_PARTS, 0), 5] as const],
+      puts: `${digit}阶${QUALITIES[quality - 2]}`,
+      makes: `${digit}阶${QUALITIES[quality - 1]}`,
+      rebirth: rebirths[s]?.[quality > 3 ? 1 : 0] ?? 0,
+    }));
+  }),
+);
+
 /** A tool from the last tombs and shards raise the worn one. */
 const tools: Recipe[] = [9, 10].flatMap((part, c) => {
   const toolId = (stage: number): number => pieceId(stage, 5, part, 2) + 1000;
@@ -66,7 +88,7 @@ const forging = materials([
   {
     id: SHARD,
     name: "装备残片",
-    icon: "ore",
+    icon: "dagger",
     desc: "分解旧装备所得的残片，打造装备时熔入炉中。",
     eatenBy: { 252: Array.from({ length: 40 }, (_, step) => 8 + 2 * Math.floor(step / 4)) },
   },
@@ -115,8 +137,12 @@ const beastGear = items.item_beast.map(({ id, quality }) => ({
 }));
 
 export default {
-  ...opens({ 252: {}, 27: {}, 28: {} }),
+  ...opens({ 252: {}, 27: {}, 28: {}, 901001: {} }),
   ...forging,
-  compose: [...tools, ...gear, ...gems, ...refiningStones],
+  get_way: [
+    { id: 5, icon: wayIcons.forging, text: "打造装备", target: [252] },
+    { id: 6, icon: wayIcons.composing, text: "合成装备", target: [901001] },
+  ],
+  compose: [...composed, ...tools, ...gear, ...gems, ...refiningStones],
   resolve: [...old, ...beastGear],
 } satisfies Content;

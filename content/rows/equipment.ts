@@ -73,7 +73,7 @@ function pieceOf(s: number, q: number, p: number) {
     quality: q + 1,
     clipId: q + 1 < PRECIOUS_QUALITY ? 0 : PRECIOUS,
     clipLayer: 1,
-    getWays: [1],
+    getWays: p < FIRST_TOOL_PART - 1 ? [1, 5, 6] : [],
   };
 }
 

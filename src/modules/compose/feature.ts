@@ -13,6 +13,9 @@ export default {
     [1200, PANEL, () => import("./ResolvePanel"), ATLASES, 1, 28],
     [901006, DIALOG, () => import("./BatchResolveAlert"), ATLASES, 0, 0],
     [901007, DIALOG, () => import("./DecomposeSuccessAlert"), ATLASES, 0, 0],
+    [901008, DIALOG, () => import("./ComposeEquipAlert"), ATLASES, 0, 901001],
+    [259, DIALOG, () => import("./ComposeLackAlert"), ATLASES, 0, 0],
+    [67, DIALOG, () => import("./ComposeSuccessAlert"), ATLASES, 0, 0],
   ],
   tabs: [
     {

@@ -2,7 +2,7 @@ import type { Draw, Drawings } from "../ui/drawing";
 import { tabIcon } from "../ui/growthLine";
 import { box, fade, type Pen, paint, shape, trace } from "../ui/paint";
 import { bronze, gold, ink } from "../ui/palette";
-import { halo } from "../ui/panels";
+import { halo, paper } from "../ui/panels";
 import { scene } from "../ui/scenery";
 import { slot } from "../ui/slots";
 
@@ -44,6 +44,7 @@ export default {
     paint(pen, box(0, 0, w, h), [fade(ink, 0.35), fade(ink, 0.6), fade(ink, 0.9)]);
   },
   "compose/img_dz_guang": (pen, w, h) => halo(pen, w, h),
+  "compose/img_dz_zhi": paper,
   "compose/btn_tanchuang_01": (pen, w, h) => {
     slot(pen, w, h);
     const [x, y, r] = [w / 2, h / 2, w * 0.16];

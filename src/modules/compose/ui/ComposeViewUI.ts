@@ -20,7 +20,7 @@ const note = {
 const step = {
   type: "Button",
   skin: "common/btn_common_xiaolv.png",
-  y: 944,
+  y: 900,
   width: 70,
   height: 44,
   labelSize: 24,
@@ -29,7 +29,7 @@ const step = {
   labelStroke: 3,
   labelStrokeColor: "#1c1310",
 } as const;
-const material = { type: ComposeItem, y: 778, visible: false } as const;
+const material = { type: ComposeItem, y: 722, visible: false } as const;
 
 /** What can be composed, and below it what the chosen one is made of. */
 export class ComposeViewUI extends layout(BaseView, { width: 720, height: 1280 }, [
@@ -43,24 +43,24 @@ export class ComposeViewUI extends layout(BaseView, { width: 720, height: 1280 }
     var: "itemsBox",
     x: 250,
     y: 150,
-    child: [{ type: CustomList, var: "item_list", width: 436, height: 324 }],
+    child: [{ type: CustomList, var: "item_list", width: 436, height: 212 }],
   },
-  { ...line, y: 486 },
-  { type: "Image", skin: "compose/img_dz_guang.png", x: 325, y: 456, width: 280, height: 280 },
-  { type: ComposeItem, var: "targetItem", x: 415, y: 546 },
-  { ...note, text: "所需材料", y: 730 },
+  { ...line, y: 380 },
+  { type: "Image", skin: "compose/img_dz_guang.png", x: 325, y: 376, width: 280, height: 280 },
+  { type: ComposeItem, var: "targetItem", x: 415, y: 466 },
+  { ...note, text: "所需材料", y: 676 },
   { ...material, var: "materialItem1" },
   { ...material, var: "materialItem2" },
   { ...material, var: "materialItem3" },
   { ...material, var: "materialItem4" },
   { ...step, var: "reduceTenBtn", x: 240, label: "-10" },
   { ...step, var: "reduceBtn", x: 316, label: "-1" },
-  { type: "Image", skin: "common/tips_common_bg3.png", x: 393, y: 938, width: 144, height: 56 },
+  { type: "Image", skin: "common/tips_common_bg3.png", x: 393, y: 894, width: 144, height: 56 },
   {
     type: "TextInput",
     var: "numInput",
     x: 393,
-    y: 938,
+    y: 894,
     width: 144,
     height: 56,
     fontSize: 28,
@@ -71,5 +71,5 @@ export class ComposeViewUI extends layout(BaseView, { width: 720, height: 1280 }
   },
   { ...step, var: "addBtn", x: 544, label: "+1" },
   { ...step, var: "addTenBtn", x: 620, label: "+10" },
-  { ...goldButton, var: "useBtn", x: 365, y: 1024, label: "合成" },
+  { ...goldButton, var: "useBtn", x: 365, y: 1004, label: "合成" },
 ]) {}

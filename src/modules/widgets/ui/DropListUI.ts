@@ -16,7 +16,6 @@ export class DropListUI extends layout(BaseView, ROW, [
     type: "Image",
     var: "selectImg",
     skin: "common/tips_common_bg3.png",
-    sizeGrid: "16,16,16,16",
     ...ROW,
     mouseEnabled: true,
     child: [
