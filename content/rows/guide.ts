@@ -94,7 +94,9 @@ export default {
       ],
       completions: [[TAPPED, SMELT]],
       target: SMELT,
-      arrow: ABOVE,
+      // What the furnace gives stays in view: she stands between the tabs and the way back.
+      arrow: BELOW,
+      girlOffset: [140, -38],
       talks: "1",
       talk: "用不上的装备都可以回收，换成强化自己的力量。",
       effectOffset: [0, 0],
