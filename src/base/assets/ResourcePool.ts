@@ -50,8 +50,8 @@ export class ResourcePool {
 
   /** Told of every file that is asked for. */
   onAsk: (url: string, isCompress?: boolean) => void = () => {};
-  /** The line to the game server has been cut, or is back. */
-  onCut: (isCut: boolean) => void = () => {};
+  /** The line to the game server is back. */
+  onBack: () => void = () => {};
   readonly recoverQueue = new RecoverQueue("ResourcePool", 10 * MEGA);
   private readonly _waitPool = new Map<string, ResourceEntry>();
   private readonly _waitQueue = new Heap<ResourceEntry>((a, b) => a.value < b.value);
@@ -83,8 +83,8 @@ export class ResourcePool {
     if (value && !this._isNetConnect && this.hasBeenConnected) {
       this._failurePool.clear();
       this.reprocessRequest();
+      this.onBack();
     }
-    if (value !== this._isNetConnect) this.onCut(!value);
     this._isNetConnect = value;
     this.hasBeenConnected ||= value;
   }

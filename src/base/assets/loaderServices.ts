@@ -37,9 +37,7 @@ const dropDamaged = (url: string): void => ResourcePool.instance.dropDamaged(url
 /** From now on the engine's loader gets versioned files through the pools, in the form that suits the device. */
 export function useLoaderServices(): void {
   setLoaderServices({ loadData, loadPicture, dropDamaged });
-  ResourcePool.instance.onCut = (isCut) => {
-    loader.isCut = isCut;
-  };
+  ResourcePool.instance.onBack = () => loader.loadLost();
 }
 
 /** Some pictures come packed, or in one file with what tells their frames. */

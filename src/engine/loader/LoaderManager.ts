@@ -32,17 +32,14 @@ export class LoaderManager extends EventDispatcher {
   private readonly requests = new Map<string, Request>();
   private readonly waiting = new Set<Request>();
   private running = 0;
-  private _isCut = false;
-  /** What could not be had while the line was cut. */
+  /** The last atlases and pictures that could not be had. */
   private readonly lost = new Map<string, Request>();
 
   /**
-   * While the line is cut, atlases and pictures that fail are kept in mind. Once it is back they are asked for again,
-   * atlases first: whoever shows such a picture hears a second time of it.
+   * The line is back: what has failed is asked for again, atlases first. Whoever shows such a picture hears a second
+   * time of it.
    */
-  set isCut(value: boolean) {
-    this._isCut = value;
-    if (value) return;
+  loadLost(): void {
     const requests = [...this.lost.values()];
     this.lost.clear();
     const atlases = requests.filter(({ url }) => isAtlas(url)).map(({ url }) => url);
@@ -79,6 +76,12 @@ export class LoaderManager extends EventDispatcher {
       if (kept.has(url) || frames.some((frame) => kept.has(frame))) for (const each of [url, ...frames]) kept.add(each);
     }
     for (const url of [...atlasMap.keys(), ...loadedMap.keys()]) if (!kept.has(url)) this.clearRes(url, true);
+  }
+
+  private keepInMind(request: Request): void {
+    this.lost.set(request.url, request);
+    const [oldest] = this.lost.keys();
+    if (oldest !== undefined && this.lost.size > MOST_LOST) this.lost.delete(oldest);
   }
 
   private loadList(list: readonly Entry[], handler: Done | undefined, options: LoadOptions): void {
@@ -137,8 +140,7 @@ export class LoaderManager extends EventDispatcher {
       loader.offAll();
       this.running--;
       this.requests.delete(request.url);
-      if (result === null && this._isCut && (type === "image" || isAtlas(request.url)))
-        this.lost.set(request.url, request);
+      if (result === null && (type === "image" || isAtlas(request.url))) this.keepInMind(request);
       for (const handler of request.handlers) call(handler, result);
       this.next();
     };
@@ -150,6 +152,8 @@ export class LoaderManager extends EventDispatcher {
     loader.load(request.url, type, cache, group, ignoreCache);
   }
 }
+
+const MOST_LOST = 200;
 
 const isAtlas = (url: string): boolean => url.endsWith(".atlas");
 

@@ -98,14 +98,15 @@ test("what was asked for while the line was cut comes when it is back, atlases b
   vi.spyOn(console, "error").mockImplementation(() => {});
   vi.spyOn(console, "warn").mockImplementation(() => {});
   const image = new Image();
-  loader.isCut = isAway = true;
+  isAway = true;
   await load("res/x.atlas");
   image.skin = "x/a.png";
   await vi.waitFor(() => expect(asked).toContain("x/a.png"));
   await new Promise((settled) => setTimeout(settled));
   expect(image.source).toBeNull();
   asked = [];
-  loader.isCut = isAway = false;
+  isAway = false;
+  loader.loadLost();
   await vi.waitFor(() => expect(image.source?.isAtlas).toBe(true));
   expect([asked[0], asked.includes("x/a.png"), Loader.cacheSet.get("x/a.png")]).toEqual(["res/x.atlas", false, 1]);
   image.destroy();
