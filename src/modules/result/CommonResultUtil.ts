@@ -7,6 +7,7 @@ import { DungeonModel } from "../dungeon/DungeonModel";
 import type { Ending } from "../dungeon/messages";
 import { MissionModel } from "../mission/MissionModel";
 import { CopyResult } from "./CopyResult";
+import { featureResults } from "./featureResults";
 import { nextSteps } from "./nextSteps";
 import { TypeLastShot, TypeMvp } from "./resultData";
 import { resultMs } from "./resultMs";
@@ -20,10 +21,11 @@ type Settled = Ending | null;
 const rewardsOf = (ending: Settled): Ending[1] => ending?.[1] ?? [];
 const large = (colour: string, text: string): string => `<span style='color:${colour};font-size: 28px'>${text}</span>`;
 
-/** How results read that no single feature owns. Copies tell their own with `CopyResult`. */
+/** How all kinds of fights end. A copy of another kind tells its end with `CopyResult`. */
 export const CommonResultUtil = {
   ...resultStatistics,
   ...nextSteps,
+  ...featureResults,
 
   /** After how many ms a result leaves the copy by itself. */
   getCD: (): number => resultMs(SceneUtil.currScene),
@@ -37,17 +39,6 @@ export const CommonResultUtil = {
     const [isShown, forecast] = nextSteps.getCompFuncForcastVO(TOMB_LEVEL, level);
     if (isShown) result.addComponent("CompFuncForcast", forecast);
     return result.leave();
-  },
-
-  /** A floor of a tower is passed; `toBigReward` is 0 or less when no big reward is to come. */
-  getResultTower(
-    [floor, hasNext, toBigReward]: readonly [floor: number, hasNext: boolean, toBigReward: number],
-    ending: Settled = null,
-    picture = "",
-  ): CopyResult {
-    const result = new CopyResult("胜利").reached("通关层数", `${floor}层`).units().rewards(rewardsOf(ending));
-    if (toBigReward > 0) result.nextBigReward(toBigReward, picture);
-    return result.leaveOrClimb(hasNext);
   },
 
   /** A copy of which nothing more is to be said. */

@@ -1,3 +1,4 @@
+import type { Sprite } from "../../engine/display/Sprite";
 import { SceneUtil } from "../../game/scene/SceneUtil";
 import { formatItemData } from "../common/items";
 import type { Ending } from "../dungeon/messages";
@@ -37,9 +38,13 @@ export class CopyResult extends CommonResultDlgVO {
     return this.addComponent("CompDesc", TipCompDescVO.create(html));
   }
 
-  /** Room for what a copy puts there itself, by `addCustomSprite`. */
   space(height: number): this {
     return this.addComponent("CompSpace", CompSpaceVO.create(1, height));
+  }
+
+  /** Something that the copy's own feature has drawn, as wide as the screen. */
+  part(sprite: Sprite): this {
+    return this.addComponent("CompSpace", CompSpaceVO.create(1, sprite.height, sprite));
   }
 
   /** What the player's own units have done. */

@@ -8,7 +8,7 @@ import { goTo } from "../../game/scene/messages";
 import { SceneModel } from "../../game/scene/SceneModel";
 import { WindowManager } from "../core/WindowManager";
 import { DungeonCtrl } from "../dungeon/DungeonCtrl";
-import { copyEnded, ownStatistics } from "../dungeon/messages";
+import { copyEnded, enterNextLevel, ownStatistics } from "../dungeon/messages";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { LayerManager } from "../layer/LayerManager";
 import { MainCtrl } from "../main/MainCtrl";
@@ -126,4 +126,26 @@ it("forecasts functions from a level on, those that are open first", () => {
   ]);
   expect(forecast(4)).toEqual([[PETS, "9号墓开启"]]);
   expect(CommonResultUtil.getCompFuncForcastVO(2, 10)[0]).toBe(false);
+});
+
+it.each([
+  { hasNext: true, labels: ["确认", "下一层(3)"], leaves: 0, climbs: 1 },
+  { hasNext: false, labels: ["确认(3)"], leaves: 1, climbs: 0 },
+])("takes who does nothing to the next floor, if there is one: $hasNext", ({ hasNext, labels, leaves, climbs }) => {
+  const dialog = show(CommonResultDlg.create(), CommonResultUtil.getResultTower([12, hasNext, 3]));
+  const { otherBtn, mainBtn } = last<CompBtnLeave>(dialog);
+  expect([otherBtn, mainBtn].filter(({ visible }) => visible).map(({ label }) => label)).toEqual(labels);
+  timer.advance(4000);
+  expect([line.askedFor(goTo).length, line.askedFor(enterNextLevel).length]).toEqual([leaves, climbs]);
+});
+
+it("leads from the last floor of a team to its rewards, which open afresh", () => {
+  const dialog = CommonResultDlg.create();
+  const rewards = CommonResultUtil.getResultFivewalkAward(9, [[STONE, 1]]);
+  const goOn = (): void => void show(dialog, rewards);
+  show(dialog, CommonResultUtil.getResultFivewalk([65_900, 9, 0, [[1, "甲", 1, 0, 0, 100]]], goOn));
+  tap(last<CompBtnLeave>(dialog).mainBtn);
+  expect([dialog.displayedInStage, dialog.goLayout.numChildren, line.askedFor(goTo).length]).toEqual([true, 5, 0]);
+  tap(last<CompBtnLeave>(dialog).mainBtn);
+  expect(line.askedFor(goTo)).toHaveLength(1);
 });

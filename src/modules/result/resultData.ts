@@ -1,3 +1,4 @@
+import type { Sprite } from "../../engine/display/Sprite";
 import type { UnitStatistics } from "../dungeon/messages";
 import type { TipCompDescVO } from "../itemTip/comp/TipCompDescVO";
 import type { ItemRecord } from "../player/messages";
@@ -17,10 +18,14 @@ export class CompArtFontVO {
 }
 
 export class CompSpaceVO {
-  private constructor(readonly height: number) {}
+  private constructor(
+    readonly height: number,
+    /** What a feature has drawn itself; it stands in the space. */
+    readonly part: Sprite | null,
+  ) {}
 
-  static create(_lines: number, height: number): CompSpaceVO {
-    return new CompSpaceVO(height);
+  static create(_lines: number, height: number, part: Sprite | null = null): CompSpaceVO {
+    return new CompSpaceVO(height, part);
   }
 }
 

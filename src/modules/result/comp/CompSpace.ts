@@ -1,8 +1,11 @@
 import { BaseView } from "../../core/BaseView";
 import type { CompSpaceVO } from "../resultData";
 
+const WIDTH = 720;
+
 export class CompSpace extends BaseView {
-  setData({ height }: CompSpaceVO): void {
-    this.size(1, height);
+  setData({ height, part }: CompSpaceVO): void {
+    this.size(WIDTH, height);
+    if (part) this.addChild(part);
   }
 }
