@@ -27,7 +27,10 @@ export interface GameHandle {
   texts(): string[];
   /** Where the topmost text stands that says exactly this. */
   textRect(words: string): PageRect | null;
-  /** Where the field "Class.field" of the topmost shown view of that class stands on the page; "Class" for the view. */
+  /**
+   * Where the field "Class.field" of the topmost shown view of that class stands on the page; "Class" for the view,
+   * "Class#0" for the first of several.
+   */
   rect(name: string): PageRect | null;
   open(windowId: number, param?: unknown): void;
   /** Closes a window, and the dialogs over it. */
@@ -86,9 +89,11 @@ function textRect(words: string): PageRect | null {
 }
 
 function rect(name: string): PageRect | null {
-  const [className = "", field] = name.split(".");
+  const [owner = "", field] = name.split(".");
+  const [className = "", place] = owner.split("#");
   const nodes = seen();
-  const view = nodes.findLast((node) => isA(node, className));
+  const views = nodes.filter((node) => isA(node, className));
+  const view = place ? views[Number(place)] : views.at(-1);
   const target = field && view ? (view as unknown as Record<string, unknown>)[field] : view;
   return target instanceof Sprite && nodes.includes(target) ? pageRect(target) : null;
 }

@@ -13,7 +13,7 @@ const isOn = (player: Player, mapId: number): boolean => visitOf(player)?.room.s
 
 /** The hall is there again after each return: one tap leads back into the copy. */
 async function enter(client: Client, player: Player): Promise<void> {
-  await client.tap("DailyDungeonItem2.petChallengeBtn");
+  await client.tap("DailyDungeonItem2#0.petChallengeBtn");
   await until("the monsters of the copy", () => isOn(player, COPY) && (visitOf(player)?.room.beasts.size ?? 0) > 0);
 }
 
