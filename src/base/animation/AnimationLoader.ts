@@ -66,12 +66,16 @@ interface Pending {
   readonly callbacks: (() => void)[];
 }
 
+const MOST_LOST = 200;
+
 /** Brings frame atlases: the table of frames stays for good, the page comes and goes. */
 export class AnimationLoader {
   static readonly framesMap = new Map<string, AnimationInfo>();
   private static readonly pending = new Map<string, Pending>();
   private static readonly atlasesByPage = new Map<string, Set<string>>();
   private static readonly pictures = new WeakMap<FrameRecord, Texture>();
+  /** The last who asked for an atlas that could not be had. */
+  private static lost: (readonly [atlasUrl: string, loaded: () => void])[] = [];
 
   /** Calls back when the frames can be drawn, and also when the atlas can't be had. */
   static loadAtlas(atlasUrl: string, loaded: (() => void) | null): void {
@@ -93,6 +97,16 @@ export class AnimationLoader {
       (_, __, data) => AnimationLoader.fileLoaded(atlasUrl, data, loaded),
       PriorityAvatar,
     );
+  }
+
+  /** The line is back: who has asked in vain hears again. */
+  static loadLost(): void {
+    for (const [atlasUrl, loaded] of AnimationLoader.lost.splice(0)) AnimationLoader.loadAtlas(atlasUrl, loaded);
+  }
+
+  private static keepInMind(atlasUrl: string, asked: readonly (() => void)[]): void {
+    const lost = asked.map((loaded) => [atlasUrl, loaded] as const);
+    AnimationLoader.lost = [...AnimationLoader.lost, ...lost].slice(-MOST_LOST);
   }
 
   /** The same for an atlas that holds its page in the same file. */
@@ -148,6 +162,7 @@ export class AnimationLoader {
 
   private static fileLoaded(atlasUrl: string, data: ArrayBuffer | null, loaded: (() => void) | null): void {
     if (!data) {
+      if (loaded) AnimationLoader.keepInMind(atlasUrl, [loaded]);
       loaded?.();
       return;
     }
@@ -168,7 +183,11 @@ export class AnimationLoader {
     return (_, handle, bitmap) => {
       const pending = AnimationLoader.pending.get(atlasUrl);
       AnimationLoader.pending.delete(atlasUrl);
-      if (!pending || !bitmap) return;
+      if (!pending) return;
+      if (!bitmap) {
+        AnimationLoader.keepInMind(atlasUrl, pending.callbacks);
+        return;
+      }
       HandlePool.instance.lock(handle);
       const info = AnimationLoader.framesMap.get(atlasUrl);
       if (info) info.status = 1;

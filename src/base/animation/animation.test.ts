@@ -10,6 +10,7 @@ import { HandlePool } from "../assets/HandlePool";
 import { ResourcePool } from "../assets/ResourcePool";
 import { TexturePool } from "../assets/TexturePool";
 import { DeviceInfoManager } from "../platform/DeviceInfoManager";
+import { Animation } from "./Animation";
 import { AnimationBase, WRAP_PINGPONG, WRAP_REVERSE } from "./AnimationBase";
 import { AnimationLoader } from "./AnimationLoader";
 import type { Effect2D } from "./Effect2D";
@@ -152,6 +153,18 @@ test("who fails at the news of an atlas keeps nobody else from it, and no page i
   timer.advance(50);
   // The stand-in for the pool keeps one reference of its own.
   expect([second.mock.calls.length, error.mock.calls.length, HandlePool.instance.count - before]).toEqual([1, 1, 1]);
+});
+
+test("who has asked for frames in vain gets them when the line is back", () => {
+  const animation = new Animation();
+  animation.loadAtlas("e/5.atlas");
+  timer.advance(50);
+  expect(animation.count).toBe(0);
+  files["e/5.atlas"] = { frames: { a: FRAME } };
+  AnimationLoader.loadLost();
+  timer.advance(50);
+  expect(animation.count).toBe(1);
+  animation.destroy();
 });
 
 test("an atlas may bring its page in the same file", () => {

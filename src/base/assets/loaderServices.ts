@@ -37,7 +37,10 @@ const dropDamaged = (url: string): void => ResourcePool.instance.dropDamaged(url
 /** From now on the engine's loader gets versioned files through the pools, in the form that suits the device. */
 export function useLoaderServices(): void {
   setLoaderServices({ loadData, loadPicture, dropDamaged });
-  ResourcePool.instance.onBack = () => loader.loadLost();
+  ResourcePool.instance.onBack = () => {
+    loader.loadLost();
+    AnimationLoader.loadLost();
+  };
 }
 
 /** Some pictures come packed, or in one file with what tells their frames. */
