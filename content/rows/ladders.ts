@@ -72,7 +72,7 @@ const scene = (id: number, name: string, res: number, type: number) => ({ id, na
 
 /** Copies that are climbed: each level is passed once, and leads to the next. */
 export default {
-  ...opens({ 59: {}, 21: {} }),
+  ...opens({ 59: {}, 21: {}, 20220: {} }),
   scene: [
     scene(TOWER, "通天塔", 1009, 2),
     scene(RUNE_TOWER, "灵宝塔", 1006, 13),

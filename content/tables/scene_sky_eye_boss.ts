@@ -1,7 +1,5 @@
 import { names, num, pairs, table, text } from "../table";
 
-const CELL = 130;
-
 /** The bosses of the sky-eye trial: a group is a difficulty, and its first row speaks for it. */
 const t = table(
   "scene_sky_eye_boss",
@@ -14,8 +12,8 @@ const t = table(
     fighting: num(),
     eraLevel: num(),
     eraTips: text(),
-    nanduBg: names(text(), ["$", CELL, CELL]),
-    nanduIcon: names(text(), ["$", CELL, CELL]),
+    nanduBg: names(text(), ["$", 150, 150]),
+    nanduIcon: names(text(), ["$", 150, 150]),
     nanduDes: text(),
     tipsAward: pairs(),
   },

@@ -56,6 +56,8 @@ export interface Copy extends Ground {
   readonly isInPlace?: boolean;
   /** It never ends by itself. The time, or death, only ends it: what was reached by then counts. */
   readonly isTrial?: boolean;
+  /** Whether a fight that time or death has ended counts as won all the same. */
+  counts?(run: Run): boolean;
   /** In a trial the last one comes again and again. */
   waves?(run: Run): readonly Wave[];
   /** A wave has come. What is special about it can be told to its monsters. */
@@ -126,7 +128,7 @@ export class Run {
     if (this.state !== "on") return;
     if (this.start === 0) {
       this.start = clock.now();
-      this.stopClock = clock.after(this.rules.ms, () => this.settle(this.rules.isTrial === true));
+      this.stopClock = clock.after(this.rules.ms, () => this.breakOff());
       this.plan = this.rules.waves?.(this) ?? [];
       this.course = this.rules.course?.(this) ?? null;
       if (!this.course) this.sendWave();
@@ -173,6 +175,11 @@ export class Run {
 
   tick(): void {
     if (this.state === "on") this.course?.tick?.(clock.now());
+  }
+
+  /** Time or death has ended the fight. */
+  breakOff(): void {
+    this.settle(this.rules.isTrial === true || this.rules.counts?.(this) === true);
   }
 
   /** The fight is over, and the players hear what it has brought. They stay until they have read it. */
@@ -270,7 +277,7 @@ Room.guests.push({
     const fighters = [...room.fighters.values()];
     // Whose client has gone comes back to the field, and hears nothing more of the copy.
     for (const fighter of fighters) if (!fighter.player.session?.isInScene) room.leave(fighter);
-    if (room.fighters.size > 0 && fighters.every(({ isDead }) => isDead)) run.settle(run.rules.isTrial === true);
+    if (room.fighters.size > 0 && fighters.every(({ isDead }) => isDead)) run.breakOff();
     run.tick();
   },
   left: (room) => {

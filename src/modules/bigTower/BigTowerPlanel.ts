@@ -25,7 +25,7 @@ const firstItem = (row: TowerFloor | null, column: 4 | 5): ItemRecord | null =>
 /** The great tower. */
 export class BigTowerPlanel extends BigTowerViewUI {
   protected override get tower(): Tower {
-    return { kind: 0, ground: "big_tower/bg_tower.jpg", rankType: 2097152, halo: 2 };
+    return { kind: 0, name: "通天塔", ground: "big_tower/bg_tower.jpg", rankType: 2097152, halo: 2 };
   }
 
   protected override get floor(): ShownFloor | null {

@@ -1,10 +1,9 @@
 import { GlobalData } from "../../base/GlobalData";
 import type { Text } from "../../engine/text/Text";
 import type { Button } from "../../engine/ui/Button";
-import { canAddItemsByBagIdCount, openBagItemTip } from "../bag/BagUtil";
+import { canAddItemsByBagIdCount } from "../bag/BagUtil";
 import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
 import { alert } from "../common/alerts";
-import { childrenCenterH } from "../common/arrange";
 import { creatEff } from "../common/creatEff";
 import { formatItemData } from "../common/items";
 import { pownerNumToString } from "../common/numbers";
@@ -14,8 +13,8 @@ import { WindowManager } from "../core/WindowManager";
 import { DungeonCtrl } from "../dungeon/DungeonCtrl";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { guanghuanFacts } from "../guanghuan/facts";
-import { BaseItem } from "../item/BaseItem";
 import { LilianModel } from "../lilian/LilianModel";
+import { showRewards } from "../lilian/showRewards";
 import { PlayerModel } from "../player/PlayerModel";
 import { PlayerRankingCtrl } from "../rankingList/PlayerRankingCtrl";
 import { PlayerRankingModel } from "../rankingList/PlayerRankingModel";
@@ -39,6 +38,7 @@ export interface ShownFloor {
 export interface Tower {
   /** As the crush and the banner of its floors know it. */
   readonly kind: 0 | 1;
+  readonly name: string;
   readonly ground: string;
   readonly rankType: number;
   /** As the halo knows it. */
@@ -49,7 +49,6 @@ const LAST_LIGHT = 15;
 const [MERGING, JUMPING] = [431, 522];
 const JUMP_SETTING = 25;
 const [HALO, FLOOR_UP, RANKINGS] = [2606, 14000, 117];
-const REWARD_GAP = 30;
 const [MIDDLE, ASIDE] = [260, 150];
 
 /** The page of a tower: how far it is climbed, who is the highest, and the ways to the next floor. */
@@ -75,6 +74,7 @@ export class ChallengePanel extends ChallengeUI {
   protected override initialize(): void {
     super.initialize();
     this.centerX = this.centerY = 0;
+    this.titleTxt.text = this.tower.name;
     this.bgImg.skin = this.tower.ground;
     this.light.mouseEnabled = false;
     this.addChild(this.light);
@@ -111,19 +111,8 @@ export class ChallengePanel extends ChallengeUI {
     this.recomFightingtxt.text = pownerNumToString(floor.recommended);
     this.recomFightingtxt.color = floor.recommended > fight ? "#f5424f" : "#2be45e";
     this.myFightText.text = pownerNumToString(fight);
-    this.updateProp(floor.rewards);
+    showRewards(this.m_spAward, floor.rewards);
     this.updateBtnLayout();
-  }
-
-  private updateProp(rewards: Items): void {
-    for (let i = this.m_spAward.numChildren - 1; i >= 0; i--) this.m_spAward.getChildAt(i)?.destroy();
-    for (const item of formatItemData(rewards)) {
-      const slot = this.m_spAward.addChild(BaseItem.create());
-      slot.nameVisible = slot.needTip = false;
-      slot.dataSource = item;
-      slot.on("click", this, () => openBagItemTip(item));
-    }
-    childrenCenterH(this.m_spAward, REWARD_GAP);
   }
 
   /** The glow lies on what the player should press. */

@@ -2,12 +2,10 @@ import { GlobalData } from "../../base/GlobalData";
 import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
 import { openBagItemTip } from "../bag/BagUtil";
 import { ruleHelp } from "../common/alerts";
-import { childrenCenterH } from "../common/arrange";
 import { COLOR_RED } from "../common/colours";
-import { formatItemData, setItemIcon } from "../common/items";
+import { setItemIcon } from "../common/items";
 import { bigNumToString } from "../common/numbers";
 import { BlendCfg } from "../config/BlendCfg";
-import { MonsterResCfg } from "../config/MonsterResCfg";
 import { openIfBuilt } from "../core/openIfBuilt";
 import { WindowManager } from "../core/WindowManager";
 import { DailyDungeonModel } from "../dailyDungeon/DailyDungeonModel";
@@ -17,14 +15,16 @@ import { checkUseTicketBySceneId } from "../dungeon/DungeonUtil";
 import { canHaveMoreAttempts, offerMoreAttempts } from "../dungeon/moreAttempts";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { guanghuanFacts } from "../guanghuan/facts";
-import { BaseItem } from "../item/BaseItem";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { syhFacts } from "../shangyehua/facts";
 import { vipFacts } from "../vip/facts";
 import { AvatarClip } from "../widgets/AvatarClip";
 import { LilianCtrl } from "./LilianCtrl";
 import { LilianModel } from "./LilianModel";
-import { SHOWN, type Trial, trials } from "./trials";
+import { showBoss } from "./showBoss";
+import { showRewards } from "./showRewards";
+import { switchMerging } from "./switchMerging";
+import { type Trial, trials } from "./trials";
 import { GoldDupViewUI } from "./ui/GoldDupViewUI";
 
 const MERGING = 431;
@@ -67,7 +67,9 @@ export abstract class TrialPanel extends GoldDupViewUI {
     this.addAutoListener(this.buyImg, "click", this, () => offerMoreAttempts(this.copy.mapId, this.copy.buys));
     this.addAutoListener(this.helpBtn, "click", this, () => ruleHelp(this.copy.rule ?? 0));
     this.addAutoListener(this.rewardBox, "click", this, () => openBagItemTip([this.trial.currency, 1, 1, null]));
-    this.addAutoListener(this.btnJoinNum, "click", this, this.switchMerging);
+    this.addAutoListener(this.btnJoinNum, "click", this, () =>
+      switchMerging(this.btnJoinNum, this.copy.sceneType, this.trial.joins),
+    );
     this.addAutoListener(this.btnTeqwuan, "click", this, () => openIfBuilt(GOLD_TIER));
     this.addAutoListener(this.imgZhenlong, "click", this, () => openIfBuilt(HALO));
   }
@@ -86,8 +88,7 @@ export abstract class TrialPanel extends GoldDupViewUI {
 
   private showMonster(): void {
     const [monsterId = 0] = BlendCfg.instance.getIntParam(this.trial.showcase) ?? [];
-    const model = MonsterResCfg.instance.getCfgById(monsterId)?.model;
-    if (model) this.monster.reset(SHOWN + model);
+    showBoss(this.monster, monsterId);
   }
 
   private checkAvailable(): void {
@@ -117,14 +118,12 @@ export abstract class TrialPanel extends GoldDupViewUI {
   }
 
   private showAwards(): void {
-    for (let i = this.spAward.numChildren - 1; i >= 0; i--) this.spAward.getChildAt(i)?.destroy();
     const numbers = BlendCfg.instance.getIntParam(this.trial.awards) ?? [];
-    for (let i = 0; i < numbers.length; i += 2) {
-      const slot = this.spAward.addChild(BaseItem.create());
-      slot.nameVisible = false;
-      slot.dataSource = formatItemData([numbers.slice(i, i + 2)])[0];
-    }
-    childrenCenterH(this.spAward, REWARD_GAP);
+    const pairs = Array.from(
+      { length: numbers.length / 2 },
+      (_, i) => [numbers[2 * i] ?? 0, numbers[2 * i + 1] ?? 0] as const,
+    );
+    showRewards(this.spAward, pairs, REWARD_GAP);
   }
 
   private showPrivileges(): void {
@@ -157,18 +156,5 @@ export abstract class TrialPanel extends GoldDupViewUI {
 
   private tellCondition(): void {
     SystemNoticeManager.instance.addNotice(FuncOpenModel.instance.getFuncOpenTipById(this.copy.funcId), true);
-  }
-
-  private switchMerging(): void {
-    const { sceneType } = this.copy;
-    if (LilianModel.instance.getMergeStats(sceneType)) {
-      LilianCtrl.instance.ReqSetCopyMergeFight(sceneType, false);
-      return;
-    }
-    this.btnJoinNum.selected = false;
-    guanghuanFacts.checkCanJoinTimes(this.trial.joins, () => {
-      LilianCtrl.instance.ReqSetCopyMergeFight(sceneType, true);
-      this.btnJoinNum.selected = true;
-    });
   }
 }

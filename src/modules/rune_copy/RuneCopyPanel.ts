@@ -27,7 +27,7 @@ export class RuneCopyPanel extends RuneCopyViewUI {
   private readonly bigSlots = [BaseItem.create(), BaseItem.create()] as const;
 
   protected override get tower(): Tower {
-    return { kind: 1, ground: "big_tower/bg_rune.jpg", rankType: 3145728, halo: 43 };
+    return { kind: 1, name: "灵宝塔", ground: "big_tower/bg_rune.jpg", rankType: 3145728, halo: 43 };
   }
 
   protected override get floor(): ShownFloor | null {

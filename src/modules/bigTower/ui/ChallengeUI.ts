@@ -2,7 +2,7 @@ import { layout } from "../../../engine/layout/layout";
 import { jadeButton } from "../../common/ui/dialogParts";
 import { panelGround } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
-import { actionFrame } from "../../ride/ui/pageParts";
+import { actionFrame, pageTitle } from "../../ride/ui/pageParts";
 import { CompHead } from "../../widgets/CompHead";
 import { Climb } from "../Climb";
 import { challengeTabs } from "./challengeTabs";
@@ -11,6 +11,7 @@ const line = { type: "Text", height: 32, valign: "middle", fontSize: 24, color: 
 
 export class ChallengeUI extends layout(BaseView, { width: 720, height: 1280 }, [
   panelGround,
+  { ...pageTitle, var: "titleTxt" },
   challengeTabs,
   { type: Climb, var: "climb", x: 195, y: 262 },
   {
