@@ -29,7 +29,14 @@ export default {
     [901118, PANEL, () => import("./LilianZhenqiDupPanel"), ATLASES, 1, 371],
     [901119, PANEL, () => import("./LilianXueqingDupPanel"), ATLASES, 1, 372],
     [1105, PANEL, () => import("./LilianHuobanDupPanel"), [...ATLASES, "res/atlas/big_tower.atlas"], 1, 20220],
-    [901120, PANEL, () => import("./LilianSkyEyePanel"), [...ATLASES, "res/atlas/big_tower.atlas"], 1, 109],
+    [
+      901120,
+      PANEL,
+      () => import("./LilianSkyEyePanel"),
+      [...ATLASES, "res/atlas/big_tower.atlas", "res/atlas/top.atlas"],
+      1,
+      109,
+    ],
     [SCORE, PANEL, () => import("./TrialScore"), ATLASES, 0, 0],
   ],
   tabs: [
