@@ -24,6 +24,8 @@ const CHAPTERS = [
   "帝陵前殿",
   "归墟深处",
 ];
+/** The fields above the first chapters. */
+const FIELDS = ["1001", "10031", "10032"];
 /** One for each gate of a chapter. What is small elsewhere has grown old and large down here. */
 const BOSSES = [
   { name: "守陵兽", model: 3101, lines: ["擅闯陵寝者，死！", "把东西放下！"] },
@@ -80,7 +82,7 @@ export default {
       chapter,
       chapterName,
       chapterReward,
-      chapterMap: "1001",
+      chapterMap: FIELDS[chapter - 1] ?? "",
     }),
   ),
   monster: gates.map(({ level, boss: { id, name } }) => ({

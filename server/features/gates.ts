@@ -1,4 +1,3 @@
-import { DataCfg } from "../../src/modules/config/DataCfg";
 import { SceneCopyLanyuanChuangguanCfg } from "../../src/modules/config/SceneCopyLanyuanChuangguanCfg";
 import { SceneCopyTianguanCfg } from "../../src/modules/config/SceneCopyTianguanCfg";
 import { askGates, gatePassed, gates, type Passed, wavesKilled } from "../../src/modules/mission/messages";
@@ -6,24 +5,50 @@ import { type Player, rolePart } from "../game/Player";
 import { eachPerson } from "../game/people";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
+import { give, hasRoom } from "./bag";
 import { copy } from "./copies";
+import { copyAwards } from "./copyAwards";
 import { deed, mark } from "./deeds";
 import { reached } from "./functions";
+import { rankings } from "./rankings";
 import { isOnField, visitOf } from "./scene";
 import { onWave } from "./waves";
 
 type Item = readonly [itemId: number, count: number];
 
 const GATE = 1;
+const GATE_MAP = 1002;
+const WHO_IS_DEEPEST = 16777216;
 /** A kind of condition that opens functions. */
 const GATES_PASSED = 2;
 const GATE_CLOSED = 11041;
+const REFUSED = 10001;
+const NO_ROOM = 12002;
+const CLAIMED = 1002;
 const FIGHT_MS = 60_000;
 
-const progress = rolePart("gates", () => ({ passed: 0, waves: 0 }));
+/** With the gates whose big reward, and the last gates of chapters whose award, wait to be claimed. */
+const progress = rolePart("gates", () => ({
+  passed: 0,
+  waves: 0,
+  rewards: [] as readonly number[],
+  chapters: [] as readonly number[],
+}));
 
 veteran((player) => {
-  progress(player).passed = Math.min(150, DataCfg.rows("scene_copy_tianguan").length - 1);
+  const all = SceneCopyLanyuanChuangguanCfg.instance;
+  const passed = Math.min(67, all.maxLevel - 1);
+  const [latest] = all
+    .getChapterofLastGk()
+    .filter(({ level }) => level <= passed)
+    .slice(-1);
+  const waves = SceneCopyTianguanCfg.instance.getCfgByLv(passed + 1)?.waves ?? 0;
+  Object.assign(progress(player), {
+    passed,
+    waves,
+    rewards: [passed - (passed % 5)],
+    chapters: latest ? [latest.level] : [],
+  });
 });
 
 eachPerson((person, place) => {
@@ -36,11 +61,13 @@ export const passedGates = (player: Player): number => progress(player).passed;
 reached.set(GATES_PASSED, passedGates);
 mark("gates", passedGates);
 const gateWon = deed("gate");
+rankings.set(WHO_IS_DEEPEST, passedGates);
 
 /** Features that add something to what a gate brings. */
 export const gateGifts: ((player: Player, gate: number) => readonly Item[])[] = [];
 
-const passedOf = (player: Player): Passed => [progress(player).passed, []];
+export const waitingChapters = (player: Player): readonly number[] => progress(player).chapters;
+const passedOf = (player: Player): Passed => [progress(player).passed, progress(player).rewards];
 const nextGate = (player: Player) => SceneCopyTianguanCfg.instance.getCfgByLv(progress(player).passed + 1);
 
 function countWaves(player: Player, waves: number): void {
@@ -69,13 +96,36 @@ copy([GATE], {
   won: (player) => ({ rewards: passGate(player) }),
 });
 
-/** Answers what the gate brings. */
+/** Answers what the gate brings at once. Big rewards and those of chapters wait until the player takes them. */
 export function passGate(player: Player): Item[] {
-  const gate = ++progress(player).passed;
+  const part = progress(player);
+  const gate = ++part.passed;
+  const row = SceneCopyLanyuanChuangguanCfg.instance.getCfgByLv(gate);
+  if (row?.bigReward.length) part.rewards = [...part.rewards, gate];
+  if (row?.chapterReward.length) part.chapters = [...part.chapters, gate];
   player.send(gatePassed, [passedOf(player)]);
   for (const told of onGate) told(player, gate);
   gateWon(player);
-  const row = SceneCopyLanyuanChuangguanCfg.instance.getCfgByLv(gate);
   const gifts = gateGifts.flatMap((gift) => gift(player, gate));
-  return [...(row?.rewards ?? []), ...(row?.bigReward ?? []), ...(row?.chapterReward ?? []), ...gifts];
+  return [...(row?.rewards ?? []), ...gifts];
 }
+
+/** Answers the code for the client. */
+function take(player: Player, kind: "rewards" | "chapters", level: number): number {
+  const part = progress(player);
+  const row = SceneCopyLanyuanChuangguanCfg.instance.getCfgByLv(level);
+  if (!row || !part[kind].includes(level)) return REFUSED;
+  const items = kind === "rewards" ? row.bigReward : row.chapterReward;
+  if (!hasRoom(player, items)) return NO_ROOM;
+  part[kind] = part[kind].filter((other) => other !== level);
+  give(player, items, CLAIMED);
+  return 0;
+}
+
+export const takeChapterAward = (player: Player, level: number): number => take(player, "chapters", level);
+
+copyAwards.set(GATE_MAP, (player, level) => {
+  const code = take(player, "rewards", level);
+  if (code === 0) player.send(gatePassed, [passedOf(player)]);
+  return code;
+});

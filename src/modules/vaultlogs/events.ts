@@ -1,8 +1,16 @@
-export {};
+import type { Sprite } from "../../engine/display/Sprite";
+import type { EventChange } from "./messages";
 
 declare module "../../base/GameEvents" {
   interface GameEvents {
     VAULTLOGS_EVENT_GET: [];
     VAULTLOGS_EVENT_UPDATE: [isNewLevel: boolean];
+    /** The award of a chapter has been claimed. */
+    VAULTLOGS_MOUDLEAWARD_UPDATE: [];
+    /** An adventure is over. */
+    /** A tab of a group has been chosen. */
+    radiotabsel: [index: number, panel: Sprite];
+    ADVENTURE_EVENT_LIST_UPDATE: [];
+    ADVENTURE_EVENT_UPDATE: [change: EventChange];
   }
 }

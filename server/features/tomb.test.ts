@@ -1,0 +1,105 @@
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import attributes from "../../content/rows/attributes";
+import bagRows from "../../content/rows/bag";
+import gates from "../../content/rows/gates";
+import itemRows from "../../content/rows/items";
+import playerRows from "../../content/rows/player";
+import skills from "../../content/rows/skills";
+import tombRows from "../../content/rows/tomb";
+import type { MapBlock } from "../../src/game/map/mapBlock";
+import { awardClaimed, claimAward, copyEnded } from "../../src/modules/dungeon/messages";
+import { mapLoaded } from "../../src/modules/login/messages";
+import { gatePassed } from "../../src/modules/mission/messages";
+import * as tomb from "../../src/modules/vaultlogs/messages";
+import { Visitor } from "../../test/Visitor";
+import { useTables } from "../../tools/tables/useTables";
+import { tellAttributes } from "./attributes";
+import { passGate } from "./gates";
+import "./tomb";
+
+vi.mock("../scene/maps", async () => {
+  const { Grid } = await import("../scene/Grid");
+  const cells = new Uint8Array(100 * 100);
+  const size = { cols: 100, rows: 100, cellWidth: 32, cellHeight: 24, width: 3200, height: 2400 };
+  return { gridOf: () => new Grid({ ...size, cells, spawnPoints: [], gates: [] } as unknown as MapBlock) };
+});
+
+const MINUTE = 60_000;
+const GATE = 1002;
+const [WAIT, FIGHT] = [1, 3];
+const REFUSED = 10001;
+let visitor: Visitor;
+
+beforeEach(async () => {
+  vi.useFakeTimers();
+  const { scene, monster, ...rows } = tombRows;
+  const rat = { id: 1, level: 1, life: 10 };
+  const open = [18200, 149].map((id) => ({ id }));
+  const { human } = playerRows;
+  await useTables(
+    { ...rows, scene: [{ id: 1001 }, ...scene], monster: [rat, ...monster], action_open: open, human },
+    ...[attributes, skills, bagRows, itemRows, gates],
+  );
+  visitor = new Visitor(30);
+  tellAttributes(visitor.player);
+});
+afterEach(() => void vi.useRealTimers());
+
+const latest = (): tomb.TombInfo => {
+  visitor.ask(tomb.askInfo, null);
+  return visitor.last(tomb.info);
+};
+
+it("keeps big rewards and those of chapters until they are claimed, each once", () => {
+  for (let gate = 1; gate <= 10; gate++) passGate(visitor.player);
+  expect(visitor.last(gatePassed)).toEqual([[10, [5, 10]]]);
+  expect([latest()[5], latest()[6]]).toEqual([10, [[10, 0]]]);
+  const codes = [5, 5, 15].map((level) => {
+    visitor.ask(claimAward, [GATE, level, 1]);
+    return visitor.last(awardClaimed)[0];
+  });
+  expect(codes).toEqual([0, REFUSED, REFUSED]);
+  expect(visitor.last(gatePassed)).toEqual([[10, [10]]]);
+  visitor.ask(tomb.claimAward, [10, tomb.CHAPTER_AWARD]);
+  expect([visitor.last(tomb.awardClaimed), latest()[6]]).toEqual([[0, 10, 1], [[10, 1]]]);
+});
+
+it("says by itself when a wait is over, and goes on with the next step of the story once that is claimed", () => {
+  const stateOf = (id: number) => latest()[4].find(([taskId]) => taskId === id)?.[2];
+  expect([stateOf(10), stateOf(11)]).toEqual([tomb.OPEN, undefined]);
+  visitor.ask(tomb.claimAnecdote, [10]);
+  expect(visitor.last(tomb.anecdoteClaimed)).toEqual([REFUSED, 10]);
+  visitor.ask(tomb.startAnecdote, [10]);
+  vi.advanceTimersByTime(5 * MINUTE);
+  expect(visitor.last(tomb.infoChanged)[4][0]?.[2]).toBe(tomb.READY);
+  visitor.ask(tomb.claimAnecdote, [10]);
+  expect([stateOf(10), stateOf(11)]).toEqual([tomb.CLAIMED, tomb.OPEN]);
+});
+
+it("brings adventures while the field is cleared; a fight is won or can be tried again", () => {
+  const find = (childId: number): number => {
+    vi.spyOn(Math, "random").mockReturnValue((childId - 1) / 6);
+    for (let i = 0; i < 20 && latest()[0].every(([, , id]) => id !== childId); i++) {
+      vi.advanceTimersByTime(10 * MINUTE);
+      while (visitor.alive.length > 0) visitor.kill();
+    }
+    vi.mocked(Math.random).mockRestore();
+    return latest()[0].find(([, , id]) => id === childId)?.[0] ?? 0;
+  };
+  const fight = find(FIGHT);
+  visitor.ask(tomb.challenge, [fight]);
+  visitor.ask(mapLoaded, null);
+  visitor.kill(visitor.lord);
+  expect(visitor.last(copyEnded)[0]).toBe(true);
+  vi.advanceTimersByTime(MINUTE);
+  visitor.ask(mapLoaded, null);
+  expect(latest()[0].some(([key]) => key === fight)).toBe(false);
+
+  const wait = find(WAIT);
+  visitor.ask(tomb.claimEvent, [wait, 0]);
+  expect(visitor.last(tomb.eventClaimed)).toEqual([REFUSED]);
+  visitor.ask(tomb.challenge, [wait]);
+  vi.advanceTimersByTime(5 * MINUTE);
+  visitor.ask(tomb.claimEvent, [wait, 0]);
+  expect(visitor.last(tomb.eventClaimed)).toEqual([0]);
+});

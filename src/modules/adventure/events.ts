@@ -1,0 +1,9 @@
+export {};
+
+declare module "../../base/GameEvents" {
+  interface GameEvents {
+    ADVENTURE_POINT_UPDATE: [];
+    /** The player has chosen which exchanges he wants to be reminded of. */
+    ADVENTURE_HINT_LIST_UPDATE: [];
+  }
+}

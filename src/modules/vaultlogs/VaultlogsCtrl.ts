@@ -1,0 +1,159 @@
+import { GlobalData } from "../../base/GlobalData";
+import { SceneModel } from "../../game/scene/SceneModel";
+import { SceneUtil } from "../../game/scene/SceneUtil";
+import { Channel } from "../../net/Channel";
+import type { Replied } from "../../net/message";
+import { AdventureModel } from "../adventure/AdventureModel";
+import { checkNeedSmeltTip } from "../bag/BagUtil";
+import { BaseCtrl } from "../common/BaseCtrl";
+import { SceneCopyLanyuanChuangguanCfg } from "../config/SceneCopyLanyuanChuangguanCfg";
+import { WindowManager } from "../core/WindowManager";
+import { MissionModel } from "../mission/MissionModel";
+import { noticeError } from "../notice/noticeError";
+import { SystemNoticeManager } from "../notice/SystemNoticeManager";
+import { registerCurrency } from "../player/currencies";
+import { teamBattleFacts } from "../teamBattle/facts";
+import { vaultlogsFacts } from "./facts";
+import * as messages from "./messages";
+import { VaultLogsModel } from "./VaultLogsModel";
+
+const TOMB_PANEL = 1280;
+const POINTS = 92740001;
+/** Adventures that are fights in copies of their own. */
+const FIGHTS = [2, 3, 4];
+/** The first chapter ends in the middle of learning the game: nobody is led away there. */
+const QUIET_LEVEL = 11;
+
+export class VaultlogsCtrl extends BaseCtrl {
+  static get instance(): VaultlogsCtrl {
+    return BaseCtrl.single(VaultlogsCtrl);
+  }
+
+  /** A new chapter has begun: the tomb opens as soon as the player is back on the field. */
+  private _fromTB = false;
+
+  override setup(): void {
+    this._fromTB = false;
+    const tellCode = ([code]: readonly [code: number, ...rest: number[]]): void => noticeError(code);
+    Channel.instance
+      .subscribe(messages.info, this, this.getAdventureInfoReply)
+      .subscribe(messages.infoChanged, this, this.updateAdventureInfo)
+      .subscribe(messages.staminaBought, this, tellCode)
+      .subscribe(messages.challenged, this, tellCode)
+      .subscribe(messages.eventClaimed, this, tellCode)
+      .subscribe(messages.anecdoteClaimed, this, tellCode)
+      .subscribe(messages.hints, this, this.getAdventureHintReply)
+      .subscribe(messages.eventChanged, this, this.updateAdventureEvent)
+      .subscribe(messages.exchanged, this, tellCode)
+      .subscribe(messages.awardClaimed, this, this.ReqGetAdventureModuleAwardReply)
+      .subscribe(messages.anecdoteFinished, this, tellCode)
+      .subscribe(messages.anecdoteStarted, this, tellCode);
+    GlobalData.dispatcher.on("GANE_ENTER_SCENE_RES", this, this.ensceneResHandler);
+    GlobalData.dispatcher.on("FUNC_OPEN_UPDATE", this, () => VaultLogsModel.instance.checkRedPoints());
+    registerCurrency(POINTS, () => VaultLogsModel.instance.point);
+    Object.assign(vaultlogsFacts, {
+      currentLayer: () => VaultLogsModel.instance.currentLayer,
+      hasNewEvent: () => VaultLogsModel.instance.hasNewEvent,
+      hasNewAnecdote: () => VaultLogsModel.instance.hasNewYishi,
+    } satisfies Partial<typeof vaultlogsFacts>);
+    this.getAdventureInfo();
+    this.getAdventureHint();
+  }
+
+  // ---- what the server says
+
+  private getAdventureInfoReply(info: Replied<typeof messages.info>): void {
+    this.save(info);
+    GlobalData.dispatcher.event("VAULTLOGS_EVENT_GET");
+  }
+
+  private updateAdventureInfo(info: Replied<typeof messages.infoChanged>): void {
+    const model = VaultLogsModel.instance;
+    const before = model.currentLayer;
+    this.save(info);
+    const { currentLayer: level } = model;
+    const isNewLevel = before > 0 && before !== level;
+    const [first] = SceneCopyLanyuanChuangguanCfg.instance.getCfgsbyChapter(model.currentChapter);
+    if (isNewLevel && level !== QUIET_LEVEL && first?.level === level) this._fromTB = true;
+    GlobalData.dispatcher.event("VAULTLOGS_EVENT_UPDATE", isNewLevel);
+  }
+
+  private save(info: messages.TombInfo): void {
+    VaultLogsModel.instance.saveInfo(info);
+    AdventureModel.instance.pointsChanged();
+  }
+
+  private updateAdventureEvent(change: Replied<typeof messages.eventChanged>): void {
+    VaultLogsModel.instance.updateAdventureEvent(change);
+  }
+
+  private getAdventureHintReply([ids]: Replied<typeof messages.hints>): void {
+    AdventureModel.instance.hintList = ids;
+  }
+
+  private ReqGetAdventureModuleAwardReply([code, id, kind]: Replied<typeof messages.awardClaimed>): void {
+    noticeError(code);
+    if (code === 0) VaultLogsModel.instance.updateAwardState(id, kind);
+  }
+
+  /** Who plays automatically isn't held up. */
+  private ensceneResHandler(): void {
+    if (!this._fromTB || !SceneUtil.isCommonScene || SceneModel.instance.isInMission) return;
+    this._fromTB = false;
+    if (!MissionModel.instance.auto) WindowManager.instance.open(TOMB_PANEL);
+  }
+
+  // ---- requests
+
+  getAdventureInfo(): void {
+    Channel.instance.publish(messages.askInfo);
+  }
+
+  getAdventureHint(): void {
+    Channel.instance.publish(messages.askHints);
+  }
+
+  buyYunLi(): void {
+    Channel.instance.publish(messages.buyStamina);
+  }
+
+  async challenge([key, type]: messages.AdventureEvent): Promise<void> {
+    if (FIGHTS.includes(type)) {
+      if (teamBattleFacts.isWaiting() && !(await teamBattleFacts.leave())) return;
+      if (!SceneUtil.isCommonScene || SceneModel.instance.isInMission) {
+        SystemNoticeManager.instance.addNotice("副本中不可切换到其它副本", true);
+        return;
+      }
+      if (checkNeedSmeltTip()) return;
+    }
+    Channel.instance.publish(messages.challenge, [key]);
+  }
+
+  getAdventureAward(key: number): void {
+    Channel.instance.publish(messages.claimEvent, [key, 0]);
+  }
+
+  getAdventureAwardInfo(award: readonly [id: number, kind: number]): void {
+    Channel.instance.publish(messages.claimAward, award);
+  }
+
+  getAdventureStrangeTaskAward([taskId]: readonly [taskId: number]): void {
+    Channel.instance.publish(messages.claimAnecdote, [taskId]);
+  }
+
+  reqStraightStartTaskTimer(taskId: number): void {
+    Channel.instance.publish(messages.startAnecdote, [taskId]);
+  }
+
+  reqStraightFinishTaskState(taskId: number): void {
+    Channel.instance.publish(messages.finishAnecdote, [taskId]);
+  }
+
+  setAdventureHint(ids: readonly number[]): void {
+    Channel.instance.publish(messages.setHints, [ids]);
+  }
+
+  adventureExchange(id: number): void {
+    Channel.instance.publish(messages.exchange, [id]);
+  }
+}

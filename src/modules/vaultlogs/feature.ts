@@ -1,0 +1,23 @@
+import type { Feature } from "../core/Feature";
+import { DIALOG, PANEL } from "../core/WindowConfig";
+import { CommonResultUtil } from "../result/CommonResultUtil";
+import { VaultlogsCtrl } from "./VaultlogsCtrl";
+
+const ATLASES = ["common", "item", "lanyuan", "top"].map((name) => `res/atlas/${name}.atlas`);
+const adventure = {
+  won: (ending: Parameters<typeof CommonResultUtil.getResultQiWen>[0]) =>
+    CommonResultUtil.getResultQiWen(ending, "夜行盗首"),
+};
+
+export default {
+  controllers: [() => VaultlogsCtrl.instance],
+  windows: [
+    [1280, PANEL, () => import("./VaultLogsPanel"), ATLASES, 1, 0],
+    [1281, PANEL, () => import("./VaultLogsJuancePanel"), ATLASES, 1, 18200],
+    [901112, PANEL, () => import("./VaultLogsMapPanel"), ATLASES, 1, 0],
+    [1284, DIALOG, () => import("./VaultLogsInfoAlert"), ATLASES, 0, 0],
+    [1285, DIALOG, () => import("./VaultLogsMapRewardAlert"), ATLASES, 0, 0],
+    [1286, DIALOG, () => import("./VaultLogsMapRewardAlert"), ATLASES, 0, 0],
+  ],
+  scenes: { 18: adventure },
+} satisfies Feature;
