@@ -25,6 +25,8 @@ export class ZDCompOwner extends CompOwnerUI {
     this.txtOwnerName.text = name;
     this.txtDesc.visible = isOwn;
     this.btnFight.visible = !isOwn && role !== null && GameCenter.instance.isRoleEnemy(role);
+    // Who is out of sight has no life to show.
+    this.goHp.visible = this.compHead.visible = role !== null;
     this.follow(role);
   }
 
@@ -32,7 +34,6 @@ export class ZDCompOwner extends CompOwnerUI {
     if (role === this.owner) return;
     this.owner?.property.off("hp", this, this.showLife);
     this.owner = role;
-    this.goHp.visible = role !== null;
     if (!role) return;
     const { property } = role;
     this.compHead.setHeadIcon(property.get("headIcon") ?? 0, property.get("occ") ?? 0);
