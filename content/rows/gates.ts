@@ -114,7 +114,7 @@ export default {
   blend: [
     { id: 32001, note: "可在主界面直接挑战的最高关卡", numbers: [GATES + 1] },
     { id: 32002, note: "显示闯关进度的关卡", numbers: [1] },
-    { id: 901100, note: "挑战失败时推荐的变强途径", numbers: [4, 2, 3] },
+    { id: 901100, note: "挑战失败时推荐的变强途径", numbers: [4, 2, 5] },
     { id: 10303, note: "副本结算自动离开的时间（毫秒）", numbers: [10_000] },
   ],
 } satisfies Content;

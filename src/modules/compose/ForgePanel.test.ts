@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { tap } from "../../../test/views";
 import { useTables } from "../../../tools/tables/useTables";
+import type { Sprite } from "../../engine/display/Sprite";
 import { Stage } from "../../engine/stage/Stage";
 import { timer } from "../../engine/time/Timer";
 import { BagModel } from "../bag/BagModel";
@@ -61,7 +62,11 @@ it("opens with what can be forged, and forges from what was put in", () => {
   // Of what is locked only the next aim is shown.
   expect(panel.tree.array.length).toBe(3);
   expect(RedPointCtrl.instance.getRPProperty("forgeEquipRP")).toBe(true);
+  const glows = () =>
+    [panel.autoAddBtn, panel.useBtn].map((btn) => (btn.getChildAt(btn.numChildren - 1) as Sprite).visible);
+  expect(glows()).toEqual([true, false]);
   tap(panel.autoAddBtn);
+  expect(glows()).toEqual([false, true]);
   tap(panel.useBtn);
   expect(send).toHaveBeenCalledWith(1, [piece(1), piece(2), piece(3)]);
   BagModel.instance.addItemsByBagId(1, [piece(4)]);

@@ -265,10 +265,9 @@ export class ForgePanel extends ForgeViewUI {
     return (ComposeCfg.instance.getComposeCfgBySclass(top, sub)?.[0]?.rebirth ?? 0) > BornModel.instance.lv;
   }
 
-  private firstOf({ id, subs }: TopClass): number {
-    const lit = subs.find((sub) => sub.hasDot)?.id;
-    const open = subs.find((sub) => !sub.isGray) ?? subs[0];
-    return (id === this.tree.topClass ? open?.id : (lit ?? open?.id)) ?? 0;
+  /** Of a class what can be made now comes first. */
+  private firstOf({ subs }: TopClass): number {
+    return (subs.find(({ hasDot }) => hasDot) ?? subs.find(({ isGray }) => !isGray) ?? subs[0])?.id ?? 0;
   }
 
   private outHandler(top: number, sub: number): void {
