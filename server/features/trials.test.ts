@@ -89,7 +89,7 @@ it("counts an attempt when the trial is over, sweeps for what the best run has b
   visitor.kill();
   const score = scored();
   vi.advanceTimersByTime(61_000);
-  expect(visitor.heard(copyEnded)).toEqual([[true, [[90330001, score], expect.anything()], [score, score]]]);
+  expect(visitor.heard(copyEnded)).toEqual([[true, [[90330001, score], expect.anything()], [score, 0]]]);
   expect(rowOf(GOLD)?.slice(3, 10)).toEqual([score, 0, 2, 1, 0, 0, true]);
   growth(player).boundIngot = 15;
   visitor.ask(sweep, [GOLD]);

@@ -83,10 +83,11 @@ for (const trial of trials.values()) {
     const score = fights.get(run)?.score ?? 0;
     const record = recordOf(player, mapId);
     const spent = isMerged(player, sceneType) ? Math.max(1, leftOf(player, mapId)) : 1;
+    const { best } = record;
     record.used += spent;
-    record.best = Math.max(record.best, score);
+    record.best = Math.max(best, score);
     tellTimes(player);
-    return { rewards: score > 0 ? rewardsOf(player, trial, score, spent) : [], more: [score, record.best] };
+    return { rewards: score > 0 ? rewardsOf(player, trial, score, spent) : [], more: [score, best] };
   };
 
   copy([sceneType], {

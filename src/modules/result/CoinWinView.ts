@@ -18,7 +18,7 @@ export class CoinWinView extends CoinWinViewUI {
     this.txtTitle.text = "胜利";
     this.coinTxt1.text = bigNumToString(score);
     this.coinTxt2.text = bigNumToString(Math.max(score, best));
-    this.recordImg.visible = score > 0 && score >= best;
+    this.recordImg.visible = score > best;
     this.recordImg.x = this.coinTxt1.x + this.coinTxt1.width + GAP;
     this.rewardTitle.setData("获得奖励如下");
     this.rewardTitle.visible = rewards.length > 0;
