@@ -193,21 +193,16 @@ answer(openGift, (player, [uid, choices]) => {
   player.send(giftOpened, [isFair ? unpack(player, gift, uid, count, gains) : REFUSED]);
 });
 
-/** Items that hold nothing but do something when they are used. */
-export const itemUses = new Map<number, (player: Player, count: number) => void>();
-
 /** Takes held items and gives what they turn into. Answers with the code for the client. */
 function unpack(player: Player, itemId: number, uid: number, count: number, gains: Amounts): number {
   const row = ItemMaterialCfg.instance.getItemCfgById(itemId);
   const bagId = getBagIdById(itemId);
   const held = itemsIn(player, bagId).find((record) => record[2] === uid && record[0] === itemId);
   const mayUse = row && growth(player).level >= row.needLevel && bagRights.vipLevel(player) >= row.needVip;
-  const use = itemUses.get(itemId);
-  if (!held || !mayUse || (gains.length === 0 && !use) || count <= 0 || count > held[1]) return REFUSED;
+  if (!held || !mayUse || gains.length === 0 || count <= 0 || count > held[1]) return REFUSED;
   if (!hasRoom(player, gains)) return NO_ROOM;
   tell(player, [put(player, bagId, [itemId, held[1] - count, uid, held[3]])], SILENT);
   give(player, gains, USED);
-  use?.(player, count);
   letIn(player);
   return 0;
 }

@@ -4,7 +4,7 @@ import { askTimes, sweep, swept, type TimesRow, times } from "../../src/modules/
 import { atMidnight } from "../game/midnight";
 import type { Player } from "../game/Player";
 import { answer } from "../game/requests";
-import { itemUses } from "./bag";
+import { spend, uses } from "./bag";
 
 const REFUSED = 10001;
 
@@ -32,7 +32,12 @@ export function grantAttempts(player: Player, mapId: number, count = 1): void {
 }
 
 for (const { mapId, ticket } of dailyCopies.values()) {
-  if (ticket) itemUses.set(ticket, (player, count) => grantAttempts(player, mapId, count));
+  if (!ticket) continue;
+  uses.set(ticket, (player, count) => {
+    if (!spend(player, [[ticket, count]])) return REFUSED;
+    grantAttempts(player, mapId, count);
+    return 0;
+  });
 }
 
 answer(askTimes, tellTimes);

@@ -2,6 +2,7 @@ import { supply } from "../../content/plan/economy";
 import type { RowOf } from "../../content/table";
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import { type Player, rolePart } from "../game/Player";
+import { veteran } from "../game/veteran";
 import { onAttributes } from "./attributes";
 import { give } from "./bag";
 import { isFunctionOpen } from "./functions";
@@ -38,6 +39,7 @@ function welcome(player: Player): void {
 }
 onAttributes.push(welcome);
 onGate.push(welcome);
+veteran(welcome);
 
 /** What a gate brings for the systems of a role: those that have waited longest come first, and get all that they missed. */
 gateGifts.push((player, gate) => {
