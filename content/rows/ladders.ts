@@ -72,7 +72,7 @@ const scene = (id: number, name: string, res: number, type: number) => ({ id, na
 
 /** Copies that are climbed: each level is passed once, and leads to the next. */
 export default {
-  ...opens({ 59: {}, 21: {}, 20220: {} }),
+  ...opens({ 59: {}, 21: {}, 20220: {}, 901152: {} }),
   scene: [
     scene(TOWER, "通天塔", 1009, 2),
     scene(RUNE_TOWER, "灵宝塔", 1006, 13),
@@ -123,6 +123,11 @@ export default {
     runeTowerBrings.dial(round).map((prize, i) => ({ round, id: i + 1, prize: [prize] })),
   ),
   rule_help: [
+    {
+      id: 901152,
+      title: "十魔试炼",
+      text: "1. 第几关，便有几位心魔先后现身。<br/>2. 场上每多一位心魔，其余心魔便更凶猛，务必逐个击破。<br/>3. 每通过一关，可领取一份试炼大奖。",
+    },
     {
       id: 20082,
       title: "灵宝塔",

@@ -18,7 +18,8 @@ function partnerTested(): CopyResult {
   const { instance: model } = LilianModel;
   const [toBigReward, picture] = model.getPartnerBossBigRewardInfo();
   const rewards = model.getPartnerBossJiesuanReward().map(([id, count]) => [id, count] as const);
-  const floor = [model.getCurrentLvInfo(), model.getShowNextBtn(), toBigReward] as const;
+  const [level, hasNext] = [model.getCurrentLvInfo(), model.getShowNextBtn()];
+  const floor = [level, hasNext, hasNext || level <= 1 ? toBigReward : 0] as const;
   return CommonResultUtil.getResultTower(floor, [true, rewards, []], picture);
 }
 
