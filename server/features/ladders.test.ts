@@ -16,6 +16,7 @@ import { useTables } from "../../tools/tables/useTables";
 import { tellAttributes } from "./attributes";
 import { haloRights } from "./mergedFights";
 import "./ladders";
+import { visitOf } from "./scene";
 
 vi.mock("../scene/maps", async () => {
   const { Grid } = await import("../scene/Grid");
@@ -71,7 +72,7 @@ it("leads from floor to floor, and to no other", () => {
   clear();
   expect(visitor.last(tower)).toEqual([[1, [], []]]);
   visitor.ask(enterNextLevel, null);
-  expect(visitor.player && visitor.heard(entryRefused)).toHaveLength(1);
+  expect(visitOf(visitor.player)?.room.level).toBe(2);
   expect(visitor.enter(TOWER, 1)).toBe(11047);
 });
 
