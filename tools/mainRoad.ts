@@ -8,7 +8,7 @@ import { type FunctionId, plan } from "../content/plan/openings";
 import { opens } from "../content/plan/opens";
 import { give } from "../server/features/bag";
 import { isFunctionOpen } from "../server/features/functions";
-import { passGate } from "../server/features/gates";
+import { passGate, takeGateRewards } from "../server/features/gates";
 import { growth } from "../server/features/player";
 import "../server/features/supplies";
 import type { Player } from "../server/game/Player";
@@ -46,6 +46,7 @@ export function* walkMainRoad(player: Player): Generator<Station> {
     const waves = DataCfg.rows("scene_copy_tianguan")[gate - 1]?.waves ?? 0;
     for (let kills = WAVE * waves; kills > 0; kills--) give(player, worthOf(growth(player).level), SILENT);
     give(player, passGate(player), SILENT);
+    takeGateRewards(player, gate);
     while (tasks[0] && isDone(tasks[0].conditions[0], growth(player).level, gate)) {
       give(player, tasks.shift()?.rewards ?? [], SILENT);
     }

@@ -122,6 +122,11 @@ function take(player: Player, kind: "rewards" | "chapters", level: number): numb
   return 0;
 }
 
+/** Both what the gate and what its chapter has kept for the player, if anything. */
+export function takeGateRewards(player: Player, gate: number): void {
+  for (const kind of ["rewards", "chapters"] as const) take(player, kind, gate);
+}
+
 export const takeChapterAward = (player: Player, level: number): number => take(player, "chapters", level);
 
 copyAwards.set(GATE_MAP, (player, level) => {

@@ -41,7 +41,7 @@ export class MissionDialog extends MissionDialogUI {
     this.waveTxt.text = !gate ? "已挑战完所有关卡" : isGateOpen ? "墓门已开" : `击退怪物 ${curWare}/${gate.waves} 波`;
     this.autoBtn.label = auto ? "停止自动" : "自动挑战";
     this.goBtn.disabled = !gate;
-    if (row && this.shownGate !== row.level) this.showRewards(row.level, [...row.rewards, ...row.bigReward]);
+    if (row && this.shownGate !== row.level) this.showRewards(row.level, row.rewards);
   }
 
   private showRewards(level: number, rewards: readonly (readonly [id: number, count: number])[]): void {

@@ -4,6 +4,7 @@ import { ModulesUtil } from "../common/ModulesUtil";
 import { DataCfg } from "../config/DataCfg";
 import { SceneCopyLanyuanChuangguanCfg } from "../config/SceneCopyLanyuanChuangguanCfg";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
+import { MissionModel } from "../mission/MissionModel";
 import { actionPreviewCtrl } from "../preview/actionPreviewCtrl";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import * as messages from "./messages";
@@ -176,6 +177,11 @@ export class VaultLogsModel {
     this.checkYishiRP();
     this.checkMapRP();
     this.checkQiyuRP();
+  }
+
+  /** The big reward of a level waits. */
+  checkAwardRP(): void {
+    light("vaultlogsAwardRP", MissionModel.instance.awardLvs.length > 0);
   }
 
   checkYishiRP(): void {

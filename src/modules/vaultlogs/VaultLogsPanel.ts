@@ -19,7 +19,7 @@ import { VaultLogsViewUI } from "./ui/VaultLogsViewUI";
 import { VaultLogsModel } from "./VaultLogsModel";
 
 const [MAP, NOTES, INFO] = [901112, 1281, 1284];
-const [NOTES_FUNCTION, JUMPING] = [18200, 522];
+const [NOTES_FUNCTION, JUMPING, SWEEPING] = [18200, 522, 107];
 const TOP_OF_THE_TOMB = 16777216;
 const THIS_SERVER = 0;
 const BIG_REWARD = 1;
@@ -63,6 +63,7 @@ export class VaultLogsPanel extends VaultLogsViewUI {
     this.addAutoListener(this.btn_xiamu, "click", this, this.goDown);
     this.addAutoListener(this.img_awardshow, "click", this, () => WindowManager.instance.open(MAP));
     this.addAutoListener(this.btn_juance, "click", this, () => WindowManager.instance.open(NOTES));
+    this.addAutoListener(this.btn_saodang, "click", this, () => WindowManager.instance.openByActionId(SWEEPING));
     this.addAutoListener(this.itemBigReward, "click", this, this.awardClickHandler);
     for (const [i, button] of this._qiwenArr.entries()) {
       this.addAutoListener(button, "click", this, () => this.showInfoHanlder(i));
@@ -72,6 +73,7 @@ export class VaultLogsPanel extends VaultLogsViewUI {
     this.addAutoListener(dispatcher, "MISSION_UPDATE_WARE", this, this.showWaves);
     this.addAutoListener(dispatcher, "MISSION_UPDATE_AWARD_LV", this, this.updateAwardLv);
     this.addAutoListener(dispatcher, "RANK_UPDATE", this, this.updateRank);
+    this.addAutoRegisteRedPoint(this.imgRedSaodang, ["lineClearOut"]);
     this.addAutoRegisteRedPoint(this.dotimg_map, ["vaultlogsMapRP"]);
     this.addAutoRegisteRedPoint(this.dotimg_juance, ["adventureRP", "vaultlogsYsRP"]);
   }
@@ -95,7 +97,8 @@ export class VaultLogsPanel extends VaultLogsViewUI {
     this.showEvents();
     this.showWaves();
     this.updateAwardLv();
-    this.btn_juance.visible = FuncOpenModel.instance.getFuncIsOpen(NOTES_FUNCTION);
+    this.btn_juance.visible = this.txt_juance.visible = FuncOpenModel.instance.getFuncIsOpen(NOTES_FUNCTION);
+    this.btn_saodang.visible = this.txt_saodang.visible = FuncOpenModel.instance.getFuncIsOpen(SWEEPING);
   }
 
   private get isAtTheEnd(): boolean {

@@ -12,12 +12,14 @@ import { MissionModel } from "../mission/MissionModel";
 import { noticeError } from "../notice/noticeError";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { registerCurrency } from "../player/currencies";
+import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { teamBattleFacts } from "../teamBattle/facts";
 import { vaultlogsFacts } from "./facts";
 import * as messages from "./messages";
 import { VaultLogsModel } from "./VaultLogsModel";
 
 const TOMB_PANEL = 1280;
+const [TOMB, SHOP] = [46, 149];
 const POINTS = 92740001;
 /** Adventures that are fights in copies of their own. */
 const FIGHTS = [2, 3, 4];
@@ -50,6 +52,10 @@ export class VaultlogsCtrl extends BaseCtrl {
       .subscribe(messages.anecdoteStarted, this, tellCode);
     GlobalData.dispatcher.on("GANE_ENTER_SCENE_RES", this, this.ensceneResHandler);
     GlobalData.dispatcher.on("FUNC_OPEN_UPDATE", this, () => VaultLogsModel.instance.checkRedPoints());
+    GlobalData.dispatcher.on("MISSION_UPDATE_AWARD_LV", this, () => VaultLogsModel.instance.checkAwardRP());
+    const points = RedPointCtrl.instance;
+    points.registerFuncIDPropertys(TOMB, ["adventureRP", "vaultlogsYsRP", "vaultlogsMapRP", "vaultlogsAwardRP"]);
+    points.registerFuncIDProperty(SHOP, "adventureShopRP");
     registerCurrency(POINTS, () => VaultLogsModel.instance.point);
     Object.assign(vaultlogsFacts, {
       currentLayer: () => VaultLogsModel.instance.currentLayer,

@@ -101,6 +101,7 @@ export default {
   "lanyuan/img_vq_kelingqu": (pen, w, h) => stamp(pen, w, h, "可领取", jade),
   "lanyuan/btn_vq_ditu": functionOf("map"),
   "lanyuan/btn_vq_juance": functionOf("scroll"),
+  "lanyuan/btn_vq_saodang": functionOf("wheel"),
   "lanyuan/btn_vq_shangdian": functionOf("shop"),
   "lanyuan/img_zjm_huodexinqiwen": functionOf("magnifier"),
   "lanyuan/img_dt_guanqiamcbg": plate(dusk),
