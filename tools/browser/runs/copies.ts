@@ -6,6 +6,8 @@ import { until } from "../until";
 
 const HALL = 901116;
 const [FIELD, COPY] = [1001, 2071];
+/** Offers what the veteran has just come by, and would keep the taps. */
+const OFFER = 252;
 const LEFT = "剩余怪物数量：";
 const ENDLESS = 1e9;
 
@@ -13,6 +15,8 @@ const isOn = (player: Player, mapId: number): boolean => visitOf(player)?.room.s
 
 /** The hall is there again after each return: one tap leads back into the copy. */
 async function enter(client: Client, player: Player): Promise<void> {
+  await client.seeText("挑战");
+  await client.closeWindow(OFFER);
   await client.tap("DailyDungeonItem2#0.petChallengeBtn");
   await until("the monsters of the copy", () => isOn(player, COPY) && (visitOf(player)?.room.beasts.size ?? 0) > 0);
 }
