@@ -22,7 +22,7 @@ export interface RankAlertData {
 
 const FEMALE = 2;
 const FLOOR_Y = 600;
-const MODEL_Y = -150;
+const MODEL_Y = -100;
 const [ALONE_X, LEFT_X, RIGHT_X] = [360, 250, 510];
 
 export class CommonRankAlert extends CommonRankAlertUI {
