@@ -55,6 +55,10 @@ const shown = {
   50: "ring",
   51: "talisman",
   52: "scroll",
+  53: "earthRune",
+  54: "windRune",
+  55: "thunderRune",
+  56: "coreRune",
 } as const satisfies Readonly<Record<number, IconName>>;
 
 type Shown = (typeof shown)[keyof typeof shown];
@@ -66,7 +70,15 @@ const numbers = new Map(Object.entries(shown).map(([number, name]) => [name, num
 export const itemIcon = (name: Shown): string => numbers.get(name) ?? "";
 
 /** Runes have a folder of their own. */
-const RUNES: readonly string[] = ["rune", "fireRune", "seal"] satisfies readonly Shown[];
+const RUNES: readonly string[] = [
+  "rune",
+  "fireRune",
+  "earthRune",
+  "windRune",
+  "thunderRune",
+  "coreRune",
+  "seal",
+] satisfies readonly Shown[];
 
 /** Each picture large for slots and small for lines of text. */
 const pictures: readonly PictureWish[] = Object.entries(shown).flatMap(([number, name]) =>

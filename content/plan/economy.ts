@@ -1,4 +1,5 @@
 import { BOUND_INGOT, COPPER, EXPERIENCE } from "../../src/modules/player/currencies";
+import { RUNE_SHARD } from "./runes";
 
 type Item = readonly [itemId: number, count: number];
 
@@ -82,7 +83,6 @@ const ESSENCE_TICKET = 20730006;
 const BLOOD_TICKET = 20730011;
 const BURIED_CHEST = 31950001;
 const RUNE = 71030001;
-const RUNE_SHARD = 79040000;
 
 /** What each floor of a ladder brings, and what waits on some of them. */
 export const towerBrings = {
@@ -99,6 +99,7 @@ export const runeTowerBrings = {
   floor: (floor: number): Item[] => [
     [SCROLL_OF_WISDOM, 2 + Math.floor(floor / 6)],
     [COPPER, 3000 + 600 * floor],
+    [RUNE_SHARD, 1 + Math.floor(floor / 5)],
   ],
   /** The daily award of who has come to this floor. */
   day: (floor: number): Item[] => [

@@ -1,3 +1,4 @@
+import { getSkillPureIdById } from "../../src/modules/common/itemIds";
 import { passiveSkills } from "../passiveSkills";
 import { itemIcon } from "../pictures/items";
 import type { Content } from "../table";
@@ -75,6 +76,13 @@ export default {
       icon: itemIcon("manual"),
       quality: 4,
       getWays: [1, 500],
+    },
+  ],
+  blend: [
+    {
+      id: 10202,
+      note: "习得时提示的技能",
+      numbers: taught.flatMap(({ skill }) => skill.map(({ id }) => getSkillPureIdById(id))),
     },
   ],
   skill: taught.flatMap(({ skill }) => skill),

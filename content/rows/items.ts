@@ -1,5 +1,5 @@
 import { itemIcon } from "../pictures/items";
-import { type Material, materials, qualityOf } from "../plan/materials";
+import { type Material, materials } from "../plan/materials";
 import type { Content } from "../table";
 
 type Icon = Parameters<typeof itemIcon>[0];
@@ -80,21 +80,6 @@ const gems: readonly (readonly [name: string, icon: Icon, attrId: number, value:
   ["天髓玉", "topaz", 4, 14, "破防"],
 ];
 
-const RUNE_LEVELS = 10;
-const RUNE_SHARD = 79040000;
-const runes: readonly (readonly [
-  id: number,
-  name: string,
-  icon: Icon,
-  layer: number,
-  attrId: number,
-  value: number,
-])[] = [
-  [71030000, "破军符文", "fireRune", 1, 1, 10],
-  [72040000, "长生符文", "rune", 10, 2, 180],
-  [73050000, "镇岳符文", "rune", 20, 3, 8],
-];
-
 const beastGear: readonly (readonly [name: string, icon: Icon, attrId: number, value: number])[] = [
   ["利爪", "claw", 1, 30],
   ["尖牙", "fang", 7, 15],
@@ -132,21 +117,6 @@ export default {
       };
     }),
   ),
-
-  item_rune: [
-    ...runes.map(([id, name, icon, layer]) => ({ id, name, stack: 1, icon: itemIcon(icon), layer })),
-    { id: RUNE_SHARD, name: "符文残片", stack: 9999, icon: itemIcon("seal"), layer: -1 },
-  ],
-  rune_refine: [
-    ...runes.flatMap(([id, , , , attrId, value]) =>
-      Array.from({ length: RUNE_LEVELS }, (_, before) => ({
-        id: id + before + 1,
-        attrs: [[attrId, value * (before + 1)] as const],
-        quality: qualityOf(id),
-      })),
-    ),
-    { id: RUNE_SHARD, quality: qualityOf(RUNE_SHARD) },
-  ],
 
   item_beast: beastGear.map(([name, icon, attrId, value], i) => ({
     id: 80_130_001 + i * 100_000,

@@ -3,12 +3,21 @@ import { SHOWN } from "../../src/modules/lilian/trials";
 import { copyMonster, copyMonsterId } from "../copyMonster";
 import { demonsBring, partnerTrialBrings, runeTowerBrings, towerBrings } from "../plan/economy";
 import { opens } from "../plan/opens";
+import { runes } from "../plan/runes";
 import type { Content } from "../table";
 
 const [TOWER_FLOORS, RUNE_FLOORS, GROUPS, GROUP_SIZE, STAGES] = [100, 60, 5, 10, 10];
-const RUNE_CLASSES = [71030000, 72040000, 73050000];
 
 const count = (to: number): number[] => Array.from({ length: to }, (_, i) => i + 1);
+
+/** The runes that a floor unlocks, one of each with them; later floors bring more of the same. */
+function runesAt(floor: number): (readonly [itemId: number, count: number])[] {
+  const unlocked = runes.filter(({ layer }) => layer === floor);
+  const [first = runes[floor % runes.length]] = unlocked;
+  if (!first) return [];
+  const given = unlocked.length > 0 ? unlocked : [first];
+  return [...(unlocked.length > 0 ? [[first.id, 1] as const] : []), ...given.map(({ id }) => [id + 1, 1] as const)];
+}
 
 /** The level of players for whom a floor is made, and the power that they have. */
 const towerStrength = (floor: number): number => Math.round(13 + 0.7 * floor);
@@ -94,9 +103,7 @@ export default {
   scene_copy_rune: count(RUNE_FLOORS).map((floor) => ({
     level: floor,
     rewards: runeTowerBrings.floor(floor),
-    // A whole class of runes opens with every third one.
-    bigReward:
-      floor % 10 === 0 ? [[(RUNE_CLASSES[(floor / 10) % 3] ?? 0) + (floor % 30 === 0 ? 0 : 1), 1] as const] : [],
+    bigReward: floor % 10 === 0 ? runesAt(floor) : [],
     ...demands(runeStrength(floor)),
   })),
   scene_copy_partner_boss: count(GROUPS * GROUP_SIZE).map((level) => ({

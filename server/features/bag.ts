@@ -85,7 +85,7 @@ veteran((player) => {
       .map(({ id }) => [id, 1]),
     SILENT,
   );
-  for (const table of ["item_material", "item_stone", "rune_refine", "item_beast"] as const) {
+  for (const table of ["item_material", "item_stone", "item_beast"] as const) {
     const items = DataCfg.rows(table).filter(({ id }) => needsBag(id));
     give(
       player,
@@ -159,6 +159,28 @@ export function takeHeld(
     taken.map(([id, , uid, detail]) => put(player, bagId, [id, 0, uid, detail])),
     SILENT,
   );
+  letIn(player);
+  return taken;
+}
+
+/** Takes so many units of some records; null, and nothing taken, when one hasn't got them. */
+export function takeUnits(
+  player: Player,
+  bagId: number,
+  units: readonly (readonly [uid: number, count: number])[],
+): Amounts | null {
+  const held = new Map(itemsIn(player, bagId).map((record) => [record[2], record]));
+  const isThere = units.every(([uid, count]) => count > 0 && count <= (held.get(uid)?.[1] ?? 0));
+  if (!isThere || new Set(units.map(([uid]) => uid)).size < units.length) return null;
+  const taken: (readonly [itemId: number, count: number])[] = [];
+  const changes = units.flatMap(([uid, count]) => {
+    const record = held.get(uid);
+    if (!record) return [];
+    const [id, all, , detail] = record;
+    taken.push([id, count]);
+    return [put(player, bagId, [id, all - count, uid, detail])];
+  });
+  tell(player, changes, SILENT);
   letIn(player);
   return taken;
 }

@@ -4,7 +4,7 @@ import { Channel } from "../../net/Channel";
 import type { Replied } from "../../net/message";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { codeDispose, noticeError } from "../notice/noticeError";
-import { warDisplayFacts } from "../warDisplay/facts";
+import { WarDisplayCtrl } from "../warDisplay/WarDisplayCtrl";
 import { IntensiveModel } from "./IntensiveModel";
 import * as messages from "./messages";
 
@@ -79,6 +79,6 @@ export class IntensiveCtrl extends BaseCtrl {
     if (code !== 0) return;
     this.setDotDis();
     GlobalData.dispatcher.event("UPGRADE_SUCCESS");
-    warDisplayFacts.open();
+    WarDisplayCtrl.instance.openwardisplay(true);
   }
 }

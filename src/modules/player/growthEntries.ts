@@ -1,5 +1,6 @@
 import { GlobalData } from "../../base/GlobalData";
 import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
+import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
 import { WindowManager } from "../core/WindowManager";
 import { fightTalismanFacts } from "../fight_talisman/facts";
 import { glovesFacts } from "../gloves/facts";
@@ -38,6 +39,6 @@ export function isEntryShown({ windowId = 0, funcId = 0, hiddenInReview }: Growt
 }
 
 export function openEntry({ windowId, funcId = 0 }: GrowthEntry): void {
-  if (windowId) WindowManager.instance.open(windowId);
+  if (windowId) BottomTabCtrl.instance.openTabByPanel(windowId);
   else WindowManager.instance.openByActionId(funcId);
 }

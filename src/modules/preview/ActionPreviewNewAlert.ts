@@ -2,6 +2,7 @@ import type { NewFunction } from "./actionPreviewCtrl";
 import { ActionPreviewNewAlertUI } from "./ui/ActionPreviewNewAlertUI";
 
 const SHOWN_MS = 1500;
+const FUNCTION_GROUND = "common/img_common_huode01.png";
 
 /** Shows a function that has just opened, then hands its icon's place to whoever lets it fly on. */
 export class ActionPreviewNewAlert extends ActionPreviewNewAlertUI {
@@ -22,7 +23,9 @@ export class ActionPreviewNewAlert extends ActionPreviewNewAlertUI {
     this.actionImg.skin = icon;
     this.actionNameTxt.text = nameText;
     this.actionNameImg.skin = nameText ? "" : nameIcon;
-    if (bg) this.actionBg.skin = bg;
+    // A ground of its own brings its own words.
+    this.headTxt.visible = !bg;
+    this.actionBg.skin = bg || FUNCTION_GROUND;
     this.timerOnce(SHOWN_MS, this, this.endShow);
   }
 

@@ -1,7 +1,9 @@
 import { tombDoors } from "../ui/doors";
 import { type Drawings, framesTo, stepBy } from "../ui/drawing";
+import { say } from "../ui/lettering";
 import { runningLight } from "../ui/marks";
-import { beckon, digging, fireRing, fulfilled, lure, sheen, spinner, tapRing, triumph } from "../ui/signals";
+import { result } from "../ui/panels";
+import { beckon, burst, digging, fireRing, fulfilled, lure, rising, sheen, spinner, tapRing, triumph } from "../ui/signals";
 
 export default {
   "commonClick/*": framesTo(5, tapRing),
@@ -13,6 +15,12 @@ export default {
   "roleWuxie/*": framesTo(12, lure),
   "activityEnter/*": framesTo(12, lure),
   "fireRound/*": framesTo(12, fireRing),
+  "addWarEffect/*": framesTo(12, rising),
+  "explodeEffect/*": framesTo(10, burst),
+  "huodongtixing/img_huodong_jineng": (pen, w, h) => {
+    result(pen, w, h);
+    say(pen, "title", "习得新技能", w / 2, h * 0.34, { size: 46, align: "center" });
+  },
   "digging/*": framesTo(8, digging),
   "Success/*": framesTo(11, triumph),
   "loadingBlack/*": framesTo(12, spinner),

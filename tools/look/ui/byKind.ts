@@ -134,6 +134,7 @@ export const families = [
   // The number follows.
   [/(hide)?(s)?vip$/i, (pen, w, h, found) => honour(pen, w, h, found[2] ? "SVIP" : "VIP", found[2] ? gold : steel)],
   [/VIP_shuzi$/, strips("0123456789", "gold")],
+  [/num_common_zeng$/, strips("+0123456789", "gold")],
   [/num_common_zl$/, strips(".1234567890百千万亿古戈尔")],
   [/num_common_18$/, strips(".:%x1234567890百千万亿兆")],
   [/num_common_fh$/, strips("散人初中高终级极豪侠龙头斗魁真天师君地煞罡星帝·")],

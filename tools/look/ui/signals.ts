@@ -1,5 +1,5 @@
 import { icon } from "./icons";
-import { apart, at, box, disc, fade, glow, mix, ovalGlow, type Pen, rhomb, trace } from "./paint";
+import { apart, at, box, disc, fade, glow, mix, ovalGlow, type Pen, paint, rhomb, trace } from "./paint";
 import { bronze, cinnabar, gold, ink, wood } from "./palette";
 
 /** Effects of the screen itself. Each paints the moment t, from 0 to 1. */
@@ -173,4 +173,28 @@ export function triumph(pen: Pen, w: number, h: number, t: number): void {
     const flash = Math.max(0, 1 - t * 3);
     glow(pen, x, y, h * 0.5 * (0.4 + open), "#fff6d8", flash);
   });
+}
+
+/** Light that wells up behind a number and fades. */
+export function rising(pen: Pen, w: number, h: number, t: number): void {
+  const strength = Math.sin(Math.PI * t);
+  ovalGlow(pen, w / 2, h * 0.62, w * 0.44, h * 0.24, gold.base, 0.75 * strength);
+  for (let i = 0; i < 14; i++) {
+    const x = w * (0.16 + 0.68 * ((i * 0.37) % 1));
+    const y = h * (0.8 - 0.62 * ((t + i * 0.13) % 1));
+    glow(pen, x, y, 12, gold.light, 0.9 * strength);
+    paint(pen, disc(x, y, 2.6), fade("#fffbe0", strength));
+  }
+}
+
+/** Sparks that fly apart from the middle. */
+export function burst(pen: Pen, w: number, h: number, t: number): void {
+  const strength = 1 - t;
+  ovalGlow(pen, w / 2, h / 2, w * (0.12 + 0.34 * t), h * (0.2 + 0.24 * t), "#fff0a8", 0.9 * strength);
+  for (let i = 0; i < 18; i++) {
+    const angle = (i / 18) * 2 * Math.PI;
+    const far = 0.12 + 0.36 * t * (1 + 0.3 * (i % 3));
+    const [x, y] = [w / 2 + w * far * Math.cos(angle), h / 2 + h * far * Math.sin(angle)];
+    paint(pen, disc(x, y, 4.4 * strength + 0.4), fade("#ffe27a", strength));
+  }
 }

@@ -10,7 +10,7 @@ export class ActionPreviewNewAlertUI extends layout(BaseDialog, { width: 720, he
     width: 720,
     height: 380,
   },
-  { type: "Text", text: "新功能开启", font: "font_title", fontSize: 46, centerX: 0, y: 111 },
+  { type: "Text", var: "headTxt", text: "新功能开启", font: "font_title", fontSize: 46, centerX: 0, y: 111 },
   { type: "Image", var: "actionImg", x: 310, y: 200, width: 100, height: 100 },
   { type: "Image", var: "actionNameImg", centerX: 0, y: 308 },
   {

@@ -149,6 +149,15 @@ export const treasure = {
   },
   rune: rune({ light: "#d8fbff", base: "#25b8ff", dark: "#1a4fb0", line: "#081b44" }, "M50 22V78M50 36L34 50M50 36L66 50M38 68H62"),
   fireRune: rune({ light: "#fff2b0", base: "#ff7a1c", dark: "#8a2a08", line: "#2c0709" }, "M50 24Q70 46 58 62Q50 70 44 62Q38 54 46 46M34 78H66"),
+  earthRune: rune({ light: "#ffe7b0", base: "#d99a35", dark: "#7a4a10", line: "#2b1804" }, "M32 72H68M38 58H62M50 58V28M36 42L50 28L64 42"),
+  windRune: rune({ light: "#e0ffe4", base: "#46c96a", dark: "#146a3a", line: "#06220f" }, "M32 36H58Q68 36 66 28M30 50H66Q76 50 72 60M34 64H54Q62 66 58 74"),
+  thunderRune: rune({ light: "#f6e6ff", base: "#a45cff", dark: "#4a1a9a", line: "#180638" }, "M58 22L38 52H56L42 80M30 34L36 40M66 62L72 68"),
+  coreRune(pen) {
+    glow(pen, 50, 50, 56, "#ffb648", 0.8);
+    solid(pen, gold, "M50 4L84 26V74L50 96L16 74V26Z", 7);
+    solid(pen, { light: "#fff3c8", base: "#ff5a2c", dark: "#8a1010", line: "#2c0306" }, "M50 22L70 36V64L50 78L30 64V36Z", 6);
+    mark(pen, "#fff3c8", "M50 32V68M38 42L50 52L62 42M40 62L50 56L60 62", 4);
+  },
   seal(pen) {
     solid(pen, jade, "M22 50H78V82H22Z", 6);
     solid(pen, jade, "M28 50Q24 30 38 28Q34 12 50 10Q68 10 68 26Q80 32 72 50Z", 7);

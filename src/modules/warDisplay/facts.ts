@@ -1,2 +1,0 @@
-/** Shows how much stronger the player has just become. */
-export const warDisplayFacts = { open: (): void => {} };
