@@ -6,6 +6,10 @@ export const titleWords: Readonly<Record<string, string>> = {
   102: "摸金校尉",
   103: "寻龙天师",
   104: "盗帅无双",
+  105: "千机妙手",
+  106: "镇墓战神",
+  107: "一夜暴富",
+  108: "古今独步",
 };
 
 const STAGES = [1, 2, 3, 4, 5, 6, 7, 8, 9];
@@ -14,6 +18,8 @@ const square = (skin: string, side: number): PictureWish => ({ skin, width: side
 
 /** What hangs over the heads of roles. */
 const pictures: readonly PictureWish[] = [
+  { skin: "player_title/img_chenghao_huode.png", width: 400, height: 100 },
+  { skin: "resources/icon/title/font_shengjichenggong.png", width: 400, height: 100 },
   ...STAGES.map((stage) => square(`resources/icon/fenghao/${stage * 100 + 1}.png`, 28)),
   ...Object.keys(titleWords).map((name) => ({
     skin: `resources/icon/designation/${name}.png`,

@@ -5,6 +5,10 @@ type Item = readonly [itemId: number, count: number];
 
 const STRENGTHENING_STONE = 10120001;
 const CHOSEN_GEM = 31850001;
+/** Titles that whoever passes chapters gets, and can raise with more of the same. */
+const CHAPTER_TITLES = [101, 102, 105];
+/** What a title is bought and raised with. */
+export const titleItem = (titleId: number): number => 14_840_000 + titleId;
 const SCROLL_OF_WISDOM = 20230001;
 const REFINING_STONE = 10240001;
 
@@ -18,6 +22,7 @@ export const fifthGateBrings = (gate: number): Item[] => [[BOUND_INGOT, 20 + 2 *
 export const chapterBrings = (chapter: number): Item[] => [
   [BOUND_INGOT, 50 * chapter],
   [CHOSEN_GEM, 1],
+  [titleItem(CHAPTER_TITLES[chapter % CHAPTER_TITLES.length] ?? 101), 1],
 ];
 
 /**

@@ -38,7 +38,7 @@ export class RuneInlayPanel extends RuneInlayViewUI {
     this.pits.canSelectHandler = (index) => this.canSelect(index);
     for (const [i, button] of [this.upGradeBtn, this.replaceBtn].entries()) {
       const light = this.lights[i];
-      light?.pos(-25, -17);
+      light?.pos(-25, -17).scale(1.22, 1.17);
       if (light) light.mouseEnabled = light.visible = false;
       if (light) button.addChild(light);
     }

@@ -1,11 +1,21 @@
 import { titleWords } from "../../../content/pictures/titles";
-import { type Drawings, stepBy } from "../ui/drawing";
+import { type Drawings, lettered, stepBy } from "../ui/drawing";
+import { tabIcon } from "../ui/growthLine";
 import { duty, honour, seal } from "../ui/marks";
 import { buffTip, lifeFilling, lifeTrack, payOffer, stageBadge } from "../ui/overhead";
-import { jade } from "../ui/palette";
+import { box, fade, paint } from "../ui/paint";
+import { ink, jade } from "../ui/palette";
+import { scene } from "../ui/scenery";
 
 /** What hangs over the heads of roles. */
 export default {
+  "player_title/img_chenghao_huode": lettered("获得称号"),
+  "resources/icon/title/font_shengjichenggong": lettered("升级成功"),
+  "player_title/bg_chenghao": (pen, w, h) => {
+    scene(pen, w, h, "bronzeHall");
+    paint(pen, box(0, 0, w, h), [fade(ink, 0.5), fade(ink, 0.75), fade(ink, 0.92)]);
+  },
+  "resources/icon/tab/btn_chenghao*": (pen, w, h) => tabIcon(pen, w, h, "medal"),
   "zhujiemian/pro_dl_jdtduanbg": lifeTrack,
   "zhujiemian/pro_zhandou_xuetiao0": (pen, w, h) => lifeFilling(pen, w, h, true),
   "zhujiemian/pro_zhandou_xuetiaolv": (pen, w, h) => lifeFilling(pen, w, h, false),

@@ -39,7 +39,7 @@ export class RuneInlayViewUI extends layout(BaseView, { width: 720, height: 1280
     x: 40,
     y: 768,
     width: 640,
-    height: 222,
+    height: 192,
   },
   {
     type: "Box",
@@ -47,36 +47,36 @@ export class RuneInlayViewUI extends layout(BaseView, { width: 720, height: 1280
     y: 768,
     width: 720,
     child: [
-      { ...plain, var: "runeNameTxt", y: 16, width: 720, align: "center", fontSize: 28, bold: true },
+      { ...plain, var: "runeNameTxt", y: 12, width: 720, align: "center", fontSize: 28, bold: true },
       ...ROWS.flatMap(
         (i) =>
           [
-            { ...plain, var: `attNameTxt_${i}`, x: 170, y: 62 + i * 36 },
-            { ...plain, var: `attValueTxt_${i}`, x: 300, y: 62 + i * 36, color: "#ffffff" },
+            { ...plain, var: `attNameTxt_${i}`, x: 170, y: 52 + i * 32 },
+            { ...plain, var: `attValueTxt_${i}`, x: 300, y: 52 + i * 32, color: "#ffffff" },
             {
               type: "Image",
               var: `proUpImg_${i}`,
               skin: "common/icon_zongzi_jiantougreen.png",
               x: 430,
-              y: 60 + i * 36,
+              y: 50 + i * 32,
               width: 28,
               height: 28,
             },
-            { ...plain, var: `proUpTxt_${i}`, x: 464, y: 62 + i * 36, color: "#2be45c" },
+            { ...plain, var: `proUpTxt_${i}`, x: 464, y: 52 + i * 32, color: "#2be45c" },
           ] as const,
       ),
       {
         type: "Box",
         var: "costBox",
         x: 270,
-        y: 176,
+        y: 150,
         child: [
           { type: "Image", var: "conIconImg", width: 36, height: 36 },
           { ...plain, var: "costTxt", x: 44, y: 5, width: 220, fontSize: 22 },
         ],
       },
-      { ...jadeButton, var: "replaceBtn", label: "替换", x: 134, y: 236 },
-      { ...goldButton, var: "upGradeBtn", label: "升级", x: 386, y: 236 },
+      { ...jadeButton, var: "replaceBtn", label: "替换", x: 134, y: 200 },
+      { ...goldButton, var: "upGradeBtn", label: "升级", x: 386, y: 200 },
     ],
   },
   {
@@ -88,7 +88,7 @@ export class RuneInlayViewUI extends layout(BaseView, { width: 720, height: 1280
       {
         ...plain,
         text: "尚未镶嵌灵宝",
-        y: 58,
+        y: 36,
         width: 720,
         align: "center",
         fontSize: 28,
@@ -98,15 +98,15 @@ export class RuneInlayViewUI extends layout(BaseView, { width: 720, height: 1280
       {
         ...plain,
         text: "点击亮起的槽位，放入灵宝；灵宝塔中可得更多",
-        y: 112,
+        y: 90,
         width: 720,
         align: "center",
         fontSize: 22,
       },
-      { ...link, var: "exchangeTxt2", text: "兑换灵宝", x: 315, y: 160 },
-      { ...jadeButton, var: "noRunebtn3", label: "获取灵宝", x: 134, y: 236 },
-      { ...goldButton, var: "runeCopyBtn2", label: "前往灵宝塔", x: 260, y: 236 },
+      { ...link, var: "exchangeTxt2", text: "兑换灵宝", x: 315, y: 140 },
+      { ...jadeButton, var: "noRunebtn3", label: "获取灵宝", x: 134, y: 200 },
+      { ...goldButton, var: "runeCopyBtn2", label: "前往灵宝塔", x: 260, y: 200 },
     ],
   },
-  { ...runeBar, x: 160, y: 1082 },
+  { ...runeBar, x: 160, y: 1050 },
 ]) {}
