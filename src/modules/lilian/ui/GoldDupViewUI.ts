@@ -56,7 +56,7 @@ export class GoldDupViewUI extends layout(BaseView, { width: 720, height: 1280 }
     type: "Box",
     var: "goTipTime",
     x: 466,
-    y: 918,
+    y: 927,
     visible: false,
     child: [{ ...line, var: "txtTipTIme", width: 214, fontSize: 20, color: "#2be45c" }],
   },
