@@ -8,7 +8,9 @@ import { transmitted } from "../../src/game/scene/messages";
 import { copyEnded, starsLeft, sweep, swept, times } from "../../src/modules/dungeon/messages";
 import { Visitor } from "../../test/Visitor";
 import { useTables } from "../../tools/tables/useTables";
+import { hit } from "../scene/fight";
 import { growth } from "./player";
+import { visitOf } from "./scene";
 import "./dailyCopies";
 
 vi.mock("../scene/maps", async () => {
@@ -57,6 +59,10 @@ it("makes every lord a fight of its own", () => {
   const totems = meetLord(TATTOO);
   vi.advanceTimersByTime(200);
   const raging = totems.lord.attack;
+  const room = visitOf(visitor.player)?.room;
+  // The strongest blow takes only a layer of his life.
+  if (room) hit(room, totems.lord, 0, 1e9, [totems.lord]);
+  expect(totems.lord.life / totems.lord.maxLife).toBeCloseTo(11 / 12, 2);
   visitor.kill(totems.guards[0]);
   vi.advanceTimersByTime(200);
   expect(totems.lord.attack).toBeLessThan(raging);

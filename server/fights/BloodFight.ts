@@ -9,6 +9,7 @@ import { crawlsTo } from "../scene/minds";
 import { TrialFight } from "./TrialFight";
 
 const RISES_MS = 1500;
+const LAYERS = 8;
 /** What each time that it rises adds to its life and to its blows. */
 const [TOUGHER, FIERCER] = [0.35, 0.2];
 const LEECHES = 2;
@@ -55,6 +56,7 @@ export class BloodFight extends TrialFight {
   private rise(cell: Cell): void {
     const soul = this.run.spawn(bloodSoul(this.tier), cell);
     if (!soul) return;
+    soul.layers = LAYERS;
     soul.rage = 1 + FIERCER * this.step;
     soul.life = soul.maxLife = Math.round(soul.maxLife * (1 + TOUGHER * this.step));
     this.step++;

@@ -56,7 +56,7 @@ export class GoldFight extends TrialFight {
 
   private sendToad(): void {
     this.toad = this.run.spawn(goldToad(this.tier), this.placeNearPlayer);
-    if (this.toad) this.toad.mind = flees;
+    if (this.toad) Object.assign(this.toad, { mind: flees, layers: SHARES });
     this.sharesLeft = SHARES;
   }
 }

@@ -32,6 +32,8 @@ function withEachShare(shares: number, once: (beast: Beast) => void): Mind {
   };
 }
 
+/** Even who is far too strong for a copy gets to see what its lord can do. */
+const LAYERS = 12;
 const HERD_RUNS = 1.6;
 const TOTEM_RAGE = 0.5;
 const HALF = 0.5;
@@ -114,6 +116,7 @@ export function materialFight(mapId: number): Pick<Copy, "waves" | "comes"> {
       ]),
     comes: (run, beasts) => {
       const lord = beasts.find(({ row }) => row.bossType > 0);
+      if (lord) lord.layers = LAYERS;
       comes(
         run,
         beasts.filter((beast) => beast !== lord),

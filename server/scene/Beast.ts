@@ -23,6 +23,8 @@ export class Beast extends Unit {
   mind: Mind | null = null;
   /** How much harder it strikes than others of its kind. */
   rage = 1;
+  /** One blow takes no more than one of so many layers of its life, however strong it is; 0 for no such skin. */
+  layers = 0;
   /** Blows hardly scratch it. */
   isShielded = false;
   nextAttack = 0;

@@ -73,7 +73,10 @@ export function hit(room: Room, from: Unit, skill: number, percent: number, stru
     const isCritical = from instanceof Human && Math.random() < CRITICAL_CHANCE;
     const power = Math.max(1, from.attack * (percent / 100) - unit.defence);
     const isUnhurt = unit instanceof Human && unit.isGuarded;
-    const amount = isUnhurt ? 0 : Math.round(power * (0.9 + Math.random() * 0.2) * (isCritical ? 2 : 1));
+    const most = unit instanceof Beast && unit.layers > 0 ? Math.ceil(unit.maxLife / unit.layers) : Infinity;
+    const amount = isUnhurt
+      ? 0
+      : Math.min(most, Math.round(power * (0.9 + Math.random() * 0.2) * (isCritical ? 2 : 1)));
     if (from instanceof Human) from.dealt += Math.min(unit.life, amount);
     unit.life = Math.max(0, unit.life - amount);
     if (unit instanceof Human) unit.lastFight = now;
