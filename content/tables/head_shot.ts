@@ -1,10 +1,10 @@
-import { num, pairs, table, text } from "../table";
+import { ints, num, pairs, table, text } from "../table";
 
 /** Frames around heads. */
 const t = table(
   "head_shot",
   { key: ["id"] },
-  { id: num(0), type: num(1), src: text(2), groupName: text(4), attr: pairs(5) },
+  { id: num(0), type: num(1), src: text(2), groupName: text(4), attr: pairs(5), cost: ints(), topLevel: num() },
 );
 export default t;
 

@@ -36,3 +36,19 @@ export class HeadShotCfg {
     return this.byType.get(type) ?? [];
   }
 }
+
+export class ChatIconCfg {
+  static get instance(): ChatIconCfg {
+    return accessor(ChatIconCfg);
+  }
+
+  private readonly byType = groupBy(DataCfg.rows("chat_icon"), (row) => row.type);
+
+  getCfgById(id: number): RowOf<"chat_icon"> | null {
+    return DataCfg.getCfgById("chat_icon", id);
+  }
+
+  getCfgByType(type: number): readonly RowOf<"chat_icon">[] {
+    return this.byType.get(type) ?? [];
+  }
+}

@@ -13,6 +13,7 @@ import { partnerFacts } from "../partner/facts";
 import { petFacts } from "../pet/facts";
 import { BOUND_INGOT, COPPER, INGOT } from "../player/currencies";
 import { PlayerModel } from "../player/PlayerModel";
+import { playerHeadFacts } from "../player_head/facts";
 import { actionPreviewCtrl } from "../preview/actionPreviewCtrl";
 import { specialAniPoin } from "../preview/actionPreviewModel";
 import { vipFacts } from "../vip/facts";
@@ -136,7 +137,8 @@ export class TopPanel extends TopViewUI {
   }
 
   private occUpdate(): void {
-    this.compHead.setHeadIcon(0, PlayerModel.instance.occ);
+    this.compHead.setHeadIcon(playerHeadFacts.icon(), PlayerModel.instance.occ);
+    this.compHead.setHeadBg(playerHeadFacts.frame());
   }
 
   private updateFight(): void {

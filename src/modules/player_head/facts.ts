@@ -1,2 +1,7 @@
+import { PlayerHeadModel } from "./PlayerHeadModel";
+
 /** The head and the frame that the player has chosen; 0 for the usual ones. */
-export const playerHeadFacts = { icon: (): number => 0, frame: (): number => 0 };
+export const playerHeadFacts = {
+  icon: (): number => PlayerHeadModel.instance._selheadiconID,
+  frame: (): number => PlayerHeadModel.instance._selheadshotID,
+};
