@@ -19,6 +19,7 @@ import * as messages from "./messages";
 import { VaultLogsModel } from "./VaultLogsModel";
 
 const TOMB_PANEL = 1280;
+const OF_THE_FIELD = [TOMB_PANEL, 1281, 901112, 901115];
 const [TOMB, SHOP] = [46, 149];
 const POINTS = 92740001;
 /** Adventures that are fights in copies of their own. */
@@ -102,8 +103,9 @@ export class VaultlogsCtrl extends BaseCtrl {
     if (code === 0) VaultLogsModel.instance.updateAwardState(id, kind);
   }
 
-  /** Who plays automatically isn't held up. */
+  /** What was open on the field would lie over a fight. Who plays automatically isn't held up. */
   private ensceneResHandler(): void {
+    if (!SceneUtil.isCommonScene) for (const id of OF_THE_FIELD) WindowManager.instance.close(id);
     if (!this._fromTB || !SceneUtil.isCommonScene || SceneModel.instance.isInMission) return;
     this._fromTB = false;
     if (!MissionModel.instance.auto) WindowManager.instance.open(TOMB_PANEL);
