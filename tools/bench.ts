@@ -11,7 +11,7 @@ if (file) {
   await import("../server/start");
   const { default: measure } = (await import(`./bench/${file}`)) as { default?: () => Promise<void> };
   await measure?.();
-  process.exit(0);
+  process.exit();
 }
 
 const all = readdirSync("tools/bench").flatMap((name) => (name.endsWith(".ts") ? [name.slice(0, -3)] : []));

@@ -9,6 +9,8 @@ import { calm } from "./world/calm";
 const ROUNDS = 10;
 const VISITORS = 4;
 const FIRST_MS = 150;
+/** A window that hasn't shown by then never will. */
+const LONGEST_MS = 60_000;
 const MOST_GROWTH = 0.05;
 /** Shown all the time, or made for the time before the game. */
 const NOT_OPENED = [1, 2, 3, 6, 8, 248];
@@ -125,9 +127,11 @@ function census(all: readonly object[]): Census {
 
 /**
  * Opens a window, waits until it shows, and closes it. Answers the milliseconds and frames that it took to show. A
- * window that has nothing to say closes itself and counts as soon as that.
+ * window that has nothing to say closes itself and counts as soon as that. Answers null for one that never shows.
  */
-async function visit([id, param]: readonly [id: number, param: unknown]): Promise<readonly [number, number]> {
+async function visit([id, param, longest]: readonly [id: number, param: unknown, longest: number]): Promise<
+  readonly [number, number] | null
+> {
   const { manager } = (globalThis as unknown as { windows: Handle }).windows;
   const nextFrame = (): Promise<number> => new Promise((later) => requestAnimationFrame(later));
   const isShown = (): boolean | undefined =>
@@ -139,6 +143,10 @@ async function visit([id, param]: readonly [id: number, param: unknown]): Promis
   else manager.openPanel(id, param);
   let frames = 0;
   while (!isShown() && manager.isOpened(id)) {
+    if (performance.now() - from > longest) {
+      manager.close(id);
+      return null;
+    }
     await nextFrame();
     frames++;
   }
@@ -149,6 +157,15 @@ async function visit([id, param]: readonly [id: number, param: unknown]): Promis
 }
 
 type Times = readonly (readonly [id: number, ms: number, frames: number])[];
+
+/** Windows that have never shown: nobody waits for them again. */
+const stuck = new Set<number>();
+
+async function measure(page: Page, id: number): Promise<readonly [number, number] | null> {
+  const times = await page.evaluate(visit, [id, PARAMS[id] ?? null, LONGEST_MS] as const);
+  if (!times) stuck.add(id);
+  return times;
+}
 
 /** A new player in the world, and the way to open all windows there one after the other. */
 async function enter(bench: Bench): Promise<{ client: Client; heap: Heap; openAll: () => Promise<Times> }> {
@@ -165,9 +182,8 @@ async function enter(bench: Bench): Promise<{ client: Client; heap: Heap; openAl
   const openAll = async (): Promise<Times> => {
     const times: [number, number, number][] = [];
     for (const id of ids) {
-      if (!NOT_OPENED.includes(id)) {
-        times.push([id, ...(await page.evaluate(visit, [id, PARAMS[id] ?? null] as const))]);
-      }
+      const shown = NOT_OPENED.includes(id) || stuck.has(id) ? null : await measure(page, id);
+      if (shown) times.push([id, ...shown]);
     }
     return times;
   };
@@ -205,10 +221,9 @@ export default async function windowLife(): Promise<void> {
 
     const slow: number[] = [];
     for (const [id] of first) {
-      const window = [id, PARAMS[id] ?? null] as const;
-      await page.evaluate(visit, window);
+      await measure(page, id);
       await page.waitForTimeout(500);
-      const [, frames] = await page.evaluate(visit, window);
+      const [, frames = 0] = (await measure(page, id)) ?? [];
       if (frames > 1) slow.push(id);
     }
     console.log(`again a moment later: ${slow.length === 0 ? "all in the next frame" : `later than that ${slow}`}`);
@@ -230,6 +245,8 @@ export default async function windowLife(): Promise<void> {
     console.log(left.length === 0 ? "nothing left behind" : "left behind:");
     for (const [key, count] of left) console.log(`  ${key}: ${before[key] ?? 0} before, ${count} after`);
     for (const error of new Set(client.errors)) console.log(`  error: ${error.slice(0, 300)}`);
+    if (stuck.size > 0) console.log(`never shown: ${[...stuck]}`);
+    if (stuck.size + client.errors.length > 0) process.exitCode = 1;
   } finally {
     await bench.close();
   }
