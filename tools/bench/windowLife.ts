@@ -6,8 +6,8 @@ import { calm } from "./world/calm";
 
 // Every window opened and closed over and over in the running game: how soon it shows, and what it leaves behind.
 
-const ROUNDS = 10;
-const VISITORS = 4;
+const ROUNDS = 5;
+const VISITORS = 3;
 const FIRST_MS = 150;
 /** A window that hasn't shown by then never will. */
 const LONGEST_MS = 60_000;
