@@ -69,12 +69,11 @@ function countCode(page: Page, address: string): () => Promise<{ readonly login:
   const sizes = new Map<string, Promise<number>>();
   page.on("response", (response) => {
     const { pathname } = new URL(response.url());
-    if (pathname.endsWith(".js")) {
-      sizes.set(
-        pathname,
-        response.body().then((body) => gzipSync(body).length / 1024),
-      );
-    }
+    if (!pathname.endsWith(".js")) return;
+    const size = response.body().then((body) => gzipSync(body).length / 1024);
+    // What is still on its way at the end is no longer counted.
+    size.catch(() => {});
+    sizes.set(pathname, size);
   });
   return async () => {
     const html = await (await fetch(address)).text();
