@@ -25,7 +25,7 @@ export class DungeonDegreeAlertUI extends layout(BaseDialog, { width: 668, heigh
   { ...star, var: "curStar1", x: LEFT + 37 },
   { ...star, var: "curStar2", x: LEFT + 102 },
   { ...star, var: "curStar3", x: LEFT + 167 },
-  { type: "Image", skin: "common/icon_zongzi_jiantougreen.png", x: 316, y: 184, width: 36, height: 36 },
+  { type: "Image", skin: "common/icon_zongzi_jiantougreen.png", x: 352, y: 184, width: 36, height: 36, rotation: 90 },
   { ...label, var: "nextTxt", text: "下一难度", x: RIGHT, y: 122 },
   { ...name, var: "nextDegreeTxt", x: RIGHT, y: 160 },
   { ...star, var: "nextStar1", x: RIGHT + 37 },
