@@ -44,6 +44,9 @@ it("offers equipment up to the stage that is worn, and leaves what is rare to a 
   expect([panel.chooseTxt.text, panel.autoBtn.label]).toEqual(["已选：2/3", "一键选择"]);
   panel.item_list.setSelectedIndex(0);
   expect(panel.autoBtn.label).toBe("一键取消");
+  // Drops come all the time; the choice stays.
+  ComposeCtrl.instance.setDotDic();
+  expect(panel.chooseTxt.text).toBe("已选：3/3");
   tap(panel.okBtn);
   expect(send.mock.lastCall?.[0].map(([id]) => id)).toEqual([OLDER, OLD, SAME]);
   panel.destroy();
