@@ -7,6 +7,7 @@ import { SceneCopyLanyuanChuangguanCfg } from "../config/SceneCopyLanyuanChuangg
 import { WindowManager } from "../core/WindowManager";
 import { DungeonCtrl } from "../dungeon/DungeonCtrl";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
+import { isOffered } from "../main/entries";
 import { MissionCtrl } from "../mission/MissionCtrl";
 import { MissionModel } from "../mission/MissionModel";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
@@ -147,7 +148,7 @@ export class VaultLogsPanel extends VaultLogsViewUI {
     this.progressTip.text = `还需击杀${needed - killed}波怪物，才能开启下墓`;
     this.goBar.visible = !isOpen && !this.box_nolayer.visible;
     this.btn_xiamu.visible = isOpen;
-    this.btnJumpLevel.visible = isOpen && FuncOpenModel.instance.getFuncIsOpen(JUMPING);
+    this.btnJumpLevel.visible = isOpen && isOffered(JUMPING);
     this.light.visible = isOpen;
     if (isOpen) this.light.play();
     else this.light.stop();
