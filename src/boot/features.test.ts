@@ -21,19 +21,26 @@ function atlasesOf(node: Node, found = new Set<string>()): Set<string> {
   return found;
 }
 
+/** Every window is loaded and built, and there will be many more. */
+const MS_FOR_ALL = 240_000;
+
 beforeAll(async () => {
   await useTables({});
   LayerManager.instance.init();
 });
 
-it("brings every window with the atlases that its layout draws from", async () => {
-  const { ids } = new WindowConfig(windows);
-  const missing: string[] = [];
-  for (const [id, , view, atlases] of windows) {
-    const [View] = Object.values(await view());
-    const held = [...KEPT_ATLASES, ...[atlases ?? []].flat()];
-    const used = atlasesOf((View as unknown as { create(): Node }).create());
-    for (const atlas of used) if (!held.includes(atlas)) missing.push(`${id}: ${atlas}`);
-  }
-  expect([ids.length, missing]).toEqual([windows.length, []]);
-});
+it(
+  "brings every window with the atlases that its layout draws from",
+  async () => {
+    const { ids } = new WindowConfig(windows);
+    const missing: string[] = [];
+    for (const [id, , view, atlases] of windows) {
+      const [View] = Object.values(await view());
+      const held = [...KEPT_ATLASES, ...[atlases ?? []].flat()];
+      const used = atlasesOf((View as unknown as { create(): Node }).create());
+      for (const atlas of used) if (!held.includes(atlas)) missing.push(`${id}: ${atlas}`);
+    }
+    expect([ids.length, missing]).toEqual([windows.length, []]);
+  },
+  MS_FOR_ALL,
+);
