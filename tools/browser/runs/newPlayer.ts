@@ -13,6 +13,7 @@ import { until } from "../until";
 const GATE = 5;
 const FIELD = 1001;
 const SLOWLY_MS = 100;
+const ANSWER_MS = 1000;
 
 /** A new player is led from gate to gate, wears what he has found there, and after a reload goes on where he was. */
 export default async function newPlayer(bench: Bench): Promise<void> {
@@ -20,6 +21,15 @@ export default async function newPlayer(bench: Bench): Promise<void> {
   await client.open();
   await client.enterGame();
   await client.tap("LeftBottomPanel.onAutoBtn");
+  // What has just opened may have taken the tap: the button is gone once he goes on by himself.
+  await until("the way from gate to gate", async () => {
+    await client.page.waitForTimeout(ANSWER_MS);
+    const button = await client.page.evaluate(() =>
+      (globalThis as unknown as { game: GameHandle }).game.rect("LeftBottomPanel.onAutoBtn"),
+    );
+    if (button) await client.page.mouse.click(button.x + button.width / 2, button.y + button.height / 2);
+    return !button;
+  });
   await bench.time.hold(client.page);
   try {
     await play(client, bench.time);
@@ -38,6 +48,9 @@ async function play(client: Client, time: SharedTime): Promise<void> {
   const isOnField = (): boolean => visitOf(player)?.room.sceneId === FIELD;
   await time.until(`the way to gate ${GATE}`, () => passedGates(player) === GATE - 1 && isOnField());
 
+  // Doors and announcements lie over the bar until their time has passed.
+  const showsRole = (): boolean => !!(globalThis as unknown as { game: GameHandle }).game.textRect("角色");
+  await time.until("the way to his role", () => client.page.evaluate(showsRole));
   await client.tapText("角色");
   // No faster than its code can come: the next gate would close it.
   await until("the role panel", async () => {
