@@ -200,7 +200,7 @@ export class LoginViewUI extends layout(View, { left: 0, right: 0, top: 0, botto
       {
         type: "Box",
         var: "verBox",
-        y: 206,
+        y: 200,
         width: 720,
         height: 112,
         mouseThrough: true,

@@ -10,6 +10,8 @@ import { Action } from "./Action";
 import { NPCS } from "./FightAction";
 
 const REACH = 100;
+/** Whoever was kept from the NPC gives it up unless he is on his way again by then. */
+const GIVEN_UP_MS = 500;
 /** Gathering begins when the server has agreed. */
 const ANSWER_MS = 1000;
 
@@ -17,6 +19,7 @@ const ANSWER_MS = 1000;
 export class NpcTriggerAction extends Action {
   private waitsUntil = 0;
   private isSetOff = false;
+  private isUnderWay = false;
 
   constructor(
     owner: Role,
@@ -29,7 +32,10 @@ export class NpcTriggerAction extends Action {
   protected override onEnter(): boolean {
     this.waitsUntil = 0;
     this.isSetOff = false;
-    return PlayerModel.instance.selectTargetType === NPCS && (this.goesOn || this.findNpc() !== undefined);
+    if (PlayerModel.instance.selectTargetType !== NPCS) return false;
+    this.isUnderWay = this.goesOn || this.findNpc() !== undefined;
+    if (!this.isUnderWay) this.giveUpSoon();
+    return this.isUnderWay;
   }
 
   protected override onUpdate(): Status {
@@ -52,6 +58,16 @@ export class NpcTriggerAction extends Action {
 
   protected override onExit(): void {
     this.mover.stop();
+    this.isUnderWay = false;
+    if (!this.isSetOff) this.giveUpSoon();
+  }
+
+  private giveUpSoon(): void {
+    if (!this.goesOn) timer.after(GIVEN_UP_MS, this, this.giveUp);
+  }
+
+  private giveUp(): void {
+    if (!this.isUnderWay && PlayerModel.instance.selectTargetType === NPCS) backToHunt();
   }
 
   private findNpc(): Role | undefined {

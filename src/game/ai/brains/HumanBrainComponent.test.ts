@@ -156,6 +156,19 @@ it("goes after what the player has chosen", async () => {
   expect(casts).toEqual([10]);
 });
 
+it("hunts again when something has kept it from an NPC", async () => {
+  await enter([10, 10], { tables: { npc: [{ id: 50, distance: 300 }] } });
+  addMonster(8, [14, 10]);
+  addNpc(30, [10, 40], 50);
+  PlayerModel.instance.selectTarget(3, 50);
+  timer.advance(300);
+  own.property.set("actorState", CONTROLLED);
+  timer.advance(1000);
+  own.property.set("actorState", 0);
+  casts = [];
+  passUntil(() => casts.includes(8));
+});
+
 it("fights the living boss first and strikes back at players in between", async () => {
   await enter([5, 5], { scene: { type: BOSSES } });
   let alive = 2;
