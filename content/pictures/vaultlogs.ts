@@ -6,7 +6,7 @@ const CHAPTERS = 12;
 const pictures: readonly PictureWish[] = [
   { skin: "lanyuan/img_vq_qizhi02.png", width: 84, height: 92 },
   { skin: "lanyuan/img_lanyuan_yitongguan.png", width: 40, height: 40 },
-  { skin: "lanyuan/img_zjm_huodexinqiwen.png", width: 100, height: 100 },
+  { skin: "resources/icon/lanyuan/img_zjm_huodexinqiwen.png", width: 100, height: 100 },
   { skin: "lanyuan/img_dt_guanqiamcbg.png", width: 326, height: 68 },
   { skin: "lanyuan/img_dt_guanqiamcbgxz.png", width: 326, height: 68 },
   ...Array.from({ length: 12 }, (_, frame) => ({ skin: `DaodouPieces/${frame}.png`, width: 180, height: 180 })),

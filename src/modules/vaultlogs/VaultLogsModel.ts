@@ -168,7 +168,7 @@ export class VaultLogsModel {
 
   /** What has been found flies to the tomb's button. */
   playNewQiwenFlyAnim(): void {
-    actionPreviewCtrl.instance.playFlyAnim("lanyuan/img_zjm_huodexinqiwen.png", NOTES);
+    actionPreviewCtrl.instance.playFlyAnim("resources/icon/lanyuan/img_zjm_huodexinqiwen.png", NOTES);
   }
 
   // ---- red points

@@ -103,7 +103,7 @@ export default {
   "lanyuan/btn_vq_juance": functionOf("scroll"),
   "lanyuan/btn_vq_saodang": functionOf("wheel"),
   "lanyuan/btn_vq_shangdian": functionOf("shop"),
-  "lanyuan/img_zjm_huodexinqiwen": functionOf("magnifier"),
+  "resources/icon/lanyuan/img_zjm_huodexinqiwen": functionOf("magnifier"),
   "lanyuan/img_dt_guanqiamcbg": plate(dusk),
   "lanyuan/img_dt_guanqiamcbgxz": plate(cinnabar),
   "lanyuan/img_dt_jianglibg": functionOf("chest"),
