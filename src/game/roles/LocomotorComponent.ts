@@ -374,7 +374,7 @@ export class LocomotorComponent extends RoleComponent {
     ].join("_");
     console.error("stop master idle ", text);
     PlatParams.recordStep(30060, text);
-    RoleComponent.canExeAI = true;
+    RoleComponent.letAct();
     selectMonsters();
   }
 }

@@ -40,6 +40,6 @@ export class UnlockSceneCtrl extends BaseCtrl {
   }
 
   private resume(): void {
-    RoleComponent.canExeAI = true;
+    RoleComponent.letAct();
   }
 }

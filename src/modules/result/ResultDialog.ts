@@ -57,7 +57,7 @@ export class ResultDialog extends BaseDialog {
   override onClosed(type?: string): void {
     super.onClosed(type);
     this.entrance.finish();
-    RoleComponent.canExeAI = true;
+    RoleComponent.letAct();
     const { strongOpneFuncId } = MainCtrl.instance;
     const windows = WindowManager.instance;
     if (strongOpneFuncId) windows.openByActionId(strongOpneFuncId);
