@@ -1,5 +1,6 @@
 import { earn } from "../../server/features/purse";
 import { EXPERIENCE } from "../../src/modules/player/currencies";
+import { keepTo } from "../browser/measure";
 import { GameInPage } from "./world/GameInPage";
 
 /** Brings the player as far as every button needs. */
@@ -19,9 +20,8 @@ export default async function mainScreen(): Promise<void> {
       const { default: measure } = (await import(path)) as typeof import("./pages/mainScreen");
       return measure();
     }, "/tools/bench/pages/mainScreen.ts");
-    console.log(
-      `a frame with the main screen ${full.toFixed(2)} ms, the world alone ${bare.toFixed(2)} ms: ${(full - bare).toFixed(2)} ms more (${MOST_MS} ms allowed)`,
-    );
+    console.log(`a frame with the main screen ${full.toFixed(2)} ms, the world alone ${bare.toFixed(2)} ms`);
+    keepTo(MOST_MS, "ms", "the main screen costs", full - bare);
   } finally {
     await game.close();
   }

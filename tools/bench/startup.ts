@@ -6,6 +6,7 @@ import type { GameHandle, PageRect } from "../../src/boot/handle";
 import { enterScene } from "../../src/game/scene/messages";
 import { authenticated, roleCreated } from "../../src/modules/login/messages";
 import { Bench, type Client } from "../browser/client";
+import { keepTo } from "../browser/measure";
 
 // From opening the address to a role that walks, with the built client, and how much code that takes.
 
@@ -114,9 +115,8 @@ export default async function startup(): Promise<void> {
     report("cold", await start(page, address));
     const sizes = await code();
     report("warm", await start(page, address));
-    for (const key of ["login", "world"] as const) {
-      console.log(`code until the ${key}: ${sizes[key].toFixed(0)} KB gzipped, ${TARGETS[key]} allowed`);
-    }
+    for (const key of ["login", "world"] as const)
+      keepTo(TARGETS[key], "KB", `gzipped code until the ${key}`, sizes[key]);
   } finally {
     await bench.close();
   }

@@ -2,6 +2,7 @@ import type { CDPSession, Page } from "playwright-core";
 import type { WindowConfig } from "../../src/modules/core/WindowConfig";
 import type { WindowManager } from "../../src/modules/core/WindowManager";
 import { Bench, type Client, SMALL } from "../browser/client";
+import { keepTo } from "../browser/measure";
 import { calm } from "./world/calm";
 
 // Every window opened and closed over and over in the running game: how soon it shows, and what it leaves behind.
@@ -11,7 +12,7 @@ const VISITORS = 3;
 const FIRST_MS = 150;
 /** A window that hasn't shown by then never will. */
 const LONGEST_MS = 60_000;
-const MOST_GROWTH = 0.05;
+const MOST_GROWTH = 5;
 /** Shown all the time, or made for the time before the game. */
 const NOT_OPENED = [1, 2, 3, 6, 8, 248];
 const MATERIAL = [90330001, 1, 0, null];
@@ -236,10 +237,10 @@ export default async function windowLife(): Promise<void> {
     for (let i = 0; i < ROUNDS; i++) await openAll();
     await settle();
     const [after, end] = [await heap.ask(census), await heap.size()];
-    const growth = end / size - 1;
     console.log(
-      `memory after ${ROUNDS} rounds: ${(size / 1e6).toFixed(1)} MB before, ${(end / 1e6).toFixed(1)} MB after (${(growth * 100).toFixed(1)} %, ${MOST_GROWTH * 100} % allowed)`,
+      `memory: ${(size / 1e6).toFixed(1)} MB before ${ROUNDS} rounds, ${(end / 1e6).toFixed(1)} MB after them`,
     );
+    keepTo(MOST_GROWTH, "%", "it grew by", (end / size - 1) * 100);
     // Some things come once and stay; only what every round leaves behind is a leak.
     const left = Object.entries(after).filter(([key, count]) => count - (before[key] ?? 0) >= ROUNDS);
     console.log(left.length === 0 ? "nothing left behind" : "left behind:");

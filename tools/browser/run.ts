@@ -5,6 +5,7 @@ import { build } from "vite";
 import { openContent } from "../../server/content";
 import { runProgram } from "../program";
 import { findChromium } from "./chromium";
+import { within } from "./until";
 
 const folder = fileURLToPath(new URL("./runs", import.meta.url));
 /** A run ends by itself before that, with a picture; this is for one that can't any more. */
@@ -32,9 +33,9 @@ export async function browserRun(
   names = readdirSync(folder).map((file) => file.replace(/\.ts$/, "")),
 ): Promise<{ passed: number; failed: number }> {
   findChromium();
-  await build({ logLevel: "error" });
+  await within("the client to be built", build({ logLevel: "error" }));
   // What they all look at is drawn once.
-  const content = await openContent();
+  const content = await within("the game's files", openContent());
   content.makeAhead();
   const waiting = [...names];
   const shaky: string[] = [];
@@ -54,7 +55,7 @@ export async function browserRun(
   };
   const lanes = Math.max(1, Math.floor(availableParallelism() / CORES_EACH));
   await Promise.all(Array.from({ length: lanes }, playOn));
-  await content.close();
+  await within("the end of drawing", content.close());
   if (shaky.length > 0)
     console.error(`\nPASSED ONLY AT THE SECOND TRY: ${shaky.join(", ")}. Look for the cause today.`);
   return { passed: names.length - failed.length, failed: failed.length };

@@ -24,6 +24,7 @@ export const BAR_HEIGHT = 136;
 export const GROUND_WIDTH = 960;
 export const GROUND_GRID = "432,300,400,100";
 export const GROUND_Y = 13;
+const FOOT = "bottom_tab/floor_common_daohanglandi.png";
 const STRIP_X = 150;
 const STRIP_WIDTH = 580;
 const STEP = 114;
@@ -94,6 +95,7 @@ export class BottomTab extends Component {
   panelId = 0;
   panelParam: unknown = null;
   private readonly background = new Image();
+  private readonly foot = new Image();
   private readonly strip = new Panel();
   private buttons: TabButton[] = [];
   private row: TabRow | null = null;
@@ -112,7 +114,8 @@ export class BottomTab extends Component {
     this.strip.pos(STRIP_X, 0);
     this.strip.size(STRIP_WIDTH, BAR_HEIGHT);
     this.mouseEnabled = true;
-    this.addChildren(this.background, this.strip);
+    this.foot.pos(this.background.x, BAR_HEIGHT - 1);
+    this.addChildren(this.background, this.foot, this.strip);
     this.on("display", this, this.shown);
     this.on("undisplay", this, this.hidden);
     this.updateTheme();
@@ -146,6 +149,14 @@ export class BottomTab extends Component {
     const before = this.buttons[this._selectedIndex];
     this._selectedIndex = value;
     this.selectedHandler(before ?? null);
+  }
+
+  /** On tall screens the bar's ground goes on below it, down to the edge. */
+  reachDown(height: number): void {
+    this.foot.visible = height > 0;
+    if (height <= 0) return;
+    this.foot.skin = FOOT;
+    this.foot.size(GROUND_WIDTH, height + 1);
   }
 
   /** Whether a tapped tab can be shown; picks the panel of it that the player wants to see most. */

@@ -285,10 +285,7 @@ export class BottomTabCtrl {
     this._grayBg.graphics.drawRect(0, 0, viewWidth, viewHeight, "rgba(0,0,0,0.8)");
     this.tab.pos((viewWidth - BAR_WIDTH) / 2, viewHeight / 2 + 640 - BAR_HEIGHT + safe);
     this.sides.fit(viewWidth, viewHeight, this.tab.y);
-    // On tall screens the ground of the bar reaches down to the edge.
-    const below = Math.max(0, viewHeight - this.tab.y - BAR_HEIGHT);
-    this.tab.graphics.clear();
-    this.tab.graphics.drawRect((BAR_WIDTH - GROUND_WIDTH) / 2, BAR_HEIGHT - 2, GROUND_WIDTH, below + 2, "#0b1d20");
+    this.tab.reachDown(viewHeight - this.tab.y - BAR_HEIGHT);
     this._tab2?.pos((viewWidth - 720) / 2, viewHeight / 2 + 640 - this._tab2.bottomY + safe);
   }
 

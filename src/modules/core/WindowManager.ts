@@ -67,8 +67,6 @@ export class WindowManager {
   private readonly cacheRes = new Set<string>();
   private waiting: { readonly id: number; readonly param: unknown }[] = [];
   private held: Map<number, unknown> | null = null;
-  private mainFuncId = 0;
-  private subFuncId = 0;
 
   private constructor() {
     for (const url of KEPT_ATLASES) this.addCacheRes(url);
@@ -98,8 +96,6 @@ export class WindowManager {
       this.openDialog(id, param, zOrder);
       return;
     }
-    this.mainFuncId = ActionOpenCfg.instance.getMainFunc(funcId);
-    this.subFuncId = funcId;
     this.openPanel(id, param, zOrder);
   }
 
@@ -301,7 +297,7 @@ export class WindowManager {
     if (zOrder > 0) panel.zOrder = zOrder;
     // The bar of tabs and its ground stand in the middle of wider stages.
     if (isTab) panel.centerX = 0;
-    if (panel.layer === 4) BottomTabCtrl.instance.checkShowTab2(this.mainFuncId, this.subFuncId);
+    if (panel.layer === 4) BottomTabCtrl.instance.checkShowTab2(ActionOpenCfg.instance.getMainFunc(row[5]), row[5]);
     LayerManager.instance.getLayerById(panel.layer)?.addChild(panel);
     if (panel.needOpenOrCloseAnim) TweenUtil.PlayPanelIn(panel);
     SoundCtrl.instance.playViewSound(row[5]);

@@ -9,7 +9,7 @@ import { check, checkBox, duty, grade, honour, link, rank, redDot, ribbon, runni
 import { iconFor, placeFor, wordsOf } from "./names";
 import { at, box, disc, fade, hash, mix, type Pen, paint } from "./paint";
 import { azure, cinnabar, cinnabarLacquer, dusk, gold, ink, jade, lacquer, type Material, steel, tintedQuality, violet } from "./palette";
-import { bubble, dialog, flourish, halo, inset, line, navigation, page, paper, plaque, result, row, strip, tipHead } from "./panels";
+import { bubble, dialog, flourish, halo, inset, line, navigation, page, paper, plaque, plinth, result, row, strip, tipHead } from "./panels";
 import { cloudBank, scene } from "./scenery";
 import { card, chosen, headFrame, skillFrame, slot } from "./slots";
 
@@ -173,6 +173,7 @@ export const families = [
   [/frame_common_skill$|jnxz$|_jn$/, (pen, w, h) => skillFrame(pen, w, h)],
   [/xianzhong$|dhlxuanzhong$|_xzk$|_sgkxz$|_l$/, chosen],
   [/daojuk$|btn_tanchuang_01$|frame_|djkuang$|kongzhuangtai$|beikong$|_k$/, (pen, w, h) => (w > 260 ? inset(pen, w, h) : slot(pen, w, h))],
+  [/daohanglandi$/, plinth],
   [/daohanglan0?(\d)$|^bottom$/, (pen, w, h, found) => navigation(pen, w, h, found[1] === "2" ? cinnabarLacquer : lacquer)],
   [/bg_common_beijing(01)?$|bj_tongyong_\d$|bj_fabao_\d$/, (pen, w, h, found) => page(pen, w, h, found[1] ? cinnabarLacquer : lacquer)],
   [/huode01$/, (pen, w, h) => result(pen, w, h)],

@@ -149,6 +149,15 @@ export function navigation(pen: Pen, w: number, h: number, m: Material = lacquer
   belt(pen, 0, 14, w);
 }
 
+/** What lies below the navigation on tall screens: a carved plinth that sinks into the dark. */
+export function plinth(pen: Pen, w: number, h: number): void {
+  const all = box(0, 0, w, h);
+  paint(pen, all, [lacquer.dark, mix(lacquer.dark, ink, 0.5), ink]);
+  grain(pen, all, 0.14);
+  belt(pen, 0, 6, w);
+  for (const [y, alpha] of [[40, 0.34], [86, 0.2], [132, 0.1]] as const) fret(pen, -(y % 3) * 12, y, w + 50, 30, fade(bronze.base, alpha), 2);
+}
+
 export function bubble(pen: Pen, w: number, h: number, m: Material = parchment): void {
   const path = box(3, 3, w - 6, h - 16, 12);
   const tail = shape(`M${w * 0.2} ${h - 15}H${w * 0.2 + 24}L${w * 0.2 + 4} ${h - 3}Z`).op(path, 2);

@@ -15,6 +15,7 @@ const sizes: readonly (readonly [pattern: RegExp, width: number, height: number]
   [/dikuang|huode0\d/, 720, 667],
   [/bg_common_beijing/, 960, 1280],
   [/bj_tongyong|image_.*bg\d?\.jpg|_bg2\./, 720, 1280],
+  [/daohanglandi/, 960, 180],
   [/daohanglan/, 980, 124],
   [/tanchaung|tanchuang|panel_common/, 661, 790],
   [/img_paihang|floor_ph|bg_dasai/, 644, 106],
