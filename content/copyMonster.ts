@@ -17,6 +17,10 @@ interface Kind {
   readonly speed?: number;
   /** Of the life that others of its strength have. */
   readonly toughness?: number;
+  /** What kind of boss it is, where bosses are fought for. */
+  readonly bossType?: number;
+  /** Where on its map it stands and waits. */
+  readonly cell?: readonly [column: number, row: number];
 }
 
 /** Both rows of a monster in a copy. It gives nothing: what a copy is worth stands in its settlement. */
@@ -24,12 +28,13 @@ export function copyMonster(
   mapId: number,
   level: number,
   model: number,
-  { name, isBoss = false, strength = level, lines = [], scale = 1, speed = isBoss ? 120 : 130, toughness = 1 }: Kind,
+  { name, isBoss = false, strength = level, lines = [], scale = 1, toughness = 1, ...rest }: Kind,
 ): Required<Pick<Content, "monster" | "monster_res">> {
+  const { speed = isBoss ? 120 : 130, bossType = isBoss ? 1 : 0, cell = [] } = rest;
   const id = copyMonsterId(mapId, level, isBoss);
   const [life, attack] = isBoss ? [180 + 90 * strength, 34 + 9 * strength] : [36 + 18 * strength, 12 + 3 * strength];
   const worth = { life: Math.round(life * toughness), attack, defence: 2 * strength };
-  const fight = { ...worth, home: mapId, bossType: isBoss ? 1 : 0, speed };
+  const fight = { ...worth, home: mapId, cell, bossType, speed };
   const look = { model, icon: model, reach: isBoss ? 200 : 150, scale, lines };
   return {
     monster: [{ id, name, level: strength, ...fight }],

@@ -5,6 +5,7 @@ type Item = readonly [itemId: number, count: number];
 
 const STRENGTHENING_STONE = 10120001;
 const CHOSEN_GEM = 31850001;
+const COPPER_BAG = 20130001;
 /** Titles that whoever passes chapters gets, and can raise with more of the same. */
 const CHAPTER_TITLES = [101, 102, 105];
 /** What a title is bought and raised with. */
@@ -155,3 +156,44 @@ export const skyEyeBrings = (difficulty: number): Item[] => [
   [COPPER, 50_000 * difficulty],
   [BOUND_INGOT, 30 * difficulty],
 ];
+
+export const COFFIN_CHARM = 18240001;
+export const STAMINA_PILL = 18240002;
+export const CROSS_BOSS_TICKET = 20730010;
+
+/** What bosses leave, by the level of those whom they are a match for. */
+export const bossBrings = {
+  /** To everybody who has helped. */
+  field: (level: number): Item[] => [
+    [COPPER, 3000 * level],
+    [STRENGTHENING_STONE, 4 + Math.floor(level / 4)],
+    [REFINING_STONE, 1 + Math.floor(level / 12)],
+    [COFFIN_CHARM, 1],
+  ],
+  cross: (level: number): Item[] => [
+    [COPPER, 5000 * level],
+    [REFINING_STONE, 2 + Math.floor(level / 10)],
+  ],
+  crossKill: (level: number): Item[] => [[BOUND_INGOT, 2 * level]],
+  /** By place in the ranking of damage, the best first. */
+  crossRank: (level: number, place: number): Item[] => [
+    [BOUND_INGOT, Math.round((4 * level) / place)],
+    [CHOSEN_GEM, Math.max(1, 4 - place)],
+  ],
+  /** To its owner, into the coffin. */
+  home: (level: number): Item[] => [
+    [CHOSEN_GEM, 1 + Math.floor(level / 30)],
+    [REFINING_STONE, 3 + Math.floor(level / 8)],
+    [COPPER_BAG, Math.floor(level / 10)],
+  ],
+  /** To its owner. */
+  lair: (level: number): Item[] => [
+    [BURIED_CHEST, 1],
+    [CHOSEN_GEM, 1 + Math.floor(level / 20)],
+    [REFINING_STONE, Math.floor(level / 5)],
+  ],
+  dream: (level: number): Item[] => [
+    [SCROLL_OF_WISDOM, Math.floor(level / 4)],
+    [REFINING_STONE, Math.floor(level / 8)],
+  ],
+} as const;

@@ -1,4 +1,4 @@
-import { lists, num, table, text } from "../table";
+import { ints, lists, num, table, text } from "../table";
 
 /** What monsters are worth in a fight; how they look stands in "monster_res". */
 const t = table(
@@ -22,6 +22,8 @@ const t = table(
     coffin: num(11),
     /** The scene where it lives, and nowhere else; 0 for those of the open land. */
     home: num(),
+    /** Where it stands there; none for those that come in waves. */
+    cell: ints(),
   },
 );
 export default t;

@@ -1,30 +1,162 @@
+import type { RowOf } from "../../content/table";
+import { DataCfg } from "../../src/modules/config/DataCfg";
+import { MonsterCfg } from "../../src/modules/config/MonsterCfg";
+import { CROSS_BOSSES, placeOfBoss } from "../../src/modules/dungeon/bossPlaces";
 import {
   askBosses,
-  askBossTimes,
   type BossRow,
-  type BossTimes,
   bosses,
-  bossTimes,
   fightBosses,
   followBoss,
   followedBosses,
   foughtBosses,
   type Switch,
 } from "../../src/modules/dungeon/messages";
+import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
+import { people } from "../game/people";
 import { answer, onEntry } from "../game/requests";
+import { veteran } from "../game/veteran";
+import { World } from "../game/World";
+import type { Beast } from "../scene/Beast";
+import { gridOf } from "../scene/maps";
+import type { Room } from "../scene/Room";
+import { looksOf } from "../scene/showRecord";
 
 const MOST_SWITCHES = 200;
+const MINUTE = 60_000;
+/** How long they lie there, by scene type. */
+const REVIVE_MS: Readonly<Record<number, number>> = { 4: 2 * MINUTE, 10: 5 * MINUTE, 12: 3 * MINUTE, 31: 4 * MINUTE };
+/** A blow takes no more than one of so many parts of a boss's life: everybody has the time to come. */
+const LAYERS = 40;
+const NOBODY: BossRow[1] = ["", 0, 0, 0];
+const WORLD = 0;
 
-/** Which bosses there are and how often a player may still fight them; features with bosses add theirs. */
-export const bossRows: ((player: Player) => readonly BossRow[])[] = [];
-export const timesOfBosses: ((player: Player) => readonly BossTimes[])[] = [];
+/** A boss, as all know it who may meet there. */
+export class Boss {
+  /** While somebody is there; what it has lived through stays when the last one has left. */
+  beast: Beast | null = null;
+  /** How many are there to fight it. */
+  contenders = 0;
+  /** When it comes back, on the clock; 0 while it lives. */
+  revives = 0;
+  private life = 1;
+  private best: BossRow[1] = NOBODY;
 
-/** What the player has chosen: bosses that he follows, and kinds that his role goes for by itself. */
-const choices = rolePart("bossChoices", () => ({ follows: [] as Switch[], fights: [] as Switch[] }));
+  constructor(
+    readonly monster: RowOf<"monster">,
+    readonly sceneType: number,
+    readonly mapId: number,
+    readonly level: number,
+    private readonly serverId: number,
+  ) {}
+
+  get occ(): number {
+    return this.monster.id;
+  }
+
+  get isDead(): boolean {
+    return this.revives > 0;
+  }
+
+  isKnownTo({ role }: Player): boolean {
+    return this.serverId === WORLD || this.serverId === role.serverId;
+  }
+
+  get row(): BossRow {
+    const { beast, monster, revives, contenders } = this;
+    const [x = 0, y = 0] = monster.cell;
+    const place = gridOf(this.mapId).nearestFree({ x, y });
+    const life = beast ? beast.life / beast.maxLife : this.life;
+    const state = [this.isDead, this.isDead ? 0 : life, revives, contenders, 0, 1] as const;
+    return [monster.id, this.best, state, [place.x, place.y], 0];
+  }
+
+  /** It stands in its place again for those who come. */
+  appear(room: Room): void {
+    const [x = 0, y = 0] = this.monster.cell;
+    this.beast = this.isDead ? null : room.spawn(this.occ, room.grid.nearestFree({ x, y }));
+    if (!this.beast) return;
+    this.beast.life = Math.ceil(this.beast.maxLife * this.life);
+    this.beast.layers = LAYERS;
+  }
+
+  /** Nobody is there any more. */
+  rest(): void {
+    if (this.beast) this.life = this.beast.life / this.beast.maxLife;
+    this.beast = null;
+  }
+
+  /** Who has done most for it is remembered until it falls again. */
+  fall(best: Player | undefined, ms = REVIVE_MS[this.sceneType] ?? MINUTE): void {
+    this.beast = null;
+    this.revives = clock.now() + ms;
+    this.best = best ? sign(best) : NOBODY;
+    clock.after(ms, () => this.comeBack());
+  }
+
+  private comeBack(): void {
+    this.revives = 0;
+    this.life = 1;
+    tellBosses([this]);
+  }
+}
+
+const sign = (player: Player): BossRow[1] => {
+  const { headIcon = 0, headShot = 0 } = looksOf(player);
+  return [player.role.name, Number(headIcon), Number(headShot), player.role.sex];
+};
+
+/** By server; those whom players of all servers meet stand with the world. */
+const known = new Map<number, readonly Boss[]>();
+
+function bossesOf(serverId: number): readonly Boss[] {
+  let list = known.get(serverId);
+  if (!list) known.set(serverId, (list = settle(serverId)));
+  return list;
+}
+
+/** The bosses of a server wake up: some have just been beaten by its people. */
+function settle(serverId: number): Boss[] {
+  const list = DataCfg.rows("monster").flatMap(({ id, cell }) => {
+    const place = cell.length > 0 ? placeOfBoss(id) : null;
+    const monster = MonsterCfg.instance.getCfgById(id);
+    if (!place || !monster || (place.sceneType === CROSS_BOSSES) !== (serverId === WORLD)) return [];
+    return [new Boss(monster, place.sceneType, place.mapId, place.level, serverId)];
+  });
+  for (const [i, boss] of list.entries()) {
+    if (i % 3 === 1) boss.fall(people(serverId)[i], ((i % 4) + 1) * MINUTE);
+  }
+  return list;
+}
+
+export const bossesFor = ({ role }: Player): readonly Boss[] => [...bossesOf(WORLD), ...bossesOf(role.serverId)];
+
+/** Tells everybody who may meet them how they are. */
+export function tellBosses(list: readonly Boss[]): void {
+  for (const player of World.instance.online) {
+    const own = list.filter((boss) => boss.isKnownTo(player));
+    if (own.length > 0) player.send(bosses, [own.map(({ row }) => row)]);
+  }
+}
+
+/** Who isn't a boss of a map but shows among them: places to gather, lords of copies. Features add theirs. */
+export const bossRows: ((player: Player) => readonly BossRow[])[] = [
+  (player) => bossesFor(player).map(({ row }) => row),
+];
 
 answer(askBosses, (player) => player.send(bosses, [bossRows.flatMap((rows) => rows(player))]));
-answer(askBossTimes, (player) => player.send(bossTimes, [timesOfBosses.flatMap((times) => times(player))]));
+
+// ---- what players have chosen
+
+/** Bosses that the player follows, and kinds that his role goes for by itself. */
+const choices = rolePart("bossChoices", () => ({ follows: [] as Switch[], fights: [] as Switch[] }));
+
+/** He follows a living and a dead one of each kind. */
+veteran((player) => {
+  const firstOf = new Map(bossesFor(player).map((boss) => [`${boss.sceneType} ${boss.isDead}`, boss.occ]));
+  choices(player).follows = [...firstOf.values()].map((occ) => [occ, true]);
+});
 
 answer(followBoss, (player, choice) => {
   turn(choices(player).follows, choice);

@@ -1,4 +1,5 @@
 import { bossCityFacts } from "../bosscity/facts";
+import { ClasSsceneTempleBossCfg } from "../config/ClasSsceneTempleBossCfg";
 import { DataCfg } from "../config/DataCfg";
 import { SceneCopyCloudlandCfg } from "../config/SceneCopyCloudlandCfg";
 import { SceneHomeBossCfg } from "../config/SceneHomeBossCfg";
@@ -11,6 +12,7 @@ export const CROSS_BOSSES = 10;
 export const BOSS_HOME = 12;
 export const BOSS_CITY = 53;
 export const CLOUD_DREAM = 21;
+export const HOLY_DOMAIN = 31;
 
 /** Where a boss is met. */
 export interface BossPlace {
@@ -29,6 +31,8 @@ export function placeOfBoss(id: number): BossPlace | null {
   if (field) return { sceneType: FIELD_BOSSES, mapId: field.mapId, level: field.level };
   const home = SceneHomeBossCfg.instance.getCfgByBossId(id);
   if (home) return { sceneType: BOSS_HOME, mapId: home.mapId, level: home.level };
+  const lair = ClasSsceneTempleBossCfg.instance.GetCfgByOcc(id);
+  if (lair) return { sceneType: HOLY_DOMAIN, mapId: lair.mapId, level: lair.level };
   if (bossCityFacts.hasUnit(id)) return { sceneType: BOSS_CITY, mapId: 0, level: 0 };
   const dream = SceneCopyCloudlandCfg.instance.GetCfgByOcc(id);
   return dream ? { sceneType: CLOUD_DREAM, mapId: dream.mapId, level: dream.level } : null;
