@@ -30,8 +30,14 @@ const movements: Readonly<Record<string, Movements>> = {
   skin: { show1: "stand" },
 };
 
+/** What differs from others of its kind. */
+const own: Readonly<Record<string, Movements>> = {
+  // The coffin that a boss leaves comes up from the ground, and opens.
+  "partner/3010001": { std: "stand", run: "rise", skill3: "open" },
+};
+
 /** The files of a model's folder such as "monster/3001", and which movement of the figure each shows. */
-export const movementsOf = (model: string): Movements => movements[model.split("/")[0] ?? ""] ?? standing;
+export const movementsOf = (model: string): Movements => own[model] ?? movements[model.split("/")[0] ?? ""] ?? standing;
 
 /** From back to front; the mount's halves lie around its rider. */
 const ORDER = "5,1,3,2,4";

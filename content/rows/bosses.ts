@@ -4,6 +4,8 @@ import { bossBrings, COFFIN_CHARM, CROSS_BOSS_TICKET, STAMINA_PILL } from "../pl
 import { materials } from "../plan/materials";
 import type { Content } from "../table";
 
+/** What a boss at home leaves to its owner. */
+const [COFFIN, COFFIN_MODEL] = [5101, 3010001];
 const BOUND_INGOT = 90240001;
 const [VALLEY, PLATEAU, RAVINE, SEA, TREASURY, REALM, DOMAIN] = [2101, 2102, 2103, 2111, 2121, 2151, 2351];
 
@@ -106,7 +108,11 @@ export default {
   ],
   monster: all.flatMap(({ monster }) => monster),
   monster_res: all.flatMap(({ looks }) => looks),
-  exterior: models.map((model) => ({ id: SHOWN + model, path: `still/${model}` })),
+  exterior: [
+    ...models.map((model) => ({ id: SHOWN + model, path: `still/${model}` })),
+    { id: COFFIN_MODEL, path: `partner/${COFFIN_MODEL}` },
+  ],
+  npc: [{ id: COFFIN, model: COFFIN_MODEL, name: "首领棺椁", scale: 1, funcId: 8, distance: 120, gatherMs: 3000 }],
   scene_multi_boss: field.map(({ mapId, level, occ, strength }, i) => ({
     ...{ mapId, level, occ },
     eraLevel: [0, 0, 100, 103, 200][i],

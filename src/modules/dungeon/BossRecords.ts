@@ -1,15 +1,13 @@
 import { GlobalData } from "../../base/GlobalData";
 import { timer } from "../../engine/time/Timer";
 import { SceneUtil } from "../../game/scene/SceneUtil";
-import type { Replied } from "../../net/message";
 import { bossCityFacts } from "../bosscity/facts";
 import { bossDungeonFacts } from "../bossDungeon/facts";
 import { BlendCfg } from "../config/BlendCfg";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { checkAuto } from "./autoChallenge";
 import { BOSS_CITY, BOSS_HOME, CLOUD_DREAM, placeOfBoss } from "./bossPlaces";
-import type { DropOwner } from "./facts";
-import type { BossRow, BossTimes, ownersChanged, Switch } from "./messages";
+import type { BossRow, BossTimes, Switch } from "./messages";
 
 const SECONDS_BEFORE = 1001;
 const SECOND = 1000;
@@ -27,8 +25,6 @@ export class BossRecords {
   times: readonly BossTimes[] = [];
   /** Bosses that may be visited though nobody has told whether they live. */
   bossData: readonly number[] = [];
-  /** Who gets what the bosses of this scene drop. */
-  readonly owners = new Map<number, DropOwner>();
   private readonly rows = new Map<number, BossRow>();
   /** One for each dead boss that the player follows, with the moment at which it comes back. */
   private readonly reminders = new Map<number, { readonly revives: number }>();
@@ -62,13 +58,6 @@ export class BossRecords {
 
   bossIsLive(id: number): boolean {
     return isAlive(this.rows.get(id));
-  }
-
-  updateOwners(list: Replied<typeof ownersChanged>[0]): void {
-    for (const [bossId, ownerId, name] of list) {
-      if (ownerId > 0) this.owners.set(bossId, [ownerId, name]);
-      else this.owners.delete(bossId);
-    }
   }
 
   /** Of the places to gather of a kind the first that is there, else the one that comes back first. */

@@ -10,6 +10,7 @@ import { Channel } from "../../net/Channel";
 import type { Value } from "../../net/codec";
 import type { Replied } from "../../net/message";
 import { checkNeedSmeltTip, needsSmelting } from "../bag/BagUtil";
+import { BossDungeonModel } from "../bossDungeon/BossDungeonModel";
 import { bossDungeonFacts } from "../bossDungeon/facts";
 import { bossHomeFacts } from "../bossHome/facts";
 import { alert } from "../common/alerts";
@@ -110,7 +111,10 @@ export class DungeonCtrl extends BaseCtrl {
       reqEnterNextLevel: () => this.reqEnterNextLevel(),
       getLiveBoss: (id) => bosses().getLiveBoss(id),
       getBossCell: (id) => bosses().getBossInfoById(id)?.[3] ?? null,
-      dropOwner: (id) => bosses().owners.get(id) ?? null,
+      dropOwner: (id) => {
+        const [, ownerId = 0, name = ""] = BossDungeonModel.instance.getOwnByBossId(id) ?? [];
+        return ownerId > 0 ? [ownerId, name] : null;
+      },
       bossStateEnd: (id) => bosses().getBossInfoById(id)?.[2][4] ?? 0,
     } satisfies typeof dungeonFacts);
   }
@@ -269,7 +273,7 @@ export class DungeonCtrl extends BaseCtrl {
   }
 
   private showOwenerChangedAlert([owners]: Replied<typeof messages.ownersChanged>): void {
-    DungeonModel.instance.bosses.updateOwners(owners);
+    BossDungeonModel.instance.updateBossDropOwns(owners);
     const mapId = SceneUtil.currSceneId;
     if (WITHOUT_OWNERS.includes(mapId)) return;
     for (const [bossId, ownerId, owner] of owners) {

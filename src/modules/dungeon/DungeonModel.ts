@@ -68,7 +68,6 @@ export class DungeonModel {
     this.readyMoveToNextFloor = false;
     this.ranking.ranksNew = [];
     this.ranking.lastHit = 0;
-    this.bosses.owners.clear();
   }
 
   reset(): void {

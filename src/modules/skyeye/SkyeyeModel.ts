@@ -1,14 +1,7 @@
-import { GlobalData } from "../../base/GlobalData";
-import { bossDungeonFacts } from "../bossDungeon/facts";
+import { selectTarget } from "../bossDungeon/selectTarget";
 import { ModulesUtil } from "../common/ModulesUtil";
-import { dungeonFacts } from "../dungeon/facts";
-import { SystemNoticeManager } from "../notice/SystemNoticeManager";
-import { PlayerModel } from "../player/PlayerModel";
 import { RideCommonModel } from "../ride/RideCommonModel";
 import { type AppearanceSystem, systems } from "../ride/systems";
-
-const BOSSES = 1;
-const PLAYERS = 2;
 
 /** The sky eye that floats beside the player. */
 export class SkyeyeModel extends RideCommonModel {
@@ -25,20 +18,6 @@ export class SkyeyeModel extends RideCommonModel {
 
   /** Chooses whom the role attacks in the sky eye's scene; -1 for nobody. */
   setSelectTarget(id: number, isBoss: boolean): void {
-    if (id === -1) {
-      PlayerModel.instance.selectTarget(BOSSES, -1);
-      return;
-    }
-    if (!isBoss) {
-      PlayerModel.instance.selectTarget(PLAYERS, id);
-      return;
-    }
-    const cell = dungeonFacts.getBossCell(id);
-    if (cell) {
-      bossDungeonFacts.selectTargetPos = () => cell;
-      bossDungeonFacts.selectLastBoss = id;
-      PlayerModel.instance.selectTarget(BOSSES, id);
-    } else SystemNoticeManager.instance.addNotice(`BOSS: ${id} 拿不到信息`, true);
-    GlobalData.dispatcher.event("BOSS_OWN_UPDATE");
+    selectTarget(id, isBoss);
   }
 }

@@ -1,0 +1,93 @@
+import { GlobalData } from "../../base/GlobalData";
+import { NpcModel } from "../../game/npc/NpcModel";
+import { openedCoffins } from "../../game/roles/NpcAvatarComponent";
+import type { Dead } from "../../game/scene/messages";
+import { SceneCtrl } from "../../game/scene/SceneCtrl";
+import { SceneUtil } from "../../game/scene/SceneUtil";
+import { Channel } from "../../net/Channel";
+import { BossDungeonModel } from "../bossDungeon/BossDungeonModel";
+import { BaseCtrl } from "../common/BaseCtrl";
+import { NpcCfg } from "../config/NpcCfg";
+import { WindowManager } from "../core/WindowManager";
+import { DungeonCtrl } from "../dungeon/DungeonCtrl";
+import { PlayerModel } from "../player/PlayerModel";
+import { ShenYuBossCtrl } from "../sheng_yu/ShenYuBossCtrl";
+import { BossHomeModel } from "./BossHomeModel";
+import { bossHomeFacts } from "./facts";
+import * as messages from "./messages";
+
+const HOMES = [12, 44];
+const HOME_MAP = 2121;
+const COFFIN = 8;
+const KILLED = 901209;
+
+/** The way to the bosses at home, and what the server says of them. */
+export class BossHomeCtrl extends BaseCtrl {
+  static get instance(): BossHomeCtrl {
+    return BaseCtrl.single(BossHomeCtrl);
+  }
+
+  override setup(): void {
+    const model = BossHomeModel.instance;
+    Channel.instance
+      .subscribe(messages.openTimesChanged, this, ([times]) => model.updateOpenTimes(times))
+      .subscribe(messages.openTimes, this, ([times]) => model.updateOpenTimes(times))
+      .subscribe(messages.homeBosses, this, ([rows]) => model.updateBossState(rows))
+      .subscribe(messages.dropOwners, this, ([list]) => BossDungeonModel.instance.updateBossDropOwns(list));
+    if (!SceneCtrl.guests.includes(this)) SceneCtrl.guests.push(this);
+    openedCoffins.has = (roleId) => model.getHasGahterObjId(roleId);
+    Object.assign(bossHomeFacts, {
+      remainTimes: () => model.remainTimes,
+      isOutgrown: (occ) => model.checkPlayerLevelHeigh(occ),
+      getVipByLayer: (layer) => model.getVipByLayer(layer),
+      hunt: (bossId) => this.hunt(bossId),
+      PickTempReward: () => ShenYuBossCtrl.instance.PickTempReward(),
+      leaveScene: () => this.left(),
+    } satisfies typeof bossHomeFacts);
+  }
+
+  override requstData(): void {
+    this.getOpenTimes();
+  }
+
+  getOpenTimes(): void {
+    Channel.instance.publish(messages.askOpenTimes);
+  }
+
+  reqEnterScene(mapId = 0, level = 1): void {
+    void DungeonCtrl.instance.reqEnterScene(mapId, level);
+    this.getOpenTimes();
+  }
+
+  setFollowBoss(bossId: number, isFollow: boolean): void {
+    DungeonCtrl.instance.setFollowBoss(bossId, isFollow);
+  }
+
+  /** The role sets out by itself for a boss that the player follows. */
+  private hunt(bossId: number): void {
+    const model = BossHomeModel.instance;
+    model._autoFight = true;
+    model.setSelectTarget(bossId, true);
+    BossDungeonModel.instance.searchBossIds = [bossId];
+    BossDungeonModel.instance.searchBossType = HOME_MAP;
+  }
+
+  private left(): void {
+    if (!HOMES.includes(SceneUtil.currScene)) BossHomeModel.instance.leaveScene();
+  }
+
+  // ---- in the scene
+
+  /** Who has been struck down reads by whom, and rises when he has read it. */
+  died(record: Dead): void {
+    if (!HOMES.includes(SceneUtil.currScene) || record[0] !== PlayerModel.instance.actorId) return;
+    PlayerModel.instance.playerDeadTime = GlobalData.serverTime;
+    WindowManager.instance.open(KILLED, record);
+  }
+
+  finished(occ: number): void {
+    if (NpcCfg.instance.getCfgById(occ)?.funcId === COFFIN) {
+      BossHomeModel.instance.addOpened(NpcModel.instance.triggeredNpcId);
+    }
+  }
+}
