@@ -20,6 +20,8 @@ const heads = rolePart("heads", () => ({ levels: {} as Record<number, number>, w
 const levelOf = (player: Player, id: number): number => heads(player).levels[id] ?? 0;
 const wornOf = (player: Player, kind: number): number => heads(player).worn[kind] ?? 0;
 
+export const chatFrameOf = (player: Player): number => wornOf(player, Kind.chat);
+
 strengthens((player) =>
   KINDS.flatMap((kind) => allOfKind(kind).flatMap((piece) => attrsAt(piece, levelOf(player, piece.id)))),
 );

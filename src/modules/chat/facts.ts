@@ -1,26 +1,9 @@
+import type { CardTuple, ChatSender } from "./messages";
+
+export type { ChatSender } from "./messages";
+
 /** What was said last, as rich text, and where. */
 export type ChatLine = readonly [html: string, channel: number];
-
-/** Who has said something in the chat. */
-export type ChatSender = readonly [
-  id: number,
-  unused1: unknown,
-  name: string,
-  occ: number,
-  unused4: unknown,
-  svip: number,
-  unused6: unknown,
-  unused7: unknown,
-  unused8: unknown,
-  unused9: unknown,
-  vip: number,
-  headIcon: number,
-  headFrame: number,
-  unused13: unknown,
-  unused14: unknown,
-  /** The group of servers that he plays on. */
-  zone: number,
-];
 
 /** What the chat knows of another player. */
 export interface OtherPlayerInfo {
@@ -39,8 +22,12 @@ export const chatFacts = {
   canShowOff: (): boolean => false,
   /** Posts something that the player is proud of; the first number is its kind. */
   showOff: (_numbers: readonly number[], _texts: readonly string[]): void => {},
+  /** Runs the link that the player has tapped in a rich text. */
+  followLink: (_target: string): void => {},
   /** The player whose details were asked for last, once "OTHER_PLAYER_INFO" has told that they are there. */
   player: null as OtherPlayerInfo | null,
+  /** The same as the server tells it. */
+  card: (): CardTuple | null => null,
   askPlayer: (_id: number): void => {},
   confirmBlackList: (_player: ChatSender): void => {},
 };

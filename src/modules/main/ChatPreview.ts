@@ -1,23 +1,8 @@
 import { GlobalData } from "../../base/GlobalData";
+import { channels } from "../chat/channels";
 import { type ChatLine, chatFacts } from "../chat/facts";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { ChatPreviewUI } from "./ui/ChatPreviewUI";
-
-interface Channel {
-  readonly name: string;
-  readonly colour: string;
-  /** Without one the channel always shows. */
-  readonly funcId?: number;
-}
-
-const channels: Readonly<Record<number, Channel>> = {
-  2: { name: "跨服", colour: "#c46bff", funcId: 24001 },
-  3: { name: "本服", colour: "#3fa8ff", funcId: 114 },
-  4: { name: "系统", colour: "#ef432c" },
-  5: { name: "家族", colour: "#2be45c", funcId: 456 },
-  6: { name: "情缘", colour: "#ff8fb0", funcId: 399 },
-  7: { name: "世界", colour: "#ffd592", funcId: 113 },
-};
 
 const LINES = 3;
 const [ROOM, LINE_HEIGHT] = [84, 28];
@@ -36,8 +21,10 @@ export class ChatPreview extends ChatPreviewUI {
 
   protected override addListeners(): void {
     super.addListeners();
+    // Many lines may come at once.
+    const later = (): void => this.callLater(this.chatUpdate);
     for (const event of ["CHAT_UPDATE", "FUNC_OPEN_UPDATE"] as const) {
-      this.addAutoListener(GlobalData.dispatcher, event, this, this.chatUpdate);
+      this.addAutoListener(GlobalData.dispatcher, event, this, later);
     }
     this.addAutoListener(this, "click", this, this.openChat);
   }
@@ -70,5 +57,5 @@ function htmlOf([html, channel]: ChatLine): string {
 
 function filterMessage([, channel]: ChatLine): boolean {
   const known = channels[channel];
-  return known !== undefined && (!known.funcId || FuncOpenModel.instance.getFuncIsOpen(known.funcId));
+  return known?.isPreviewed === true && (known.funcId === 0 || FuncOpenModel.instance.getFuncIsOpen(known.funcId));
 }

@@ -3,6 +3,7 @@ import { HTMLDivElement } from "../../engine/html/HTMLDivElement";
 import { Tween } from "../../engine/time/Tween";
 import { Component } from "../../engine/ui/Component";
 import { Image } from "../../engine/ui/Image";
+import { chatFacts } from "../chat/facts";
 
 const WIDTH = 504;
 const HEIGHT = 49;
@@ -20,7 +21,8 @@ export class ServerBroadcastPanel extends Component {
     this.anchorX = this.anchorY = 0.5;
     this.centerX = 0.5;
     this.top = 134 + DeviceInfoManager.getTopSafeValue();
-    this.mouseEnabled = false;
+    this.mouseThrough = this.text.mouseThrough = true;
+    this.text.on("linkTap", null, (target: string) => chatFacts.followLink(target));
     this.zOrder = 5;
     const ground = new Image();
     ground.skin = "left_top/img_zjm_paomadeng.png";

@@ -9,6 +9,8 @@ export interface PassNews {
 export const vaultlogsFacts = {
   /** The level to clear next. */
   currentLayer: (): number => 1,
+  /** Lends a hand to somebody who has asked for it in the chat. */
+  helpOthers: (_type: number, _playerId: number, _level: number, _name: string): void => {},
   hasNewEvent: (): boolean => false,
   hasNewAnecdote: (): boolean => false,
   pass: (): PassNews | null => null,

@@ -11,7 +11,7 @@ import { CompPlayerOpr } from "./CompPlayerOpr";
 
 const open = vi.spyOn(WindowManager.instance, "open");
 const notice = vi.spyOn(SystemNoticeManager.instance, "addNotice");
-const from = (zone: number): ChatSender => [7, 0, "苏九娘", 2, 0, 0, 0, 0, 0, 0, 3, 0, 0, 0, 0, zone];
+const from = (zone: number): ChatSender => [7, 0, "苏九娘", 2, 0, 0, 0, 0, 0, 0, 3, 0, 0, 0, 0, zone, 0];
 let card: CompPlayerOpr;
 
 beforeEach(() => {
