@@ -30,7 +30,7 @@ export const chapterBrings = (chapter: number): Item[] => [
  * What the open systems eat comes from gates too. A system that opens brings the price of its first steps; then the
  * systems take turns: a few with each gate, the longest without first, with the price of a step for every so many gates.
  */
-export const supply = { firstSteps: 3, systemsPerGate: 4, gatesPerStep: 3 } as const;
+export const supply = { firstSteps: 3, systemsPerGate: 6, gatesPerStep: 3 } as const;
 
 /** What a task of the story brings, by its place in the story. */
 export const taskBrings = (place: number): Item[] => [

@@ -1,7 +1,19 @@
-import { num, table, text } from "../table";
+import { member } from "../companionColumns";
+import { ints, num, table, text, texts } from "../table";
 
 /** Who can fight beside a player. */
-const t = table("partner", { key: ["id"] }, { id: num(), name: text(), res: num(), groupType: num() });
+const t = table(
+  "partner",
+  { key: ["occ"] },
+  {
+    ...member,
+    res: num(),
+    actItem: ints(),
+    /** What they say when they are called on, line by line. */
+    talk: texts(),
+    introduce: text(),
+  },
+);
 export default t;
 
 declare module "../table" {

@@ -1,19 +1,8 @@
+import { member } from "../companionColumns";
 import { num, table, text } from "../table";
 
-const t = table(
-  "pet",
-  { key: ["occ"] },
-  {
-    occ: num(),
-    showId: num(),
-    groupType: num(),
-    name: text(),
-    quality: num(),
-    headHalf: text(),
-    res: text(),
-    randSkillCount: num(),
-  },
-);
+/** What can fight beside a player on four feet, on wings or on its belly. */
+const t = table("pet", { key: ["occ"] }, { ...member, res: text(), randSkillCount: num(), talk: text() });
 export default t;
 
 declare module "../table" {

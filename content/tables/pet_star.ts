@@ -1,18 +1,10 @@
-import { ints, num, pairs, table } from "../table";
+import { memberStar } from "../companionColumns";
+import { pairs, table } from "../table";
 
 const t = table(
   "pet_star",
   { key: ["occ", "star"] },
-  {
-    occ: num(),
-    star: num(),
-    actItem: ints(),
-    awake: num(),
-    skill: ints(),
-    fighting: num(),
-    attrs: pairs(),
-    award: pairs(),
-  },
+  { ...memberStar, /** What comes with an awakening. */ award: pairs() },
 );
 export default t;
 

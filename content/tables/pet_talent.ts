@@ -1,22 +1,7 @@
-import { ints, num, table } from "../table";
+import { talent } from "../companionColumns";
+import { table } from "../table";
 
-const t = table(
-  "pet_talent",
-  { key: ["slotId", "level"] },
-  {
-    slotId: num(),
-    level: num(),
-    groupType: num(),
-    row: num(),
-    column: num(),
-    reqId: num(),
-    reqLevel: num(),
-    /** [item id, count] */
-    costItemId: ints(),
-    skill: ints(),
-    type: num(),
-  },
-);
+const t = table("pet_talent", { key: ["slotId", "level"] }, talent);
 export default t;
 
 declare module "../table" {

@@ -23,7 +23,7 @@ afterEach(() => {
 test("who can't be shown keeps nobody else away", async () => {
   vi.spyOn(console, "error").mockReturnValue();
   await enterWorld([10, 20], {
-    tables: { npc: [{ id: TRADER, model: 1 }], partner: [{ id: WOLF, name: "狼", res: 1 }] },
+    tables: { npc: [{ id: TRADER, model: 1 }], partner: [{ occ: WOLF, name: "狼", res: 1 }] },
   });
   const say = hearServer();
   GameCenter.isLoadScene = true;

@@ -1,5 +1,7 @@
 import type { RowOf } from "../../../content/table";
+import type { AttrPair } from "../../utils/attr/attributes";
 import { accessor } from "./accessor";
+import { CompanionCfg, type MemberStar } from "./CompanionCfg";
 import { DataCfg } from "./DataCfg";
 
 type Pet = RowOf<"pet">;
@@ -10,11 +12,9 @@ const GRADE_ICONS = [
   "pet/icon_huasheng.png",
   "pet/icon_bianyi.png",
 ] as const;
-/** Attack, defence, support. */
-const GROUPS = [1, 2, 3];
 
 /** Pets with their talents and stars. */
-export class PetCfg {
+export class PetCfg extends CompanionCfg {
   static get instance(): PetCfg {
     return accessor(PetCfg);
   }
@@ -29,29 +29,42 @@ export class PetCfg {
 
   private readonly pets = DataCfg.rows("pet");
 
+  constructor() {
+    super({
+      members: "pet",
+      stars: "pet_star",
+      levels: "pet_position_level",
+      equips: "pet_equip",
+      talents: "pet_talent",
+    });
+  }
+
+  override getStarCfg(occ: number, star: number): RowOf<"pet_star"> | null {
+    return DataCfg.getCfgByKeys("pet_star", occ, star);
+  }
+
+  getSkinAttr(row: MemberStar | null): readonly AttrPair[] {
+    return row?.attrs ?? [];
+  }
+
+  getSkinPower(row: MemberStar | null): number {
+    return row?.fighting ?? 0;
+  }
+
+  getSkillOfStar(row: MemberStar | null): number {
+    return row?.skill[0] ?? 0;
+  }
+
+  protected skillsOf({ skill: [id = 0], star }: MemberStar): readonly (readonly [skillId: number, star: number])[] {
+    return id > 0 ? [[id, star]] : [];
+  }
+
   getCfgByShowId(showId: number): Pet | undefined {
     return this.pets.find((pet) => pet.showId === showId);
   }
 
-  getCfgByOccId(occ: number): Pet | null {
-    return DataCfg.getCfgById("pet", occ);
-  }
-
   getCfgByName(name: string): Pet | undefined {
     return this.pets.find((pet) => pet.name === name);
-  }
-
-  /** Three lists: the pets that attack, defend and support. */
-  getCfgPetsArr(): Pet[][] {
-    return GROUPS.map((group) => this.pets.filter((pet) => pet.groupType === group));
-  }
-
-  /** The talent slots of the same three groups. */
-  getCfgPetTalentArr(): number[][] {
-    const talents = DataCfg.rows("pet_talent");
-    return GROUPS.map((group) => [
-      ...new Set(talents.filter((talent) => talent.groupType === group).map((talent) => talent.slotId)),
-    ]);
   }
 
   /** A pet without a row for the star has no power there. */

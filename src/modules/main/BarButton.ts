@@ -4,6 +4,7 @@ import { BottomTabModel } from "../bottomTab/BottomTabModel";
 import { ActionOpenCfg } from "../config/ActionOpenCfg";
 import { GuideModel } from "../guide/GuideModel";
 import { entryRule } from "./entryRules";
+import { LeftBottomModel, PETS } from "./LeftBottomModel";
 import { rankFacts } from "./rankFacts";
 import { BarButtonUI } from "./ui/BarButtonUI";
 
@@ -22,6 +23,7 @@ export class BarButton extends BarButtonUI {
     this.label.text = label ?? ActionOpenCfg.instance.getCfgById(funcId)?.name ?? "";
     this.sprintImg.visible = sprints.some((panelId) => rankFacts.isOpenFor(panelId));
     BottomTabModel.instance.checkShowFuncLockIcon(funcId, this.icon);
+    if (funcId === PETS) LeftBottomModel.instance.petsShown(this.icon);
   }
 
   /** The middle of the screen belongs to the tomb. */

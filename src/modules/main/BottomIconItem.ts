@@ -5,7 +5,7 @@ import { WindowManager } from "../core/WindowManager";
 import { GuideModel } from "../guide/GuideModel";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { tonglingFacts } from "../tongling/facts";
-import { type FunctionRow, PETS } from "./LeftBottomModel";
+import { type FunctionRow, LeftBottomModel, PETS } from "./LeftBottomModel";
 import { MainCtrl } from "./MainCtrl";
 import { rankFacts } from "./rankFacts";
 import { BottomIconsItemUI } from "./ui/BottomIconsItemUI";
@@ -35,7 +35,7 @@ export class BottomIconItem extends BottomIconsItemUI {
     this.icon.skin = `bottom/${row.uiName}`;
     this.nameTxt.text = row.name;
     this.sprintImg.visible = row.id === PETS && rankFacts.isOpenFor(PET_PANEL);
-    if (row.id === PETS) GlobalData.dispatcher.event("pet_func_show", [this.icon]);
+    if (row.id === PETS) LeftBottomModel.instance.petsShown(this.icon);
     BottomTabModel.instance.checkShowFuncLockIcon(row.id, this.icon);
   }
 

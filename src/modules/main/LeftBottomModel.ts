@@ -1,4 +1,6 @@
 import type { RowOf } from "../../../content/table";
+import { GlobalData } from "../../base/GlobalData";
+import type { Image } from "../../engine/ui/Image";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { ActionOpenCfg } from "../config/ActionOpenCfg";
 import { isOffered } from "./entries";
@@ -12,6 +14,19 @@ export const PETS = 310;
 export class LeftBottomModel {
   static get instance(): LeftBottomModel {
     return ModulesUtil.getInstance(LeftBottomModel);
+  }
+
+  private btnFuncPet: Image | null = null;
+
+  /** The picture of the entry to the pets, wherever it shows now. */
+  getbtnFuncPet(): Image | null {
+    return this.btnFuncPet?.destroyed ? null : this.btnFuncPet;
+  }
+
+  /** It has just been drawn, in the bar or in the drawer. */
+  petsShown(picture: Image): void {
+    this.btnFuncPet = picture;
+    GlobalData.dispatcher.event("pet_func_show", [picture]);
   }
 
   showBtnHalvic(): boolean {

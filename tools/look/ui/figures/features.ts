@@ -47,6 +47,11 @@ export const marks = {
     line(pen, "#1c1418", "M-58 -34L56 22", 4);
     form(pen, dye("#3a2c34"), "M-46 -14Q-26 -24 -10 -10Q-8 10 -26 18Q-44 14 -46 -14Z", 5);
   },
+  blindfold(pen) {
+    const silk = dye("#e8e2d4");
+    form(pen, silk, "M-62 -22Q0 -10 62 -22L60 12Q0 24 -60 12Z", 5);
+    line(pen, fade(silk.dark, 0.7), "M-52 -8Q0 4 52 -8M-46 6Q-10 14 20 12", 1.8);
+  },
 } satisfies Record<string, Mark>;
 
 /** Cloth or metal over the lower face, cut to its outline. */

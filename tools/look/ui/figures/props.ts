@@ -80,6 +80,14 @@ export const props = {
     form(pen, gold, "M-18 -126Q0 -142 18 -126L10 -104H-10Z", 4);
     form(pen, accent, "M-8 -104H8L14 -66H-14Z", 4);
   },
+  /** The half-round shovel with which graves are sounded. */
+  spade(pen, accent) {
+    pole(pen, wood, -140);
+    form(pen, steel, "M-26 -150Q-32 -214 0 -246Q32 -214 26 -150Q0 -138 -26 -150Z", 9);
+    line(pen, fade(steel.dark, 0.7), "M-10 -154Q-12 -206 0 -236M10 -154Q12 -206 0 -236", 2.4);
+    form(pen, bronze, box(-12, -152, 24, 24, 4), 4);
+    form(pen, accent, "M-7 -126H7L16 -92L2 -100L-12 -86Z", 4);
+  },
   staff(pen, accent) {
     pole(pen, wood, -150);
     form(pen, gold, washer(0, -190, 40, 30), 5);

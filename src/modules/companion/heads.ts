@@ -1,0 +1,30 @@
+import { getIconPartnerType } from "../common/partnerTypes";
+import { POSITIONS } from "../config/CompanionCfg";
+import type { CompanionModel } from "./CompanionModel";
+import type { HeadVO } from "./PartnerHead";
+
+type Names = readonly (readonly string[])[];
+
+/** The heads of who stands at the positions, or could be called there; each lights for its red points. */
+export const headsOf = (
+  model: Pick<CompanionModel, "cfg" | "getGroupDataByGroup" | "getItemsByGroups">,
+  redPoints: Names,
+): HeadVO[] =>
+  POSITIONS.map((type, i) => {
+    const { groupMember = 0, groupLevel = 1 } = model.getGroupDataByGroup(type) ?? {};
+    const member = model.cfg.getCfgByOccId(groupMember);
+    const waiting = member ? null : model.getItemsByGroups(type);
+    return {
+      head: (member ?? waiting)?.head ?? "",
+      canActivate: waiting !== null,
+      typeIcon: getIconPartnerType(type),
+      level: `${groupLevel}级`,
+      status: waiting ? "可激活" : "",
+      quality: member?.quality ?? 0,
+      redPoints: redPoints[i] ?? [],
+    };
+  });
+
+/** Only the signs of the positions. */
+export const plainHeads = (redPoints: readonly string[]): HeadVO[] =>
+  POSITIONS.map((type, i) => ({ head: getIconPartnerType(type), redPoints: redPoints.slice(i, i + 1) }));
