@@ -9,6 +9,9 @@ const [COFFIN, COFFIN_MODEL] = [5101, 3010001];
 const BOUND_INGOT = 90240001;
 const [VALLEY, PLATEAU, RAVINE, SEA, TREASURY, REALM, DOMAIN] = [2101, 2102, 2103, 2111, 2121, 2151, 2351];
 
+/** How long one lies there counts at home, too. */
+const NINE_FLOORS = 2161;
+
 /** How their monsters tell kinds of bosses apart, and how much more those stand than others of their strength. */
 const kinds = {
   field: { bossType: 4, toughness: 3 },
@@ -105,6 +108,7 @@ export default {
     scene(TREASURY, "首领之家", 1005, 12, { reviveMs: 0, isProtected: 1 }),
     scene(REALM, "云梦秘境", 1010, 21),
     scene(DOMAIN, "圣域", 1002, 31, { isProtected: 1 }),
+    scene(NINE_FLOORS, "九层妖楼", 1002, 14),
   ],
   monster: all.flatMap(({ monster }) => monster),
   monster_res: all.flatMap(({ looks }) => looks),

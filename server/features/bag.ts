@@ -129,6 +129,24 @@ export function give(player: Player, items: Amounts, source: number): void {
   if (money.length > 0) earn(player, money, source);
 }
 
+/** Puts things into a bag that isn't their own, where they lie until they are fetched. */
+export function stow(player: Player, bagId: number, items: Amounts): void {
+  const changes = items.flatMap(([id, count]) => (count > 0 ? add(player, id, count, bagId) : []));
+  tell(player, changes, SILENT);
+}
+
+/** Fetches all that lies there. What finds no room comes later. */
+export function fetchFrom(player: Player, bagId: number, source: number): void {
+  const held = [...itemsIn(player, bagId)];
+  const changes = held.map(([id, , uid, detail]) => put(player, bagId, [id, 0, uid, detail]));
+  tell(player, changes, SILENT);
+  give(
+    player,
+    held.map(([id, count]) => [id, count]),
+    source,
+  );
+}
+
 /** Takes everything, items and currencies, or nothing when something is short. */
 export function spend(player: Player, costs: Amounts): boolean {
   const sums = new Map<number, number>();
@@ -260,8 +278,7 @@ function canWear(player: Player, [id]: ItemRecord): boolean {
 }
 
 /** Fills held stacks, then takes new cells. */
-function add(player: Player, itemId: number, count: number): Change[] {
-  const bagId = getBagIdById(itemId);
+function add(player: Player, itemId: number, count: number, bagId = getBagIdById(itemId)): Change[] {
   const limit = Math.max(1, getOverlapByItemId(itemId));
   const changes: Change[] = [];
   let left = count;

@@ -132,6 +132,17 @@ function settle(serverId: number): Boss[] {
 
 export const bossesFor = ({ role }: Player): readonly Boss[] => [...bossesOf(WORLD), ...bossesOf(role.serverId)];
 
+const rooms = new WeakMap<Room, readonly Boss[]>();
+
+/** The bosses of a room, known from the day that somebody is there who belongs to them. */
+export function bossesIn(room: Room, player?: Player): readonly Boss[] {
+  const here = rooms.get(room);
+  if (here || !player) return here ?? [];
+  const found = bossesFor(player).filter(({ mapId, level }) => mapId === room.sceneId && level === room.level);
+  rooms.set(room, found);
+  return found;
+}
+
 /** Tells everybody who may meet them how they are. */
 export function tellBosses(list: readonly Boss[]): void {
   for (const player of World.instance.online) {

@@ -25,6 +25,8 @@ export interface GatherRule {
   finds(player: Player, npc: messages.Npc): readonly (readonly [itemId: number, count: number])[];
   /** When another one stands there, in ms; 0 for never. */
   readonly comesBack?: number;
+  /** How long it still stands there when nothing is left in it, in ms. */
+  readonly stays?: number;
 }
 const rules = new Map<number, GatherRule>();
 
@@ -81,8 +83,9 @@ Room.guests.push({
 function finish(player: Player, fighter: Fighter, { rule, room, npc }: Work): void {
   stop(fighter);
   give(player, rule.finds(player, npc), GATHERED);
-  room.showNpc(npc, false);
-  const { comesBack = COMES_BACK_MS } = rule;
+  const { comesBack = COMES_BACK_MS, stays = 0 } = rule;
+  if (stays > 0) clock.after(stays, () => room.showNpc(npc, false));
+  else room.showNpc(npc, false);
   if (comesBack > 0) clock.after(comesBack, () => room.showNpc(npc, true));
 }
 

@@ -269,4 +269,11 @@ Room.guests.push({
   },
 });
 
-const reviveMs = ({ sceneId }: Room): number => SceneCfg.instance.getCfgById(sceneId)?.reviveMs ?? 0;
+/** Where bosses are at home players lie as long as on the nine floors: nobody asks them how they want to rise. */
+const [HOMES, NINE_FLOORS] = [[12, 44], 2161];
+
+function reviveMs({ sceneId }: Room): number {
+  const scenes = SceneCfg.instance;
+  const isHome = HOMES.includes(scenes.getSceneType(sceneId));
+  return scenes.getCfgById(isHome ? NINE_FLOORS : sceneId)?.reviveMs ?? 0;
+}

@@ -30,6 +30,8 @@ export const at = ({ x, y }: Cell): At => [x, y];
 export interface RoomGuest {
   entered?(room: Room, fighter: Fighter): void;
   left?(room: Room, fighter: Fighter): void;
+  /** A role has taken so much life from a monster. */
+  struck?(room: Room, beast: Beast, by: Human, amount: number): void;
   killed?(room: Room, beast: Beast, killer: Human): void;
   /** A role has died, whoever led it. */
   fell?(room: Room, dead: Human, killer: Unit): void;
@@ -84,7 +86,8 @@ export class Room {
     const { player } = fighter;
     player.send(messages.pkMode, [this.mode]);
     const monsters = [...this.beasts.values()].filter(({ isDead }) => !isDead).map(({ record }) => record);
-    player.send(messages.enterView, [0, monsters, all.map(factorOf), [...this.npcs.values()], [], []]);
+    const npcs = [...this.npcs.values()].filter((npc) => isFor(npc, fighter));
+    player.send(messages.enterView, [0, monsters, all.map(factorOf), npcs, [], []]);
     player.send(messages.humansShown, [
       all.filter((other) => other !== fighter || !fighter.isShown).map(humanOf),
       [],
@@ -156,13 +159,16 @@ export class Room {
     if (beasts.length > 0) this.tell(messages.leaveView, [beasts.map(({ id }) => id)]);
   }
 
-  /** Puts an NPC on the map, or takes it away. */
+  /** Puts an NPC on the map, or takes it away. One that belongs to a player is there for him alone. */
   showNpc(npc: messages.Npc, shown: boolean): void {
     const [id] = npc;
-    if (shown) {
-      this.npcs.set(id, npc);
-      this.tell(messages.enterView, [0, [], [], [npc], [], []]);
-    } else if (this.npcs.delete(id)) this.tell(messages.leaveView, [[id]]);
+    if (shown) this.npcs.set(id, npc);
+    else if (!this.npcs.delete(id)) return;
+    for (const fighter of this.fighters.values()) {
+      if (!isFor(npc, fighter) || !fighter.player.session?.isInScene) continue;
+      if (shown) fighter.player.send(messages.enterView, [0, [], [], [npc], [], []]);
+      else fighter.player.send(messages.leaveView, [[id]]);
+    }
   }
 
   private standing(): messages.Npc[] {
@@ -214,5 +220,7 @@ const humanOf = (human: Human): messages.Human => [
   human.isDead ? 1 : 0,
   0,
 ];
+
+const isFor = ([, , , , , owner]: messages.Npc, { id }: Fighter): boolean => owner === 0 || owner === id;
 
 const factorOf = ({ id }: Human): messages.EnterView[2][number] => [id, 1, 0, 0, 0];

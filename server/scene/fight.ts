@@ -77,10 +77,14 @@ export function hit(room: Room, from: Unit, skill: number, percent: number, stru
     const amount = isUnhurt
       ? 0
       : Math.min(most, Math.round(power * (0.9 + Math.random() * 0.2) * (isCritical ? 2 : 1)));
-    if (from instanceof Human) from.dealt += Math.min(unit.life, amount);
-    unit.life = Math.max(0, unit.life - amount);
+    const taken = Math.min(unit.life, amount);
+    if (from instanceof Human) from.dealt += taken;
+    unit.life -= taken;
     if (unit instanceof Human) unit.lastFight = now;
-    if (unit instanceof Beast && from instanceof Human) unit.prey ??= from;
+    if (unit instanceof Beast && from instanceof Human) {
+      unit.prey ??= from;
+      for (const guest of Room.guests) guest.struck?.(room, unit, from, taken);
+    }
     return [unit.id, unit.maxLife, unit.life, amount, isCritical ? CRITICAL : PLAIN, skill, from.id, 0];
   });
   if (hurts.length > 0) room.tell(messages.lives, [hurts]);
