@@ -8,6 +8,8 @@ const DOUBLE_CLICK_MS = 300;
 interface Press {
   /** Null once the press has become something else, as a drag. */
   target: Sprite | null;
+  /** The pressed node and all that it lay in. */
+  readonly way: readonly Sprite[];
   readonly right: boolean;
 }
 
@@ -24,7 +26,7 @@ export class Pointers {
   down(x: number, y: number, id = 0, right = false): void {
     const target = this.find(x, y);
     this.moveOver(id, target, x, y);
-    this.pressed.set(id, { target, right });
+    this.pressed.set(id, { target, way: upFrom(target), right });
     this.raise(right ? "rightmousedown" : "mousedown", target, x, y, id);
   }
 
@@ -40,9 +42,16 @@ export class Pointers {
     const press = this.pressed.get(id);
     this.pressed.delete(id);
     this.raise(press?.right ? "rightmouseup" : "mouseup", target, x, y, id);
-    const clicked = press?.target && !press.target.destroyed ? common(press.target, target) : null;
+    const pressed = press?.target && this.whatIsLeft(press);
+    const clicked = pressed ? common(pressed, target) : null;
     if (clicked) this.click(clicked, press?.right ?? false, x, y, id);
     if (leaves) this.moveOver(id, null, x, y);
+  }
+
+  /** A text that was written anew under the finger is gone; what it lay in takes the click. */
+  private whatIsLeft({ target, way }: Press): Sprite | null {
+    if (target === this.stage) return target;
+    return way.find((node) => node !== this.stage && !node.destroyed && node.displayedInStage) ?? null;
   }
 
   /** The host took the pointer away: released, but no click. */
