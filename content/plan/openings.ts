@@ -8,6 +8,7 @@
  */
 const level = (value: number) => [1, value] as const;
 const gate = (value: number) => [2, value] as const;
+const serverDay = (value: number) => [4, value] as const;
 const START = level(0);
 const QUIETLY = "";
 
@@ -99,6 +100,7 @@ export const plan = [
   [level(68), QUIETLY, [93250, "六道决战"], [901152, "十魔试炼"]],
   [level(69), QUIETLY, [901612, "六派进阶"], [901433, "霓裳附魂"]],
   [level(70), QUIETLY, [901613, "六派转换"]],
+  [serverDay(8), QUIETLY, [523, "外观设置"]],
 ] as const;
 
 type Functions<Line> = Line extends readonly [unknown, unknown, ...infer F] ? F[number] : never;
@@ -141,4 +143,5 @@ export const tabsOf: { readonly [Id in FunctionId]?: readonly FunctionId[] } = {
   399: [400, 901751, 485, 901752, 901753, 901754],
   402: [402, 901758, 401, 404],
   225: [225, 224],
+  901755: [901755],
 };

@@ -1,7 +1,9 @@
+import type { RowOf } from "../../content/table";
 import { OnhookIncomeCfg } from "../../src/modules/config/OnhookIncomeCfg";
 import { SceneCfg } from "../../src/modules/config/SceneCfg";
 import { COPPER, EXPERIENCE } from "../../src/modules/player/currencies";
 import { clock } from "../game/clock";
+import type { Player } from "../game/Player";
 import type { Fighter } from "../scene/Fighter";
 import { Room } from "../scene/Room";
 import { give } from "./bag";
@@ -29,10 +31,14 @@ Room.guests.push({
   },
 });
 
-function pay({ player }: Fighter): void {
+export function incomePerHour(player: Player): RowOf<"onhook_income"> | null {
   const gate = passedGates(player);
   const cfg = OnhookIncomeCfg.instance;
-  const row = cfg.getIncomeCfgByLv(gate + 1) ?? cfg.getIncomeCfgByLv(gate);
+  return cfg.getIncomeCfgByLv(gate + 1) ?? cfg.getIncomeCfgByLv(gate);
+}
+
+function pay({ player }: Fighter): void {
+  const row = incomePerHour(player);
   if (!row || !player.session) return;
   const ofMinute = (perHour: number): number => Math.floor(perHour / MINUTES);
   give(

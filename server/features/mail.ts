@@ -1,4 +1,5 @@
 import { BlendCfg } from "../../src/modules/config/BlendCfg";
+import { DataCfg } from "../../src/modules/config/DataCfg";
 import {
   askMails,
   deleteMails,
@@ -18,8 +19,10 @@ import {
   takeMail,
   UNREAD,
 } from "../../src/modules/email/messages";
+import { BOUND_INGOT, COPPER } from "../../src/modules/player/currencies";
 import { type Player, rolePart } from "../game/Player";
-import { answer } from "../game/requests";
+import { answer, onEntry } from "../game/requests";
+import { veteran } from "../game/veteran";
 import { World } from "../game/World";
 import { give, hasRoom } from "./bag";
 
@@ -29,7 +32,14 @@ const BY_MAIL = 15;
 const NO_ROOM = 12002;
 const NOTHING_THERE = 10001;
 
-const box = rolePart("mail", () => ({ next: 1, mails: [] as Mail[] }));
+const WELCOME = 1;
+const WELCOME_GIFTS = [
+  [COPPER, 2000],
+  [BOUND_INGOT, 20],
+] as const;
+
+const box = rolePart("mail", () => ({ next: 1, mails: [] as Mail[], isWelcomed: false }));
+type Items = readonly (readonly [itemId: number, count: number])[];
 
 /** What has not run out, the newest first. */
 function mailsOf(player: Player): readonly Mail[] {
@@ -40,19 +50,31 @@ function mailsOf(player: Player): readonly Mail[] {
 }
 
 /** Writes to a player, whether he is there or not; `personOf` finds who is away. The text may hold markup of our own. */
-export function sendMail(
-  player: Player,
-  title: string,
-  text: string,
-  items: readonly (readonly [itemId: number, count: number])[] = [],
-): void {
+export const sendMail = (player: Player, title: string, text: string, items: Items = []): void =>
+  deliver(player, title, text, items, 0, []);
+
+/** As `sendMail`, with a letter of the table; the parameters stand in its places and are no markup. */
+export function sendLetter(player: Player, letter: number, params: Mail[10], items: Items = []): void {
+  const title = DataCfg.getCfgById("email", letter)?.title ?? "";
+  deliver(player, title, "", items, letter, params);
+}
+
+function deliver(player: Player, title: string, text: string, items: Items, letter: number, params: Mail[10]): void {
   const part = box(player);
   const records = items.map(([id, count]) => [id, count, 0, null] as const);
-  const mail: Mail = [`${player.id}-${part.next++}`, title, text, 0, Date.now(), UNREAD, records, 0, 0, 0, []];
+  const uuid = `${player.id}-${part.next++}`;
+  const mail: Mail = [uuid, title, text, 0, Date.now(), UNREAD, records, 0, 0, letter, params];
   part.mails = [mail, ...mailsOf(player)];
   if (player.session) player.send(newMail, [mail]);
   World.instance.store.changed();
 }
+
+/** The first letter waits for every role. */
+onEntry((player) => {
+  if (box(player).isWelcomed) return;
+  box(player).isWelcomed = true;
+  sendLetter(player, WELCOME, [player.role.name], WELCOME_GIFTS);
+});
 
 function setState(player: Player, changed: readonly Mail[], state: number): void {
   const part = box(player);
@@ -96,4 +118,29 @@ answer(deleteMails, (player) => {
   part.mails = part.mails.filter((mail) => !done.includes(mail));
   player.send(mailsDeleted, [done.map(([uuid]) => uuid)]);
   player.send(deletionAnswered, [0]);
+});
+
+/** Letters of all kinds: read, full, emptied, from days ago. */
+veteran((player) => {
+  const texts = DataCfg.rows("email").filter(({ id }) => id !== WELCOME);
+  for (let day = 9; day >= 0; day--) {
+    const letter = texts[day % texts.length];
+    if (!letter) return;
+    sendLetter(
+      player,
+      letter.id,
+      [day + 1],
+      day % 3 === 2
+        ? []
+        : [
+            [COPPER, 1000 * (day + 1)],
+            [BOUND_INGOT, 10],
+          ],
+    );
+  }
+  const part = box(player);
+  part.mails = part.mails.map(
+    (mail, day): Mail =>
+      mail.with(4, Date.now() - day * 1.2 * DAY).with(5, day < 4 ? UNREAD : day < 6 ? READ : TAKEN) as never,
+  );
 });

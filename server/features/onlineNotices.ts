@@ -2,6 +2,7 @@ import { onlineNotice } from "../../src/modules/main/messages";
 import { onEntry } from "../game/requests";
 import { World } from "../game/World";
 import { showRecord } from "../scene/showRecord";
+import { QUIET_ARRIVALS, settingOf } from "./settings";
 
 const FELLOW = 1;
 /** Whose line was only broken has not been away. */
@@ -12,6 +13,7 @@ onEntry((player) => {
   if (player.offlineSince > 0 && Date.now() - player.offlineSince < AWAY_MS) return;
   for (const other of World.instance.online) {
     if (other === player || other.role.serverId !== player.role.serverId) continue;
+    if (settingOf(other, QUIET_ARRIVALS) === 1) continue;
     other.send(onlineNotice, [FELLOW, showRecord(player), 0, 0]);
   }
 });

@@ -7,7 +7,11 @@ export type Looks = Partial<Record<keyof typeof SHOWN, number | string>>;
 /** Features that change how a role looks, or to whom it belongs, add their part: clothes, weapon, guild, spouse ... */
 export const looks: ((player: Player) => Looks)[] = [({ role }) => ({ weapon: 101, clothes: role.sex })];
 
-export const looksOf = (player: Player): Looks => Object.assign({}, ...looks.map((look) => look(player)));
+/** What a role doesn't want to be seen of it, whatever it wears. */
+export const hidden: ((player: Player) => Looks)[] = [];
+
+export const looksOf = (player: Player): Looks =>
+  Object.assign({}, ...[...looks, ...hidden].map((look) => look(player)));
 
 /** How a player looks to everybody. */
 export function showRecord(player: Player, own: Looks = {}): ShowRecord {

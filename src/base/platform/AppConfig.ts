@@ -10,6 +10,8 @@ export const AppConfig = {
   hideLog: false,
   isShenhe: false,
   versionType: "online",
+  /** Where the build's notices and agreements are asked for. */
+  noticeRoot: "",
   /** The game bundle runs; false while the login screen shows. */
   isGameStep: false,
 

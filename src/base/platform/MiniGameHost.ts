@@ -15,6 +15,18 @@ export type HostDownload = (
   done: (path: string, code: number, data: ArrayBuffer | null, cacheType?: number) => void,
 ) => void;
 
+/** Where a finger is on the page. */
+export interface PagePoint {
+  readonly x: number;
+  readonly y: number;
+}
+
+/** A button of the host itself, drawn over the game. */
+export interface HostButton {
+  show(): void;
+  hide(): void;
+}
+
 /** The calls of a mini-game host. Its entry glue fills in what the host can do; a browser has none of it. */
 export interface MiniGameHost {
   readonly device?: HostDevice;
@@ -45,6 +57,13 @@ export interface MiniGameHost {
   openMiniProgram?(target: { readonly appId: string; readonly path: string }): Promise<void>;
   openScene?(name: string): Promise<void>;
   openSetting?(): void;
+  /** Tells of every finger that lifts. Some calls are only allowed while the host does that. */
+  onTouchEnd?(told: (point: PagePoint) => void): void;
+  offTouchEnd?(told: (point: PagePoint) => void): void;
+  /** Opens the host's own community of the game. Measured in pixels of the page. */
+  createGameClubButton?(picture: string, x: number, y: number, width: number, height: number): HostButton;
+  /** A page of the host's own, as the one where the player rates the game. */
+  openBusinessView?(name: string): Promise<void>;
   /** Puts the game on the device's desktop; the promise fails when the player doesn't want that. */
   addToDesktop?(): Promise<void>;
   getPushState?(templateId: string): Promise<number>;

@@ -87,6 +87,7 @@ export class AppInfo {
     AppConfig.hideLog = app.log !== true;
     AppConfig.formal = app.formal ?? false;
     Object.assign(AppConfig.hostIds, settings.hostIds);
+    AppConfig.noticeRoot = this.getHttpReqURL(false);
     console.log("appCtype:", pageGlobals.appCType);
     creatSdk(settings, AppConfig.versionType, this.getHttpReqURL(true));
   }

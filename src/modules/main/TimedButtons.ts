@@ -17,11 +17,12 @@ const STEP = 87;
 const TEAM_COPIES = 43;
 const RED_PACKETS = 80000;
 const RETRIEVAL = 243;
+const MAIL = 901755;
 const LIMITED_PACKS = 357;
 const SECOND = 1000;
 const NOD_MS = 500;
 
-/** What is there for a while only: invitations, red packets, packs on sale, rewards to fetch back. */
+/** What is there for a while only: invitations, red packets, packs on sale, rewards to fetch back, new mail. */
 export class TimedButtons extends TimedButtonsUI {
   /** When the packs on sale are gone; 0 without any. */
   private _endTimeLimitPack = 0;
@@ -38,9 +39,11 @@ export class TimedButtons extends TimedButtonsUI {
     this.addAutoListener(dispatcher, "TEAM_COPY_ASK_LIST_UPDATE", this, this.updateTeamInviteBtn);
     this.addAutoListener(dispatcher, "LIMIT_PACK_UPDATE", this, this.limitPackUpdateHandler);
     this.addAutoListener(dispatcher, "RED_POINT", this, this.updateRedBag);
+    this.addAutoListener(dispatcher, "RED_POINT", this, this.freshEmail);
     this.addAutoListener(this.resback, "click", this, openFunction, [RETRIEVAL]);
     this.addAutoListener(this.teamInviteBtn, "click", this, openFunction, [TEAM_COPIES]);
     this.addAutoListener(this.redBagBtn, "click", this, openFunction, [RED_PACKETS]);
+    this.addAutoListener(this.emailNotice, "click", this, openFunction, [MAIL]);
     this.addAutoListener(this.limitPackBtn, "click", this, this.showLimitPacks);
   }
 
@@ -64,13 +67,14 @@ export class TimedButtons extends TimedButtonsUI {
     this.updateTeamInviteBtn();
     this.updateRedBag();
     this.updateResBack();
+    this.freshEmail();
     if (this._limitPackNewOpenFlag && this.isOnField) this.showLimitPacks();
     this.limitPackUpdateHandler();
   }
 
   /** From right to left. */
   private get _btnLayoutList(): readonly RoundButton[] {
-    return [this.limitPackBtn, this.redBagBtn, this.teamInviteBtn, this.resback];
+    return [this.limitPackBtn, this.redBagBtn, this.teamInviteBtn, this.resback, this.emailNotice];
   }
 
   private setBtnVisible(button: RoundButton, isVisible: boolean): void {
@@ -93,6 +97,11 @@ export class TimedButtons extends TimedButtonsUI {
     this.redBagBtn.swings = isThere;
     this.redBagBtn.alpha = this.isOnField ? 1 : 0;
     this.redBagBtn.mouseEnabled = this.isOnField;
+  }
+
+  private freshEmail(): void {
+    const hasNews = FuncOpenModel.instance.getFuncIsOpen(MAIL) && RedPointCtrl.instance.getRPProperty("emailRP");
+    this.setBtnVisible(this.emailNotice, hasNews && this.isOnField);
   }
 
   private updateResBack(): void {

@@ -2,8 +2,10 @@ import { AppConfig } from "../../base/platform/AppConfig";
 import { Channel } from "../../net/Channel";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { noticeError } from "../notice/noticeError";
+import { SoundCtrl } from "../sound/SoundCtrl";
 import * as messages from "./messages";
 import { RenameModel } from "./RenameModel";
+import { Setting } from "./settings";
 
 /** The player's settings on the server. */
 export class RenameCtrl extends BaseCtrl {
@@ -34,7 +36,9 @@ export class RenameCtrl extends BaseCtrl {
   }
 
   private settingsChanged(body: Parameters<RenameModel["getSettingsRes"]>[0]): void {
-    RenameModel.instance.getSettingsRes(body);
+    const model = RenameModel.instance;
+    model.getSettingsRes(body);
+    SoundCtrl.instance.setVolumes(model.getSettingInfoByID(Setting.music), model.getSettingInfoByID(Setting.effects));
   }
 
   private settingStored([code]: readonly [code: number]): void {

@@ -54,6 +54,12 @@ export class SoundCtrl {
     this.playSoundByName(this.skillSounds.get(skill) ?? "skill_hit");
   }
 
+  /** Both from 0 to 100, as the player has set them. */
+  setVolumes(music: number, effects: number): void {
+    SoundManager.setMusicVolume(music / 100);
+    SoundManager.setSoundVolume(effects / 100);
+  }
+
   stopAll(): void {
     this.sceneMusic = null;
     SoundManager.stopMusic();

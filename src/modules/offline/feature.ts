@@ -1,5 +1,0 @@
-import type { Feature } from "../core/Feature";
-
-export default {
-  windowRules: { 96: { rank: 2 } },
-} satisfies Feature;
