@@ -2,15 +2,19 @@ import type { HistoryEntry, ServerRecord as ListedServer } from "../src/boot/log
 import { growth } from "./features/player";
 import { World } from "./game/World";
 import { type Route, sendJson } from "./http";
+import { news } from "./notices";
 import { type ServerRecord, servers, zones } from "./servers";
 
 const USER_AGREEMENT = 99;
 const PRIVACY = 100;
 
+const page = (...chosen: readonly number[]): string =>
+  chosen.map((i) => `<b>【${news[i]?.title}】</b><br/>${news[i]?.text}`).join("<br/><br/>");
+
 const notices: Readonly<Record<number, string>> = {
-  1: `<b>【开服公告】</b><br/>各位摸金校尉：<br/>&nbsp;&nbsp;<span style="color:#b96a1b">沙海迷城</span>已经开启！登录即可领取新手礼包。<br/><br/><b>【版本更新】</b><br/>1. 新增自动闯关<br/>2. 优化背包整理`,
-  2: `<b>【新服活动】</b><br/>开服七天内，每日登录可领元宝与宝石，累计登录更有神兽相伴。`,
-  3: `<b>【温馨提示】</b><br/>请勿轻信代充、代练信息，谨防受骗上当。合理安排游戏时间，享受健康生活。`,
+  1: page(0, 1),
+  2: page(2),
+  3: page(3),
   [USER_AGREEMENT]: `<b>一、总则</b><br/>欢迎您使用本游戏。进入游戏即表示您已阅读并同意本协议。<br/><br/><b>二、账号</b><br/>请妥善保管您的账号，因保管不当造成的损失由您自行承担。<br/><br/><b>三、行为规范</b><br/>请文明游戏，不得使用外挂等破坏公平的手段。`,
   [PRIVACY]: `<b>一、我们收集的信息</b><br/>本地服务器只保存您的账号名、角色与游戏进度。<br/><br/><b>二、信息的使用</b><br/>这些信息只用于让您继续游戏，不会提供给任何第三方。`,
 };

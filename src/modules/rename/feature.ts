@@ -9,5 +9,6 @@ export default {
   windows: [
     [1301, DIALOG, () => import("./ReminderAlert"), ATLASES, 0, 0],
     [1302, DIALOG, () => import("./SettingAlert"), ATLASES, 0, 901757],
+    [901721, DIALOG, () => import("./IdeaDialog"), ATLASES, 0, 0],
   ],
 } satisfies Feature;

@@ -1,0 +1,9 @@
+export {};
+
+declare module "../../base/GameEvents" {
+  interface GameEvents {
+    ANNOUNCEMENT_UPDATE: [];
+    /** A gift code has been answered: the next one must wait. */
+    ANNOUNCEMENT_TIME: [];
+  }
+}

@@ -1,0 +1,9 @@
+export {};
+
+declare module "../../base/GameEvents" {
+  interface GameEvents {
+    FEED_BACK_UPDATE: [];
+    /** What the player has written has arrived. */
+    FEED_BACK_CLOSE: [];
+  }
+}
