@@ -15,6 +15,7 @@ const QUIETLY = "";
 export const plan = [
   [START, QUIETLY, [101, "角色"], [105, "背包"], [900800, "回收"], [517, "外观展示"]],
   [START, QUIETLY, [901755, "邮件"], [901757, "设置"], [225, "公告"], [224, "反馈"]],
+  [START, QUIETLY, [229, "公众号"], [77000, "有奖问卷"]],
   [level(2), "tianguan", [46, "闯关"]],
   [level(3), QUIETLY, [900826, "快捷使用"]],
   [level(4), QUIETLY, [900900, "挂机收益"]],

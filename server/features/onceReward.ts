@@ -8,6 +8,7 @@ import {
   storeValue,
   valueStored,
 } from "../../src/modules/onceReward/messages";
+import { pairsIn } from "../../src/utils/collections/pairs";
 import { rolePart } from "../game/Player";
 import { answer } from "../game/requests";
 import { World } from "../game/World";
@@ -53,12 +54,7 @@ answer(drawReward, (player, [id]) => {
     return;
   }
   claimed.push(id);
-  earn(player, rewardsOf(id), GIFT);
+  // The global parameter of the same id lists items and counts in turn.
+  earn(player, pairsIn(BlendCfg.instance.getIntParam(id) ?? []), GIFT);
   player.send(rewardDrawn, [id, 0]);
 });
-
-/** The global parameter of the same id lists items and counts in turn. */
-function rewardsOf(id: number): [item: number, count: number][] {
-  const flat = BlendCfg.instance.getIntParam(id) ?? [];
-  return flat.flatMap((item, i) => (i % 2 === 0 ? [[item, flat[i + 1] ?? 0] as [number, number]] : []));
-}

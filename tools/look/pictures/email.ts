@@ -26,4 +26,6 @@ export default {
   "bottom/btn_youjian": functionOf("letter"),
   "zhujiemian/btn_zjm_youjian": functionOf("letter"),
   "resources/icon/tab/btn_youjian*": (pen, w, h) => tabIcon(pen, w, h, "letter"),
+  "resources/icon/tab/btn_gonggao*": (pen, w, h) => tabIcon(pen, w, h, "horn"),
+  "resources/icon/tab/btn_fankui*": (pen, w, h) => tabIcon(pen, w, h, "chat"),
 } satisfies Drawings;

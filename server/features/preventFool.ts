@@ -1,0 +1,36 @@
+import { DataCfg } from "../../src/modules/config/DataCfg";
+import {
+  answerQuestion,
+  askQuiz,
+  questionAnswered,
+  quizProgress,
+} from "../../src/modules/prevent_fool_question/messages";
+import { rolePart } from "../game/Player";
+import { answer } from "../game/requests";
+import { give } from "./bag";
+import { isFunctionOpen } from "./functions";
+
+const REFUSED = 10001;
+const QUIZ = 247;
+/** Gains of this source are shown in the middle of the screen. */
+const SHOWN = 93;
+
+const progress = rolePart("quiz", () => ({ question: 1 }));
+
+answer(askQuiz, (player) => player.send(quizProgress, [progress(player).question]));
+
+answer(answerQuestion, (player, [question, choice]) => {
+  const part = progress(player);
+  const row = DataCfg.getCfgById("prevent_fool", question);
+  if (!row || question !== part.question || !isFunctionOpen(player, QUIZ)) {
+    player.send(questionAnswered, [REFUSED, question, 0]);
+    return;
+  }
+  const isRight = choice === row.right;
+  if (isRight) {
+    part.question++;
+    give(player, row.award, SHOWN);
+  }
+  player.send(questionAnswered, [0, question, row.right]);
+  if (isRight) player.send(quizProgress, [part.question]);
+});

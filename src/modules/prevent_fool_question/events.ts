@@ -1,0 +1,8 @@
+export {};
+
+declare module "../../base/GameEvents" {
+  interface GameEvents {
+    PREVENTFOOL_UPDATE: [];
+    PREVENTFOOL_ANSWER_UPDATE: [];
+  }
+}
