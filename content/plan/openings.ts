@@ -8,7 +8,6 @@
  */
 const level = (value: number) => [1, value] as const;
 const gate = (value: number) => [2, value] as const;
-const serverDay = (value: number) => [4, value] as const;
 const START = level(0);
 const QUIETLY = "";
 
@@ -101,7 +100,6 @@ export const plan = [
   [level(68), QUIETLY, [93250, "六道决战"], [901152, "十魔试炼"]],
   [level(69), QUIETLY, [901612, "六派进阶"], [901433, "霓裳附魂"]],
   [level(70), QUIETLY, [901613, "六派转换"]],
-  [serverDay(8), QUIETLY, [523, "外观设置"]],
 ] as const;
 
 type Functions<Line> = Line extends readonly [unknown, unknown, ...infer F] ? F[number] : never;

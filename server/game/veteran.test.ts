@@ -15,7 +15,9 @@ it("sends a veteran who has something of everything", async () => {
   sendVeteran();
   sendVeteran();
   const [veteran] = [...World.instance.players.values()].slice(-1);
-  const closed = veteran && DataCfg.rows("action_open").filter(({ id }) => !isFunctionOpen(veteran, id));
+  // Nobody is older than his server.
+  const reachable = DataCfg.rows("action_open").filter(({ openCond }) => !openCond.flat().some(([kind]) => kind === 4));
+  const closed = veteran && reachable.filter(({ id }) => !isFunctionOpen(veteran, id));
   expect(closed).toEqual([]);
   expect(Object.keys(veteran ? worn(veteran) : {})).toHaveLength(10);
   expect(World.instance.store.roles).toHaveLength(1);

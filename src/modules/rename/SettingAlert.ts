@@ -130,7 +130,7 @@ export class SettingAlert extends SettingAlertUI {
     this.uuidTxt.text = `UUID:${player.actorId}`;
     this.serverTxt.text = `服务器:${player.serverName}`;
     const guild = jiazuFacts.guildName();
-    this.guildTxt.text = `帮会:${guild.split(".")[1] ?? guild}`;
+    this.guildTxt.text = `帮会:${(guild.split(".")[1] ?? guild) || "无"}`;
     this.versionTxt.text = `版本:${DeviceInfoManager.getAppInfo()}`;
     this.compHead.clearData();
     this.compHead.setHeadIcon(playerHeadFacts.icon(), player.occ);

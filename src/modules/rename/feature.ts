@@ -2,7 +2,7 @@ import type { Feature } from "../core/Feature";
 import { DIALOG } from "../core/WindowConfig";
 import { RenameCtrl } from "./RenameCtrl";
 
-const ATLASES = ["common", "zhujiemian", "rename"].map((name) => `res/atlas/${name}.atlas`);
+const ATLASES = ["common", "top", "zhujiemian", "rename"].map((name) => `res/atlas/${name}.atlas`);
 
 export default {
   controllers: [() => RenameCtrl.instance],
