@@ -7,6 +7,7 @@ import type { AppearanceRecord, SkinRecord } from "../../src/modules/ride/messag
 import { type AppearanceSystem, systems } from "../../src/modules/ride/systems";
 import type { AttrPair } from "../../src/utils/attr/attributes";
 import { type Player, rolePart } from "../game/Player";
+import { eachPerson } from "../game/people";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { looks } from "../scene/showRecord";
@@ -70,12 +71,12 @@ function skinAttrs({ skins }: AppearanceSystem, showId: number, { star, refines 
 const rankAttrs = ({ ranks }: AppearanceSystem, { star }: Appearance): readonly AttrPair[] =>
   ranks.instance.getRideRankCfgBySt(star)?.attrs ?? [];
 
-strengthens((player) =>
-  Object.values(systems).flatMap((system) => {
+for (const system of Object.values(systems)) {
+  strengthens((player) => {
     const own = appearanceOf(player, system);
     return [...rankAttrs(system, own), ...ownedSkins(own).flatMap(([id, skin]) => skinAttrs(system, id, skin))];
-  }),
-);
+  }, system.name);
+}
 
 const powerOf = (player: Player, attrs: readonly AttrPair[]): number => fightOf(attrs, growth(player).level);
 
@@ -248,5 +249,19 @@ veteran((player) => {
     if (fourth) own.skins[fourth.showId] = { star: 1, refines: {} };
     own.worn = fourth?.showId ?? 0;
     give(player, [[system.advancer, 2]], SILENT);
+  }
+});
+
+/** Some wear this, some that; the strongest have a look for everything. */
+eachPerson((person, place) => {
+  for (const [i, system] of Object.values(systems).entries()) {
+    const ids = system.skins.instance
+      .getGroupList()
+      .flatMap((group) => system.skins.instance.getSkinCfgByType(group).map(({ showId }) => showId));
+    const showId = ids[(place * 5 + i * 3) % ids.length];
+    if (!showId || (place > 9 && (place + i) % 3 === 0)) continue;
+    const own = appearanceOf(person, system);
+    own.skins[showId] = { star: 1, refines: {} };
+    own.worn = showId;
   }
 });

@@ -1,5 +1,6 @@
 import { HumanCfg } from "../../src/modules/config/HumanCfg";
 import { fightValue, totalAttributes } from "../../src/modules/player/messages";
+import type { PowerPart } from "../../src/modules/rankingList/powerParts";
 import { Attr } from "../../src/utils/attr/Attr";
 import type { AttrPair } from "../../src/utils/attr/attributes";
 import type { Player } from "../game/Player";
@@ -8,14 +9,18 @@ import { growth } from "./player";
 
 type Source = (player: Player) => readonly AttrPair[];
 
+/** What a source belongs to, where players ask what their power is made of. */
+const partOf = new Map<Source, PowerPart>();
+
 const PLAYERS = 1;
 const sources: Source[] = [
   (player) => HumanCfg.instance.getHumanCfgByAiIdAndLv(PLAYERS, growth(player).level)?.attrs ?? [],
 ];
 
 /** Features that make a role stronger tell by how much. A change counts from `tellAttributes` on. */
-export function strengthens(source: Source): void {
+export function strengthens(source: Source, part?: PowerPart): void {
   sources.push(source);
+  if (part) partOf.set(source, part);
 }
 
 function sumOf(attributes: readonly AttrPair[]): Attr {
@@ -29,6 +34,12 @@ const asFought = (attributes: Attr, level: number): Attr => new Attr().fromMsg([
 /** The power of a list of attributes alone, counted as that of a role is. */
 export const fightOf = (attributes: readonly AttrPair[], level = 1): number =>
   asFought(sumOf(attributes), level).convertFight();
+
+/** The power that comes from one part of what a role has. */
+export function powerFrom(player: Player, part: PowerPart): number {
+  const own = sources.filter((source) => partOf.get(source) === part).flatMap((source) => source(player));
+  return own.length > 0 ? fightOf(own, growth(player).level) : 0;
+}
 
 const BASE_ATTRIBUTES = 8;
 

@@ -24,8 +24,10 @@ export function rollDetail(itemId: number, occ: number): EquipDetail {
 
 const attrsOf = (poolId: number) => DataCfg.getCfgById("item_attr_pool", poolId)?.attrs ?? [];
 
-strengthens((player) =>
-  Object.values(worn(player)).flatMap(([, , , detail]) =>
-    detail ? [...detail[0], ...detail[1], ...detail[2]].flatMap(([poolId]) => attrsOf(poolId)) : [],
-  ),
+strengthens(
+  (player) =>
+    Object.values(worn(player)).flatMap(([, , , detail]) =>
+      detail ? [...detail[0], ...detail[1], ...detail[2]].flatMap(([poolId]) => attrsOf(poolId)) : [],
+    ),
+  "装备",
 );

@@ -63,7 +63,7 @@ const allAttrs = (player: Player): AttrPair[] => {
   }
   return [...sums];
 };
-strengthens(allAttrs);
+strengthens(allAttrs, "藏品");
 
 function tell(player: Player): void {
   appraise(player);

@@ -11,6 +11,7 @@ import type {
 import { BlendCfg } from "../../src/modules/config/BlendCfg";
 import { type MemberStar, POSITIONS, type PositionLevel } from "../../src/modules/config/CompanionCfg";
 import { SkillCfg } from "../../src/modules/config/SkillCfg";
+import type { PowerPart } from "../../src/modules/rankingList/powerParts";
 import type { AttrPair } from "../../src/utils/attr/attributes";
 import { type Player, rolePart } from "../game/Player";
 import { answer } from "../game/requests";
@@ -51,6 +52,7 @@ interface Own<M extends MemberHead> {
   record(player: Player, head: readonly [id: number, star: number, power: number, attrs: AttrPair[]]): M;
   /** Whether anything may be asked at all. */
   isReady?(player: Player): boolean;
+  readonly power: PowerPart;
   /** What strengthens besides. */
   attrs(player: Player): AttrPair[];
   activated?(player: Player, id: number): void;
@@ -145,18 +147,20 @@ export function serveCompanions<M extends MemberHead>(name: string, kind: Compan
   const learnt = (player: Player): [slotId: number, level: number][] =>
     Object.entries(part(player).talents).map(([slotId, level]) => [Number(slotId), level]);
 
-  strengthens((player) =>
-    ownedBy(player)
-      .flatMap((id) => [
-        ...memberAttrs(player, id),
-        ...equipsOf(player, id).flatMap(([, , , , , attr, actAttr]) => [...attr, ...actAttr]),
-        ...(suitOf(player, id)?.[2] ?? []),
-      ])
-      .concat(
-        POSITIONS.flatMap((type) => positionAttrs(player, type)),
-        learnt(player).flatMap(([slotId, level]) => skillAttrs(talentSkill(slotId, level))),
-        own.attrs(player),
-      ),
+  strengthens(
+    (player) =>
+      ownedBy(player)
+        .flatMap((id) => [
+          ...memberAttrs(player, id),
+          ...equipsOf(player, id).flatMap(([, , , , , attr, actAttr]) => [...attr, ...actAttr]),
+          ...(suitOf(player, id)?.[2] ?? []),
+        ])
+        .concat(
+          POSITIONS.flatMap((type) => positionAttrs(player, type)),
+          learnt(player).flatMap(([slotId, level]) => skillAttrs(talentSkill(slotId, level))),
+          own.attrs(player),
+        ),
+    own.power,
   );
 
   // ---- what is told

@@ -34,14 +34,16 @@ const isOpen = (player: Player, suitId: number): boolean =>
     ? isComplete(player, suitId - 1)
     : growth(player).rebirth >= (EquipSuitCfg.instance.getCfgById(suitId)?.rebirth ?? 0);
 
-strengthens((player): AttrPair[] =>
-  EquipSuitCfg.instance.ids.flatMap((id) => {
-    const row = EquipSuitCfg.instance.getCfgById(id);
-    const lit = litOf(player, id).length;
-    if (!row || lit === 0) return [];
-    const skill = isComplete(player, id) ? (SkillCfg.instance.getCfgClsById(row.skill)?.tipAttrs ?? []) : [];
-    return [...attrsOfTier(row.attrTiers[tierAt(row.attrTiers, lit)] ?? []), ...skill];
-  }),
+strengthens(
+  (player): AttrPair[] =>
+    EquipSuitCfg.instance.ids.flatMap((id) => {
+      const row = EquipSuitCfg.instance.getCfgById(id);
+      const lit = litOf(player, id).length;
+      if (!row || lit === 0) return [];
+      const skill = isComplete(player, id) ? (SkillCfg.instance.getCfgClsById(row.skill)?.tipAttrs ?? []) : [];
+      return [...attrsOfTier(row.attrTiers[tierAt(row.attrTiers, lit)] ?? []), ...skill];
+    }),
+  "装备",
 );
 
 function tell(player: Player): void {

@@ -64,6 +64,10 @@ export function wear(player: Player, parts: readonly WornPart[]): void {
   tellAttributes(player);
 }
 
-strengthens((player) =>
-  Object.values(worn(player)).flatMap(([id]) => ItemEquipCfg.instance.getItemCfgById(id, player.role.sex)?.attrs ?? []),
+strengthens(
+  (player) =>
+    Object.values(worn(player)).flatMap(
+      ([id]) => ItemEquipCfg.instance.getItemCfgById(id, player.role.sex)?.attrs ?? [],
+    ),
+  "装备",
 );

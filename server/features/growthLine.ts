@@ -1,6 +1,7 @@
 import { SkillCfg } from "../../src/modules/config/SkillCfg";
 import { appearanceOf, type GrowthLine, lines } from "../../src/modules/growthLine/lines";
 import type { LineRecord } from "../../src/modules/growthLine/messages";
+import type { PowerPart } from "../../src/modules/rankingList/powerParts";
 import type { AttrPair } from "../../src/utils/attr/attributes";
 import { type Player, rolePart } from "../game/Player";
 import { answer } from "../game/requests";
@@ -48,12 +49,19 @@ const soulAttrs = ({ cfg }: GrowthLine, { souls }: Grown): AttrPair[] =>
     ([kind, level]) => cfg.instance.getFuhunCfgByTypeAndLev(Number(kind), level)?.attrs ?? [],
   );
 
-strengthens((player) =>
-  all.flatMap((line) => {
+/** Each line stands beside the appearance that it grew from. */
+const powerParts: Readonly<Record<string, PowerPart>> = {
+  immortals: "神武",
+  wing: "背饰",
+  tianZhu: "天眼",
+  fashion: "时装",
+};
+for (const line of all) {
+  strengthens((player) => {
     const own = grownOf(player, line);
     return [...levelAttrs(line, own), ...lookAttrs(line, own), ...soulAttrs(line, own)];
-  }),
-);
+  }, powerParts[line.name]);
+}
 
 const shownOf = (player: Player, line: GrowthLine): number => {
   const { shown } = grownOf(player, line);

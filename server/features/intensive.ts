@@ -39,7 +39,7 @@ const allAttrs = (player: Player): AttrPair[] =>
     SHARES,
   );
 
-strengthens(allAttrs);
+strengthens(allAttrs, "装备");
 partGrowth.push((player, part) => ({ strengthened: levelOf(player, part), attrs: attrsOf(player, part) }));
 
 function canRise(player: Player, master: number): boolean {

@@ -63,6 +63,7 @@ const fortuneAttrs = (player: Player, key: string): AttrPair[] => {
 };
 
 const server = serveCompanions("partners", partners, {
+  power: "伙伴",
   record: (player, [id, star, power, attrs]): messages.PartnerRecord => {
     const { claimed, awakened, cores } = deeds(player);
     return [id, star, power, attrs, null, null, claimed[id] ?? [], awakened.includes(id) ? 1 : 0, null, cores[id] ?? 0];

@@ -67,6 +67,7 @@ function canHatch(player: Player): boolean {
 }
 
 const server = serveCompanions("pets", pets, {
+  power: "宠物",
   isReady: (player) => keeping(player).hatched === 1,
   record: (player, [id, star, power, attrs]): messages.PetRecord => {
     const { skills, rolled, locked } = skillsOf(player, id);

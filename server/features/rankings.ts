@@ -1,32 +1,146 @@
-import { askRank, type RankRow, rank } from "../../src/modules/rankingList/messages";
-import type { Player } from "../game/Player";
-import { people } from "../game/people";
-import { answer } from "../game/requests";
+import { DataCfg } from "../../src/modules/config/DataCfg";
+import type { RankRow } from "../../src/modules/rankingList/messages";
+import * as messages from "../../src/modules/rankingList/messages";
+import { POWER_PARTS } from "../../src/modules/rankingList/powerParts";
+import { atMidnight } from "../game/midnight";
+import { type Player, rolePart } from "../game/Player";
+import { people, personOf } from "../game/people";
+import { answer, onEntry } from "../game/requests";
 import { World } from "../game/World";
 import { looksOf } from "../scene/showRecord";
+import { servers } from "../servers";
+import { fightAttributes, powerFrom } from "./attributes";
+import { give } from "./bag";
+import { incomePerHour } from "./idleIncome";
+import { growth } from "./player";
 import { vipLevel } from "./vip";
 
 const LISTED = 50;
-const THIS_SERVER = 0;
+const [THIS_SERVER, BIG_GROUP] = [0, 2];
+const [POWER, LEVEL, TOMB] = [1, 2, 16777216];
+const LIKES_A_DAY = 3;
+const REFUSED = 10001;
+const ALREADY_LIKED = 44301;
+const NOTHING_THERE = 44302;
+/** Gains of this source are shown in the middle of the screen. */
+const SHOWN = 93;
 
-/** What each ranking of this server ranks players by; features add theirs. Who has 0 isn't listed. */
-export const rankings = new Map<number, (player: Player) => number>();
+/** What each ranking ranks players by; features add theirs. Who has 0 isn't listed. */
+export const rankings = new Map<number, (player: Player) => number>([
+  [POWER, (player) => fightAttributes(player).convertFight()],
+  [LEVEL, (player) => growth(player).level],
+]);
 
-function rowOf(player: Player, value: number, before: number): RankRow {
-  const { id, sex, name } = player.role;
-  const { headShot = 0, headIcon = 0 } = looksOf(player);
-  return [id, sex, name, vipLevel(player), before + 1, value, 0, Number(headIcon), Number(headShot), 0];
+const own = rolePart("rankings", () => ({ taken: [] as number[], day: "", liked: {} as Record<number, number> }));
+
+/** What today's likes are; those of other days are over. */
+function likesOf(player: Player): Record<number, number> {
+  const part = own(player);
+  const today = new Date().toDateString();
+  if (part.day !== today) Object.assign(part, { day: today, liked: {} });
+  return part.liked;
 }
 
-answer(askRank, (player, [rankType, serverType]) => {
-  const ranked = serverType === THIS_SERVER ? rankings.get(rankType) : undefined;
-  const { serverId } = player.role;
-  const players = World.instance.store.roles.filter((role) => role.serverId === serverId);
-  const all = ranked ? [...people(serverId), ...players.map((role) => World.instance.take(role))] : [];
-  const rows = all
-    .map((person) => [person, ranked?.(person) ?? 0] as const)
+const likesLeft = (player: Player): number =>
+  Math.max(0, LIKES_A_DAY - Object.values(likesOf(player)).reduce((sum, count) => sum + count, 0));
+
+/** The servers that are ranked together: one, those of a zone, or all. */
+function serversOf(serverId: number, serverType: number): readonly number[] {
+  const { zone } = servers.find((server) => server.server_id === serverId) ?? {};
+  const together = servers.filter((server) => serverType === BIG_GROUP || server.zone === zone);
+  return serverType === THIS_SERVER ? [serverId] : together.map(({ server_id }) => server_id);
+}
+
+type Ranked = readonly (readonly [person: Player, value: number])[];
+
+function ranked(player: Player, rankType: number, serverType: number): Ranked {
+  const valueOf = rankings.get(rankType);
+  if (!valueOf) return [];
+  const ids = serversOf(player.role.serverId, serverType);
+  const players = World.instance.store.roles.filter((role) => ids.includes(role.serverId));
+  return [...ids.flatMap(people), ...players.map((role) => World.instance.take(role))]
+    .map((person) => [person, valueOf(person)] as const)
     .filter(([, value]) => value > 0)
-    .sort(([, a], [, b]) => b - a)
-    .slice(0, LISTED);
-  player.send(rank, [rankType, serverType, rows.map(([person, value], i) => rowOf(person, value, i))]);
+    .sort(([, a], [, b]) => b - a);
+}
+
+function rowOf(person: Player, value: number, before: number): RankRow {
+  const { id, sex, name } = person.role;
+  const { headShot = 0, headIcon = 0 } = looksOf(person);
+  return [id, sex, name, vipLevel(person), before + 1, value, 0, Number(headShot), Number(headIcon), 0];
+}
+
+answer(messages.askRank, (player, [rankType, serverType]) => {
+  const rows = ranked(player, rankType, serverType).slice(0, LISTED);
+  player.send(messages.rank, [rankType, serverType, rows.map(([person, value], i) => rowOf(person, value, i))]);
+});
+
+answer(messages.askOwnRank, (player, [rankType, serverType]) => {
+  const all = ranked(player, rankType, serverType);
+  const place = all.findIndex(([person]) => person.id === player.id);
+  player.send(messages.ownRank, [rankType, place < LISTED ? place + 1 : 0, all[place]?.[1] ?? 0]);
+});
+
+answer(messages.askRankLook, (player, [, actorId]) => {
+  const person = personOf(actorId);
+  if (!person) return;
+  const shown = looksOf(person);
+  const [clothes, weapon, wing, tattoo] = [shown.clothes, shown.weapon, shown.wing, shown.tattoo].map((id) =>
+    Number(id ?? 0),
+  ) as [number, number, number, number];
+  const { sex } = person.role;
+  player.send(messages.rankLook, [
+    [null, clothes, weapon, wing, null, null, null, sex, 0, 0, null, 0, tattoo],
+    actorId,
+  ]);
+});
+
+answer(messages.askBreakdown, (player) => {
+  const power = POWER_PARTS.map((part) => powerFrom(player, part));
+  const tomb = rankings.get(TOMB)?.(player) ?? 0;
+  // Week cards and secretaries raise nobody's experience here.
+  player.send(messages.breakdown, [0, [tomb, incomePerHour(player)?.exp ?? 0, 0, 0], power]);
+});
+
+// ---- likes and milestones
+
+function tellRecord(player: Player): void {
+  const likes = Object.entries(likesOf(player)).map(([category, count]) => [Number(category), count] as const);
+  player.send(messages.ownRecord, [own(player).taken, likes, likesLeft(player)]);
+}
+
+answer(messages.askOwnRecord, tellRecord);
+atMidnight(tellRecord);
+
+answer(messages.like, (player, [category, actorId]) => {
+  const row = DataCfg.rows("rank_sign").find(({ id }) => id === category);
+  const likes = likesOf(player);
+  const isFree = !likes[category] && likesLeft(player) > 0;
+  if (row && isFree && personOf(actorId)) likes[category] = 1;
+  const code = !row || !personOf(actorId) ? REFUSED : isFree ? 0 : ALREADY_LIKED;
+  player.send(messages.liked, [code, category, likesLeft(player)]);
+});
+
+/** The milestones that the best of a ranking have passed. */
+function reachedBy(player: Player, serverType: number) {
+  return DataCfg.rows("rank_top")
+    .filter((row) => row.serverType === serverType)
+    .flatMap(({ id, rankType, value }) => {
+      const [first, best = 0] = ranked(player, rankType, serverType)[0] ?? [];
+      return first && best >= value ? [[first.id, first.role.name, first.role.lastLogin, id] as const] : [];
+    });
+}
+
+onEntry((player) => player.send(messages.milestones, [THIS_SERVER, reachedBy(player, THIS_SERVER)]));
+
+answer(messages.claimMilestones, (player, [serverType, rankType]) => {
+  const { taken } = own(player);
+  const reached = new Set(reachedBy(player, serverType).map(([, , , id]) => id));
+  const rows = DataCfg.rows("rank_top").filter(
+    (row) => row.rankType === rankType && reached.has(row.id) && !taken.includes(row.id),
+  );
+  const rewards = rows.flatMap(({ award }) => award);
+  taken.push(...rows.map(({ id }) => id));
+  if (rewards.length > 0) give(player, rewards, SHOWN);
+  player.send(messages.milestonesClaimed, [rows.length > 0 ? 0 : NOTHING_THERE, rewards]);
 });

@@ -22,7 +22,7 @@ const GONE = 17004;
 
 const box = rolePart("runeBox", () => ({ stage: 0, places: {} as Record<number, number> }));
 
-strengthens((player): AttrPair[] => [...(DataCfg.getCfgById("rune_box", box(player).stage)?.attrs ?? [])]);
+strengthens((player): AttrPair[] => [...(DataCfg.getCfgById("rune_box", box(player).stage)?.attrs ?? [])], "灵宝");
 
 const essence = (count: number) => (count > 0 ? [[ESSENCE, count] as const] : []);
 

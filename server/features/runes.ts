@@ -30,8 +30,10 @@ const slotsOf = (player: Player): (readonly [slot: number, runeId: number])[] =>
 
 const state = (player: Player): messages.Runes => [slotsOf(player), runes(player).filters];
 
-strengthens((player): AttrPair[] =>
-  slotsOf(player).flatMap(([, id]) => [...(RuneRefineCfg.instance.getCfgById(id)?.attrs ?? [])]),
+strengthens(
+  (player): AttrPair[] =>
+    slotsOf(player).flatMap(([, id]) => [...(RuneRefineCfg.instance.getCfgById(id)?.attrs ?? [])]),
+  "灵宝",
 );
 onCard(22, slotsOf);
 

@@ -40,7 +40,7 @@ strengthens((player) => {
         [2, row.life],
       ]
     : [];
-});
+}, "装备");
 
 answer(smeltItems, (player, [uids]) => {
   const pieces = takeHeld(player, EQUIPMENT_BAG, uids, isPlain);

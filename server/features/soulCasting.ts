@@ -25,4 +25,4 @@ const attrsOn = (player: Player, part: number): readonly AttrPair[] =>
   EquipmentZhuHunCfg.instance.getDateByPartAndLevel(part, worn(player)[part]?.[3]?.[SOUL_LEVEL] ?? 0)?.attrs ?? [];
 
 partGrowth.push((player, part) => ({ attrs: attrsOn(player, part) }));
-strengthens((player) => Object.keys(worn(player)).flatMap((part) => attrsOn(player, Number(part))));
+strengthens((player) => Object.keys(worn(player)).flatMap((part) => attrsOn(player, Number(part))), "装备");

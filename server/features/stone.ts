@@ -54,7 +54,7 @@ const allAttrs = (player: Player): AttrPair[] =>
     SHARES,
   );
 
-strengthens(allAttrs);
+strengthens(allAttrs, "装备");
 partGrowth.push((player, part) => ({
   gems: [...gemsOf(player, part).slice(1), gemIn(player, part, EXCLUSIVE_PIT)],
   attrs: attrsOf(player, part),

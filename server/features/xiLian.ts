@@ -54,7 +54,7 @@ const allAttrs = (player: Player): AttrPair[] =>
     SHARE_OF_ALL,
   );
 
-strengthens(allAttrs);
+strengthens(allAttrs, "装备");
 partGrowth.push((player, part) => ({
   refined: slotsOf(player, part).flatMap((slot) => (slot && slot[0] > 0 ? [[slot[0], slot[1], slot[2]] as const] : [])),
   attrs: attrsOf(player, part),

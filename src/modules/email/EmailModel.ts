@@ -4,6 +4,7 @@ import { ModulesUtil } from "../common/ModulesUtil";
 import { DAY } from "../common/timeFormats";
 import { BlendCfg } from "../config/BlendCfg";
 import { DataCfg } from "../config/DataCfg";
+import { fillText } from "../config/TextManager";
 import type { ItemRecord } from "../player/messages";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { type Mail, READ, TAKEN, UNREAD } from "./messages";
@@ -21,7 +22,10 @@ export function endOf([, , , , sentAt]: Mail): number {
 export function textOf([, , text, , , , , , , template, params]: Mail): string {
   const row = template > 0 ? DataCfg.getCfgById("email", template) : null;
   if (!row) return text;
-  return row.content.replace(/#(\d+)#/g, (_, place: string) => escapeHtml(`${params[Number(place)] ?? ""}`));
+  return fillText(
+    row.content,
+    params.map((param) => escapeHtml(`${param}`)),
+  );
 }
 
 /** The player's mail box. */

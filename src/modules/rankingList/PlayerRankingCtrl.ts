@@ -1,18 +1,103 @@
+import { GlobalData } from "../../base/GlobalData";
 import { Channel } from "../../net/Channel";
+import type { Replied } from "../../net/message";
 import { BaseCtrl } from "../common/BaseCtrl";
-import { askRank, rank } from "./messages";
+import { noticeError } from "../notice/noticeError";
+import * as messages from "./messages";
 import { PlayerRankingModel } from "./PlayerRankingModel";
 
+export const RANKINGS = 901756;
+const SERVER_TYPES = [0, 1];
+
+/** Asks for rankings, wherever somebody shows one. */
 export class PlayerRankingCtrl extends BaseCtrl {
   static get instance(): PlayerRankingCtrl {
     return BaseCtrl.single(PlayerRankingCtrl);
   }
 
   override setup(): void {
-    Channel.instance.subscribe(rank, this, (ranking) => PlayerRankingModel.instance.updateRank(ranking));
+    const model = (): PlayerRankingModel => PlayerRankingModel.instance;
+    Channel.instance
+      .subscribe(messages.rank, this, (reply) => model().updateRank(reply))
+      .subscribe(messages.rankLook, this, this.lookArrived)
+      .subscribe(messages.ownRecord, this, this.recordArrived)
+      .subscribe(messages.liked, this, this.liked)
+      .subscribe(messages.breakdown, this, this.breakdownArrived)
+      .subscribe(messages.ownRank, this, this.ownRankArrived)
+      .subscribe(messages.milestones, this, this.milestonesReached)
+      .subscribe(messages.milestonesClaimed, this, this.milestonesClaimed)
+      .subscribe(messages.rankChanged, this, (reply) => model().UpdateRankReply(reply))
+      .subscribe(messages.nineDoors, this, (reply) => model().getNinedoorRankReply(reply))
+      .subscribe(messages.guildRanks, this, (reply) => model().updateGuilds(reply));
+    this.RankUserReq();
   }
 
   getRank(rankType: number, serverType: number): void {
-    Channel.instance.publish(askRank, [rankType, serverType]);
+    Channel.instance.publish(messages.askRank, [rankType, serverType]);
+  }
+
+  getActorRankShow(serverType: number, actorId: number): void {
+    Channel.instance.publish(messages.askRankLook, [serverType, actorId]);
+  }
+
+  RankUserReq(): void {
+    Channel.instance.publish(messages.askOwnRecord);
+  }
+
+  like(category: number, actorId: number): void {
+    Channel.instance.publish(messages.like, [category, actorId]);
+  }
+
+  askBreakdown(): void {
+    Channel.instance.publish(messages.askBreakdown);
+  }
+
+  askOwnRank(rankType: number, serverType: number): void {
+    Channel.instance.publish(messages.askOwnRank, [rankType, serverType]);
+  }
+
+  /** Takes all that waits in one ranking. */
+  claimMilestones(serverType: number, rankType: number): void {
+    Channel.instance.publish(messages.claimMilestones, [serverType, rankType]);
+  }
+
+  private lookArrived(reply: Replied<typeof messages.rankLook>): void {
+    PlayerRankingModel.instance.rankShowRely = reply;
+    GlobalData.dispatcher.event("GET_ACTOR_RANK_SHOW_REPLY");
+  }
+
+  private recordArrived(reply: Replied<typeof messages.ownRecord>): void {
+    PlayerRankingModel.instance.rankUserRely = reply;
+    this.checkMilestones();
+    GlobalData.dispatcher.event("RANk_USER_RES");
+  }
+
+  private liked([code, category, left]: Replied<typeof messages.liked>): void {
+    if (code !== 0) noticeError(code);
+    else PlayerRankingModel.instance.addLike(category, left);
+  }
+
+  private breakdownArrived(reply: Replied<typeof messages.breakdown>): void {
+    PlayerRankingModel.instance.powerAndExp = reply;
+    GlobalData.dispatcher.event("RANK_POWER_EXP");
+  }
+
+  private ownRankArrived(reply: Replied<typeof messages.ownRank>): void {
+    PlayerRankingModel.instance.ownRank = reply;
+    GlobalData.dispatcher.event("GET_ACTOR_RANK_DATA_REPLY");
+  }
+
+  private milestonesReached(reply: Replied<typeof messages.milestones>): void {
+    PlayerRankingModel.instance.updateMilestones(reply);
+    this.checkMilestones();
+  }
+
+  private milestonesClaimed([code]: Replied<typeof messages.milestonesClaimed>): void {
+    if (code !== 0) noticeError(code);
+    else this.RankUserReq();
+  }
+
+  private checkMilestones(): void {
+    for (const serverType of SERVER_TYPES) PlayerRankingModel.instance.checkDsRankRP(serverType, RANKINGS);
   }
 }

@@ -4,5 +4,13 @@ declare module "../../base/GameEvents" {
   interface GameEvents {
     /** A ranking that somebody has asked for is there. */
     RANK_UPDATE: [];
+    GET_ACTOR_RANK_SHOW_REPLY: [];
+    GET_ACTOR_RANK_DATA_REPLY: [];
+    RANk_USER_RES: [];
+    RANK_LIKE_UPDATE: [];
+    RANK_POWER_EXP: [];
+    /** Places have changed in the ranking of these days. */
+    RANk_CHANGE: [];
+    CROSS_FAMILY_RANK_CHANGE: [];
   }
 }
