@@ -54,12 +54,12 @@ function serversOf(serverId: number, serverType: number): readonly number[] {
 type Ranked = readonly (readonly [person: Player, value: number])[];
 
 function ranked(player: Player, rankType: number, serverType: number): Ranked {
-  const valueOf = rankings.get(rankType);
-  if (!valueOf) return [];
+  const worthOf = rankings.get(rankType);
+  if (!worthOf) return [];
   const ids = serversOf(player.role.serverId, serverType);
   const players = World.instance.store.roles.filter((role) => ids.includes(role.serverId));
   return [...ids.flatMap(people), ...players.map((role) => World.instance.take(role))]
-    .map((person) => [person, valueOf(person)] as const)
+    .map((person) => [person, worthOf(person)] as const)
     .filter(([, value]) => value > 0)
     .sort(([, a], [, b]) => b - a);
 }
