@@ -1,5 +1,6 @@
 import type { GrowthLine } from "../src/modules/growthLine/lines";
 import { BOUND_INGOT } from "../src/modules/player/currencies";
+import { shopAsks } from "./plan/economy";
 import { type Material, materials, sold } from "./plan/materials";
 import { plan } from "./plan/openings";
 import type { Content } from "./table";
@@ -45,7 +46,6 @@ const LOOK: Pairs = [
 ];
 const QUALITIES = [3, 3, 4, 4, 5, 5];
 /** In bound ingots. */
-const PRICES = [60, 60, 160, 160, 360, 360];
 /** How many items each star costs, the activation first. */
 const STARS = [1, 1, 2, 3, 5];
 /** At which levels each skill is learnt and raised. */
@@ -88,7 +88,7 @@ export function growthLine({ line, feed, soul, attrs, firstClass, skills, looks,
     const quality = QUALITIES[i] ?? 3;
     const id = growth.firstLook + i * (isForSexes ? ROOM_FOR_SEXES : 1);
     const itemId = growth.firstItem + quality * 10_000 + i;
-    return { id, look, item, itemId, quality, price: PRICES[i] ?? 0 };
+    return { id, look, item, itemId, quality, price: shopAsks.growthLooks[i] ?? 0 };
   });
   const levels = upTo(LEVELS);
   const soulLevels = upTo(SOUL_LEVELS);

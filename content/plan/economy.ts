@@ -78,6 +78,28 @@ const prices: Readonly<Record<number, Price>> = {
 };
 export const priceOf = (quality: number): Price => prices[quality] ?? { price: [BOUND_INGOT, 150], daily: 5 };
 
+const forIngots = (amount: number, daily?: number): Price => ({
+  price: [BOUND_INGOT, amount],
+  ...(daily === undefined ? {} : { daily }),
+});
+
+/** What the shop asks for things with a price of their own. */
+export const shopAsks = {
+  gem: forIngots(30),
+  rebirthPill: forIngots(80, 5),
+  /** An item that wakes a look, by the look's rank. */
+  look: { 3: forIngots(60, 10), 4: forIngots(180, 10), 5: forIngots(480, 3) },
+  lookRank: forIngots(2),
+  lookRefining: forIngots(4),
+  /** Fills a whole star. */
+  lookAdvancer: forIngots(120, 1),
+  /** Items that wake the looks of a growth line, in their order; ingots. */
+  growthLooks: [60, 60, 160, 160, 360, 360],
+  /** A piece of the collection, by its quality. */
+  collectible: { 4: forIngots(40, 0), 5: forIngots(120, 5), 6: forIngots(500, 1) } as Readonly<Record<number, Price>>,
+  secretArtNotes: forIngots(10),
+} as const;
+
 /** What a role earns in an hour on the field without a hand being lifted, by the gate that waits for it. */
 export const idleIncomeAt = (gate: number): { readonly exp: number; readonly copper: number } => ({
   exp: 600 + 60 * Math.round(gate ** 1.5),

@@ -1,7 +1,7 @@
 import { ExteriorType } from "../../src/modules/config/exteriorTypes";
-import { BOUND_INGOT } from "../../src/modules/player/currencies";
 import { systems as appearanceSystems } from "../../src/modules/ride/systems";
 import { itemIcon } from "../pictures/items";
+import { shopAsks } from "../plan/economy";
 import { type Material, materials, sold } from "../plan/materials";
 import { opens } from "../plan/opens";
 import { scoreOf } from "../score";
@@ -197,10 +197,7 @@ const FEMALE = 50;
 const STILL = 500;
 const STRENGTHS = { 3: 1, 4: 2.2, 5: 4.5 } as const;
 const WORTHS = { 3: 200, 4: 900, 5: 4000 } as const;
-const PRICES = { 3: 60, 4: 180, 5: 480 } as const;
-const RARE = 5;
 const ADVANCER_QUALITY = 5;
-const ADVANCER_PRICE = 120;
 const LEVEL = 1;
 
 const itemOf = ({ itemType }: System, { group }: Pick<SkinLook, "group">, place: number): number =>
@@ -275,12 +272,7 @@ const skinItems = each((system, skin, place) => {
   };
 });
 
-const skinWares = each((system, skin, place) =>
-  sold(itemOf(system, skin, place), {
-    price: [BOUND_INGOT, PRICES[skin.group]],
-    daily: skin.group === RARE ? 3 : 10,
-  }),
-);
+const skinWares = each((system, skin, place) => sold(itemOf(system, skin, place), shopAsks.look[skin.group]));
 
 // ---- refining
 
@@ -323,7 +315,7 @@ const eaten: readonly Material[] = [
     icon,
     desc,
     eatenBy: { [rankFunc]: stars.map((star) => usesOf(star) * countOf(star)) },
-    ware: { price: [BOUND_INGOT, 2] as const },
+    ware: shopAsks.lookRank,
   })),
   ...REFINES.map(([name, icon, , attribute], kind) => ({
     id: refineItem(kind),
@@ -331,7 +323,7 @@ const eaten: readonly Material[] = [
     icon,
     desc: `注入外观之中，永久提升${attribute}。`,
     eatenBy: Object.fromEntries(systems.map(({ skinFunc }) => [skinFunc, REFINE_STEPS])),
-    ware: { price: [BOUND_INGOT, 4] as const },
+    ware: shopAsks.lookRefining,
   })),
 ];
 
@@ -379,11 +371,7 @@ export default {
   }),
   ...supplies,
   item_material: [...supplies.item_material, ...skinItems, ...advancers],
-  mall: [
-    ...supplies.mall,
-    ...skinWares,
-    ...advancers.map(({ id }) => sold(id, { price: [BOUND_INGOT, ADVANCER_PRICE], daily: 1 })),
-  ],
+  mall: [...supplies.mall, ...skinWares, ...advancers.map(({ id }) => sold(id, shopAsks.lookAdvancer))],
   skill: rankSkills,
   exterior: [...exteriors, ...rankExteriors],
   appearance_rank: rankRows,

@@ -3,6 +3,7 @@ import { kindOf, kinds } from "../../src/modules/collection/kinds";
 import { ExteriorType } from "../../src/modules/config/exteriorTypes";
 import { BOUND_INGOT, COPPER } from "../../src/modules/player/currencies";
 import { type Collectible, collectibles, groupNames } from "../collectibles";
+import { priceOf, shopAsks } from "../plan/economy";
 import { type Material, materials, qualityOf, sold } from "../plan/materials";
 import { opens } from "../plan/opens";
 import { scoreOf } from "../score";
@@ -65,14 +66,13 @@ const GROUP_ATTRS: readonly (readonly Pair[])[] = [
 ];
 
 /** The rarer a piece, the stronger it is and the fewer copies a star takes. */
-const byQuality: Readonly<Record<number, { strength: number; copies: number; worth: number; price: number }>> = {
-  4: { strength: 1, copies: 3, worth: 300, price: 40 },
-  5: { strength: 2, copies: 2, worth: 1000, price: 120 },
-  6: { strength: 4.5, copies: 1, worth: 4500, price: 500 },
+const byQuality: Readonly<Record<number, { strength: number; copies: number; worth: number }>> = {
+  4: { strength: 1, copies: 3, worth: 300 },
+  5: { strength: 2, copies: 2, worth: 1000 },
+  6: { strength: 4.5, copies: 1, worth: 4500 },
 };
 const COMMON = 4;
-const DAILY = { 4: 0, 5: 5, 6: 1 } as Readonly<Record<number, number>>;
-const rankOf = ({ id }: Collectible) => byQuality[qualityOf(id)] ?? { strength: 1, copies: 1, worth: 0, price: 0 };
+const rankOf = ({ id }: Collectible) => byQuality[qualityOf(id)] ?? { strength: 1, copies: 1, worth: 0 };
 const STACK = 999;
 
 const rows = collectibles.map((thing, sort) => {
@@ -198,7 +198,7 @@ export default {
   mall: [
     ...supplies.mall,
     ...collectibles.map((thing) =>
-      sold(thing.id, { price: [BOUND_INGOT, rankOf(thing).price], daily: DAILY[qualityOf(thing.id)] ?? 0 }),
+      sold(thing.id, shopAsks.collectible[qualityOf(thing.id)] ?? priceOf(qualityOf(thing.id))),
     ),
   ],
   gate_supply: [...supplies.gate_supply, ...fromGates],

@@ -1,4 +1,5 @@
 import { itemIcon } from "../pictures/items";
+import { shopAsks } from "../plan/economy";
 import { type Material, materials } from "../plan/materials";
 import type { Content } from "../table";
 
@@ -31,7 +32,7 @@ const forging: readonly Material[] = [
     icon: "pill",
     desc: "以九味奇药炼成，助人脱胎换骨。",
     leadsTo: 901000,
-    ware: { price: [BOUND_INGOT, 80], daily: 5 },
+    ware: shopAsks.rebirthPill,
   },
 ];
 

@@ -2,6 +2,8 @@ import { knowledgeArts, scienceArts } from "../../src/modules/magicArt/arts";
 import { SKILL_CURRENCY } from "../../src/modules/player/currencies";
 import { passiveSkills } from "../passiveSkills";
 import { itemIcon } from "../pictures/items";
+import { shopAsks } from "../plan/economy";
+import { sold } from "../plan/materials";
 import { opens } from "../plan/opens";
 import type { Content } from "../table";
 
@@ -84,7 +86,7 @@ export default {
       mallId: NOTES,
     },
   ],
-  mall: [{ id: NOTES, itemId: NOTES, count: 1, type: 0, child: 1, price: [90240001, 10], limit: [0, 0] }],
+  mall: [sold(NOTES, shopAsks.secretArtNotes)],
   skill: [...groups.flatMap(({ skill }) => skill), ...scienceSkills],
   skill_active: groups.flatMap(({ skill_active }) => skill_active),
   skill_train: [

@@ -1,12 +1,12 @@
-import { BOUND_INGOT } from "../../src/modules/player/currencies";
 import { wayIcons } from "../pictures/ways";
+import { shopAsks } from "../plan/economy";
 import { sold } from "../plan/materials";
 import type { Content } from "../table";
 
 const GEMS = [40110001, 40210001, 40310001, 40410001, 40510001];
 
 export default {
-  mall: GEMS.map((id) => sold(id, { price: [BOUND_INGOT, 30] })),
+  mall: GEMS.map((id) => sold(id, shopAsks.gem)),
   get_way: [
     { id: 1, icon: wayIcons.gates, text: "闯关", target: [46] },
     { id: 2, icon: wayIcons.role, text: "更换装备", target: [101] },

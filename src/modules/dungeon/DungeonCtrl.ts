@@ -156,17 +156,20 @@ export class DungeonCtrl extends BaseCtrl {
     return this.target !== null;
   }
 
+  /** Who has said yes to another copy has given up his team's room too. */
   gotoTargetCopy(): void {
     const { target } = this;
     this.target = null;
-    if (target) void this.reqEnterScene(...target);
+    if (!target) return;
+    if (teamBattleFacts.isWaiting()) teamBattleFacts.quit();
+    void this.reqEnterScene(...target);
   }
 
-  /** From copy to copy nobody needs to see the field in between, unless something waits for the player there. */
+  /** From copy to copy nobody needs to see the field in between, unless his bag must be emptied there. */
   passesThrough(mapId: number): boolean {
     if (!this.target || SceneCfg.instance.getSceneType(mapId) !== FIELD) return false;
     const [, , , checksBag] = this.target;
-    if (teamBattleFacts.isWaiting() || (checksBag && needsSmelting())) return false;
+    if (checksBag && needsSmelting()) return false;
     this.gotoTargetCopy();
     return true;
   }
