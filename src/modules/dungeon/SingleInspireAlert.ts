@@ -34,7 +34,8 @@ export class SingleInspireAlert extends SingleInspireAlertUI {
   protected override setOpenParam(way: Way | null): void {
     this.way = way ?? COPPER_INSPIRES;
     this.coinImg.skin = `common/icon_tongyong_${this.way}.png`;
-    this.coinTxt.text = `${bigNumToString(priceOf(this.way))}/次`;
+    this.coinTxt.text = `${getMaxInspireTimes(COPPER_INSPIRES)}次`;
+    this.inspireBtn.label = `${bigNumToString(priceOf(this.way))}鼓舞`;
     this.autoBtn.selected = PlayerModel.instance[CHOICE[this.way]];
     this.autoSpire.selected = DungeonModel.instance.isSingleInsprie;
     this.update();
