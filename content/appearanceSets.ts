@@ -51,6 +51,16 @@ export const skinSets = [
   { kind: "tattoo", id: 223, name: "星宿圣纹", places: [3, 4, 5] },
 ] as const;
 
+/** Sets of those who stand beside the player. */
+export const companionSets = [
+  { kind: "partner", id: 231, name: "市井同道", members: [4101, 4103, 4105] },
+  { kind: "partner", id: 232, name: "故国遗梦", members: [4102, 4104, 4106] },
+  { kind: "partner", id: 233, name: "生死之交", members: [4101, 4102, 4106] },
+  { kind: "pet", id: 241, name: "灯火相伴", members: [4201, 4203, 4205] },
+  { kind: "pet", id: 242, name: "山月同归", members: [4202, 4204, 4206] },
+  { kind: "pet", id: 243, name: "墓道三友", members: [4201, 4202, 4204] },
+] as const;
+
 /** Sets of collectibles, by their groups. */
 export const treasureSets = [
   { id: 301, name: "礼天重器", groups: [1, 2] },

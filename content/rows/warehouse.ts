@@ -1,7 +1,8 @@
 import { ElevenWarehouseUtil, SetKind } from "../../src/modules/eleven_wareshouse/ElevenWarehouseUtil";
 import { BOUND_INGOT, COPPER } from "../../src/modules/player/currencies";
-import { skinSets, suitIcon, suits, treasureSets } from "../appearanceSets";
+import { companionSets, skinSets, suitIcon, suits, treasureSets } from "../appearanceSets";
 import { collectibles } from "../collectibles";
+import { partners, pets } from "../companions";
 import { materials, qualityOf } from "../plan/materials";
 import { opens } from "../plan/opens";
 import { scoreOf } from "../score";
@@ -78,6 +79,14 @@ const ofSkins = skinSets.flatMap(({ kind, id, name, places }) => {
   );
 });
 
+const ofCompanions = companionSets.flatMap(({ kind, id, name, members }) => {
+  const chosen = [...partners, ...pets].filter((one) => (members as readonly number[]).includes(one.id));
+  const qualities = chosen.map(({ quality }) => quality);
+  return levelsOf(id, SetKind[kind], name, qualities).map(
+    ({ star, row }): Row => ({ ...row, conditionParam: chosen.map((one): SetMember => [one.id, [star]]) }),
+  );
+});
+
 const ofTreasures = treasureSets.flatMap(({ id, name, groups }) => {
   const ids = collectibles
     .filter(({ group }) => (groups as readonly number[]).includes(group))
@@ -105,6 +114,8 @@ export default {
     87320: {},
     87220: {},
     87510: {},
+    87410: {},
+    87420: {},
   }),
   ...supplies,
   erorr_code: [
@@ -112,5 +123,5 @@ export default {
     { code: 44102, text: "尚未全部点亮" },
     { code: 44103, text: "没有可领取的奖励" },
   ],
-  eleven_warehouse: [...wardrobe, ...ofSkins, ...ofTreasures],
+  eleven_warehouse: [...wardrobe, ...ofSkins, ...ofCompanions, ...ofTreasures],
 } satisfies Content;

@@ -75,7 +75,7 @@ const server = serveCompanions("partners", partners, {
       ...deeds(player).awakened.map((id) => skillAttrs(awakening(id)?.skill ?? 0)),
     ]),
 });
-const starOf = (player: Player, id: number): number => server.part(player).stars[id] ?? 0;
+export const partnerStar = (player: Player, id: number): number => server.part(player).stars[id] ?? 0;
 
 answer(partners.messages.askMembers, (player) => player.send(partners.messages.members, [server.members(player)]));
 
@@ -122,7 +122,7 @@ answer(messages.takeStoryAward, (player, [id, star]) => {
     .find((each) => each.star === star);
   const { claimed } = deeds(player);
   const known = claimed[id] ?? [];
-  const canTake = !!row && star <= starOf(player, id) && !known.includes(star) && hasRoom(player, row.storyAward);
+  const canTake = !!row && star <= partnerStar(player, id) && !known.includes(star) && hasRoom(player, row.storyAward);
   if (canTake) {
     claimed[id] = [...known, star];
     give(player, row.storyAward, CLAIMED);
@@ -133,7 +133,7 @@ answer(messages.takeStoryAward, (player, [id, star]) => {
 function awaken(player: Player, id: number): number {
   const row = awakening(id);
   const { awakened } = deeds(player);
-  if (!row || starOf(player, id) < row.condition || awakened.includes(id)) return REFUSED;
+  if (!row || partnerStar(player, id) < row.condition || awakened.includes(id)) return REFUSED;
   awakened.push(id);
   return 0;
 }
@@ -143,7 +143,7 @@ function refine(player: Player, id: number): number {
   const { cores } = deeds(player);
   const level = cores[id] ?? 0;
   if (!row || level >= row.lv_limit || !isFunctionOpen(player, REFINING)) return REFUSED;
-  if (level >= starOf(player, id)) return CORE_ABOVE_STAR;
+  if (level >= partnerStar(player, id)) return CORE_ABOVE_STAR;
   const [itemId = 0, count = 0] = row.actItem;
   if (!spend(player, [[itemId, count]])) return TOO_FEW;
   cores[id] = level + 1;

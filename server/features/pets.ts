@@ -84,6 +84,7 @@ const server = serveCompanions("pets", pets, {
     skillsOf(player, id).skills = Array.from({ length: Math.ceil(cells / 2) }, () => draw(id, false));
   },
 });
+export const petStar = (player: Player, id: number): number => server.part(player).stars[id] ?? 0;
 
 answer(pets.messages.askMembers, (player) =>
   player.send(pets.messages.members, [server.members(player), keeping(player).hatched]),

@@ -33,6 +33,8 @@ import { strengthens, tellAttributes } from "./attributes";
 import { give, hasRoom, spend } from "./bag";
 import { collectionStar } from "./collections";
 import { isFunctionOpen } from "./functions";
+import { partnerStar } from "./partners";
+import { petStar } from "./pets";
 
 interface Progress {
   /** The level that is worked on. */
@@ -69,6 +71,8 @@ export const memberStars = new Map<number, (player: Player, memberId: number, fu
   [SetKind.mount, starsIn(systems.ride)],
   [SetKind.skyEye, starsIn(systems.skyeye)],
   [SetKind.tattoo, starsIn(systems.tattoo)],
+  [SetKind.partner, partnerStar],
+  [SetKind.pet, petStar],
   [SetKind.collectible, collectionStar],
   [
     SetKind.wardrobe,
@@ -207,6 +211,8 @@ veteran((player) => {
     [201, 1, REWARD_WAITS, 3],
     [211, 1, READY, 3],
     [221, 1, LIGHTING, 1],
+    [231, 1, READY, 3],
+    [232, 1, LIGHTING, 1],
     [301, 1, LIGHTING, 1],
   ];
   for (const [setId, level, state, count] of shown) {

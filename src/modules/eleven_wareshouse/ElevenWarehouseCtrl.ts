@@ -34,7 +34,14 @@ export class ElevenWarehouseCtrl extends BaseCtrl {
     channel.subscribe(setRaised, this, this.raised);
     channel.subscribe(levelClaimed, this, this.answered);
     // What the player can light follows his collections, and what he can pay his bag.
-    for (const cause of ["MAGIC_WEAPON_UPDATE", "COLLECTION_UPDATE", "BAG_UPDATE", "FUNC_OPEN_UPDATE"] as const) {
+    for (const cause of [
+      "MAGIC_WEAPON_UPDATE",
+      "COLLECTION_UPDATE",
+      "PARTNER_LIST",
+      "PET_LIST",
+      "BAG_UPDATE",
+      "FUNC_OPEN_UPDATE",
+    ] as const) {
       GlobalData.dispatcher.on(cause, this, this.lookAgain);
     }
     FuncOpenCtrl.instance.registeFuncReq(WAREHOUSE, askSets);

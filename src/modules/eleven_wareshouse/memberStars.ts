@@ -1,5 +1,8 @@
 import { CollectionModel } from "../collection/CollectionModel";
+import type { CompanionModel } from "../companion/CompanionModel";
 import { ExteriorCfg } from "../config/ExteriorCfg";
+import { PartnerModel } from "../partner/PartnerModel";
+import { PetModel } from "../pet/PetModel";
 import { memberOf } from "../ride/members";
 import { type AppearanceSystem, systems } from "../ride/systems";
 import { SetKind } from "./ElevenWarehouseUtil";
@@ -30,10 +33,22 @@ const skinsOf = (system: AppearanceSystem): MemberSource => ({
   },
 });
 
+const companionsOf = (model: () => CompanionModel): MemberSource => ({
+  starOf: (id) => model().getStar(id),
+  faceOf: (id) => {
+    const { cfg } = model();
+    const row = cfg.getCfgByOccId(id);
+    const itemId = cfg.getStarCfg(id, 1)?.actItem[0] ?? 0;
+    return row && { quality: row.quality, picture: `resources/icon/card/companion_${id}.png`, itemId };
+  },
+});
+
 /** Who knows the members of each kind of sets. A system that has sets adds itself; of the others the player has nothing. */
 export const memberStars = new Map<number, MemberSource>([
   [SetKind.mount, skinsOf(systems.ride)],
   [SetKind.skyEye, skinsOf(systems.skyeye)],
   [SetKind.tattoo, skinsOf(systems.tattoo)],
+  [SetKind.partner, companionsOf(() => PartnerModel.instance)],
+  [SetKind.pet, companionsOf(() => PetModel.instance)],
   [SetKind.collectible, { starOf: (id) => CollectionModel.instance.getSkinInfoById(id)?.[1] ?? 0 }],
 ]);

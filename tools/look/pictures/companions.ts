@@ -24,6 +24,7 @@ const token = (first: number): Draw => (pen, w, h, found) => {
 export default {
   "resources/icon/companion/*_head": (pen, w, h, found) => head(pen, w, h, companion(lookOf(found[1]))),
   "resources/icon/companion/*_half": (pen, w, h, found) => half(pen, w, h, companion(lookOf(found[1]))),
+  "resources/icon/card/companion_*": (pen, w, h, found) => half(pen, w, h, companion(lookOf(found[1]))),
   "resources/icon/item/151*": token(4100),
   "resources/icon/item/151*_s": token(4100),
   "resources/icon/item/161*": token(4200),
