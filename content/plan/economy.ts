@@ -219,3 +219,18 @@ export const bossBrings = {
     [REFINING_STONE, Math.floor(level / 8)],
   ],
 } as const;
+
+/** What a rank brings: once for reaching it, and every day to who holds it. Ranks are counted from 1. */
+export const rankBrings = {
+  reached: (rank: number): Item =>
+    [
+      [BURIED_CHEST, Math.ceil(rank / 4)] as const,
+      [REFINING_STONE, 4 + 2 * rank] as const,
+      [CHOSEN_GEM, Math.ceil(rank / 4)] as const,
+      [BOUND_INGOT, 50 * rank] as const,
+    ][(rank - 1) % 4] ?? [BOUND_INGOT, 50 * rank],
+  day: (rank: number): Item[] => [
+    [COPPER, 20_000 + 10_000 * rank],
+    [BOUND_INGOT, 10 + 5 * rank],
+  ],
+} as const;

@@ -1,4 +1,4 @@
-import { num, pairs, table, text } from "../table";
+import { names, num, pairs, table, text } from "../table";
 
 const t = table(
   "position_rise",
@@ -11,8 +11,8 @@ const t = table(
     salaries: pairs(4),
     fight: num(5),
     attrs: pairs(9),
-    panelPic: text(10),
-    alertPic: text(11),
+    panelPic: names(text(10), ["resources/icon/position/$", 240, 190]),
+    alertPic: names(text(11), ["resources/icon/position/$", 230, 64]),
     quality: num(12),
   },
 );

@@ -19,6 +19,7 @@ import { FOES, Led } from "../scene/Led";
 import { Room } from "../scene/Room";
 import { closeRoom } from "../scene/rooms";
 import { give } from "./bag";
+import { deed } from "./deeds";
 import { changeInPlace, doors, type Entry, enterScene, type Ground, go, ground, homeOf, visitOf } from "./scene";
 
 const GRACE_MS = 5000;
@@ -26,6 +27,8 @@ const NEXT_WAVE_MS = 1200;
 const [NEAR, FAR] = [220, 380];
 const SETTLEMENT = 1;
 const NO_WAY_ON = 11044;
+
+const copyWon = deed("copy");
 
 /** What a copy has brought a player. */
 export interface Settlement {
@@ -192,6 +195,7 @@ export class Run {
       const { rewards, more = [] } =
         (hasWon ? this.rules.won(player, this) : this.rules.lost?.(player, this)) ?? NOTHING;
       give(player, rewards, SETTLEMENT);
+      if (hasWon) copyWon(player);
       player.send(ownStatistics, [[0, player.role.sex, dealt], [], null]);
       player.send(copyEnded, [hasWon, rewards, more]);
     }

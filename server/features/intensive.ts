@@ -7,7 +7,7 @@ import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { fightOf, raisedByMasters, strengthens, tellAttributes } from "./attributes";
 import { countOf, spend } from "./bag";
-import { mark } from "./deeds";
+import { deed, mark } from "./deeds";
 import { partGrowth, tellWorn, worn } from "./equipment";
 import { isFunctionOpen } from "./functions";
 import { growth } from "./player";
@@ -27,6 +27,7 @@ const strengthened = rolePart("intensive", () => ({ levels: {} as Record<number,
 const levelOf = (player: Player, part: number): number => strengthened(player).levels[part] ?? 0;
 const sumOf = (player: Player): number => PARTS.reduce((sum, part) => sum + levelOf(player, part), 0);
 mark("strengthening", sumOf);
+const raisedParts = deed("strengthen");
 
 const attrsOf = (player: Player, part: number): readonly AttrPair[] =>
   IntensiveCfg.instance.getCfgByPart(part, levelOf(player, part))?.attrs ?? [];
@@ -91,6 +92,7 @@ function raise(player: Player, part: number): number {
   )
     return SHORT;
   strengthened(player).levels[part] = levelOf(player, part) + 1;
+  raisedParts(player);
   tell(player, [part]);
   return 0;
 }
@@ -119,6 +121,7 @@ function raiseAll(player: Player): readonly [code: number, parts: readonly numbe
   }
   if (raised.size === 0 || !spend(player, [...spent])) return [SHORT, []];
   for (const part of raised) strengthened(player).levels[part] = levels.get(part as (typeof PARTS)[number]) ?? 0;
+  raisedParts(player, raised.size);
   tell(player, [...raised]);
   return [0, [...raised]];
 }

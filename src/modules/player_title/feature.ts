@@ -11,5 +11,5 @@ export default {
     [901308, DIALOG, () => import("./PlayerTitleActiveAlert"), ATLASES, 0, 0],
     [901309, DIALOG, () => import("./PlayerTitleChangeAlert"), ATLASES, 0, 0],
   ],
-  tabs: [{ enterFuncId: 101, label: "称号", icon: "btn_chenghao", panels: [[901307, "playerTitleRP"]], place: 4 }],
+  tabs: [{ enterFuncId: 101, label: "称号", icon: "btn_chenghao", panels: [[901307, "playerTitleRP"]], place: 5 }],
 } satisfies Feature;
