@@ -1,4 +1,5 @@
 import { needsBag } from "../../src/modules/bag/room";
+import { isDanYao } from "../../src/modules/common/itemIds";
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import { HumanCfg } from "../../src/modules/config/HumanCfg";
 import {
@@ -38,7 +39,9 @@ const scores = rolePart("scores", (): Record<number, number> => ({}));
 
 veteran((player) => {
   const ids = DataCfg.rows("item_material").map(({ id }) => id);
-  for (const id of ids) if (!needsBag(id) && !OWN[id] && id !== EXPERIENCE) scores(player)[id] = 20_000;
+  for (const id of ids) {
+    if (!needsBag(id) && !isDanYao(id) && !OWN[id] && id !== EXPERIENCE) scores(player)[id] = 20_000;
+  }
 });
 
 /** How much the role can pay; free ingots also pay what costs bound ones. */
@@ -82,6 +85,9 @@ function change(player: Player, currency: number, by: number): void {
   else scores(player)[currency] = (scores(player)[currency] ?? 0) + by;
 }
 
+/** Features whose items lie here tell the client of them themselves, and answer that they have. */
+export const ownTotals: ((player: Player, itemId: number) => boolean)[] = [];
+
 /** The client learns new totals. The ladder tells its honour itself. */
 function tell(player: Player, changed: Amounts, source: number): void {
   const purse = growth(player);
@@ -92,8 +98,10 @@ function tell(player: Player, changed: Amounts, source: number): void {
   for (const id of ids) if (!OWN[id]) tellScore(player, id, source);
 }
 
-const tellScore = (player: Player, id: number, source: number): void =>
+function tellScore(player: Player, id: number, source: number): void {
+  if (ownTotals.some((told) => told(player, id))) return;
   player.send(itemScore, [SCORE_KEY[id] ?? id, amountOf(player, id), source]);
+}
 
 function learn(player: Player, added: number, source: number): void {
   const role = growth(player);

@@ -30,7 +30,7 @@ function rankOf(player: Player): RowOf<"position_rise"> | undefined {
   const ranks = DataCfg.rows("position_rise");
   return ranks.find(({ prestige }) => standing(player).prestige <= prestige) ?? ranks.at(-1);
 }
-const rankIdOf = (player: Player): number => (isFunctionOpen(player, RANKS) ? (rankOf(player)?.id ?? 0) : 0);
+export const rankIdOf = (player: Player): number => (isFunctionOpen(player, RANKS) ? (rankOf(player)?.id ?? 0) : 0);
 
 strengthens((player) => (rankIdOf(player) > 0 ? (rankOf(player)?.attrs ?? []) : []));
 looks.push((player) => ({ rise: rankIdOf(player) }));

@@ -1,4 +1,4 @@
-import { getItemTypeById } from "../common/itemIds";
+import { getItemTypeById, isDanYao } from "../common/itemIds";
 import { getBagIdById, getOverlapByItemId } from "../common/items";
 import type { ItemRecord } from "../player/messages";
 import { capacityOf } from "./capacity";
@@ -8,9 +8,9 @@ const OWN_BAG = 8;
 
 type Held = (bagId: number) => readonly ItemRecord[];
 
-/** Currencies go to the purse, all but those that have a bag. */
+/** Currencies go to the purse, all but those that have a bag, and so do elixirs. */
 export const needsBag = (itemId: number): boolean =>
-  getItemTypeById(itemId) !== CURRENCY || getBagIdById(itemId) === OWN_BAG;
+  getItemTypeById(itemId) === CURRENCY ? getBagIdById(itemId) === OWN_BAG : !isDanYao(itemId);
 
 /** The first bag that can't take its part of the gains; null when all have room. Held stacks are filled up first. */
 export function findFullBag(gains: readonly ItemRecord[], held: Held, vipLevel: number): number | null {

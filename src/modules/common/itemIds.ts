@@ -1,5 +1,7 @@
 /** What the eight digits of an item id say. */
 
+const MATERIAL = 1;
+const ELIXIR = 37;
 const RUNE = 7;
 
 const digits = (id: number, from: number, count: number): number =>
@@ -8,6 +10,9 @@ const digits = (id: number, from: number, count: number): number =>
 export const getItemTypeById = (id: number): number => Math.floor(id / 10_000_000);
 
 export const getItemSubTypeById = (id: number): number => digits(id, 2, 2);
+
+/** Elixirs lie in no bag; the feature that takes them counts them. */
+export const isDanYao = (id: number): boolean => getItemTypeById(id) === MATERIAL && getItemSubTypeById(id) === ELIXIR;
 
 /** The quality of ids that no table knows. */
 export const qualityDigitOf = (id: number): number => digits(id, 4, 1);

@@ -21,10 +21,11 @@ const UNDER_WAY = { ground: "02", prestige: "#b6dbac", text: "#3c4c39", progress
 /** Something to do today for prestige. */
 export class MagicPositionItem extends MagicPositionItemUI {
   private readonly light = creatEff(null, "btnLight", LAST_LIGHT);
-  private readonly bar = ProgressBarCtrl.createProgressBar(this.progressImg, BAR_WIDTH, this.showProgress);
+  private bar!: ProgressBarCtrl;
 
   protected override initialize(): void {
     super.initialize();
+    this.bar = ProgressBarCtrl.createProgressBar(this.progressImg, BAR_WIDTH, this.showProgress);
     this.light.pos(-5, -9).scale(0.7, 0.9);
     this.light.mouseEnabled = false;
     this.getBtn.addChild(this.light);

@@ -1,3 +1,4 @@
+import { getItemTypeById } from "../common/itemIds";
 import type { Income } from "./messages";
 
 /** Currencies are items: their ids begin with 9 and the two digits of their income type. */
@@ -41,14 +42,18 @@ const BY_INCOME: Readonly<Record<number, number>> = {
   37: 93730001,
 };
 const NAMES_ITS_ITEM = [38, 41, 42];
+/** The income type of items that lie in the purse beside the currencies. */
+const ITEM = 38;
+const CURRENCY = 9;
 
 /** 0 for incomes that are not shown. */
 export const itemOfIncome = (type: number, itemId: number): number =>
   NAMES_ITS_ITEM.includes(type) ? itemId : (BY_INCOME[type] ?? 0);
 
-/** How the server tells of a gain: the type stands in the item's id, behind its first digit. */
+/** How the server tells of a gain: the type stands in the id of a currency, behind its first digit. */
 export function incomeOfItem(itemId: number, amount: number): Income {
-  const type = Math.floor(itemId / 100_000) % 100;
+  const isCurrency = getItemTypeById(itemId) === CURRENCY;
+  const type = isCurrency ? Math.floor(itemId / 100_000) % 100 : ITEM;
   return [type, amount, NAMES_ITS_ITEM.includes(type) ? itemId : 0];
 }
 
