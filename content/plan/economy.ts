@@ -234,3 +234,15 @@ export const rankBrings = {
     [BOUND_INGOT, 10 + 5 * rank],
   ],
 } as const;
+
+/** What cultivation brings: with every level, and each day for the points of that day. */
+export const cultivationBrings = {
+  level: (level: number): Item[] => [
+    [BOUND_INGOT, 30 + 10 * level],
+    [REFINING_STONE, 2 + level],
+  ],
+  day: (era: number, step: number): Item[] => [
+    [COPPER, 20_000 * step * (era + 1)],
+    [step % 2 === 0 ? BOUND_INGOT : STRENGTHENING_STONE, 10 * step * (era + 1)],
+  ],
+} as const;

@@ -1,4 +1,5 @@
 import { type Player, rolePart } from "../game/Player";
+import { veteran } from "../game/veteran";
 import { Room } from "../scene/Room";
 import { onAttributes } from "./attributes";
 import { growth } from "./player";
@@ -55,6 +56,12 @@ Room.guests.push({
     killed(player);
     if (row.bossType > 0) bossKilled(player);
   },
+});
+
+/** He has been on the hunt today. */
+veteran((player) => {
+  killed(player, 170);
+  bossKilled(player, 2);
 });
 
 mark("level", (player) => growth(player).level);

@@ -1,5 +1,7 @@
+import { ExerciseModel } from "./ExerciseModel";
+
 /** Daily trials. */
 export const exerciseFacts = {
   /** Whether the entry tells what all trials of the day bring. */
-  showTips: (): boolean => false,
+  showTips: (): boolean => ExerciseModel.instance.showTips,
 };
