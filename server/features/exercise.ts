@@ -58,6 +58,7 @@ function dayOf(player: Player) {
 
 /** What can be claimed comes first, what has been claimed last. */
 function infoOf(player: Player): messages.Exercise {
+  if (!isFunctionOpen(player, EXERCISE)) return [[], 0, 1, State.underWay, FIRST_LEVEL, 0, 0];
   const order = [State.done, State.underWay, State.claimed] as readonly number[];
   const records = tasks.records(player).sort(([, a], [, b]) => order.indexOf(a) - order.indexOf(b));
   const { level, points, today } = exerciseOf(player);

@@ -1,24 +1,69 @@
 import { GlobalData } from "../../base/GlobalData";
 import { DataCfg } from "../config/DataCfg";
+import { ExerciseCfg } from "../config/ExerciseCfg";
+import { WindowManager } from "../core/WindowManager";
+import { ExerciseModel, Value } from "../exercise/ExerciseModel";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { isOffered } from "../main/entries";
+import { BtnGroup } from "../widgets/BtnGroup";
+import { ItemRenderNoticeManager } from "../widgets/ItemRenderNoticeManager";
+import { DailyTaskItem } from "./DailyTaskItem";
+import type { Gains } from "./DailyTaskViewAlert";
 import { dailyTaskFacts } from "./facts";
 import { DailyTaskViewUI } from "./ui/DailyTaskViewUI";
 
-/** What can be done today: first what has tries left, then the rest, then what opens later. */
+const CULTIVATION = 901305;
+const STRONGER = 901127;
+const GAP = 8;
+
+/** What can be done today: modes of play, and the tasks that they fulfil. */
 export class DailyTaskPanel extends DailyTaskViewUI {
+  private readonly pages = new BtnGroup();
+
+  protected override initialize(): void {
+    super.initialize();
+    this.pages.setBtns(this.modesBtn, this.tasksBtn);
+    this.taskList.itemRender = DailyTaskItem;
+    this.taskList.spaceY = GAP;
+  }
+
   protected override addListeners(): void {
     super.addListeners();
+    const { dispatcher } = GlobalData;
     for (const event of ["DUNGEON_TIMES_UPDATE", "FUNC_OPEN_UPDATE", "SWEEPING_UPDATE"] as const) {
-      this.addAutoListener(GlobalData.dispatcher, event, this, this.show);
+      this.addAutoListener(dispatcher, event, this, this.show);
     }
+    for (const event of ["LILIAN_UPDATA", "LILIAN_UPDATA_TASK_LIST"] as const) {
+      this.addAutoListener(dispatcher, event, this, this.showTasks);
+    }
+    this.addAutoListener(dispatcher, "LILIAN_UPGRADE", this, this.celebrate);
+    this.addAutoListener(this.pages, "change", this, this.turn);
+    this.addAutoRegisteRedPoint(this.tasksRp, ["exerciseRP"]);
   }
 
   override onOpened(): void {
     super.onOpened();
+    this.pages.selectedIndex = 0;
     this.show();
+    this.showTasks();
   }
 
+  protected override onCloseed(): void {
+    ItemRenderNoticeManager.instance.stop();
+    super.onCloseed();
+  }
+
+  protected override onDestroy(): void {
+    this.pages.destroy();
+    super.onDestroy();
+  }
+
+  private turn(): void {
+    this.list.visible = this.pages.selectedIndex === 0;
+    this.taskList.visible = !this.list.visible;
+  }
+
+  /** First what has tries left, then the rest, then what opens later. */
   private show(): void {
     const isOpen = (funcId: number): boolean => FuncOpenModel.instance.getFuncIsOpen(funcId);
     const rank = (funcId: number): number =>
@@ -26,5 +71,30 @@ export class DailyTaskPanel extends DailyTaskViewUI {
     this.list.array = DataCfg.rows("daily_mode")
       .filter(({ funcId }) => isOffered(funcId))
       .sort((a, b) => rank(a.funcId) - rank(b.funcId));
+    this.modesBtn.visible = this.tasksBtn.visible = isOpen(CULTIVATION);
+  }
+
+  private showTasks(): void {
+    const rows = ItemRenderNoticeManager.instance;
+    if (rows.isPlaying) return;
+    const claimed = rows.index === null ? undefined : this.taskList.items[rows.index];
+    if (claimed) {
+      rows.addNotice(claimed, "LILIAN_UPDATA_TASK_LIST");
+      return;
+    }
+    this.taskList.datas = ExerciseModel.instance.tasks.flatMap((task) => {
+      const row = ExerciseCfg.instance.getTaskCfgById(task[0]);
+      return row ? [[row, task] as const] : [];
+    });
+  }
+
+  /** A task has brought a higher level of cultivation. */
+  private celebrate(): void {
+    const model = ExerciseModel.instance;
+    const before = ExerciseCfg.instance.getZLLCfgByLev(model.currLev);
+    const now = ExerciseCfg.instance.getZLLCfgByLev(model.getOtherValue(Value.level));
+    if (!before || !now) return;
+    const gains: Gains = [now.attack - before.attack, now.hp - before.hp, now.defence - before.defence];
+    WindowManager.instance.openDialog(STRONGER, gains);
   }
 }

@@ -1,10 +1,13 @@
 import { GlobalData } from "../../base/GlobalData";
 import { Channel } from "../../net/Channel";
 import { BaseCtrl } from "../common/BaseCtrl";
+import { FuncOpenCtrl } from "../funcOpen/FuncOpenCtrl";
 import { codeDispose, noticeError } from "../notice/noticeError";
 import { ItemRenderNoticeManager } from "../widgets/ItemRenderNoticeManager";
 import { ExerciseModel } from "./ExerciseModel";
 import * as messages from "./messages";
+
+const EXERCISE = 901305;
 
 export class ExerciseCrtl extends BaseCtrl {
   static get instance(): ExerciseCrtl {
@@ -18,6 +21,7 @@ export class ExerciseCrtl extends BaseCtrl {
     channel.subscribe(messages.exerciseTaskChanged, this, this.updataTask);
     channel.subscribe(messages.exerciseTaskClaimed, this, this.LLTaskAward);
     channel.subscribe(messages.exerciseDayClaimed, this, this.LLDayAward);
+    FuncOpenCtrl.instance.registeFuncReq(EXERCISE, messages.askExercise);
     this.getLilianInfo();
   }
 

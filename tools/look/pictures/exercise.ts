@@ -1,6 +1,6 @@
 import { stageNames } from "../../../content/pictures/exercise";
 import { button } from "../ui/buttons";
-import { type Drawings, lettered, strips } from "../ui/drawing";
+import { type Drawings, functionOf, lettered, strips } from "../ui/drawing";
 import { altar, tabIcon } from "../ui/growthLine";
 import { cast } from "../ui/lettering";
 import { body, box, disc, fade, glow, ovalGlow, paint } from "../ui/paint";
@@ -20,6 +20,8 @@ export default {
   // The tenth grade is written with the nought.
   "exercise/num_lilian_chong": strips("十一二三四五六七八九"),
   "exercise/font_lilian_chong": lettered("重"),
+  "exercise/font_lilian_tisheng": lettered("道行提升"),
+  "exercise/icon_lilian_daoxing": functionOf("incense"),
   "assets/icon/ui/lilian/*": (pen, w, h, found) => {
     ovalGlow(pen, w / 2, h / 2, w / 2, h / 2, azure.base, 0.6);
     cast(pen, stageNames[found[1] ?? ""] ?? "", w / 2, h / 2, h * 0.72, "azure");

@@ -1,21 +1,17 @@
 import { layout } from "../../../engine/layout/layout";
-import { panelGround } from "../../common/ui/panelParts";
+import { pageTab, panelGround, redDot } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
+import { CustomList } from "../../widgets/CustomList";
 import { DailyTaskGameplayItem1 } from "../DailyTaskGameplayItem1";
+
+const rows = { x: 28, y: 184, width: 664, height: 956 } as const;
 
 export class DailyTaskViewUI extends layout(BaseView, { width: 720, height: 1280 }, [
   { ...panelGround, skin: "common/bg_common_richang.jpg" },
   { type: "Text", var: "titleTxt", text: "日常", bold: true },
-  {
-    type: "List",
-    var: "list",
-    x: 28,
-    y: 120,
-    width: 664,
-    height: 1020,
-    repeatX: 1,
-    spaceY: 8,
-    vScrollBarSkin: "",
-    cell: DailyTaskGameplayItem1,
-  },
+  { ...pageTab, var: "modesBtn", x: 198, y: 112, label: "玩法" },
+  { ...pageTab, var: "tasksBtn", x: 369, y: 112, label: "任务" },
+  { ...redDot, var: "tasksRp", x: 505, y: 104 },
+  { ...rows, type: "List", var: "list", repeatX: 1, spaceY: 8, vScrollBarSkin: "", cell: DailyTaskGameplayItem1 },
+  { ...rows, type: CustomList, var: "taskList" },
 ]) {}
