@@ -220,12 +220,15 @@ export const bossBrings = {
   ],
 } as const;
 
+/** A keepsake of each secretary; twenty win her heart. */
+export const keepsakes = [14540001, 14540002, 14540003] as const;
+
 /** What a rank brings: once for reaching it, and every day to who holds it. Ranks are counted from 1. */
 export const rankBrings = {
   reached: (rank: number): Item =>
     [
       [BURIED_CHEST, Math.ceil(rank / 4)] as const,
-      [REFINING_STONE, 4 + 2 * rank] as const,
+      [keepsakes[Math.floor(rank / 4) % keepsakes.length] ?? keepsakes[0], 5] as const,
       [CHOSEN_GEM, Math.ceil(rank / 4)] as const,
       [BOUND_INGOT, 50 * rank] as const,
     ][(rank - 1) % 4] ?? [BOUND_INGOT, 50 * rank],
@@ -239,7 +242,7 @@ export const rankBrings = {
 export const cultivationBrings = {
   level: (level: number): Item[] => [
     [BOUND_INGOT, 30 + 10 * level],
-    [REFINING_STONE, 2 + level],
+    level % 3 === 0 ? [keepsakes[(level / 3) % keepsakes.length] ?? keepsakes[0], 2] : [REFINING_STONE, 2 + level],
   ],
   day: (era: number, step: number): Item[] => [
     [COPPER, 20_000 * step * (era + 1)],

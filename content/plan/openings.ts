@@ -143,4 +143,5 @@ export const tabsOf: { readonly [Id in FunctionId]?: readonly FunctionId[] } = {
   402: [402, 901758, 401, 404],
   225: [225, 224],
   901755: [901755],
+  622: [622],
 };
