@@ -220,6 +220,9 @@ export const bossBrings = {
   ],
 } as const;
 
+/** The plainest of the first kind. Kinds count on by 1, grades by 100. */
+export const FIRST_ELIXIR = 13740031;
+
 /** A keepsake of each secretary; twenty win her heart. */
 export const keepsakes = [14540001, 14540002, 14540003] as const;
 
@@ -245,7 +248,8 @@ export const cultivationBrings = {
     level % 3 === 0 ? [keepsakes[(level / 3) % keepsakes.length] ?? keepsakes[0], 2] : [REFINING_STONE, 2 + level],
   ],
   day: (era: number, step: number): Item[] => [
-    [COPPER, 20_000 * step * (era + 1)],
-    [step % 2 === 0 ? BOUND_INGOT : STRENGTHENING_STONE, 10 * step * (era + 1)],
+    [step % 2 === 0 ? BOUND_INGOT : COPPER, (step % 2 === 0 ? 15 : 20_000) * step * (era + 1)],
+    // Another elixir for each step, better ones for who has been reborn.
+    [FIRST_ELIXIR + step + 100 * Math.min(2, era), 2],
   ],
 } as const;

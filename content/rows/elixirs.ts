@@ -1,3 +1,4 @@
+import { FIRST_ELIXIR } from "../plan/economy";
 import { type Material, materials } from "../plan/materials";
 import { opens } from "../plan/opens";
 import type { Content } from "../table";
@@ -7,7 +8,6 @@ type Pairs = readonly (readonly [attrId: number, value: number])[];
 const ELIXIRS = 901306;
 const [ATTACK, LIFE, DEFENCE, PIERCE, HIT, DODGE, CRIT, TOUGH] = [1, 2, 3, 4, 5, 6, 7, 8];
 const GRADES = ["", "一品", "二品", "三品"];
-const FIRST = 13740031;
 const GRADE = 100;
 
 /** Three kinds of pills, then three of tonics. */
@@ -49,7 +49,7 @@ const kinds: readonly (readonly [name: string, icon: Material["icon"], attrs: Pa
 
 const elixirs = GRADES.flatMap((grade, g) =>
   kinds.map(([name, icon, attrs, desc], k) => ({
-    id: FIRST + g * GRADE + k,
+    id: FIRST_ELIXIR + g * GRADE + k,
     name: `${grade}${name}`,
     icon,
     attrs,
@@ -71,7 +71,7 @@ export default {
       icon,
       desc,
       leadsTo: ELIXIRS,
-      ...(g === 0 ? { eatenBy: { [ELIXIRS]: Array.from({ length: 60 }, () => 1) } } : { getWays: [500] }),
+      ...(id === FIRST_ELIXIR ? { eatenBy: { [ELIXIRS]: Array.from({ length: 60 }, () => 1) } } : { getWays: [500] }),
       ware: { daily: 10 - 2 * g },
     })),
   ),

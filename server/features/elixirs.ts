@@ -98,7 +98,7 @@ answer(messages.takeAll, (player, [kind]) => player.send(messages.allTaken, [tak
 function takeAll(player: Player, kind: number): number {
   const ids = XianDanCfg.instance.getIdsBySId(kind).sort((a, b) => b - a);
   if (ids.length === 0 || !isFunctionOpen(player, ELIXIRS)) return REFUSED;
-  const [, code] = room(player, ids[0] ?? 0);
+  const code = ids.map((id) => room(player, id)[1]).find((reason) => reason !== ALL_TAKEN) ?? ALL_TAKEN;
   const counts = ids.map((id) => {
     const [most] = room(player, id);
     return most > 0 && take(player, id, most) ? most : 0;
