@@ -4,7 +4,6 @@ import type { Text } from "../../engine/text/Text";
 import type { Button } from "../../engine/ui/Button";
 import { Attr } from "../../utils/attr/Attr";
 import { openBagItemTip } from "../bag/BagUtil";
-import { AttrUtil } from "../common/AttrUtil";
 import { centerChainArr } from "../common/arrange";
 import { showAttrGroups } from "../common/attrGroups";
 import { getPropCountById } from "../common/costs";
@@ -171,15 +170,7 @@ export class PlayerHeadPanel extends PlayerHeadViewUI {
     const isTop = level >= piece.topLevel;
     this.shownImg.skin = pictureOf(this._type, piece);
     this.nameTxt.text = `${piece.groupName} ${state >= State.owned ? `${level}级` : "未拥有"}`;
-    AttrUtil.setAttrTxts(
-      { 0: attrsAt(piece, level) },
-      { 0: isTop ? [] : attrsAt(piece, level + 1) },
-      [this.attrName0, this.attrName1, this.attrName2],
-      [this.attrValue0, this.attrValue1, this.attrValue2],
-      [this.attrUp0, this.attrUp1, this.attrUp2],
-      [this.attrGain0, this.attrGain1, this.attrGain2],
-      0,
-    );
+    this.attrLines.setRows({ 0: attrsAt(piece, level) }, { 0: isTop ? [] : attrsAt(piece, level + 1) }, 0);
     this.selbattlepowerTxt.setValue(Attr.parserConfigAttr(attrsAt(piece, Math.max(1, level))).convertFight());
     const isOwned = state >= State.owned;
     this.activateBtn.visible = !isOwned;

@@ -1,6 +1,5 @@
 import { GlobalData } from "../../base/GlobalData";
 import { Attr } from "../../utils/attr/Attr";
-import { AttrUtil } from "../common/AttrUtil";
 import { alert, ruleHelp } from "../common/alerts";
 import { getIconById, getNameById } from "../common/items";
 import { SuccessEffectCtrl } from "../common/SuccessEffectCtrl";
@@ -54,15 +53,7 @@ export class RuneBoxPanel extends RuneBoxViewUI {
     }
     const now = DataCfg.getCfgById("rune_box", model.stage);
     const next = DataCfg.getCfgById("rune_box", model.stage + 1);
-    AttrUtil.setAttrTxts(
-      { 0: now?.attrs ?? [] },
-      { 0: next?.attrs ?? [] },
-      [this.nameTxt0, this.nameTxt1, this.nameTxt2],
-      [this.valueTxt0, this.valueTxt1, this.valueTxt2],
-      [this.upImg0, this.upImg1, this.upImg2],
-      [this.gainTxt0, this.gainTxt1, this.gainTxt2],
-      0,
-    );
+    this.attrLines.setRows({ 0: now?.attrs ?? [] }, { 0: next?.attrs ?? [] }, 0);
     this.stageTxt.text = `宝匣 ${model.stage}阶`;
     this.compPower.setValue(Attr.parserConfigAttr(now?.attrs).convertFight());
     this.tipTxt.text = next ? `已放入${model.places.size}/${BOX_PLACES}枚打造灵宝，放满后可升阶` : "宝匣已达最高阶";

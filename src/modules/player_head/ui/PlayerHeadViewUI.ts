@@ -2,11 +2,11 @@ import { layout } from "../../../engine/layout/layout";
 import { goldButton, jadeButton } from "../../common/ui/dialogParts";
 import { pageTab, panelGround, redDot } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
+import { AttrLines } from "../../widgets/AttrLines";
 import { CompPower } from "../../widgets/CompPower";
 
 const PLACES = [1, 2, 3] as const;
 const PAGES = ["头像", "头像框", "聊天框"];
-const ROWS = [0, 1, 2] as const;
 const text = { type: "Text", fontSize: 22, color: "#b8bfc9", mouseEnabled: false } as const;
 const ground = { type: "Image", skin: "common/img_common_tongyonghd.png", sizeGrid: "24,24,24,24" } as const;
 
@@ -32,27 +32,11 @@ export class PlayerHeadViewUI extends layout(BaseView, { width: 720, height: 128
     underline: true,
     mouseEnabled: true,
   },
-  { ...ground, x: 36, y: 272, width: 648, height: 236 },
-  { type: "Image", var: "shownImg", x: 70, y: 304, width: 172, height: 172 },
-  { ...text, var: "nameTxt", x: 280, y: 294, fontSize: 26, bold: true, color: "#ffd592" },
-  ...ROWS.flatMap(
-    (i) =>
-      [
-        { ...text, var: `attrName${i}`, x: 280, y: 340 + i * 34 },
-        { ...text, var: `attrValue${i}`, x: 370, y: 340 + i * 34, color: "#ffffff" },
-        {
-          type: "Image",
-          var: `attrUp${i}`,
-          skin: "common/icon_zongzi_jiantougreen.png",
-          x: 480,
-          y: 338 + i * 34,
-          width: 26,
-          height: 26,
-        },
-        { ...text, var: `attrGain${i}`, x: 512, y: 340 + i * 34, color: "#2be45c" },
-      ] as const,
-  ),
-  { type: CompPower, var: "selbattlepowerTxt", x: 360, y: 446 },
+  { ...ground, x: 40, y: 268, width: 640, height: 162 },
+  { type: "Image", var: "shownImg", x: 76, y: 281, width: 136, height: 136 },
+  { ...text, var: "nameTxt", x: 260, y: 300, fontSize: 26, bold: true, color: "#ffd592" },
+  { type: CompPower, var: "selbattlepowerTxt", x: 340, y: 352 },
+  { type: AttrLines, var: "attrLines", x: 40, y: 438 },
   ...PLACES.flatMap(
     (i) =>
       [

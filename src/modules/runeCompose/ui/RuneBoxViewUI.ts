@@ -3,10 +3,10 @@ import { goldButton } from "../../common/ui/dialogParts";
 import { panelGround } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
 import { RuneInlayItemUI } from "../../rune/ui/RuneInlayItemUI";
+import { AttrLines } from "../../widgets/AttrLines";
 import { CompPower } from "../../widgets/CompPower";
 
 const PLACES = [1, 2, 3, 4, 5] as const;
-const ROWS = [0, 1, 2] as const;
 const [CENTRE_X, CENTRE_Y, RADIUS, HALF] = [360, 430, 216, 50];
 const text = { type: "Text", fontSize: 24, color: "#b8bfc9", mouseEnabled: false } as const;
 const at = (place: number) => {
@@ -35,32 +35,7 @@ export class RuneBoxViewUI extends layout(BaseView, { width: 720, height: 1280 }
     mouseEnabled: true,
   },
   { type: CompPower, var: "compPower", centerX: 0, y: 720 },
-  {
-    type: "Image",
-    skin: "common/img_common_tongyonghd.png",
-    sizeGrid: "24,24,24,24",
-    x: 40,
-    y: 786,
-    width: 640,
-    height: 170,
-  },
-  ...ROWS.flatMap(
-    (i) =>
-      [
-        { ...text, var: `nameTxt${i}`, x: 170, y: 808 + i * 44 },
-        { ...text, var: `valueTxt${i}`, x: 300, y: 808 + i * 44, color: "#ffffff" },
-        {
-          type: "Image",
-          var: `upImg${i}`,
-          skin: "common/icon_zongzi_jiantougreen.png",
-          x: 430,
-          y: 806 + i * 44,
-          width: 28,
-          height: 28,
-        },
-        { ...text, var: `gainTxt${i}`, x: 464, y: 808 + i * 44, color: "#2be45c" },
-      ] as const,
-  ),
+  { type: AttrLines, var: "attrLines", x: 40, y: 800 },
   { ...text, var: "tipTxt", y: 976, width: 720, align: "center", fontSize: 22 },
   { ...goldButton, var: "riseBtn", label: "宝匣升阶", x: 260, y: 1016 },
 ]) {}
