@@ -10,6 +10,11 @@ const pictures: readonly PictureWish[] = [
   { skin: "lanyuan/img_dt_guanqiamcbg.png", width: 326, height: 68 },
   { skin: "lanyuan/img_dt_guanqiamcbgxz.png", width: 326, height: 68 },
   ...Array.from({ length: 12 }, (_, frame) => ({ skin: `DaodouPieces/${frame}.png`, width: 180, height: 180 })),
+  ...["rune", "chest", "crown_icon", "ingots", "key_icon"].map((name) => ({
+    skin: `resources/ui/lanyuan/mystic_${name}.png`,
+    width: 100,
+    height: 100,
+  })),
   ...Array.from({ length: CHAPTERS }, (_, i) => ({
     skin: `resources/ui/lanyuan/chapter_${i + 1}.png`,
     width: 326,

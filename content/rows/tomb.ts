@@ -15,6 +15,9 @@ const [GIFT, TASK, FIGHT, WAIT] = [0, 1, 2, 5];
 const [TIMED, DONE_ELSEWHERE] = [236, 0];
 const [GATES, SMELTING, FORGING] = [46, 900800, 17];
 
+const [TOWER, BOSSES] = [59, 61];
+const shown = (rewardNames: readonly string[], rewardPictures: readonly string[]) => ({ rewardNames, rewardPictures });
+
 const LAIR = 2461;
 /** One lord for every ten levels of players. */
 const TIERS = 12;
@@ -235,6 +238,50 @@ export default {
       ] as const,
     })),
   ),
+  final_mystic: [
+    {
+      id: 1,
+      day: 1,
+      name: "守陵人的灯",
+      funcId: TOWER,
+      desc: "守陵人把灯挂在塔顶，一层一层往上，总有人来取。灯亮着，路就没有断。",
+      picture: "mystic_lamp",
+      time: "开服首日即可领取",
+      ...shown(["灵符", "符匣"], ["mystic_rune", "mystic_chest"]),
+      rewards: [
+        [SCROLL_OF_WISDOM, 3],
+        [CHOSEN_GEM, 2],
+      ],
+    },
+    {
+      id: 2,
+      day: 3,
+      name: "无名王的冠",
+      funcId: BOSSES,
+      desc: "史书上没有他的名字，墓里却有三千甲士替他守冠。首领们认得这顶冠。",
+      picture: "mystic_crown",
+      time: "开服第3天可领取",
+      ...shown(["王冠", "元宝"], ["mystic_crown_icon", "mystic_ingots"]),
+      rewards: [
+        [BOUND_INGOT, 500],
+        [REFINING_STONE, 20],
+      ],
+    },
+    {
+      id: 3,
+      day: 30,
+      name: "归墟之钥",
+      funcId: GATES,
+      desc: "三十日后月缺，归墟的门会开一条缝。带着钥匙去的人，回来都不说话。",
+      picture: "mystic_key",
+      time: "开服第30天可领取",
+      ...shown(["古钥", "宝匣"], ["mystic_key_icon", "mystic_chest"]),
+      rewards: [
+        [BOUND_INGOT, 2000],
+        [CHOSEN_GEM, 10],
+      ],
+    },
+  ],
   adventure_shop: [
     { id: 1, item: [STRENGTHENING_STONE, 10], price: [POINTS, 20] },
     { id: 2, item: [COPPER, 100_000], price: [POINTS, 50] },

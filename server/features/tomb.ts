@@ -9,7 +9,7 @@ import { copy } from "./copies";
 import { doneSince, onDeed } from "./deeds";
 import { isFunctionOpen } from "./functions";
 import { onGate, passedGates, takeChapterAward, waitingChapters } from "./gates";
-import { growth } from "./player";
+import { growth, openDay } from "./player";
 import { amountOf, pay } from "./purse";
 import { enterScene, isOnField } from "./scene";
 import { onWave } from "./waves";
@@ -53,6 +53,8 @@ const tomb = rolePart("tomb", () => ({
   day: "",
   hints: [] as readonly number[],
   anecdotes: {} as Record<number, Begun & { isClaimed?: boolean }>,
+  /** What the tomb has kept and given up. */
+  finals: [] as number[],
   /** The adventure that the player is fighting for. */
   fightsFor: 0,
 }));
@@ -102,7 +104,7 @@ function infoOf(player: Player): messages.TombInfo {
     anecdotesOf(player),
     passed,
     chapters.map(({ level }) => [level, waiting.includes(level) ? 0 : 1]),
-    [],
+    DataCfg.rows("final_mystic").map(({ id }) => [id, tomb(player).finals.includes(id) ? 2 : 0]),
   ];
 }
 
@@ -270,9 +272,19 @@ answer(messages.finishAnecdote, (player, [id]) => {
 });
 
 answer(messages.claimAward, (player, [id, kind]) => {
-  const code = kind === messages.CHAPTER_AWARD ? takeChapterAward(player, id) : REFUSED;
-  player.send(messages.awardClaimed, [code, id, kind]);
+  const take = { [messages.CHAPTER_AWARD]: takeChapterAward, [messages.FINAL_AWARD]: takeFinalAward }[kind];
+  player.send(messages.awardClaimed, [take?.(player, id) ?? REFUSED, id, kind]);
 });
+
+function takeFinalAward(player: Player, id: number): number {
+  const row = DataCfg.getCfgById("final_mystic", id);
+  const { finals } = tomb(player);
+  if (!row || finals.includes(id) || openDay(player) < row.day) return REFUSED;
+  if (!hasRoom(player, row.rewards)) return NO_ROOM;
+  finals.push(id);
+  give(player, row.rewards, GAINED);
+  return 0;
+}
 
 // ---- the shop
 

@@ -5,6 +5,7 @@ import { DataCfg } from "../config/DataCfg";
 import { SceneCopyLanyuanChuangguanCfg } from "../config/SceneCopyLanyuanChuangguanCfg";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { MissionModel } from "../mission/MissionModel";
+import { PlayerModel } from "../player/PlayerModel";
 import { actionPreviewCtrl } from "../preview/actionPreviewCtrl";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import * as messages from "./messages";
@@ -90,10 +91,23 @@ export class VaultLogsModel {
     return this.chapterAwardList.find(([last]) => last === level);
   }
 
+  checkfinalAwardState(id: number): messages.Award | undefined {
+    return this.finalAwardList.find(([final]) => final === id);
+  }
+
+  canClaimFinal({ id, day }: RowOf<"final_mystic">): boolean {
+    return day <= PlayerModel.instance.openDay && (this.checkfinalAwardState(id)?.[1] ?? 0) === 0;
+  }
+
   updateAwardState(id: number, kind: number): void {
-    if (kind !== messages.CHAPTER_AWARD || !this.checkChapterAwardState(id)) return;
-    this.chapterAwardList = this.chapterAwardList.map((award) => (award[0] === id ? [id, 1] : award));
+    const isChapter = kind === messages.CHAPTER_AWARD;
+    const marked = (awards: readonly messages.Award[], state: number): readonly messages.Award[] =>
+      awards.map((award) => (award[0] === id ? [id, state] : award));
+    if (!(isChapter ? this.checkChapterAwardState(id) : this.checkfinalAwardState(id))) return;
+    if (isChapter) this.chapterAwardList = marked(this.chapterAwardList, 1);
+    else this.finalAwardList = marked(this.finalAwardList, 2);
     this.checkMapRP();
+    this.checkFinalRP();
     GlobalData.dispatcher.event("VAULTLOGS_MOUDLEAWARD_UPDATE");
   }
 
@@ -176,6 +190,7 @@ export class VaultLogsModel {
   checkRedPoints(): void {
     this.checkYishiRP();
     this.checkMapRP();
+    this.checkFinalRP();
     this.checkQiyuRP();
   }
 
@@ -196,6 +211,13 @@ export class VaultLogsModel {
   checkMapRP(): void {
     const isReady = this.chapterAwardList.some(([, state]) => state === 0);
     light("vaultlogsMapRP", isReady || this.chapterAwardList.length < this.currentChapter - 1);
+  }
+
+  checkFinalRP(): void {
+    light(
+      "vaultlogsFinalRP",
+      DataCfg.rows("final_mystic").some((mystery) => this.canClaimFinal(mystery)),
+    );
   }
 
   checkQiyuRP(): void {

@@ -55,7 +55,9 @@ export class VaultlogsCtrl extends BaseCtrl {
     GlobalData.dispatcher.on("FUNC_OPEN_UPDATE", this, () => VaultLogsModel.instance.checkRedPoints());
     GlobalData.dispatcher.on("MISSION_UPDATE_AWARD_LV", this, () => VaultLogsModel.instance.checkAwardRP());
     const points = RedPointCtrl.instance;
-    points.registerFuncIDPropertys(TOMB, ["adventureRP", "vaultlogsYsRP", "vaultlogsMapRP", "vaultlogsAwardRP"]);
+    points.registerFuncIDPropertys(TOMB, [
+      ...["adventureRP", "vaultlogsYsRP", "vaultlogsMapRP", "vaultlogsAwardRP", "vaultlogsFinalRP"],
+    ]);
     points.registerFuncIDProperty(SHOP, "adventureShopRP");
     registerCurrency(POINTS, () => VaultLogsModel.instance.point);
     Object.assign(vaultlogsFacts, {

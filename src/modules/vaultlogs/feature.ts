@@ -18,6 +18,8 @@ export default {
     [1284, DIALOG, () => import("./VaultLogsInfoAlert"), ATLASES, 0, 0],
     [1285, DIALOG, () => import("./VaultLogsMapRewardAlert"), ATLASES, 0, 0],
     [1286, DIALOG, () => import("./VaultLogsMapRewardAlert"), ATLASES, 0, 0],
+    [1287, DIALOG, () => import("./VaultLogsMysteries"), ATLASES, 0, 0],
+    [901113, DIALOG, () => import("./VaultLogsMysAlert"), ATLASES, 0, 0],
   ],
   scenes: { 18: adventure },
 } satisfies Feature;

@@ -21,6 +21,7 @@ export type Anecdote = readonly [taskId: number, done: number, state: number, ti
 /** 0 waits to be claimed, 1 is claimed. */
 export type Award = readonly [id: number, state: number];
 export const CHAPTER_AWARD = 1;
+export const FINAL_AWARD = 2;
 
 export type TombInfo = readonly [
   events: readonly AdventureEvent[],

@@ -28,7 +28,7 @@ function burst(pen: Pen, w: number, h: number, t: number): void {
 export default {
   "secretary/bg_mishu": (pen, w, h) => {
     scene(pen, w, h, "skyPalace");
-    paint(pen, box(0, 0, w, h), [fade(ink, 0.35), fade(ink, 0.45), fade(ink, 0.9)]);
+    paint(pen, box(0, 0, w, h), [fade(ink, 0.4), fade(ink, 0.5), fade(ink, 0.82), fade(ink, 0.94)]);
   },
   "secretary/img_mishu_pintuxian": pieceLines,
   "secretary/num_mishu_dengji": strips("0123456789级"),

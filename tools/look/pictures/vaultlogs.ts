@@ -1,8 +1,8 @@
 import { flagPlaces } from "../../../src/modules/vaultlogs/flagPlaces";
-import { type Draw, type Drawings, framesTo, functionOf } from "../ui/drawing";
+import { type Draw, type Drawings, framesTo, functionOf, iconOf } from "../ui/drawing";
 import { half, someone } from "../ui/figures";
 import { type IconName, icon } from "../ui/icons";
-import { say } from "../ui/lettering";
+import { cast, say } from "../ui/lettering";
 import { check, checkBox, stamp } from "../ui/marks";
 import { apart, at, body, box, disc, fade, glow, type Pen, paint, rim, shape, stepped, trace } from "../ui/paint";
 import { bronze, cinnabar, dusk, gold, jade, type Material } from "../ui/palette";
@@ -25,6 +25,9 @@ const stories: Readonly<Record<string, readonly [place: PlaceName, sign: IconNam
   yishi_army: ["bronzeHall", "helmet"],
   yishi_well: ["snowPass", "pearl"],
   yishi_door: ["grottoTomb", "key"],
+  mystic_lamp: ["spiritTomb", "lantern"],
+  mystic_crown: ["bronzeHall", "crown"],
+  mystic_key: ["undergroundLake", "key"],
 };
 const chapters: readonly PlaceName[] = [
   ...(["desertRuins", "bronzeHall", "gorge", "undergroundLake", "emberTomb", "grottoTomb"] as const),
@@ -89,6 +92,17 @@ export default {
   "DaodouPieces/*": framesTo(11, lure),
   "resources/ui/lanyuan/*": picture,
   "resources/ui/lanyuan/*_row": row,
+  "resources/ui/lanyuan/mystic_rune": iconOf("fireRune"),
+  "resources/ui/lanyuan/mystic_chest": iconOf("chest"),
+  "resources/ui/lanyuan/mystic_crown_icon": iconOf("crown"),
+  "resources/ui/lanyuan/mystic_ingots": iconOf("ingots"),
+  "resources/ui/lanyuan/mystic_key_icon": iconOf("key"),
+  "lanyuan/img_dt_micang": (pen, w, h) => {
+    place(pen, w, h, "undergroundLake", ["#0a1214d0", "#0a121450"]);
+    glow(pen, w * 0.8, h / 2, h * 0.6, "#ffd48a", 0.7);
+    at(pen, w * 0.8 - h * 0.4, h * 0.1, () => icon(pen, h * 0.8, h * 0.8, "openChest"));
+    cast(pen, "古墓秘藏", w * 0.34, h / 2, h * 0.4);
+  },
   "resources/ui/lanyuan/*_icon": (pen, w, h, found) => functionOf(storyOf(found)[1])(pen, w, h, found, ""),
   "resources/ui/lanyuan/chapter_*": (pen, w, h, found) =>
     place(pen, w, h, chapters[Number(found[1]) - 1] ?? "tomb", ["#0a121420", "#0a121450"]),

@@ -1,4 +1,5 @@
 import { layout } from "../../../engine/layout/layout";
+import { redDot } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
 import { VaultLogsMapItem } from "../VaultLogsMapItem";
 
@@ -7,12 +8,23 @@ export class VaultLogsMapViewUI extends layout(BaseView, { width: 720, height: 1
   { type: "Text", var: "titleTxt", text: "地图", langCode: 1071001, bold: true },
   { type: "Image", var: "closeBtn", skin: "common/btn_tongyong_guanbi.png", width: 56, height: 56 },
   {
+    type: "Image",
+    var: "btn_gomsy",
+    skin: "lanyuan/img_dt_micang.png",
+    x: 27,
+    y: 126,
+    width: 666,
+    height: 164,
+    mouseEnabled: true,
+  },
+  { ...redDot, var: "dotimg_mystic", x: 672, y: 118 },
+  {
     type: "List",
     var: "spr_lvlist",
     x: 27,
-    y: 132,
+    y: 306,
     width: 666,
-    height: 1090,
+    height: 916,
     repeatX: 2,
     spaceX: 14,
     spaceY: 16,

@@ -28,5 +28,5 @@ export class XianDanItemUI extends layout(ItemRender<number>, { width: 664, heig
     height: 128,
     visible: false,
   },
-  { ...redDot, var: "dotImg", x: 632, y: -6 },
+  { ...redDot, var: "dotImg", x: 630, y: 6 },
 ]) {}

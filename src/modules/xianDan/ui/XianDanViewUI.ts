@@ -20,10 +20,6 @@ export class XianDanViewUI extends layout(BaseView, { width: 720, height: 1280 }
   { ...panelGround, skin: "medicine/bg_danyao.jpg" },
   { type: "Text", var: "titleTxt", text: "丹药", bold: true },
   { type: CompPower, var: "compPower", centerX: 0, y: 112 },
-  { ...pageTab, var: "pillBtn", x: 198, y: 182, label: "仙丹" },
-  { ...pageTab, var: "tonicBtn", x: 369, y: 182, label: "药膳" },
-  { ...redDot, var: "pillRp", x: 334, y: 174 },
-  { ...redDot, var: "tonicRp", x: 505, y: 174 },
   {
     type: "Box",
     var: "pillBox",
@@ -101,4 +97,9 @@ export class XianDanViewUI extends layout(BaseView, { width: 720, height: 1280 }
       { ...goldButton, var: "morebtn", label: "一键服用", x: ALL, y: BUTTONS },
     ],
   },
+  // Above the boxes, which reach over the whole panel.
+  { ...pageTab, var: "pillBtn", x: 198, y: 182, label: "仙丹" },
+  { ...pageTab, var: "tonicBtn", x: 369, y: 182, label: "药膳" },
+  { ...redDot, var: "pillRp", x: 334, y: 174 },
+  { ...redDot, var: "tonicRp", x: 505, y: 174 },
 ]) {}
