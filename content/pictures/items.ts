@@ -59,6 +59,10 @@ const shown = {
   54: "windRune",
   55: "thunderRune",
   56: "coreRune",
+  90: "dragonHorn",
+  91: "phoenixFeather",
+  92: "turtleShell",
+  93: "flameClaw",
 } as const satisfies Readonly<Record<number, IconName>>;
 
 type Shown = (typeof shown)[keyof typeof shown];

@@ -31,6 +31,8 @@ export const chapterBrings = (chapter: number): Item[] => [
  * systems take turns: a few with each gate, the longest without first, with the price of a step for every so many gates.
  */
 export const supply = { firstSteps: 3, systemsPerGate: 6, gatesPerStep: 3 } as const;
+/** However many systems are open, this share of those that wait has its turn with each gate. */
+export const supplyShare = 1 / 6;
 
 /** What a task of the story brings, by its place in the story. */
 export const taskBrings = (place: number): Item[] => [

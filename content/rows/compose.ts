@@ -129,13 +129,6 @@ const old = equipment.item_equip.map(({ id, quality }) => {
   };
 });
 
-const beastGear = items.item_beast.map(({ id, quality }) => ({
-  id,
-  topClass: ["3", "神兽装备"],
-  subClass: [`${quality}`, `${COLOURS[quality - 1]}神兽装`],
-  rewards: [[STRENGTHENING_STONE, quality] as const],
-}));
-
 export default {
   ...opens({ 252: {}, 27: {}, 28: {}, 901001: {} }),
   ...forging,
@@ -144,5 +137,5 @@ export default {
     { id: 6, icon: wayIcons.composing, text: "合成装备", target: [901001] },
   ],
   compose: [...composed, ...tools, ...gear, ...gems, ...refiningStones],
-  resolve: [...old, ...beastGear],
+  resolve: old,
 } satisfies Content;

@@ -81,14 +81,6 @@ const gems: readonly (readonly [name: string, icon: Icon, attrId: number, value:
   ["天髓玉", "topaz", 4, 14, "破防"],
 ];
 
-const beastGear: readonly (readonly [name: string, icon: Icon, attrId: number, value: number])[] = [
-  ["利爪", "claw", 1, 30],
-  ["尖牙", "fang", 7, 15],
-  ["头骨", "skull", 4, 15],
-  ["羽翎", "feather", 6, 15],
-  ["灵心", "heart", 2, 400],
-];
-
 const sold = materials(forging);
 const packed = materials(packages.map(([[id, name, icon, desc]]) => ({ id, name, icon, desc, ware: null })));
 
@@ -118,14 +110,4 @@ export default {
       };
     }),
   ),
-
-  item_beast: beastGear.map(([name, icon, attrId, value], i) => ({
-    id: 80_130_001 + i * 100_000,
-    name: `异兽${name}`,
-    icon: itemIcon(icon),
-    quality: 3,
-    attrs: [[attrId, value] as const],
-    fighting: 150,
-    inlayNumber: i + 1,
-  })),
 } satisfies Content;

@@ -1,4 +1,4 @@
-import { supply } from "../../content/plan/economy";
+import { supply, supplyShare } from "../../content/plan/economy";
 import type { RowOf } from "../../content/table";
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import { type Player, rolePart } from "../game/Player";
@@ -50,6 +50,6 @@ gateGifts.push((player, gate) => {
   });
   return due
     .sort((a, b) => a.since - b.since)
-    .slice(0, supply.systemsPerGate)
+    .slice(0, Math.max(supply.systemsPerGate, Math.ceil(due.length * supplyShare)))
     .map(({ row, steps }) => next(player, row, steps, gate));
 });

@@ -1,0 +1,1 @@
+export const beastPicture = (img: string): string => `resources/icon/shenshouzhuangbei/${img}.png`;
