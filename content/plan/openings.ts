@@ -144,4 +144,5 @@ export const tabsOf: { readonly [Id in FunctionId]?: readonly FunctionId[] } = {
   225: [225, 224],
   901755: [901755],
   622: [622],
+  901756: [901756],
 };

@@ -1,5 +1,19 @@
+/** A guild in the ranking of all guilds. */
+export interface RankedGuild {
+  /** From 1 on. */
+  readonly place: number;
+  readonly name: string;
+  readonly score: number;
+  readonly leaderId: number;
+}
+
 /** The player's guild, and its fights. */
 export const jiazuFacts = {
+  /** All guilds of the server, once "JIAZU_LIST_RES" has told that they are there; null in a game without guilds. */
+  ranked: null as (() => readonly RankedGuild[]) | null,
+  askRanked: (): void => {},
+  /** Where the player's own guild stands; 0 without one. */
+  ownPlace: (): number => 0,
   /** "" for who has none. */
   guildName: (): string => "",
   carriesBomb: (_roleId: number): boolean => false,

@@ -1,4 +1,26 @@
 import type { Feature } from "../core/Feature";
+import { PANEL, type WindowRow } from "../core/WindowConfig";
 import { PlayerRankingCtrl } from "./PlayerRankingCtrl";
 
-export default { controllers: [() => PlayerRankingCtrl.instance] } satisfies Feature;
+const ATLASES = ["common", "top", "ranking_list"].map((name) => `res/atlas/${name}.atlas`);
+const RANKINGS = 901756;
+
+/** Only the first one belongs to the function: its entry leads there. */
+const ranking = (windowId: number, funcId = 0): WindowRow => [
+  windowId,
+  PANEL,
+  () => import("./RankListPlane"),
+  ATLASES,
+  1,
+  funcId,
+];
+
+export default {
+  controllers: [() => PlayerRankingCtrl.instance],
+  windows: [ranking(901713, RANKINGS), ranking(901714), ranking(901715)],
+  tabs: [
+    { enterFuncId: 901756, label: "本服", icon: "btn_paihang", panels: [[901713]] },
+    { enterFuncId: 901756, label: "战区", icon: "btn_zhanqu", panels: [[901714]] },
+    { enterFuncId: 901756, label: "天下", icon: "btn_tianxia", panels: [[901715]] },
+  ],
+} satisfies Feature;

@@ -1,0 +1,252 @@
+import { GlobalData } from "../../base/GlobalData";
+import { ruleAlert } from "../common/alerts";
+import { pownerNumToString } from "../common/numbers";
+import { type RankSign, RankSignCfg, RankTopCfg } from "../config/rankTables";
+import { WindowManager } from "../core/WindowManager";
+import { jiazuFacts } from "../jiazu/facts";
+import { PlayerModel } from "../player/PlayerModel";
+import { RedPointCtrl } from "../redPoint/RedPointCtrl";
+import { AvatarClip } from "../widgets/AvatarClip";
+import { dress } from "../widgets/dress";
+import { PlayerRankingCtrl } from "./PlayerRankingCtrl";
+import { PlayerRankingModel } from "./PlayerRankingModel";
+import { serverTypeOf } from "./rankWindows";
+import { showCard } from "./showCard";
+import { RankingListViewUI } from "./ui/RankingListViewUI";
+
+const GUILDS = 44;
+const NEVER_LISTED = 4;
+const [POWER, LEVEL] = [1, 2];
+const HALL_OF_FAME = 901716;
+const LIKES_A_DAY = 3;
+const BEST = 3;
+/** As many places show at least, taken or not. */
+const LEAST_PLACES = 10;
+const GUILD_PLACES = 20;
+const MODEL_SCALE = 0.9;
+const INACTIVE = "未激活";
+
+/** The rankings of one server or of a group of servers: the best three as they look, and all others below them. */
+export class RankListPlane extends RankingListViewUI {
+  /** False: the player sees himself and what his value is made of. */
+  private showOthers = true;
+  private _rankServerType = 0;
+  private _skipId = -1;
+  private readonly model = AvatarClip.create(1560, 1560, 850);
+  private get boxes() {
+    return [this.rankBox1, this.rankBox2, this.rankBox3] as const;
+  }
+
+  protected override initialize(): void {
+    super.initialize();
+    this.menuPanel.selectEnable = true;
+    this.menuPanel.on("select", this, this.selectTypeHandler);
+    this.model.avatarScale = MODEL_SCALE;
+    this.model.mouseEnabled = false;
+    this.modelBox.addChild(this.model);
+    for (const [i, box] of this.boxes.entries()) {
+      box.groundImg.skin = `ranking_list/img_paihang_tai${i + 1}.png`;
+      box.on("click", this, () => showCard(box.actorId));
+      box.btnLIke.on("click", this, this.like, [i]);
+    }
+    this.myTex.on("click", this, this.showOwn);
+    this.btnDashen.on("click", this, this.claimMilestones);
+    this.btnHall.on("click", this, () => WindowManager.instance.open(HALL_OF_FAME));
+  }
+
+  protected override setOpenParam(category: number | null): void {
+    this._skipId = category ?? -1;
+  }
+
+  protected override addListeners(): void {
+    super.addListeners();
+    const { dispatcher } = GlobalData;
+    this.addAutoListener(dispatcher, "RANK_UPDATE", this, this.updateRank);
+    this.addAutoListener(dispatcher, "JIAZU_LIST_RES", this, this.updateFamilyRank);
+    this.addAutoListener(dispatcher, "GET_ACTOR_RANK_SHOW_REPLY", this, this.showLook);
+    this.addAutoListener(dispatcher, "GET_ACTOR_RANK_DATA_REPLY", this, this.showOwnRank);
+    this.addAutoListener(dispatcher, "RANK_POWER_EXP", this, this.freshContrast);
+    this.addAutoListener(dispatcher, "RANk_USER_RES", this, this.showLikes);
+    this.addAutoListener(dispatcher, "RANK_LIKE_UPDATE", this, this.onLikeSuccess);
+  }
+
+  override onOpened(): void {
+    super.onOpened();
+    const serverType = serverTypeOf(this.panelId);
+    if (serverType === null) {
+      console.error("排行榜配置错误---", this.panelId);
+      return;
+    }
+    this._rankServerType = serverType;
+    this.btnHall.visible = WindowManager.instance.canOpen(HALL_OF_FAME);
+    const rows = RankSignCfg.instance
+      .getCfgByType(serverType)
+      .filter(({ id, rankType }) => rankType !== NEVER_LISTED && (id !== GUILDS || jiazuFacts.ranked));
+    const wanted = this._skipId >= 0 ? rows.findIndex(({ id }) => id === this._skipId) : this.menuPanel.selectedIndex;
+    this.menuPanel.datas = rows;
+    this.menuPanel.selectedIndex = this._skipId >= 0 ? wanted : Math.max(0, wanted);
+    this.menuPanel.scrollToIndex(this.menuPanel.selectedIndex);
+    PlayerRankingCtrl.instance.RankUserReq();
+  }
+
+  private get category(): RankSign | null {
+    return this.menuPanel.selectedData as RankSign | null;
+  }
+
+  private selectTypeHandler(): void {
+    const { category } = this;
+    if (!category) return;
+    const { id, rankType } = category;
+    this.setShowOthers(true);
+    this.rankPanel.visible = id !== GUILDS;
+    this.familyPanel.visible = id === GUILDS;
+    this.goMyFight.visible = id !== GUILDS;
+    this.txtTipRankRefresh.visible = id === GUILDS;
+    const milestones = RankTopCfg.instance.getCfgByServerType(this._rankServerType).get(rankType);
+    this.btnDashen.visible = id !== GUILDS && !!milestones;
+    this.addAutoRegisteRedPoint(this.dashenDot, [this.milestonePoint]);
+    if (id === GUILDS) jiazuFacts.askRanked();
+    else {
+      PlayerRankingCtrl.instance.getRank(rankType, this._rankServerType);
+      PlayerRankingCtrl.instance.askOwnRank(rankType, this._rankServerType);
+    }
+    // What was asked for before shows until the answer comes.
+    if (id === GUILDS) this.updateFamilyRank();
+    else this.updateRank();
+  }
+
+  // ---- players
+
+  private updateRank(): void {
+    const { category } = this;
+    if (!category || category.id === GUILDS) return;
+    const { rankType } = category;
+    const rows = PlayerRankingModel.instance.getRanksByType(rankType, this._rankServerType) ?? [];
+    for (const [i, box] of this.boxes.entries()) {
+      box.fillRankBoxData(category, rows[i]);
+      if (box.actorId > 0) PlayerRankingCtrl.instance.getActorRankShow(this._rankServerType, box.actorId);
+    }
+    const count = Math.max(LEAST_PLACES, rows.length) - BEST;
+    this.rankPanel.setExternalData(category);
+    this.rankPanel.datas = Array.from(
+      { length: count },
+      (_, i) => [rankType, BEST + 1 + i, this._rankServerType] as const,
+    );
+  }
+
+  private showOwnRank(): void {
+    const [rankType, position, value] = PlayerRankingModel.instance.ownRank ?? [0, 0, 0];
+    const { category } = this;
+    if (!category || category.id === GUILDS || rankType !== category.rankType) return;
+    this.myranktxt.text = `我的排名：${position || "未上榜"}`;
+    this.myTex.text = rankType === LEVEL ? "我的经验" : rankType === POWER ? "我的战力" : `我的${category.name}`;
+    this.myTex.underline = this.hasContrast;
+    this.myTex.color = this.hasContrast ? "#2be45c" : "#b8bfc9";
+    this.myValueTxt.text =
+      rankType === POWER ? pownerNumToString(value) : rankType === LEVEL ? `${value}级` : `${value}`;
+  }
+
+  private showLook(): void {
+    const [look, actorId] = PlayerRankingModel.instance.rankShowRely ?? [null, 0];
+    if (!look) return;
+    for (const box of this.boxes) if (box.actorId === actorId) box.showRankAvatar(look);
+    if (this.showOthers || actorId !== PlayerModel.instance.actorId) return;
+    const [, clothes, weapon, wing, , , , occ, , , , dragon, tattoo] = look;
+    dress(this.model, { occ, clothes, weapon, wing, tattoo, dragon });
+  }
+
+  // ---- guilds
+
+  private updateFamilyRank(): void {
+    if (this.category?.id !== GUILDS) return;
+    const guilds = jiazuFacts.ranked?.() ?? [];
+    for (const [i, box] of this.boxes.entries()) {
+      box.fillFamilyRankBoxData(guilds[i]);
+      if (box.actorId > 0) PlayerRankingCtrl.instance.getActorRankShow(this._rankServerType, box.actorId);
+    }
+    this.familyPanel.datas = Array.from({ length: GUILD_PLACES - BEST }, (_, i) => [BEST + 1 + i] as const);
+    this.myranktxt.text = `我的帮会排名：${jiazuFacts.ownPlace() || "未上榜"}`;
+  }
+
+  // ---- likes and milestones
+
+  private like(place: number): void {
+    const box = this.boxes[place];
+    if (this.category && box) PlayerRankingCtrl.instance.like(this.category.id, box.actorId);
+  }
+
+  private showLikes(): void {
+    this.txtRemainedSignCount.text = `剩余点赞：${PlayerRankingModel.instance.getsignNum}/${LIKES_A_DAY}`;
+  }
+
+  /** Goes on to the next category that hasn't been liked yet. */
+  private onLikeSuccess(): void {
+    const categories = this.menuPanel.datas as readonly RankSign[];
+    const { selectedIndex } = this.menuPanel;
+    const inTurn = categories.map((_, i) => (selectedIndex + i) % categories.length);
+    const next = inTurn.find((i) => PlayerRankingModel.instance.getLikeNum(categories[i]?.id ?? 0) < 1);
+    if (next !== undefined && next !== selectedIndex) this.menuPanel.selectedIndex = next;
+    this.showLikes();
+  }
+
+  private get milestonePoint(): string {
+    return `rankGod${this._rankServerType}_${this.category?.rankType ?? 0}`;
+  }
+
+  private claimMilestones(): void {
+    const { category } = this;
+    if (!category) return;
+    if (RedPointCtrl.instance.getRPProperty(this.milestonePoint)) {
+      PlayerRankingCtrl.instance.claimMilestones(this._rankServerType, category.rankType);
+      return;
+    }
+    const rows = RankTopCfg.instance.getCfgByServerType(this._rankServerType).get(category.rankType) ?? [];
+    const taken = PlayerRankingModel.instance.rankUserRely?.[0] ?? [];
+    const lines = rows.map(
+      ({ id, value }) => `${category.name}达到${value}：${taken.includes(id) ? "已领取" : "尚无人达成"}`,
+    );
+    ruleAlert("大神奖励", ["首位玩家达成后，人人可领取一次奖励。", "", ...lines].join("<br/>"));
+  }
+
+  // ---- what the player's own value is made of
+
+  private get hasContrast(): boolean {
+    const { rankType } = this.category ?? {};
+    return rankType === POWER || rankType === LEVEL;
+  }
+
+  private setShowOthers(on: boolean): void {
+    this.showOthers = on;
+    this.contrastBox.visible = !on;
+    for (const box of this.boxes) box.visible = on;
+  }
+
+  private showOwn(): void {
+    if (!this.hasContrast) return;
+    this.setShowOthers(!this.showOthers);
+    if (this.showOthers) return;
+    PlayerRankingCtrl.instance.askBreakdown();
+    PlayerRankingCtrl.instance.getActorRankShow(this._rankServerType, PlayerModel.instance.actorId);
+  }
+
+  private freshContrast(): void {
+    if (!this.hasContrast) return;
+    const isPower = this.category?.rankType === POWER;
+    const model = PlayerRankingModel.instance;
+    const [, experience = [], power = []] = model.powerAndExp ?? [];
+    const [powerNames = [], experienceNames = []] = model._namesText;
+    this.titleImg.visible = !isPower;
+    if (isPower) {
+      const parts = model.sortFunc(power, 0).map((value, i) => [powerNames[i] ?? "", value] as const);
+      this.conList.array = parts
+        .sort(([, a], [, b]) => b - a)
+        .map(([name, value]) => [name, pownerNumToString(value)] as const);
+      return;
+    }
+    const [tomb = 0, earned = 0, ...bonuses] = model.sortFunc(experience, 1);
+    this.titleName.text = "倒斗";
+    this.titleValue.text = `${tomb}号墓`;
+    const values = [pownerNumToString(earned), ...bonuses.map((bonus) => (bonus > 0 ? `${bonus * 100}%` : INACTIVE))];
+    this.conList.array = values.map((value, i) => [experienceNames[i + 1] ?? "", value] as const);
+  }
+}

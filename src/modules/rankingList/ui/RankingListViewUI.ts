@@ -1,0 +1,112 @@
+import { layout } from "../../../engine/layout/layout";
+import { goldButton, jadeButton } from "../../common/ui/dialogParts";
+import { panelGround, redDot } from "../../common/ui/panelParts";
+import { BaseView } from "../../core/BaseView";
+import { CustomList } from "../../widgets/CustomList";
+import { ContrastItem } from "../ContrastItem";
+import { FamilyRankingItem } from "../FamilyRankingItem";
+import { PlayerRankingItem } from "../PlayerRankingItem";
+import { RankBox } from "../RankBox";
+import { RankingListBtn } from "../RankingListBtn";
+
+const well = { type: "Image", skin: "common/img_common_tongyonghd.png", sizeGrid: "24,24,24,24" } as const;
+const note = { type: "Text", fontSize: 22, color: "#b8bfc9" } as const;
+const [LEFT, WIDE] = [168, 536];
+
+export class RankingListViewUI extends layout(BaseView, { width: 720, height: 1280 }, [
+  { ...panelGround, skin: "ranking_list/bg_paihang.jpg" },
+  { type: "Text", var: "titleTxt", text: "排行", bold: true },
+  {
+    type: CustomList,
+    var: "menuPanel",
+    x: 16,
+    y: 124,
+    width: 144,
+    height: 1010,
+    itemRender: RankingListBtn,
+    spaceX: 8,
+  },
+
+  { type: RankBox, var: "rankBox2", x: 168, y: 164 },
+  { type: RankBox, var: "rankBox3", x: 528, y: 164 },
+  { type: RankBox, var: "rankBox1", x: 348, y: 124 },
+
+  {
+    type: "Box",
+    var: "contrastBox",
+    x: LEFT,
+    y: 124,
+    width: WIDE,
+    height: 440,
+    visible: false,
+    child: [
+      { ...well, var: "bgImg1", x: 210, width: 326, height: 440 },
+      { type: "Box", var: "modelBox", x: 104, y: 380 },
+      {
+        type: "Image",
+        var: "titleImg",
+        skin: "common/img_common_heidi.png",
+        x: 222,
+        y: 12,
+        width: 302,
+        height: 44,
+        child: [
+          { ...note, var: "titleName", x: 10, y: 9, color: "#ffd592" },
+          { ...note, var: "titleValue", x: 130, y: 9, width: 162, align: "right", color: "#ffd592" },
+        ],
+      },
+      {
+        type: "List",
+        var: "conList",
+        x: 222,
+        y: 64,
+        width: 302,
+        height: 364,
+        repeatX: 1,
+        vScrollBarSkin: "",
+        cell: ContrastItem,
+      },
+    ],
+  },
+
+  {
+    type: CustomList,
+    var: "rankPanel",
+    x: LEFT,
+    y: 584,
+    width: WIDE,
+    height: 420,
+    itemRender: PlayerRankingItem,
+    spaceX: 6,
+  },
+  {
+    type: CustomList,
+    var: "familyPanel",
+    x: LEFT,
+    y: 584,
+    width: WIDE,
+    height: 420,
+    itemRender: FamilyRankingItem,
+    spaceX: 6,
+    visible: false,
+  },
+
+  { ...well, x: LEFT, y: 1014, width: WIDE, height: 116 },
+  { ...note, var: "myranktxt", x: 190, y: 1034, fontSize: 24, color: "#ffd592" },
+  {
+    type: "HBox",
+    var: "goMyFight",
+    x: 190,
+    y: 1078,
+    space: 12,
+    child: [
+      { ...note, var: "myTex", text: "我的战力", underline: true, color: "#2be45c", mouseEnabled: true },
+      { ...note, var: "myValueTxt", color: "#ffffff" },
+    ],
+  },
+  { ...note, var: "txtTipRankRefresh", text: "帮会排行每日刷新", x: 190, y: 1078, visible: false },
+  { ...note, var: "txtRemainedSignCount", x: 470, y: 1034, width: 212, align: "right" },
+  { ...goldButton, var: "btnDashen", label: "大神奖励", x: 532, y: 1066, width: 150, height: 54, labelSize: 22 },
+  { ...redDot, var: "dashenDot", x: 664, y: 1058 },
+  { ...jadeButton, var: "btnHall", label: "名人堂", x: 584, y: 46, width: 116, height: 48, labelSize: 22 },
+]) {}
