@@ -63,6 +63,7 @@ const shown = {
   91: "phoenixFeather",
   92: "turtleShell",
   93: "flameClaw",
+  70: "egg",
 } as const satisfies Readonly<Record<number, IconName>>;
 
 type Shown = (typeof shown)[keyof typeof shown];

@@ -65,5 +65,6 @@ export default {
   erorr_code: [
     { code: 44301, text: "今日已点赞" },
     { code: 44302, text: "暂无可领取的奖励" },
+    { code: 44303, text: "今日留言次数已用完" },
   ],
 } satisfies Content;

@@ -12,5 +12,6 @@ declare module "../../base/GameEvents" {
     /** Places have changed in the ranking of these days. */
     RANk_CHANGE: [];
     CROSS_FAMILY_RANK_CHANGE: [];
+    UPDATE_HALL_SHAME_CROSS: [];
   }
 }

@@ -1,5 +1,6 @@
 import type { Feature } from "../core/Feature";
-import { PANEL, type WindowRow } from "../core/WindowConfig";
+import { DIALOG, PANEL, type WindowRow } from "../core/WindowConfig";
+import { HallOfFrameCtrl } from "./HallOfFrameCtrl";
 import { PlayerRankingCtrl } from "./PlayerRankingCtrl";
 
 const ATLASES = ["common", "top", "ranking_list"].map((name) => `res/atlas/${name}.atlas`);
@@ -16,11 +17,23 @@ const ranking = (windowId: number, funcId = 0): WindowRow => [
 ];
 
 export default {
-  controllers: [() => PlayerRankingCtrl.instance],
-  windows: [ranking(901713, RANKINGS), ranking(901714), ranking(901715)],
+  controllers: [() => PlayerRankingCtrl.instance, () => HallOfFrameCtrl.instance],
+  windows: [
+    ranking(901713, RANKINGS),
+    ranking(901714),
+    ranking(901715),
+    [901716, PANEL, () => import("./HallofFamePanel"), ATLASES, 1, 0],
+    [705, DIALOG, () => import("./HallOfFameMarkedWordsPanel"), ATLASES, 0, 0],
+  ],
   tabs: [
     { enterFuncId: 901756, label: "本服", icon: "btn_paihang", panels: [[901713]] },
     { enterFuncId: 901756, label: "战区", icon: "btn_zhanqu", panels: [[901714]] },
     { enterFuncId: 901756, label: "天下", icon: "btn_tianxia", panels: [[901715]] },
+    {
+      enterFuncId: 901756,
+      label: "名人堂",
+      icon: "btn_mingrentang",
+      panels: [[901716, "halloffameRP", "halloffameRP2", "halloffameRP3"]],
+    },
   ],
 } satisfies Feature;

@@ -1,6 +1,6 @@
 import { button } from "../ui/buttons";
 import { type Drawings, functionOf, lettered, strips } from "../ui/drawing";
-import { tabIcon } from "../ui/growthLine";
+import { altar, tabIcon } from "../ui/growthLine";
 import { icon } from "../ui/icons";
 import { say } from "../ui/lettering";
 import { rank } from "../ui/marks";
@@ -32,6 +32,10 @@ export default {
     paint(pen, box(0, 0, w, h), [fade(ink, 0.4), fade(ink, 0.2), fade(ink, 0.82), fade(ink, 0.92), fade(ink, 0.95)]);
     at(pen, w * 0.61 - 330, -40, () => halo(pen, 660, 660, "#ffc75a"));
   },
+  "ranking_list/bg_mingrentang": (pen, w, h) => {
+    altar(pen, w, h, "skyPalace", "#ffd27a");
+    paint(pen, box(0, 0, w, h), [fade(ink, 0.3), fade(ink, 0), fade(ink, 0.2)]);
+  },
   "ranking_list/img_paihang_tai1": (pen, w, h) => plinth(pen, w, h, 1),
   "ranking_list/img_paihang_tai2": (pen, w, h) => plinth(pen, w, h, 2),
   "ranking_list/img_paihang_tai3": (pen, w, h) => plinth(pen, w, h, 3),
@@ -53,6 +57,7 @@ export default {
   "common/num_common_fh": strips("散人初中高终级极豪侠龙头斗魁真天师君地煞罡星帝·"),
   "bottom/btn_paihang": functionOf("trophy"),
   "resources/icon/tab/btn_paihang*": (pen, w, h) => tabIcon(pen, w, h, "trophy"),
+  "resources/icon/tab/btn_mingrentang*": (pen, w, h) => tabIcon(pen, w, h, "crown"),
   "resources/icon/tab/btn_zhanqu*": (pen, w, h) => tabIcon(pen, w, h, "swords"),
   "resources/icon/tab/btn_tianxia*": (pen, w, h) => tabIcon(pen, w, h, "map"),
 } satisfies Drawings;
