@@ -34,7 +34,7 @@ const milestones = [
 ] as const;
 
 export default {
-  ...opens({ [RANKINGS]: { more: 2, uiName: "btn_paihang.png" } }),
+  ...opens({ [RANKINGS]: { more: 2, uiName: "btn_paihang.png" }, 901760: {}, 901761: {}, 901762: {} }),
   rank_sign: [
     ...own.map((row) => category(0, row)),
     ...[1, 2].flatMap((serverType) => own.slice(0, 3).map((row) => category(serverType, row))),

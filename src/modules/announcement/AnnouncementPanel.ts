@@ -16,7 +16,7 @@ export class AnnouncementPanel extends AnnouncementViewUI {
   protected override initialize(): void {
     super.initialize();
     this.list.itemRender = AnnouncementItem;
-    this.list.spaceY = this.list.spaceX = 12;
+    this.list.spaceY = 12;
   }
 
   protected override addListeners(): void {

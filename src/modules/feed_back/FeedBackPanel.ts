@@ -18,7 +18,7 @@ export class FeedBackPanel extends FeedBackViewUI {
     this.inputTxt.prompt = `请写下${model.minInputChar}到${model.maxInputChar}个字`;
     this.inputTxt.maxChars = model.maxInputChar;
     this.list.itemRender = FeedBackkItem;
-    this.list.spaceX = 10;
+    this.list.spaceY = 10;
   }
 
   protected override addListeners(): void {

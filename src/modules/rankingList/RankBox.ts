@@ -9,6 +9,7 @@ import { RankBoxUI } from "./ui/RankBoxUI";
 
 const FEET: readonly [x: number, y: number] = [88, 236];
 const SCALE = 0.5;
+const POWER_PICTURE = 89;
 const NOBODY = "虚位以待";
 
 /** One of the three best, standing on his plinth. */
@@ -24,6 +25,7 @@ export class RankBox extends RankBoxUI {
     this.model.mouseEnabled = false;
     this.addChildAt(this.model, 1);
     this.compPower.setShowBtnAtt(false);
+    this.compPower.on("resize", this, this.centrePower);
   }
 
   fillRankBoxData(category: RankSign, row: RankRow | undefined): void {
@@ -51,6 +53,12 @@ export class RankBox extends RankBoxUI {
   showRankAvatar([, clothes, weapon, wing, , , , occ, , , , dragon, tattoo]: RankLook): void {
     this.model.visible = true;
     dress(this.model, { occ, clothes, weapon, wing, tattoo, dragon });
+  }
+
+  /** The widget is as wide as its digits; its picture stands out on the left. */
+  private centrePower(): void {
+    const { width, scaleX } = this.compPower;
+    this.compPower.x = (this.width - (width - POWER_PICTURE) * scaleX) / 2;
   }
 
   /** The model stays until the next one has come, if somebody stands there. */

@@ -6,8 +6,7 @@ import { PlayerRankingCtrl } from "./PlayerRankingCtrl";
 const ATLASES = ["common", "top", "ranking_list"].map((name) => `res/atlas/${name}.atlas`);
 const RANKINGS = 901756;
 
-/** Only the first one belongs to the function: its entry leads there. */
-const ranking = (windowId: number, funcId = 0): WindowRow => [
+const ranking = (windowId: number, funcId: number): WindowRow => [
   windowId,
   PANEL,
   () => import("./RankListPlane"),
@@ -20,9 +19,9 @@ export default {
   controllers: [() => PlayerRankingCtrl.instance, () => HallOfFrameCtrl.instance],
   windows: [
     ranking(901713, RANKINGS),
-    ranking(901714),
-    ranking(901715),
-    [901716, PANEL, () => import("./HallofFamePanel"), ATLASES, 1, 0],
+    ranking(901714, 901760),
+    ranking(901715, 901761),
+    [901716, PANEL, () => import("./HallofFamePanel"), ATLASES, 1, 901762],
     [705, DIALOG, () => import("./HallOfFameMarkedWordsPanel"), ATLASES, 0, 0],
   ],
   tabs: [

@@ -16,7 +16,7 @@ export class HallOfFameMarkedWordsViewUI extends layout(BaseDialog, { width: 600
     width: 520,
     height: 424,
     itemRender: HallOfFameMarkedWordsItem,
-    spaceX: 8,
+    spaceY: 8,
   },
   { ...dialogHint, x: 100, bottom: -44, width: 400 },
 ]) {}

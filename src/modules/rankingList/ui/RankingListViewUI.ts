@@ -24,7 +24,7 @@ export class RankingListViewUI extends layout(BaseView, { width: 720, height: 12
     width: 144,
     height: 1010,
     itemRender: RankingListBtn,
-    spaceX: 8,
+    spaceY: 8,
   },
 
   { type: RankBox, var: "rankBox2", x: 168, y: 164 },
@@ -77,7 +77,7 @@ export class RankingListViewUI extends layout(BaseView, { width: 720, height: 12
     width: WIDE,
     height: 420,
     itemRender: PlayerRankingItem,
-    spaceX: 6,
+    spaceY: 6,
   },
   {
     type: CustomList,
@@ -87,7 +87,7 @@ export class RankingListViewUI extends layout(BaseView, { width: 720, height: 12
     width: WIDE,
     height: 420,
     itemRender: FamilyRankingItem,
-    spaceX: 6,
+    spaceY: 6,
     visible: false,
   },
 

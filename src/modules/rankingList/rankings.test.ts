@@ -1,0 +1,74 @@
+import "../../../test/views";
+import { beforeEach, expect, it, vi } from "vitest";
+import { useTables } from "../../../tools/tables/useTables";
+import { ModulesUtil } from "../common/ModulesUtil";
+import { MainCtrl } from "../main/MainCtrl";
+import { RedPointCtrl } from "../redPoint/RedPointCtrl";
+import type { RankRow } from "./messages";
+import { PlayerRankingModel } from "./PlayerRankingModel";
+import { RankBox } from "./RankBox";
+
+const TOMB = 16777216;
+const model = () => PlayerRankingModel.instance;
+
+beforeEach(async () => {
+  await useTables({
+    rank_top: [
+      { id: 1, rankType: TOMB, value: 10, funcId: 5 },
+      { id: 2, rankType: TOMB, value: 30, funcId: 5 },
+    ],
+    rank_type: [{ id: 16, name: "战力", showChange: 1 }],
+    language: [
+      { id: 10001, text: "升：#0#" },
+      { id: 10002, text: "降：#0#" },
+      { id: 100017, text: "七" },
+    ],
+  });
+  ModulesUtil.clearInstance(PlayerRankingModel);
+});
+
+it("lights for milestones that somebody has reached until their reward is taken", () => {
+  const lit: boolean[] = [];
+  const check = (taken: readonly number[]): void => {
+    model().rankUserRely = [taken, [], 3];
+    model().checkDsRankRP(0, 5);
+    lit.push(RedPointCtrl.instance.getRPProperty(`rankGod0_${TOMB}`));
+  };
+  check([]);
+  model().updateMilestones([0, [[7, "霁月", 0, 1]]]);
+  check([]);
+  check([1]);
+  expect(lit).toEqual([false, true, false]);
+});
+
+it("tells of changes in the ranking of these days alone", () => {
+  vi.spyOn(MainCtrl.instance, "getCurrentRankType").mockReturnValue(16);
+  model().UpdateRankReply([
+    [
+      [16, 3, 5],
+      [7, 1, 2],
+    ],
+  ]);
+  expect([...model()._rankChangeMap.keys()]).toEqual([16]);
+  const told = (
+    [
+      [16, 3, 5],
+      [16, 0, 57],
+      [7, 5, 5],
+    ] as const
+  ).map((change) => model().getRankChangeStr(change));
+  expect(told).toEqual(["降：战力", "升：战力", "升：七"]);
+});
+
+it("shows rebirths as turns and steps, and an empty place without a way to its player", () => {
+  const box = RankBox.create();
+  const category = { id: 1, serverType: 0, rankType: 9, name: "转生", label: "转生：", funcId: 26, showMyFight: 0 };
+  const row = (value: number): RankRow => [7, 1, "霁月", 0, 1, value, 0, 0, 0, 0];
+  const shown = [305, 1200].map((value) => {
+    box.fillRankBoxData(category as never, row(value));
+    return box.txtDesc.text;
+  });
+  expect(shown).toEqual(["转生：三转五阶", "转生：十二转阶"]);
+  box.fillRankBoxData(category as never, undefined);
+  expect([box.actorId, box.txtName.text, box.btnLIke.visible]).toEqual([0, "虚位以待", false]);
+});
