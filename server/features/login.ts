@@ -102,7 +102,8 @@ function refuse(session: Session, answer: readonly [code: number] | readonly [co
   if (FINAL.includes(answer[0])) session.close();
 }
 
-function nameRefusal(name: string, serverId: number): number {
+/** Why a role can't have this name; 0 when it can. */
+export function nameRefusal(name: string, serverId: number): number {
   if (name.length < 1 || name.length > 6) return NAME_LENGTH;
   if (!isValidName(name)) return NAME_CHARACTERS;
   const isTaken =

@@ -7,7 +7,7 @@ export interface RoleData {
   readonly id: number;
   readonly account: string;
   readonly serverId: number;
-  readonly name: string;
+  name: string;
   readonly sex: number;
   readonly createdAt: number;
   lastLogin: number;

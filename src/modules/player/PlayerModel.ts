@@ -98,6 +98,12 @@ export class PlayerModel {
     return this.base?.[0] ?? "";
   }
 
+  set roleName(value: string) {
+    if (!this.base) return;
+    this.base[0] = value;
+    GlobalData.dispatcher.event("PLAYER_UPDATE_NAME");
+  }
+
   get occ(): number {
     return this.base?.[1] ?? 1;
   }

@@ -2,7 +2,6 @@ import { GlobalData } from "../../base/GlobalData";
 import { ruleAlert } from "../common/alerts";
 import { pownerNumToString } from "../common/numbers";
 import { type RankSign, RankSignCfg, RankTopCfg } from "../config/rankTables";
-import { WindowManager } from "../core/WindowManager";
 import { jiazuFacts } from "../jiazu/facts";
 import { PlayerModel } from "../player/PlayerModel";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
@@ -17,7 +16,6 @@ import { RankingListViewUI } from "./ui/RankingListViewUI";
 const GUILDS = 44;
 const NEVER_LISTED = 4;
 const [POWER, LEVEL] = [1, 2];
-const HALL_OF_FAME = 901716;
 const LIKES_A_DAY = 3;
 const BEST = 3;
 /** As many places show at least, taken or not. */
@@ -51,7 +49,6 @@ export class RankListPlane extends RankingListViewUI {
     }
     this.myTex.on("click", this, this.showOwn);
     this.btnDashen.on("click", this, this.claimMilestones);
-    this.btnHall.on("click", this, () => WindowManager.instance.open(HALL_OF_FAME));
   }
 
   protected override setOpenParam(category: number | null): void {
@@ -78,7 +75,6 @@ export class RankListPlane extends RankingListViewUI {
       return;
     }
     this._rankServerType = serverType;
-    this.btnHall.visible = WindowManager.instance.canOpen(HALL_OF_FAME);
     const rows = RankSignCfg.instance
       .getCfgByType(serverType)
       .filter(({ id, rankType }) => rankType !== NEVER_LISTED && (id !== GUILDS || jiazuFacts.ranked));

@@ -2,6 +2,8 @@ import { AppConfig } from "../../base/platform/AppConfig";
 import { Channel } from "../../net/Channel";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { noticeError } from "../notice/noticeError";
+import { SystemNoticeManager } from "../notice/SystemNoticeManager";
+import { PlayerModel } from "../player/PlayerModel";
 import { SoundCtrl } from "../sound/SoundCtrl";
 import * as messages from "./messages";
 import { RenameModel } from "./RenameModel";
@@ -17,6 +19,7 @@ export class RenameCtrl extends BaseCtrl {
     Channel.instance
       .subscribe(messages.settings, this, this.settingsChanged)
       .subscribe(messages.settingStored, this, this.settingStored)
+      .subscribe(messages.renamed, this, this.renamed)
       .subscribe(messages.nameChanged, this, this.nameChanged)
       .subscribe(messages.occupationChanged, this, this.occupationChanged);
     this.getSettingReq();
@@ -29,6 +32,10 @@ export class RenameCtrl extends BaseCtrl {
   /** Views show the new value when the list comes back. */
   getSettingSetReq(id: number, value: number): void {
     Channel.instance.publish(messages.storeSetting, [id, value]);
+  }
+
+  rename(name: string): void {
+    Channel.instance.publish(messages.rename, [name]);
   }
 
   getPushTemplateId(id: number): string {
@@ -45,7 +52,14 @@ export class RenameCtrl extends BaseCtrl {
     if (code !== 0) noticeError(code);
   }
 
+  private renamed([code]: readonly [code: number]): void {
+    if (code === 0) SystemNoticeManager.instance.addNotice("改名成功");
+    else noticeError(code);
+  }
+
   private nameChanged(body: readonly [actorId: number, name: string]): void {
+    const [actorId, name] = body;
+    if (actorId === PlayerModel.instance.actorId) PlayerModel.instance.roleName = name;
     RenameModel.instance.updateNameReply = body;
   }
 

@@ -9,6 +9,7 @@ import type { Slider } from "../../engine/ui/Slider";
 import { alert, ruleAlert } from "../common/alerts";
 import { CopyText } from "../common/clipboard";
 import { ModulesUtil } from "../common/ModulesUtil";
+import { openAlert } from "../commonAlert/openAlert";
 import { WindowManager } from "../core/WindowManager";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { jiazuFacts } from "../jiazu/facts";
@@ -16,12 +17,16 @@ import { PlayerModel } from "../player/PlayerModel";
 import { playerHeadFacts } from "../player_head/facts";
 import { SoundCtrl } from "../sound/SoundCtrl";
 import { isLiftedOn, isWeChatProper, pagePlace } from "./hostTouch";
+import { RENAMING_PRICE } from "./messages";
 import { RenameCtrl } from "./RenameCtrl";
 import { RenameModel } from "./RenameModel";
 import { Setting } from "./settings";
 import { SettingAlertUI } from "./ui/SettingAlertUI";
 
-const [SETTINGS, REMINDERS, TARGET_HEAD, RENAMING] = [1302, 1301, 45, 1300];
+const [SETTINGS, REMINDERS, TARGET_HEAD] = [1302, 1301, 45];
+/** Asks for a line of text. */
+const RENAMING = 900817;
+const LONGEST_NAME = 6;
 const CONTACT = 900813;
 const SUGGESTIONS = 901721;
 const [ANNOUNCEMENTS, OFFICIAL_ACCOUNT, SIGN_IN, TIMED_ACTIVITY] = [225, 229, 6, 144];
@@ -65,8 +70,6 @@ export class SettingAlert extends SettingAlertUI {
       this.linkBox.y -= HOST_ROW;
       this.height -= HOST_ROW;
     }
-    // Renaming has its own window, which may not be there.
-    this.m_rename_btn.visible = WindowManager.instance.getWindowConfigById(RENAMING) !== null;
   }
 
   protected override addListeners(): void {
@@ -107,7 +110,7 @@ export class SettingAlert extends SettingAlertUI {
       windows.open(REMINDERS);
     });
     this.addAutoListener(this.close_btn, "click", this, this.close);
-    this.addAutoListener(this.m_rename_btn, "click", this, () => windows.open(RENAMING));
+    this.addAutoListener(this.m_rename_btn, "click", this, this.askForName);
     this.addAutoListener(this.copyBtn, "click", this, () => CopyText(`${PlayerModel.instance.actorId}`));
     tapped(this.gonggao_btn, () => {
       this.close();
@@ -139,6 +142,11 @@ export class SettingAlert extends SettingAlertUI {
     this.copyBtn.visible = !DeviceInfoManager.isSn_shenhe();
     this.updateSettings();
     if (isWeChatProper()) this.showClubButton();
+  }
+
+  private askForName(): void {
+    const prompt = `首次免费，之后消耗${RENAMING_PRICE}元宝`;
+    openAlert(RENAMING, ["更改名字", prompt, (name) => RenameCtrl.instance.rename(name.trim()), LONGEST_NAME]);
   }
 
   private updateName(): void {

@@ -1,5 +1,5 @@
 import { layout } from "../../../engine/layout/layout";
-import { goldButton, jadeButton } from "../../common/ui/dialogParts";
+import { goldButton } from "../../common/ui/dialogParts";
 import { panelGround, redDot } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
 import { CustomList } from "../../widgets/CustomList";
@@ -108,5 +108,4 @@ export class RankingListViewUI extends layout(BaseView, { width: 720, height: 12
   { ...note, var: "txtRemainedSignCount", x: 470, y: 1034, width: 212, align: "right" },
   { ...goldButton, var: "btnDashen", label: "大神奖励", x: 532, y: 1066, width: 150, height: 54, labelSize: 22 },
   { ...redDot, var: "dashenDot", x: 664, y: 1058 },
-  { ...jadeButton, var: "btnHall", label: "名人堂", x: 584, y: 46, width: 116, height: 48, labelSize: 22 },
 ]) {}
