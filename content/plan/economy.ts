@@ -172,6 +172,21 @@ export const demonsBring = {
   ],
 } as const;
 
+/** What bosses leave that one meets alone, by the level of those whom they are a match for. */
+export const soloBossBrings = {
+  personal: (level: number): Item[] => [
+    [CHOSEN_GEM, 1 + Math.floor(level / 30)],
+    [STRENGTHENING_STONE, 2 + Math.floor(level / 4)],
+    [COPPER, 2000 * level],
+    level < 50 ? [BOUND_INGOT, level] : [STAMINA_PILL, 1],
+  ],
+  story: (level: number): Item[] => [
+    [SCROLL_OF_WISDOM, Math.floor(level / 5)],
+    [REFINING_STONE, Math.floor(level / 10)],
+    [COPPER, 2500 * level],
+  ],
+} as const;
+
 /** What each boss of the sky eye leaves, by difficulty. */
 export const skyEyeBrings = (difficulty: number): Item[] => [
   [REFINING_STONE, 2 * difficulty],

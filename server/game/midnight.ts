@@ -1,20 +1,33 @@
 import type { Player } from "./Player";
 import { World } from "./World";
 
-const runs: ((player: Player) => void)[] = [];
+const HOUR_MS = 3_600_000;
+const runs = new Map<number, ((player: Player) => void)[]>();
 
 /** Runs for everybody who is online when a new day begins. */
-export function atMidnight(run: (player: Player) => void): void {
-  runs.push(run);
-  if (runs.length === 1) wait();
+export const atMidnight = (run: (player: Player) => void): void => eachDay(0, run);
+
+/** The same for what counts its days from another hour. */
+export function eachDay(hour: number, run: (player: Player) => void): void {
+  const known = runs.get(hour);
+  if (known) known.push(run);
+  else {
+    runs.set(hour, [run]);
+    wait(hour);
+  }
 }
 
+/** Names the day that has begun at an hour. */
+export const dayFrom = (hour: number): string => new Date(Date.now() - hour * HOUR_MS).toDateString();
+
 /** A second late rather than a moment early: the clock must show the new day. */
-function wait(): void {
-  const next = new Date().setHours(24, 0, 1, 0);
+function wait(hour: number): void {
+  const next = new Date();
+  next.setHours(hour, 0, 1, 0);
+  if (next.getTime() <= Date.now()) next.setDate(next.getDate() + 1);
   setTimeout(() => {
-    for (const player of World.instance.online) for (const run of runs) run(player);
+    for (const player of World.instance.online) for (const run of runs.get(hour) ?? []) run(player);
     World.instance.store.changed();
-    wait();
-  }, next - Date.now()).unref();
+    wait(hour);
+  }, next.getTime() - Date.now()).unref();
 }

@@ -1,0 +1,9 @@
+export {};
+
+declare module "../../base/GameEvents" {
+  interface GameEvents {
+    /** All bosses that one meets alone are told, or some of them have changed. */
+    GET_SINGLE_BOSS: [];
+    UPDATE_SINGLE_BOSS: [];
+  }
+}
