@@ -19,6 +19,8 @@ interface Kind {
   readonly toughness?: number;
   /** What kind of boss it is, where bosses are fought for. */
   readonly bossType?: number;
+  /** What is said of it when it comes back. */
+  readonly note?: string;
   /** Where on its map it stands and waits. */
   readonly cell?: readonly [column: number, row: number];
 }
@@ -30,12 +32,12 @@ export function copyMonster(
   model: number,
   { name, isBoss = false, strength = level, lines = [], scale = 1, toughness = 1, ...rest }: Kind,
 ): Required<Pick<Content, "monster" | "monster_res">> {
-  const { speed = isBoss ? 120 : 130, bossType = isBoss ? 1 : 0, cell = [] } = rest;
+  const { speed = isBoss ? 120 : 130, bossType = isBoss ? 1 : 0, cell = [], note = "" } = rest;
   const id = copyMonsterId(mapId, level, isBoss);
   const [life, attack] = isBoss ? [180 + 90 * strength, 34 + 9 * strength] : [36 + 18 * strength, 12 + 3 * strength];
   const worth = { life: Math.round(life * toughness), attack, defence: 2 * strength };
   const fight = { ...worth, home: mapId, cell, bossType, speed };
-  const look = { model, icon: model, reach: isBoss ? 200 : 150, scale, lines };
+  const look = { model, icon: model, reach: isBoss ? 200 : 150, scale, lines, speaks: 5, note };
   return {
     monster: [{ id, name, level: strength, ...fight }],
     monster_res: [{ id, name, level: strength, kind: isBoss ? 1 : 0, lifeLayers: isBoss ? 4 : 1, ...look }],

@@ -14,11 +14,11 @@ const NINE_FLOORS = 2161;
 
 /** How their monsters tell kinds of bosses apart, and how much more those stand than others of their strength. */
 const kinds = {
-  field: { bossType: 4, toughness: 3 },
-  lair: { bossType: 5, toughness: 3 },
-  cross: { bossType: 8, toughness: 8 },
-  home: { bossType: 9, toughness: 2.5 },
-  dream: { bossType: 13, toughness: 2.5 },
+  field: { bossType: 4, toughness: 3, note: "野外首领" },
+  lair: { bossType: 5, toughness: 3, note: "圣域首领" },
+  cross: { bossType: 8, toughness: 8, note: "跨服首领" },
+  home: { bossType: 9, toughness: 2.5, note: "首领之家" },
+  dream: { bossType: 13, toughness: 2.5, note: "云梦首领" },
 } as const;
 
 /** Strength is the level of a player who is a match. */

@@ -13,12 +13,16 @@ const t = table(
     reach: num(3),
     model: names(num(4), ["resources/charactor/monster/$"]),
     lines: texts(5),
+    /** How many seconds one of its lines stands in a window. */
+    speaks: num(6),
     icon: num(7),
     level: num(8),
     lifeLayers: num(10),
     hasEntryShow: num(11),
     entryEffects: ints(12),
     isFlat: num(18),
+    /** What is said of it when it comes back. */
+    note: text(19),
     scale: num(),
     /** The directions that the model has, as on a keypad; all without any. */
     dirs: ints(),

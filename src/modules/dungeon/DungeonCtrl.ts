@@ -92,7 +92,7 @@ export class DungeonCtrl extends BaseCtrl {
     this.target = null;
     initTimesTable();
     this.answerOthers();
-    for (const event of ["DUNGEON_BOSS_UPDATE", "DUNGEON_BOSS_TIMES_UPDATE", "DUNGEON_BOSS_FOLLOW_UPDATE"] as const) {
+    for (const event of ["DUNGEON_BOSS_UPDATE", "DUNGEON_BOSS_TIMES_UPDATE", "MULTI_BOSS_FOLLOWS_UPDATE"] as const) {
       GlobalData.dispatcher.on(event, null, checkBossRP);
     }
     GlobalData.dispatcher.on("PANEL_CLOSE", this, this.panelClosed);

@@ -33,6 +33,8 @@ export class DungeonModel {
   /** The floor is won: the role walks on to where the next one begins. */
   readyMoveToNextFloor = false;
 
+  /** The player has never beaten a boss of the field: the first one waits for him alone. */
+  firstBoss = false;
   /** The list of bosses at home closes once, for who comes there with its guide. */
   _vipGuide = false;
   /** The role is inspired by itself in the copies that one plays alone. */

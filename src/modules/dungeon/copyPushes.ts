@@ -47,12 +47,12 @@ const pushes = {
 
   followedBosses([list]: Replied<typeof messages.followedBosses>): void {
     DungeonModel.instance.bosses.follows = list;
-    GlobalData.dispatcher.event("DUNGEON_BOSS_FOLLOW_UPDATE");
+    GlobalData.dispatcher.event("MULTI_BOSS_FOLLOWS_UPDATE");
   },
 
   foughtBosses([list]: Replied<typeof messages.foughtBosses>): void {
     DungeonModel.instance.bosses.autoFightBoss = list;
-    GlobalData.dispatcher.event("DUNGEON_BOSS_FOLLOW_UPDATE");
+    GlobalData.dispatcher.event("BOSS_AUTO_FIGHT_UPDATE");
   },
 
   ranking([list]: Replied<typeof messages.ranking>): void {

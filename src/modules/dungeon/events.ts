@@ -17,8 +17,9 @@ declare module "../../base/GameEvents" {
     /** These bosses have died, or are back. */
     DUNGEON_BOSS_DEAD_REVIVE: [rows: readonly BossRow[]];
     DUNGEON_BOSS_TIMES_UPDATE: [];
-    /** The player has chosen which bosses he follows, or which kinds his role goes for by itself. */
-    DUNGEON_BOSS_FOLLOW_UPDATE: [];
+    /** The player has chosen which bosses he follows, and which kinds his role goes for by itself. */
+    MULTI_BOSS_FOLLOWS_UPDATE: [];
+    BOSS_AUTO_FIGHT_UPDATE: [];
     /** A boss that the player follows is about to come back. */
     DUNGEON_BOSS_REVIVE_TIP: [bossId: number];
     DUNGEON_BOSS_RANKS_TOP_CHANGED: [first: Damage];

@@ -1,0 +1,79 @@
+/** What the pages of bosses are made of that players share. */
+
+export const bossGround = { type: "Image", var: "bgImg", width: 720, height: 1280, mouseEnabled: true } as const;
+
+export const pageText = { type: "Text", height: 30, valign: "middle", fontSize: 22, color: "#b8bfc9" } as const;
+
+const tick = {
+  type: "CheckBox",
+  skin: "common/checkbox_common.png",
+  stateNum: 2,
+  toggle: false,
+  width: 34,
+  height: 34,
+  labelSize: 22,
+  labelColors: "#ffffff",
+} as const;
+
+/** The two ticks, one below the other. */
+export const bossTicks = (x: number, y: number) =>
+  [
+    { ...tick, var: "followBtn", label: "关注", x, y },
+    { ...tick, var: "autoKill", label: "自动挑战", x, y: y + 44 },
+  ] as const;
+
+const round = { type: "Button", width: 80, height: 92 } as const;
+
+/** What can be looked up and set, at the right edge. */
+export const bossTools = (y: number) =>
+  [
+    { ...round, var: "helpBtn", skin: "zongzi/btn_zongzi_guize.png", x: 630, y },
+    { ...round, var: "aiBtn", skin: "zongzi/btn_zongzi_mishu.png", x: 630, y: y + 100 },
+    { ...round, var: "autoSetBtn", skin: "zongzi/btn_zongzi_shezhi.png", x: 630, y: y + 200 },
+  ] as const;
+
+export const previewButton = { ...round, skin: "zongzi/btn_zongzi_yulan.png", x: 630 } as const;
+
+export const sayBox = (x: number, y: number) =>
+  ({
+    type: "Box",
+    var: "sayBox",
+    x,
+    y,
+    width: 250,
+    height: 96,
+    visible: false,
+    child: [
+      { type: "Image", skin: "zongzi/img_zongzi_say.png", width: 250, height: 96 },
+      {
+        type: "Text",
+        var: "sayTex",
+        x: 18,
+        y: 10,
+        width: 214,
+        height: 62,
+        wordWrap: true,
+        valign: "middle",
+        align: "center",
+        fontSize: 22,
+        color: "#382b25",
+      },
+    ],
+  }) as const;
+
+export const bossPlate = (y: number) =>
+  [
+    { type: "Image", skin: "ride/img_mingzi_paizi.png", x: 195, y, width: 330, height: 50 },
+    {
+      type: "Text",
+      x: 195,
+      y,
+      width: 330,
+      height: 50,
+      align: "center",
+      valign: "middle",
+      fontSize: 26,
+      bold: true,
+      color: "#fff3d6",
+    },
+  ] as const;
