@@ -270,3 +270,17 @@ export const cultivationBrings = {
     [FIRST_ELIXIR + step + 100 * Math.min(2, era), 2],
   ],
 } as const;
+
+/** What the first kill of a boss is worth: to a player, to his whole server, and to who was the first there. */
+export const firstKillBrings = {
+  own: (level: number): Item[] => [
+    [BOUND_INGOT, 3 * level],
+    [CHOSEN_GEM, 1],
+  ],
+  server: (level: number): Item[] => [
+    [BOUND_INGOT, level],
+    [REFINING_STONE, Math.floor(level / 10)],
+    [COPPER, 2000 * level],
+  ],
+  killer: (level: number): Item[] => [[BURIED_CHEST, 1 + Math.floor(level / 40)]],
+} as const;

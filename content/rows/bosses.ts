@@ -44,7 +44,7 @@ const bosses = (kind: keyof typeof kinds, list: readonly Boss[]) =>
   });
 
 const field = bosses("field", [
-  [VALLEY, 1, "鸣沙石犼", 5401, 18, "沙海之下，皆是吾食！"],
+  [VALLEY, 1, "鸣沙石狮", 5401, 18, "沙海之下，皆是吾食！"],
   [VALLEY, 2, "赤鳞地蟒", 5402, 24, "嘶……热血的味道。"],
   [PLATEAU, 3, "夜雨盗王", 5403, 34, "此山是我开，此墓是我挖！"],
   [PLATEAU, 4, "碧血尸将", 5404, 44, "三千铁甲，听我号令！"],
@@ -57,7 +57,7 @@ const cross = bosses("cross", [
 const home = bosses("home", [
   [TREASURY, 1, "守库陶将", 5408, 28, "库中一砖一瓦，皆有主人。"],
   [TREASURY, 1, "食金鼠王", 5409, 30, "金子！都是我的金子！"],
-  [TREASURY, 1, "藏宝石犼", 5401, 33, "放下宝箱，留你全尸。"],
+  [TREASURY, 1, "藏宝石狮", 5401, 33, "放下宝箱，留你全尸。"],
   [TREASURY, 2, "碧玉蛊母", 5410, 40, "我的孩儿们，正饿着呢。"],
   [TREASURY, 2, "赤鳞蛇妃", 5402, 44, "既然来了，就别走了。"],
   [TREASURY, 2, "银甲尸将", 5404, 48, "铁甲未冷，战鼓未歇！"],
@@ -66,7 +66,7 @@ const home = bosses("home", [
   [TREASURY, 3, "镇库麒麟", 5406, 64, "非礼勿取！"],
 ]);
 const lair = bosses("lair", [
-  [DOMAIN, 1, "圣域守门石犼", 5401, 50, "圣域之门，只为强者开。"],
+  [DOMAIN, 1, "圣域守门石狮", 5401, 50, "圣域之门，只为强者开。"],
   [DOMAIN, 1, "圣域盗王", 5403, 52, "宝物归我，命也归我！"],
   [DOMAIN, 2, "圣域陶帅", 5408, 55, "列阵，迎敌！"],
   [DOMAIN, 2, "圣域蛊后", 5410, 58, "让我尝尝你的骨头。"],
@@ -76,7 +76,7 @@ const lair = bosses("lair", [
   [DOMAIN, 4, "圣域冥王", 5407, 70, "跪下，或者躺下。"],
 ]);
 const dream = bosses("dream", [
-  [REALM, 1, "云梦石犼", 5401, 44, "云起，梦沉。"],
+  [REALM, 1, "云梦石狮", 5401, 44, "云起，梦沉。"],
   [REALM, 1, "云梦蛇妃", 5402, 46, "你还没醒吗？"],
   [REALM, 1, "云梦灯仙", 5405, 48, "随灯火去吧。"],
   [REALM, 2, "云梦盗王", 5403, 58, "梦里的东西，也归我！"],
@@ -147,7 +147,7 @@ export default {
   scene_temple_boss: lair.map(({ mapId, level, occ, strength }) => ({
     ...{ mapId, level, occ },
     eraLevel: (level - 1) * 100,
-    lockText: level > 1 ? `${level - 1}转开启` : "",
+    lockText: level > 1 ? `${level - 1}转` : "",
     rewards: bossBrings.lair(strength),
   })),
   scene_copy_cloudland: dream.map(({ mapId, level, occ, strength }) => ({

@@ -38,6 +38,9 @@ export interface Fallen extends BossFight {
   readonly ranked: readonly (readonly [person: Player, damage: number])[];
 }
 
+/** Hears of every boss that falls. */
+export const onFallen: ((fallen: Fallen) => void)[] = [];
+
 /** What a fallen boss brings, by scene type. */
 export const spoilsOf = new Map<number, (fallen: Fallen) => void>();
 
@@ -164,7 +167,9 @@ Room.guests.push({
     room.tell(ranking, [ranked.map(damageRow)]);
     tellBosses([boss]);
     fights.delete(boss);
-    spoilsOf.get(boss.sceneType)?.({ ...fight, room, role: beast, cell: beast.cell, killer: killer.person, ranked });
+    const fallen = { ...fight, room, role: beast, cell: beast.cell, killer: killer.person, ranked };
+    spoilsOf.get(boss.sceneType)?.(fallen);
+    for (const hear of onFallen) hear(fallen);
     if (fight.owner) room.tell(dropOwners, [[[boss.occ, 0, ""]]]);
   },
 });

@@ -68,6 +68,12 @@ export class BossRecords {
     return places.find(isAlive) ?? soonest[0] ?? null;
   }
 
+  /** Whom to hunt: the one that is wanted, or another that lives while it is dead. */
+  searchBoss(bossId: number, candidates: readonly number[]): number {
+    if (this.bossIsLive(bossId)) return bossId;
+    return candidates.find((id) => this.bossIsLive(id)) ?? bossId;
+  }
+
   /** How many of those that the role looks for are alive. */
   liveCount(): number {
     return bossDungeonFacts.searchBossIds.filter((id) => this.bossIsLive(id)).length;

@@ -35,6 +35,8 @@ export class DungeonModel {
 
   /** The player has never beaten a boss of the field: the first one waits for him alone. */
   firstBoss = false;
+  /** The level of the cloud-dream realm that was asked for last. */
+  reqZhuXieMapLevel = 0;
   /** The list of bosses at home closes once, for who comes there with its guide. */
   _vipGuide = false;
   /** The role is inspired by itself in the copies that one plays alone. */

@@ -1,6 +1,5 @@
 import { GlobalData } from "../../base/GlobalData";
 import { ruleHelp } from "../common/alerts";
-import { creatEff } from "../common/creatEff";
 import { formatItemData } from "../common/items";
 import { timeStampToMMSS } from "../common/timeFormats";
 import { eraOf, type FieldBoss, SceneMultiBossCfg } from "../config/bossTables";
@@ -17,6 +16,7 @@ import { CustomList } from "../widgets/CustomList";
 import { ListWithArrowCtrl } from "../widgets/ListWithArrowCtrl";
 import { BossStage } from "../zongzi/BossStage";
 import { BossSwitches } from "../zongzi/BossSwitches";
+import { ButtonLight } from "../zongzi/ButtonLight";
 import { Countdown } from "../zongzi/Countdown";
 import { FIELD_PAGES, linkPages } from "../zongzi/linkPages";
 import { previewBoss } from "../zongzi/previewBoss";
@@ -24,8 +24,8 @@ import { ShijieBossInfoItem } from "./ShijieBossInfoItem";
 import { ShijieBossItem, TOO_YOUNG } from "./ShijieBossItem";
 import { ShiJieBossViewUI } from "./ui/ShiJieBossViewUI";
 
-const LAST_LIGHT = 15;
 const [PAGE, CELL] = [544, 100];
+const [STAGE, BOSS, SLOT] = [720, 133, 106];
 const RULE = 20020;
 const [ALONE, WITH_CLOCK] = [1067, 1056];
 const NOBODY = "common/frame_common_fangyu.png";
@@ -33,9 +33,8 @@ const NOBODY = "common/frame_common_fangyu.png";
 /** The bosses of the field, by the era of those who can beat them. */
 export class ShiJieBossPanel extends ShiJieBossViewUI {
   private readonly _layerlist = CustomList.create<CustomList<FieldBoss>>("h", 95, 196, 530, 100, ShijieBossItem, 1);
-  private readonly _list2 = CustomList.create<CustomList<FieldBoss>>("h", 18, 732, 685, 138, ShijieBossInfoItem, 1);
-  private readonly _itemlist = CustomList.create<CustomList<ItemRecord>>("h", 45, 874, 630, 104, BaseItem, 6);
-  private readonly _btnClip = creatEff(null, "btnLight", LAST_LIGHT);
+  private readonly _list2 = CustomList.create<CustomList<FieldBoss>>("h", 18, 728, 685, 138, ShijieBossInfoItem, 1);
+  private readonly _itemlist = CustomList.create<CustomList<ItemRecord>>("h", 45, 868, 630, 100, BaseItem, 6);
   private readonly switches = new BossSwitches(this, () => this.meantBoss?.occ ?? 0);
   private readonly reviveCD = new Countdown(
     this,
@@ -53,6 +52,7 @@ export class ShiJieBossPanel extends ShiJieBossViewUI {
   );
   private _listCtrl: ListWithArrowCtrl | null = null;
   private stage: BossStage | null = null;
+  private _btnClip: ButtonLight | null = null;
   private _selectedBoss: FieldBoss | null = null;
   private _selectedBossId = 0;
   private _isBossDead = true;
@@ -68,8 +68,7 @@ export class ShiJieBossPanel extends ShiJieBossViewUI {
     this.addChild(this._layerlist);
     this.addChild(this._list2);
     this.addChild(this._itemlist);
-    this._btnClip.mouseEnabled = false;
-    this.addChild(this._btnClip.pos(this.killBtn.x - 2, this.killBtn.y - 9));
+    this._btnClip = new ButtonLight(this.killBtn);
     const dots = [this.singleBossDot, this.multiBossDot, this.yunMengBossDot];
     linkPages(FIELD_PAGES, 1, [this.singleBoss, this.multiBoss, this.yunMengBoss], dots);
   }
@@ -134,6 +133,7 @@ export class ShiJieBossPanel extends ShiJieBossViewUI {
     const canFight = ({ occ, eraLevel }: FieldBoss): boolean =>
       bosses.bossIsLive(occ) && eraLevel <= PlayerModel.instance.bornLev;
     this._list2.datas = rows;
+    this._list2.x = Math.max(18, (STAGE - rows.length * BOSS) / 2);
     this._list2.selectedIndex = Math.max(0, rows.findLastIndex(canFight));
   }
 
@@ -144,6 +144,7 @@ export class ShiJieBossPanel extends ShiJieBossViewUI {
     this.bossName.text = MonsterResCfg.instance.getCfgById(row.occ)?.name ?? "";
     this.stage?.selectShowModel(row.occ);
     this._itemlist.datas = formatItemData(row.rewards);
+    this._itemlist.x = Math.max(45, (STAGE - row.rewards.length * SLOT) / 2);
     this.bossUpdateHandler();
     this.switches.show();
   }
@@ -192,13 +193,7 @@ export class ShiJieBossPanel extends ShiJieBossViewUI {
   }
 
   private checkRP(): void {
-    this.showClip(!this._isBossDead && DungeonModel.instance.bosses.hasTimes(FIELD_BOSSES));
-  }
-
-  private showClip(isLit: boolean): void {
-    this._btnClip.visible = isLit;
-    if (isLit) this._btnClip.play();
-    else this._btnClip.stop();
+    this._btnClip?.show(!this._isBossDead && DungeonModel.instance.bosses.hasTimes(FIELD_BOSSES));
   }
 
   // ---- what the player does

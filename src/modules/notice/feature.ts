@@ -1,9 +1,11 @@
 import type { Feature } from "../core/Feature";
 import { PANEL } from "../core/WindowConfig";
+import { BossReviveManager } from "./BossReviveManager";
 
 const ATLASES = ["res/atlas/common.atlas", "res/atlas/common_sg.atlas", "res/atlas/item.atlas"];
 
 export default {
+  controllers: [() => BossReviveManager.instance],
   windows: [
     [212, PANEL, () => import("./GainPanel"), ATLASES, 0, 0],
     // The gains of hunts, and of hunts on merged servers.

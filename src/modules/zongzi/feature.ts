@@ -1,9 +1,18 @@
 import type { Feature } from "../core/Feature";
+import { DIALOG, PANEL } from "../core/WindowConfig";
+import { BOSS_ATLASES } from "./bossWindows";
 
 const BOSSES = 61;
 
 /** All that leads to bosses stands in one row, whichever feature shows them. */
 export default {
+  windows: [
+    [80, PANEL, () => import("./VIPBossHomePanel"), BOSS_ATLASES, 1, 42],
+    [400, PANEL, () => import("./ChaoXueBossPanel"), BOSS_ATLASES, 1, 901200],
+    [224, PANEL, () => import("./JiuMenZhuXieBossPanel"), BOSS_ATLASES, 1, 142],
+    [901204, DIALOG, () => import("./CommonBossRewordAlert"), BOSS_ATLASES, 0, 0],
+    [901205, DIALOG, () => import("./AiBossDialog"), BOSS_ATLASES, 0, 0],
+  ],
   entries: {
     9004: { bar: { icon: "zhujiemian/icon_zjm_zongzi.png" }, flyFuncs: [9004] },
   },
@@ -15,7 +24,19 @@ export default {
       panels: [
         [901201, "singleBossRP"],
         [40, "multiBossRP"],
+        [224, "yunMengBossRP"],
       ],
+    },
+    {
+      enterFuncId: BOSSES,
+      label: "首领之家",
+      icon: "btn_shoulingzhijia",
+      panels: [
+        [75, "threeWorldsRP"],
+        [400, "shenYuBossRP"],
+        [80, "bossHomeRP"],
+      ],
+      place: 1,
     },
     { enterFuncId: BOSSES, label: "剧情粽子", icon: "btn_juqingzongzi", panels: [[901202]], place: 2 },
   ],

@@ -1,9 +1,11 @@
+import { filling } from "../ui/bars";
 import { type Draw, type Drawings, functionIcon, stepBy } from "../ui/drawing";
 import { altar, tabIcon } from "../ui/growthLine";
-import type { IconName } from "../ui/icons";
+import { type IconName, icon } from "../ui/icons";
 import { type Alphabet, banner, say } from "../ui/lettering";
-import { disc, fade, glow, type Pen, paint, rim, stepped, trace } from "../ui/paint";
-import { azure, cinnabar, gold, ink, jade, lacquer } from "../ui/palette";
+import { stamp } from "../ui/marks";
+import { disc, fade, glow, type Pen, paint, rim, shape, stepped, trace } from "../ui/paint";
+import { azure, cinnabar, gold, ink, jade, lacquer, type Material } from "../ui/palette";
 import { bubble } from "../ui/panels";
 import type { PlaceName } from "../ui/scenery";
 
@@ -23,6 +25,13 @@ const numerals = ["凡", "一", "二", "三", "四", "五"];
 const named = (unit: string, alphabet: Alphabet): Draw =>
   stepBy((pen, w, h, step) => banner(pen, w, h, step === 0 ? "凡境" : `${numerals[step] ?? step}${unit}`, alphabet));
 
+function clock(pen: Pen, w: number, h: number, m: Material): void {
+  const [x, y, r] = [w / 2, h / 2, w / 2 - 3];
+  paint(pen, disc(x, y, r), [m.base, m.dark]);
+  trace(pen, disc(x, y, r), m.light, 2.5);
+  trace(pen, shape(`M${x} ${y - r * 0.6}V${y}H${x + r * 0.5}`), "#ffffff", 3);
+}
+
 /** A stone that names a layer. */
 function stone(pen: Pen, w: number, h: number, isChosen: boolean): void {
   const slab = stepped(4, 8, w - 8, h - 16, 12);
@@ -38,9 +47,18 @@ const PLAYERS_FIGHT = [2121, 2351];
 export default {
   "zongzi/bg_zongzi_yewai": lair("gorge", "#ffb45a"),
   "zongzi/bg_zongzi_kuafu": lair("undergroundLake", "#7fe3ff"),
-  "zongzi/bg_zongzi_zhijia": lair("bronzeHall", "#ffd24a"),
+  "zongzi/bg_zongzi_zhijia": (pen, w, h) => altar(pen, w + 100, h * 1.2, "bronzeHall", "#ffd24a"),
   "zongzi/bg_zongzi_yunmeng": lair("skyPalace", "#e0c8ff"),
-  "zongzi/bg_zongzi_shengyu": lair("emberTomb", "#ff8a58"),
+  "zongzi/bg_zongzi_shengyu": (pen, w, h) => altar(pen, w, h * 1.72, "emberTomb", "#ff8a58"),
+  "zongzi/bg_zongzi_shousha": lair("scrollLibrary", "#ffe08a"),
+  "zongzi/frame_zongzi_shousha": (pen, w, h) => {
+    const frame = stepped(3, 3, w - 6, h - 6, 12);
+    paint(pen, frame, [cinnabar.dark, ink, lacquer.dark]);
+    glow(pen, w / 2, h * 0.36, w * 0.5, cinnabar.base, 0.5);
+    trace(pen, frame, fade("#f3d79a", 0.6), 3);
+  },
+  "zongzi/frame_zongzi_shoushaxz": (pen, w, h) => rim(pen, stepped(4, 4, w - 8, h - 8, 14), 6, gold),
+  "zongzi/img_zongzi_yijisha": (pen, w, h) => stamp(pen, w, h, "已击杀", cinnabar),
   "zongzi/btn_zongzi_guize": tool("book", "规则"),
   "zongzi/btn_zongzi_mishu": tool("woman", "秘书"),
   "zongzi/btn_zongzi_shezhi": tool("gear", "设置"),
@@ -69,6 +87,26 @@ export default {
     functionIcon(pen, w - 6, h - 6, "eye");
     pen.restore();
   },
+  "zongzi/frame_zongzi_liebiao": (pen, w, h) => rim(pen, stepped(4, 4, w - 8, h - 8, 14), 6),
+  "zongzi/frame_zongzi_shouling": (pen, w, h) => {
+    const frame = stepped(3, 3, w - 6, h - 6, 12);
+    paint(pen, frame, [cinnabar.dark, ink, lacquer.dark]);
+    glow(pen, w / 2, h * 0.42, w * 0.42, cinnabar.base, 0.5);
+    trace(pen, frame, fade("#f3d79a", 0.6), 3);
+  },
+  "zongzi/frame_zongzi_shoulingxz": (pen, w, h) => rim(pen, stepped(4, 4, w - 8, h - 8, 14), 6, gold),
+  "zongzi/img_zongzi_suo": (pen, w, h) => {
+    paint(pen, stepped(3, 3, w - 6, h - 6, 12), fade(ink, 0.66));
+    pen.save();
+    pen.translate(w / 2 - 26, h / 2 - 40);
+    icon(pen, 52, 52, "lock");
+    pen.restore();
+  },
+  "zongzi/img_zongzi_guogao": (pen, w, h) => stamp(pen, w, h, "过低", azure),
+  "zongzi/img_zongzi_biaoqian": (pen, w, h) => paint(pen, stepped(1, 1, w - 2, h - 2, 5), [cinnabar.base, cinnabar.dark]),
+  "zongzi/pro_zongzi_xueliang": (pen, w, h) => filling(pen, w, h, cinnabar),
+  "common/icon_zongzi_shijianred": (pen, w, h) => clock(pen, w, h, cinnabar),
+  "common/icon_zongzi_shijiangreen": (pen, w, h) => clock(pen, w, h, jade),
   "common/img_map_type*": (pen, w, h, found) => {
     const isRough = PLAYERS_FIGHT.includes(Number(found[1]));
     const m = isRough ? cinnabar : Number(found[1]) === 2111 ? azure : jade;

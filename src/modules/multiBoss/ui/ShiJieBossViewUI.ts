@@ -5,30 +5,29 @@ import { BaseView } from "../../core/BaseView";
 import { actionFrame, namePlate, pageTitle, plateText } from "../../ride/ui/pageParts";
 import { bossTabs } from "../../single_boss/ui/bossTabs";
 import { CompHead } from "../../widgets/CompHead";
-import { bossGround, bossTicks, bossTools, pageText, previewButton, sayBox } from "../../zongzi/ui/bossPageParts";
-
-const arrow = { type: "Button", skin: "common/btn_common_jiantou.png", y: 214, width: 44, height: 64 } as const;
+import {
+  bossGround,
+  bossTicks,
+  bossTools,
+  pageText,
+  previewButton,
+  sayBox,
+  sidePlate,
+} from "../../zongzi/ui/bossPageParts";
+import { layerArrow } from "../../zongzi/ui/layerArrow";
 
 export class ShiJieBossViewUI extends layout(BaseView, { width: 720, height: 1280, centerX: 0, centerY: 0 }, [
   { ...bossGround, skin: "zongzi/bg_zongzi_yewai.jpg" },
   { ...pageTitle, text: "野外首领" },
   bossTabs,
-  { ...arrow, var: "preBtn", x: 84, scaleX: -1 },
-  { ...arrow, var: "nextBtn", x: 636 },
+  { ...layerArrow, var: "preBtn", x: 84, y: 214, scaleX: -1 },
+  { ...layerArrow, var: "nextBtn", x: 636, y: 214 },
   { type: "Box", var: "conAvatar", x: 360, y: 650, mouseEnabled: false },
-  {
-    type: "Image",
-    skin: "common/img_common_tongyonghd.png",
-    sizeGrid: "24,24,24,24",
-    x: 14,
-    y: 316,
-    width: 150,
-    height: 208,
-  },
-  { ...pageText, text: "上轮第一", x: 14, y: 324, width: 150, align: "center", fontSize: 20, color: "#ffd592" },
-  { type: "Image", var: "player_head_icon", x: 33, y: 360, width: 112, height: 112 },
-  { type: CompHead, var: "compHead", x: 33, y: 360 },
-  { ...pageText, var: "lastFirstTxt", x: 14, y: 484, width: 150, align: "center", fontSize: 20, color: "#ffffff" },
+  { ...sidePlate, y: 316, height: 208 },
+  { ...pageText, text: "上轮第一", x: 14, y: 324, width: 160, align: "center", fontSize: 20, color: "#ffd592" },
+  { type: "Image", var: "player_head_icon", x: 38, y: 360, width: 112, height: 112 },
+  { type: CompHead, var: "compHead", x: 38, y: 360 },
+  { ...pageText, var: "lastFirstTxt", x: 14, y: 484, width: 160, align: "center", fontSize: 20, color: "#ffffff" },
   ...bossTools(316),
   { ...previewButton, var: "Btnyulan", y: 616 },
   sayBox(180, 318),
@@ -48,17 +47,17 @@ export class ShiJieBossViewUI extends layout(BaseView, { width: 720, height: 128
     strokeColor: "#0a1416",
   },
   { ...actionFrame, y: 716, height: 410 },
-  ...bossTicks(50, 992),
+  ...bossTicks(50, 984),
   {
     ...goldButton,
     var: "killBtn",
     label: "挑战",
     guideCompId: 62,
     x: 260,
-    y: 982,
+    y: 974,
     child: [{ ...redDot, var: "rpImg", x: 182, y: -8 }],
   },
   { ...pageText, var: "challengeTxt", text: "挑战次数", x: 264, y: 1056, width: 110 },
   { ...pageText, var: "timesTxt", x: 374, y: 1056, width: 90, fontSize: 24, bold: true },
-  { ...pageText, var: "cdTxt", x: 210, y: 1088, width: 300, align: "center", fontSize: 20 },
+  { ...pageText, var: "cdTxt", x: 210, y: 1086, width: 300, align: "center", fontSize: 20 },
 ]) {}

@@ -61,19 +61,11 @@ export const sayBox = (x: number, y: number) =>
     ],
   }) as const;
 
-export const bossPlate = (y: number) =>
-  [
-    { type: "Image", skin: "ride/img_mingzi_paizi.png", x: 195, y, width: 330, height: 50 },
-    {
-      type: "Text",
-      x: 195,
-      y,
-      width: 330,
-      height: 50,
-      align: "center",
-      valign: "middle",
-      fontSize: 26,
-      bold: true,
-      color: "#fff3d6",
-    },
-  ] as const;
+/** A dark plate at the left edge. */
+export const sidePlate = {
+  type: "Image",
+  skin: "common/img_common_tongyonghd.png",
+  sizeGrid: "24,24,24,24",
+  x: 14,
+  width: 160,
+} as const;

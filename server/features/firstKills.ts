@@ -1,0 +1,104 @@
+import { DataCfg } from "../../src/modules/config/DataCfg";
+import * as messages from "../../src/modules/firstKill/messages";
+import { type Player, rolePart } from "../game/Player";
+import { eachPerson, people } from "../game/people";
+import { answer } from "../game/requests";
+import { veteran } from "../game/veteran";
+import { World } from "../game/World";
+import { looksOf } from "../scene/showRecord";
+import { servers } from "../servers";
+import { give, hasRoom } from "./bag";
+import { onFallen } from "./bossFights";
+import { vipLevel } from "./vip";
+
+const REFUSED = 10001;
+const NO_ROOM = 12002;
+const CLAIMED = 1;
+
+/** When the player has first killed each boss, and which kinds of rewards he has taken for it. */
+const record = rolePart("firstKills", () => ({
+  killed: {} as Record<number, number>,
+  taken: {} as Record<number, number[]>,
+}));
+
+const takenOf = (player: Player, bossId: number): number[] => (record(player).taken[bossId] ??= []);
+
+/** Of everybody on the server the one who was the first. */
+function firstKiller({ role: { serverId } }: Player, bossId: number): Player | null {
+  const roles = World.instance.store.roles.filter((role) => role.serverId === serverId);
+  const all = [...people(serverId), ...roles.map((role) => World.instance.take(role))];
+  const killers = all.filter((person) => record(person).killed[bossId] !== undefined);
+  const timeOf = (person: Player): number => record(person).killed[bossId] ?? 0;
+  return killers.sort((a, b) => timeOf(a) - timeOf(b))[0] ?? null;
+}
+
+function signOf(player: Player, bossId: number): messages.FirstKillRecord[] {
+  const killer = firstKiller(player, bossId);
+  if (!killer) return [];
+  const { id, name, sex, serverId } = killer.role;
+  const { headIcon = 0, headShot = 0 } = looksOf(killer);
+  const sign = `${servers.find(({ server_id }) => server_id === serverId)?.name ?? ""}.${name}`;
+  const time = record(killer).killed[bossId] ?? 0;
+  return [[0, bossId, id, sign, Number(headIcon), Number(headShot), sex, time, vipLevel(killer), 0]];
+}
+
+function tell(player: Player): void {
+  const ids = DataCfg.rows("first_kill").map(({ bossId }) => bossId);
+  const claims = ids.map((bossId): messages.FirstKillClaims => {
+    const has = (kind: number): boolean => takenOf(player, bossId).includes(kind);
+    return [bossId, has(messages.AS_KILLER), has(messages.OWN), has(messages.OF_SERVER)];
+  });
+  const killed = ids.filter((bossId) => record(player).killed[bossId] !== undefined);
+  player.send(messages.firstKills, [[ids.flatMap((bossId) => signOf(player, bossId)), claims, killed]]);
+}
+
+answer(messages.askFirstKills, tell);
+
+onFallen.push(({ boss, owner, killer }) => {
+  const winner = owner ?? killer;
+  if (!DataCfg.getCfgById("first_kill", boss.occ) || record(winner).killed[boss.occ] !== undefined) return;
+  record(winner).killed[boss.occ] = Date.now();
+  for (const player of World.instance.online) if (player.role.serverId === winner.role.serverId) tell(player);
+});
+
+/** The first killer gets both rewards of the server together, so that none of them is left behind. */
+function claim(player: Player, bossId: number, kind: number): number {
+  const row = DataCfg.getCfgById("first_kill", bossId);
+  const taken = takenOf(player, bossId);
+  const killer = firstKiller(player, bossId);
+  const rewards = new Map([
+    [messages.OWN, record(player).killed[bossId] === undefined ? [] : (row?.personalKill ?? [])],
+    [messages.AS_KILLER, killer === player ? (row?.killAward ?? []) : []],
+    [messages.OF_SERVER, killer ? (row?.serviceKill ?? []) : []],
+  ]);
+  const kinds = kind === messages.OF_SERVER && killer === player ? [messages.AS_KILLER, kind] : [kind];
+  const due = kinds.filter((each) => !taken.includes(each) && (rewards.get(each)?.length ?? 0) > 0);
+  if (!due.includes(kind)) return REFUSED;
+  const items = due.flatMap((each) => rewards.get(each) ?? []);
+  if (!hasRoom(player, items)) return NO_ROOM;
+  taken.push(...due);
+  give(player, items, CLAIMED);
+  return 0;
+}
+
+answer(messages.claimFirstKill, (player, [bossId, kind]) => {
+  const code = claim(player, bossId, kind);
+  tell(player);
+  player.send(messages.firstKillClaimed, [code, bossId, kind]);
+});
+
+/** The strongest of a server have killed some of them. */
+eachPerson((person, place) => {
+  const ids = DataCfg.rows("first_kill").map(({ bossId }) => bossId);
+  const bossId = ids[place * 2 + 1];
+  if (bossId) record(person).killed[bossId] = person.role.createdAt;
+});
+
+/** One boss with everything taken, one to claim, one where he was the first of all. */
+veteran((player) => {
+  const [first = 0, second = 0, third = 0, , fifth = 0] = DataCfg.rows("first_kill").map(({ bossId }) => bossId);
+  const { killed, taken } = record(player);
+  for (const id of [first, second, third, fifth]) killed[id] = Date.now();
+  taken[second] = [messages.OWN, messages.OF_SERVER];
+  taken[first] = [messages.OWN];
+});

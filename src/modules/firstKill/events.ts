@@ -1,0 +1,9 @@
+export {};
+
+declare module "../../base/GameEvents" {
+  interface GameEvents {
+    FIRST_SKILL_UPDATE: [];
+    /** A claim has been answered: the next boss is due. */
+    FIRST_SKILL_GET: [];
+  }
+}

@@ -1,0 +1,83 @@
+import { GlobalData } from "../../base/GlobalData";
+import { Tween } from "../../engine/time/Tween";
+import { BaseCtrl } from "../common/BaseCtrl";
+import { MonsterResCfg } from "../config/MonsterResCfg";
+import type { BossRow } from "../dungeon/messages";
+import { LayerManager } from "../layer/LayerManager";
+import { BossRevivePanel } from "./BossRevivePanel";
+
+const [HIDDEN, SHOWN, RISES_MS] = [-304, 200, 150];
+
+/** Tells of followed bosses that are about to come back, one after the other: the largest id first. */
+export class BossReviveManager extends BaseCtrl {
+  static get instance(): BossReviveManager {
+    return BaseCtrl.single(BossReviveManager);
+  }
+
+  /** Made for the first boss: its pictures aren't there before the main screen. */
+  private card: BossRevivePanel | null = null;
+  private _bossIds: readonly number[] = [];
+
+  constructor() {
+    super();
+    GlobalData.dispatcher.on("DUNGEON_BOSS_REVIVE_TIP", this, this.addBoss);
+    GlobalData.dispatcher.on("DUNGEON_BOSS_DEAD_REVIVE", this, this.deadHandler);
+  }
+
+  /** What one account is reminded of is nothing to the next. */
+  override dispose(): void {
+    this.passAll();
+  }
+
+  private get _panel(): BossRevivePanel {
+    this.card ??= BossRevivePanel.create();
+    return this.card;
+  }
+
+  addBoss(bossId: number): void {
+    if (!MonsterResCfg.instance.getCfgById(bossId) || this._bossIds.includes(bossId)) return;
+    this._bossIds = [...this._bossIds, bossId].sort((a, b) => a - b);
+    this.check();
+  }
+
+  /** Shows the last one that waits. Only a card that wasn't there rises from below. */
+  check(): void {
+    const last = this._bossIds.at(-1);
+    if (last === undefined) {
+      this.card?.removeSelf();
+      return;
+    }
+    const { _panel } = this;
+    _panel.setBoss(last);
+    if (_panel.parent || this._bossIds.length === 0) return;
+    LayerManager.instance.addToNoticeLayer(_panel);
+    _panel.bottom = HIDDEN;
+    new Tween<BossRevivePanel>(_panel).to({ bottom: SHOWN }, RISES_MS).start();
+  }
+
+  deadHandler(rows: readonly BossRow[]): void {
+    for (const [bossId, , [isDead]] of rows) {
+      if (!isDead) continue;
+      if (bossId === this._bossIds.at(-1)) this.passOne();
+      else this._bossIds = this._bossIds.filter((id) => id !== bossId);
+    }
+  }
+
+  passOne(): void {
+    this._bossIds = this._bossIds.slice(0, -1);
+    this.check();
+  }
+
+  passAll(): void {
+    this._bossIds = [];
+    this.check();
+  }
+
+  show(): void {
+    this._panel.visible = true;
+  }
+
+  hide(): void {
+    this._panel.visible = false;
+  }
+}

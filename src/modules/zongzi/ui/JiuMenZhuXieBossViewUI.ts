@@ -1,0 +1,52 @@
+import { layout } from "../../../engine/layout/layout";
+import { goldButton } from "../../common/ui/dialogParts";
+import { BaseView } from "../../core/BaseView";
+import { actionFrame, pageTitle } from "../../ride/ui/pageParts";
+import { bossTabs } from "../../single_boss/ui/bossTabs";
+import { bossGround, bossTicks, bossTools, pageText, previewButton, sayBox } from "./bossPageParts";
+
+export class JiuMenZhuXieBossViewUI extends layout(BaseView, { width: 720, height: 1280, centerX: 0, centerY: 0 }, [
+  { ...bossGround, skin: "zongzi/bg_zongzi_yunmeng.jpg" },
+  { ...pageTitle, text: "云梦秘境" },
+  bossTabs,
+  {
+    type: "Box",
+    var: "m_sj_bg1",
+    x: 215,
+    y: 200,
+    width: 290,
+    height: 46,
+    child: [
+      {
+        type: "Image",
+        skin: "common/img_common_tongyonghd.png",
+        sizeGrid: "24,24,24,24",
+        width: 290,
+        height: 46,
+      },
+      { type: "Image", var: "m_sj_img1", x: 30, y: 5, width: 36, height: 36 },
+      { ...pageText, var: "m_sj1", x: 74, y: 8, width: 200, fontSize: 24, bold: true },
+    ],
+  },
+  { type: "Box", var: "leftAvatar", x: 180, y: 560, mouseEnabled: false },
+  { type: "Box", var: "rightAvatar", x: 520, y: 560, mouseEnabled: false },
+  { type: "Box", var: "conAvatar", x: 360, y: 660, mouseEnabled: false },
+  ...bossTools(270),
+  { ...previewButton, var: "yulanBtn", y: 570 },
+  sayBox(390, 268),
+  { ...actionFrame, y: 716, height: 410 },
+  { type: "HTMLDivElement", var: "txtHtmlCondition", x: 60, y: 728, width: 600, height: 30, mouseEnabled: false },
+  ...bossTicks(50, 996),
+  { ...goldButton, var: "joinBtn", label: "进入", x: 260, y: 998 },
+  { ...pageText, text: "奖励次数", x: 482, y: 1000, width: 100 },
+  { ...pageText, var: "timesTxt", x: 576, y: 1000, width: 56, align: "center", fontSize: 24, bold: true },
+  { type: "Button", var: "addBtn", skin: "common/btn_common_jiahao.png", x: 638, y: 996, width: 38, height: 38 },
+  {
+    type: "Box",
+    var: "goTipTime",
+    x: 482,
+    y: 1038,
+    visible: false,
+    child: [{ ...pageText, var: "txtTipTIme", width: 210, fontSize: 20, color: "#2be45c" }],
+  },
+]) {}
