@@ -13,6 +13,7 @@ const pictures: readonly PictureWish[] = [
     ...LAYERS.map((layer) => ({ skin: `zongzi/icon_cengshu${kind}${layer}.png`, width: 91, height: 44 })),
   ]),
   ...ERAS.map((era) => ({ skin: `zongzi/img_zongzi_yaowangdj${era}.png`, width: 150, height: 56 })),
+  ...["red", "green"].map((colour) => ({ skin: `common/icon_zongzi_shijian${colour}.png`, width: 36, height: 36 })),
   ...MAPS.map((map) => ({ skin: `common/img_map_type${map}.png`, width: 38, height: 38 })),
 ];
 export default pictures;

@@ -68,10 +68,10 @@ function claim(player: Player, bossId: number, kind: number): number {
   const killer = firstKiller(player, bossId);
   const rewards = new Map([
     [messages.OWN, record(player).killed[bossId] === undefined ? [] : (row?.personalKill ?? [])],
-    [messages.AS_KILLER, killer === player ? (row?.killAward ?? []) : []],
+    [messages.AS_KILLER, killer?.id === player.id ? (row?.killAward ?? []) : []],
     [messages.OF_SERVER, killer ? (row?.serviceKill ?? []) : []],
   ]);
-  const kinds = kind === messages.OF_SERVER && killer === player ? [messages.AS_KILLER, kind] : [kind];
+  const kinds = kind === messages.OF_SERVER && killer?.id === player.id ? [messages.AS_KILLER, kind] : [kind];
   const due = kinds.filter((each) => !taken.includes(each) && (rewards.get(each)?.length ?? 0) > 0);
   if (!due.includes(kind)) return REFUSED;
   const items = due.flatMap((each) => rewards.get(each) ?? []);

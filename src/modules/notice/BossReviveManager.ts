@@ -16,12 +16,16 @@ export class BossReviveManager extends BaseCtrl {
 
   /** Made for the first boss: its pictures aren't there before the main screen. */
   private card: BossRevivePanel | null = null;
+  private isVisible = true;
   private _bossIds: readonly number[] = [];
 
   constructor() {
     super();
     GlobalData.dispatcher.on("DUNGEON_BOSS_REVIVE_TIP", this, this.addBoss);
     GlobalData.dispatcher.on("DUNGEON_BOSS_DEAD_REVIVE", this, this.deadHandler);
+    // It would lie over the buttons of full panels.
+    GlobalData.dispatcher.on("PANEL_FULL_OPENED", this, this.hide);
+    GlobalData.dispatcher.on("PANEL_FULL_CLOSED", this, this.show);
   }
 
   /** What one account is reminded of is nothing to the next. */
@@ -30,7 +34,10 @@ export class BossReviveManager extends BaseCtrl {
   }
 
   private get _panel(): BossRevivePanel {
-    this.card ??= BossRevivePanel.create();
+    if (!this.card) {
+      this.card = BossRevivePanel.create();
+      this.card.visible = this.isVisible;
+    }
     return this.card;
   }
 
@@ -74,10 +81,15 @@ export class BossReviveManager extends BaseCtrl {
   }
 
   show(): void {
-    this._panel.visible = true;
+    this.setVisible(true);
   }
 
   hide(): void {
-    this._panel.visible = false;
+    this.setVisible(false);
+  }
+
+  private setVisible(isVisible: boolean): void {
+    this.isVisible = isVisible;
+    if (this.card) this.card.visible = isVisible;
   }
 }

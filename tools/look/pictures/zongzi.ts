@@ -63,7 +63,6 @@ export default {
   "zongzi/btn_zongzi_mishu": tool("woman", "秘书"),
   "zongzi/btn_zongzi_shezhi": tool("gear", "设置"),
   "zongzi/btn_zongzi_yulan": tool("chest", "掉落"),
-  "zongzi/btn_zongzi_paihang": tool("trophy", "排行"),
   "zongzi/btn_zongzi_guanghuan": tool("spirit", "光环"),
   "zongzi/img_zongzi_say": (pen, w, h) => bubble(pen, w, h),
   "zongzi/icon_zongzi_dengji": (pen, w, h) => stone(pen, w, h, false),
@@ -72,7 +71,7 @@ export default {
   "zongzi/icon_zongzi_dengjixz*": named("转", "gold"),
   "zongzi/icon_cengshu*": named("层", "silver"),
   "zongzi/icon_cengshuxz*": named("层", "gold"),
-  "zongzi/img_zongzi_yaowangdj*": named("界", "azure"),
+  "zongzi/img_zongzi_yaowangdj*": stepBy((pen, w, h, era) => banner(pen, w, h, `${numerals[era + 1]}阶战场`, "azure")),
   "zongzi/frame_zongzi_touxiang": (pen, w, h) => {
     const frame = stepped(2, 2, w - 4, h - 4, 10);
     paint(pen, frame, [cinnabar.dark, ink]);

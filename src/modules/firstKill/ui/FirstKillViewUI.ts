@@ -33,7 +33,7 @@ export class FirstKillViewUI extends layout(BaseView, { width: 720, height: 1280
     cell: FirstKillItem,
   },
   { ...layerArrow, var: "rightBtn", x: 664, y: 262 },
-  { type: "Box", var: "conAvatar", x: 390, y: 692, mouseEnabled: false },
+  { type: "Box", var: "conAvatar", x: 360, y: 690, scaleX: 0.76, scaleY: 0.76, mouseEnabled: false },
   sayBox(420, 400),
   { ...actionFrame, y: 736, height: 390 },
   {
