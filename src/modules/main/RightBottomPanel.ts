@@ -156,7 +156,8 @@ export class RightBottomPanel extends RightBottomViewUI {
   private updateSceneState(): void {
     const { sceneStates } = DungeonModel.instance;
     const isCombinedKnown = sceneStates.some(([type]) => COMBINED.includes(type));
-    const held = sceneStates.filter(([type]) => FuncOpenModel.instance.getFuncIsOpen(funcOf(type)));
+    const isHeld = (funcId: number): boolean => funcId > 0 && FuncOpenModel.instance.getFuncIsOpen(funcId);
+    const held = sceneStates.filter(([type]) => isHeld(funcOf(type)));
     const running = held.filter(([, , state]) => state === RUNNING);
     const coming = held.filter(([type, , state]) => state === COMING && !(isCombinedKnown && COMBINED.includes(type)));
     this.updateActivityBtn([...running, ...coming].slice(0, 2));

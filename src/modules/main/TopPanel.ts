@@ -9,6 +9,7 @@ import { getIconById } from "../common/items";
 import { bigNumToString } from "../common/numbers";
 import { gotoVip, setSVIPandVIP, vipWindow } from "../common/vip";
 import { WindowManager } from "../core/WindowManager";
+import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { partnerFacts } from "../partner/facts";
 import { petFacts } from "../pet/facts";
 import { BOUND_INGOT, COPPER, INGOT } from "../player/currencies";
@@ -28,6 +29,7 @@ const TOP_UP = 2662;
 const RECHARGE = 111;
 const ROLE = 101;
 const VIP = 47;
+const [PARTNERS, PETS] = [300, 310];
 /** How far inside its group the head stands. */
 const HEAD = 119;
 const WIDTH = 720;
@@ -45,7 +47,7 @@ export class TopPanel extends TopViewUI {
     this.goldIcon.skin = getIconById(COPPER, true);
     this.bindIcon.skin = getIconById(BOUND_INGOT, true);
     this.diamondIcon.skin = getIconById(INGOT, true);
-    for (const head of [this.compHead, this.head1, this.head2, this.head3, this.head4]) head.showVip(false);
+    this.compHead.showVip(false);
     this.conPower.setShowBtnAtt(false);
   }
 
@@ -64,7 +66,10 @@ export class TopPanel extends TopViewUI {
       ["PLAYER_UPDATE_FIGHT", this.updateFight],
       ["VIP_UPDATE", this.vipShow],
       ["VIPF_UPDATE", this.vipShow],
-      ["SCENE_ENTER", this.enterScene],
+      ["SCENE_ENTER", this.showCompanions],
+      ["FUNC_OPEN_UPDATE", this.showCompanions],
+      ["PARTNER_GROUP_DATA", this.showCompanions],
+      ["PET_GROUP_DATA", this.showCompanions],
       ["RESIZE_UI", this.setActionPreviewPos],
       ["ACTION_PREVIEW_RESIZE_UI", this.setActionPreviewPos],
     ] as const;
@@ -83,6 +88,9 @@ export class TopPanel extends TopViewUI {
     this.addAutoListener(this.btnDiamond, "click", this, () => WindowManager.instance.open(RECHARGE));
     this.addAutoListener(this.vipBtn, "click", this, gotoVip);
     this.addAutoListener(this.compHead, "click", this, this.clickHeadHandler);
+    for (const [slot, entry] of this.companionSlots) {
+      this.addAutoListener(slot, "click", this, () => BottomTabCtrl.instance.openTabByFunc(entry));
+    }
     this.addAutoRegisteRedPoint(this.vipDot_img, ["vipRP", "vipNewRP"]);
   }
 
@@ -91,7 +99,7 @@ export class TopPanel extends TopViewUI {
     this.updateAll();
     this.setActionPreviewPos();
     this.vipShow();
-    this.enterScene();
+    this.showCompanions();
     const shine = this.addEffect("power", "powershow");
     this.conPower.addChildAt(shine.pos(-58, -68), 0);
   }
@@ -102,6 +110,16 @@ export class TopPanel extends TopViewUI {
     this.visible = !MainCtrl.instance.isTaskHideMainUI;
     this.headContainer.visible = this.shadeImg.visible = !covered;
     this.setActionPreviewPos();
+  }
+
+  /** By duty: the pet, then the partners. */
+  private get companionSlots() {
+    return [
+      [this.head4, PETS],
+      [this.head1, PARTNERS],
+      [this.head2, PARTNERS],
+      [this.head3, PARTNERS],
+    ] as const;
   }
 
   private updateAll(): void {
@@ -155,13 +173,11 @@ export class TopPanel extends TopViewUI {
     this.addEffect("vip", effect, this.vipBtn).pos(x, y).mouseEnabled = false;
   }
 
-  /** Who fights beside the player comes and goes with the scene. */
-  private enterScene(): void {
-    const slots = [this.head4, this.head1, this.head2, this.head3];
-    for (const [duty, slot] of slots.entries()) {
-      const head = duty === 0 ? petFacts.head() : partnerFacts.head(duty);
-      slot.visible = head !== "";
-      slot.headIcon = head;
+  /** Who fights beside the player, and who could. */
+  private showCompanions(): void {
+    for (const [duty, [slot, entry]] of this.companionSlots.entries()) {
+      slot.visible = FuncOpenModel.instance.getFuncIsOpen(entry);
+      slot.data = duty === 0 ? petFacts.head() : partnerFacts.head(duty);
     }
   }
 

@@ -4,7 +4,7 @@ import type { Way } from "../core/windowRules";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import type { AppearanceSystem } from "./systems";
 
-const ATLASES = ["common", "item", "ride", "immortal"].map((name) => `res/atlas/${name}.atlas`);
+const ATLASES = ["common", "item", "ride", "immortal", "right_top"].map((name) => `res/atlas/${name}.atlas`);
 
 const rankPage =
   (system: AppearanceSystem): ViewFile =>

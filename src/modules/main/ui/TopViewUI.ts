@@ -2,6 +2,7 @@ import { layout } from "../../../engine/layout/layout";
 import { CompHead } from "../../widgets/CompHead";
 import { CompPower } from "../../widgets/CompPower";
 import { MainPanel } from "../MainPanel";
+import { MainUnitItem } from "../MainUnitItem";
 
 const COUNTER = 122;
 const purse = { type: "Image", skin: "top/floor_zjm_qiandai.png", x: 10, width: 108, height: 32 } as const;
@@ -22,7 +23,7 @@ const outlined = { stroke: 3, strokeColor: "#0a1416" } as const;
 
 /** How far inside its group the head stands. */
 const HEAD = 119;
-const companion = { type: CompHead, y: 104, scaleX: 0.4, scaleY: 0.4, visible: false } as const;
+const companion = { type: MainUnitItem, y: 104, visible: false } as const;
 
 export class TopViewUI extends layout(MainPanel, { width: 720, height: 130, centerX: 0 }, [
   {

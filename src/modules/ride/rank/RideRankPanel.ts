@@ -16,7 +16,7 @@ import { memberOf } from "../members";
 import type { RideCommonCtrl } from "../RideCommonCtrl";
 import { STARS_OF_RANK } from "../RideCommonModel";
 import { SkinModel } from "../SkinModel";
-import type { AppearanceSystem } from "../systems";
+import { type AppearanceSystem, systems } from "../systems";
 import { RideRankViewUI } from "../ui/RideRankViewUI";
 
 const ONE_KEY = 523;
@@ -26,6 +26,8 @@ const AUTOMATIC_PAY = 901410;
 const ATTRIBUTES = 510;
 const RANK_SKILL = 2;
 const CRIT_Y = 400;
+/** As the offers of the day's payments know them. */
+const MOUNTS = 1;
 
 /** How an appearance system rises: its look, its stars, its blessing and what that costs. */
 export abstract class RideRankPanel extends RideRankViewUI {
@@ -86,6 +88,8 @@ export abstract class RideRankPanel extends RideRankViewUI {
     this.btnRank.visible = WindowManager.instance.canOpen(RANKINGS);
     this.btn_chongbang.visible = rankFacts.isOpenFor(sprintWindow);
     this.compZhishen.setFunc(this.panelId, sprintWindow);
+    this.rankingGap.setWindowID(sprintWindow);
+    GlobalData.dispatcher.event("SPRINT_RANK_HUODONG_ALERT", true);
     this._upgradeStar = -1;
     this.showSettings();
     this.updateRank();
@@ -120,6 +124,7 @@ export abstract class RideRankPanel extends RideRankViewUI {
     this.compPower.setValue(model.fighting);
     this.txtRankLv.text = `${model.getRankLv()}阶${(star % STARS_OF_RANK) + 1}星`;
     this.updateCost();
+    if (this.system === systems.ride) this.payOffer.offer(MOUNTS, star);
     this.showRankSkill();
     this.commonAd.updateView();
   }

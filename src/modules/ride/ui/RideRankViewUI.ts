@@ -1,7 +1,9 @@
 import { layout } from "../../../engine/layout/layout";
 import { panelGround } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
+import { HuoQuItemItem } from "../../main/HuoQuItemItem";
 import { SkillIcon } from "../../skill/SkillIcon";
+import { CompActivityAlert } from "../../widgets/CompActivityAlert";
 import { CompPower } from "../../widgets/CompPower";
 import { CommonAdWidget } from "../CommonAdWidget";
 import { BlessingBar } from "../rank/BlessingBar";
@@ -26,6 +28,8 @@ export class RideRankViewUI extends layout(BaseView, { width: 720, height: 1280 
   { ...way, var: "btnRank", skin: "ride/btn_zuoqi_paihang.png", y: 374 },
   { ...way, var: "btn_chongbang", skin: "ride/btn_zuoqi_chongbang.png", y: 478 },
   { type: CommonAdWidget, var: "commonAd", x: LEFT, y: 534 },
+  { type: HuoQuItemItem, var: "payOffer", x: LEFT, y: 612, visible: false },
+  { type: CompActivityAlert, var: "rankingGap", x: 76, y: 516 },
   { type: CompZhishen, var: "compZhishen", x: 520, y: 560, visible: false },
   {
     ...namePlate,
