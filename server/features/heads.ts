@@ -1,6 +1,7 @@
 import * as messages from "../../src/modules/player_head/messages";
 import { allOfKind, attrsAt, KINDS, pieceOf } from "../../src/modules/player_head/pieces";
 import { type Player, rolePart } from "../game/Player";
+import { eachPerson } from "../game/people";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { looks } from "../scene/showRecord";
@@ -68,6 +69,17 @@ answer(messages.wearHead, (player, [kind, id]) => {
     changed(player);
   }
   player.send(messages.headWorn, [canWear ? 0 : REFUSED, kind, id]);
+});
+
+eachPerson((person, place) => {
+  for (const kind of KINDS) {
+    const pieces = allOfKind(kind);
+    // Every third of them has kept what all begin with.
+    const piece = (place + kind) % 3 === 0 ? undefined : pieces[place % pieces.length];
+    if (!piece) continue;
+    heads(person).levels[piece.id] = 1;
+    heads(person).worn[kind] = piece.id;
+  }
 });
 
 veteran((player) => {

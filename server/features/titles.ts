@@ -3,6 +3,7 @@ import * as messages from "../../src/modules/player_title/messages";
 import { titleAttrs } from "../../src/modules/player_title/titleAttrs";
 import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
+import { eachPerson } from "../game/people";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { looks } from "../scene/showRecord";
@@ -106,6 +107,14 @@ answer(messages.takeOff, (player, [id]) => {
     changed(player);
   }
   player.send(messages.takenOff, [isWorn ? 0 : REFUSED, id]);
+});
+
+eachPerson((person, place) => {
+  const rows = DataCfg.rows("designation");
+  const row = place % 2 === 0 ? rows[(place / 2) % rows.length] : undefined;
+  if (!row) return;
+  titles(person).held[row.id] = { level: 1, end: 0 };
+  titles(person).worn = row.id;
 });
 
 /** He wears one, holds others, one of them for two more hours, and can pay for more. */

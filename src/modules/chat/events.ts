@@ -1,4 +1,4 @@
-export {};
+import type { ChatSender } from "./messages";
 
 declare module "../../base/GameEvents" {
   interface GameEvents {
@@ -17,7 +17,7 @@ declare module "../../base/GameEvents" {
     /** The player has picked a face for his text. */
     CHECKED_FACE: [];
     /** The head of somebody in the chat has been tapped. */
-    CHAT_SHOWOPR: [];
+    CHAT_SHOWOPR: [sender: ChatSender];
     CHAT_FACES_UPDATE: [];
     CHAT_BLACK_LIST_UPDATE: [];
     CHAT_ENEMY_LIST_UPDATE: [];

@@ -1,10 +1,29 @@
 import type { Feature } from "../core/Feature";
-import { PANEL } from "../core/WindowConfig";
+import { DIALOG, PANEL, type WindowRow } from "../core/WindowConfig";
 import { ChatCtrl } from "./ChatCtrl";
 
-const CHAT = "res/atlas/chat.atlas";
+const ATLASES = ["common", "chat", "top"].map((name) => `res/atlas/${name}.atlas`);
+/** One window for each channel, with the function that leads there. Guild and marriage have windows of their own. */
+const pages = (
+  [
+    [147, 113],
+    [150, 114],
+    [231, 24001],
+    [276, 0],
+    [2502, 0],
+    [151, 0],
+  ] as const
+).map(([id, funcId]): WindowRow => [id, PANEL, () => import("./ChatJiuzhouPanel"), ATLASES, 1, funcId]);
 
 export default {
   controllers: [() => ChatCtrl.instance],
-  windows: [[214, PANEL, () => import("./SpecialBroadcastPanel"), CHAT, 0, 0]],
+  windows: [
+    ...pages,
+    [720, PANEL, () => import("./ChatEnemyPanel"), ATLASES, 1, 0],
+    [901701, PANEL, () => import("./ChatBlackListPanel"), ATLASES, 1, 0],
+    [146, DIALOG, () => import("./ChatMarkedWordsPanel"), ATLASES, 0, 0],
+    [149, DIALOG, () => import("./ChatFacePanel"), ATLASES, 0, 0],
+    [901702, DIALOG, () => import("./JoinBlackListHintAlert"), ATLASES, 0, 0],
+    [214, PANEL, () => import("./SpecialBroadcastPanel"), ATLASES, 0, 0],
+  ],
 } satisfies Feature;
