@@ -1,4 +1,5 @@
 import { faceId, faces, movingFaceId, movingFaces } from "../faces";
+import { itemIcon } from "../pictures/items";
 import { opens } from "../plan/opens";
 import type { Content } from "../table";
 
@@ -43,6 +44,12 @@ export default {
       chat: `恭喜${name("#0#")}闯过第${name("#1#")}关，威名远扬！`,
       channel: [SYSTEM],
     },
+  ],
+  // They stand for systems on other players' cards, and are never held.
+  item_material: [
+    { id: 13260002, name: "锦鲤", icon: itemIcon("pearl"), quality: 6 },
+    { id: 13250003, name: "战符", icon: itemIcon("talisman"), quality: 5 },
+    { id: 13270004, name: "鬼玺神戒", icon: itemIcon("ring"), quality: 7 },
   ],
   erorr_code: [
     { code: 16201, text: "尚未开启该聊天功能" },

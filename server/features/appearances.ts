@@ -1,4 +1,6 @@
 import type { RowOf } from "../../content/table";
+import { askCollected, collected } from "../../src/modules/chat/messages";
+import { OtherPlayerInfoUtil } from "../../src/modules/chat/OtherPlayerInfoUtil";
 import { ItemMaterialCfg } from "../../src/modules/config/itemTables";
 import { AppearanceRefineCfg } from "../../src/modules/config/SkinRefineCfg";
 import { StoreCfg } from "../../src/modules/config/StoreCfg";
@@ -6,11 +8,12 @@ import { INGOT } from "../../src/modules/player/currencies";
 import type { AppearanceRecord, SkinRecord } from "../../src/modules/ride/messages";
 import { type AppearanceSystem, systems } from "../../src/modules/ride/systems";
 import type { AttrPair } from "../../src/utils/attr/attributes";
+import { onCard } from "../game/card";
 import { type Player, rolePart } from "../game/Player";
-import { eachPerson } from "../game/people";
+import { eachPerson, personOf } from "../game/people";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
-import { looks } from "../scene/showRecord";
+import { looks, looksOf } from "../scene/showRecord";
 import { fightOf, strengthens, tellAttributes } from "./attributes";
 import { countOf, give, spend, uses } from "./bag";
 import { fulfils, isFunctionOpen } from "./functions";
@@ -83,6 +86,36 @@ const powerOf = (player: Player, attrs: readonly AttrPair[]): number => fightOf(
 looks.push((player) => {
   const worn = Object.values(systems).map((system) => [system.part, appearanceOf(player, system).worn] as const);
   return Object.fromEntries(worn.filter(([, showId]) => showId > 0));
+});
+
+// ---- what others see
+
+onCard(7, (person) =>
+  OtherPlayerInfoUtil.systems.map((system) => {
+    if (!system) return null;
+    const own = appearanceOf(person, system);
+    const stars = ownedSkins(own).reduce((sum, [, { star }]) => sum + star, 0);
+    return [Number(looksOf(person)[system.part] ?? 0), stars, own.star];
+  }),
+);
+onCard(16, (person) =>
+  OtherPlayerInfoUtil.systems.flatMap((system) => {
+    if (!system) return [];
+    const own = appearanceOf(person, system);
+    const attrs = ownedSkins(own).flatMap(([id, skin]) => skinAttrs(system, id, skin));
+    return [
+      [system.skinFuncID, ownedSkins(own).length, powerOf(person, [...rankAttrs(system, own), ...attrs])] as const,
+    ];
+  }),
+);
+
+answer(askCollected, (player, [id]) => {
+  const person = personOf(id);
+  if (!person) return;
+  const owned = OtherPlayerInfoUtil.systems.map(
+    (system) => system && ownedSkins(appearanceOf(person, system)).map(([showId, { star }]) => [showId, star] as const),
+  );
+  player.send(collected, [id, owned]);
 });
 
 // ---- what is told

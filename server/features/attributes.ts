@@ -75,6 +75,9 @@ function work(player: Player): { readonly total: Attr; readonly fight: Attr } {
 /** What the role fights with, all bonuses worked in. */
 export const fightAttributes = (player: Player): Attr => (known.get(player) ?? work(player)).fight;
 
+/** As the features give them, without what bonuses make of them. */
+export const totalOf = (player: Player): Attr => (known.get(player) ?? work(player)).total;
+
 /** Hears when a role has become stronger or weaker. */
 export const onAttributes: ((player: Player) => void)[] = [];
 

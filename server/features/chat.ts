@@ -4,7 +4,6 @@ import * as messages from "../../src/modules/chat/messages";
 import { BlendCfg } from "../../src/modules/config/BlendCfg";
 import { BroadcastCfg } from "../../src/modules/config/BroadcastCfg";
 import { ChatFaceCfg } from "../../src/modules/config/ChatFaceCfg";
-import { card } from "../game/card";
 import { sampleTalk } from "../game/chatLines";
 import { clock } from "../game/clock";
 import { atMidnight } from "../game/midnight";
@@ -82,27 +81,11 @@ export function broadcast(id: number, texts: readonly string[], numbers: readonl
 
 export function senderRow(player: Player): messages.ChatSender {
   const { id, name, sex, serverId } = player.role;
-  const { title = 0, headIcon = 0, headShot = 0, rise = 0 } = looksOf(player);
+  const { title = 0, headIcon = 0, headShot = 0 } = looksOf(player);
   const fight = fightAttributes(player).convertFight();
   const heads = [Number(headIcon), Number(headShot), chatFrameOf(player)] as const;
   const { level } = growth(player);
-  return [
-    id,
-    "",
-    name,
-    sex,
-    level,
-    vipLevel(player),
-    0,
-    Number(rise),
-    fight,
-    serverId,
-    0,
-    ...heads,
-    0,
-    0,
-    Number(title),
-  ];
+  return [id, "", name, sex, level, vipLevel(player), 0, 0, fight, serverId, 0, ...heads, 0, 0, Number(title)];
 }
 
 // ---- what players say
@@ -217,15 +200,6 @@ Room.guests.push({
     part.enemies = [[killer.id, killer.name, before + 1] as const, ...others].slice(0, param(P.mostEnemies));
     player.send(messages.enemyList, [part.enemies]);
   },
-});
-
-// ---- cards
-
-answer(messages.askCard, (player, [id]) => {
-  const person = personOf(id);
-  if (!person) return;
-  player.send(messages.isOnline, [id, person.session !== null]);
-  player.send(messages.card, card(person) as unknown as messages.CardTuple);
 });
 
 veteran((player) => {

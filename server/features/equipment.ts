@@ -8,6 +8,7 @@ import {
   wornEquips,
 } from "../../src/modules/player/messages";
 import type { AttrPair } from "../../src/utils/attr/attributes";
+import { onCard } from "../game/card";
 import { type Player, rolePart } from "../game/Player";
 import { answer } from "../game/requests";
 import { fightOf, strengthens, tellAttributes } from "./attributes";
@@ -41,6 +42,8 @@ function asWorn(player: Player, part: number): WornPart {
   const total = power + (attrs.length > 0 ? fightOf(attrs, growth(player).level) : 0);
   return [part, [id, count, uid, [best0, best1, best2, refined, [0, gems], strengthened, power, total, soul]]];
 }
+
+onCard(4, (person) => Object.keys(worn(person)).map((part) => asWorn(person, Number(part))));
 
 /** Tells how parts stand now, with all that has grown on them. */
 export const tellWorn = (player: Player, parts: readonly number[]): void =>

@@ -3,7 +3,9 @@ import { GauntletDragonCfg } from "../../src/modules/config/GauntletDragonCfg";
 import { SkillCfg } from "../../src/modules/config/SkillCfg";
 import * as messages from "../../src/modules/gloves/messages";
 import type { AttrPair } from "../../src/utils/attr/attributes";
+import { onCard } from "../game/card";
 import { type Player, rolePart } from "../game/Player";
+import { eachPerson } from "../game/people";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { strengthens, tellAttributes } from "./attributes";
@@ -32,6 +34,11 @@ veteran((player) => {
   Object.assign(gauntlet(player), { state: State.owned, levels: [6, 5, 5, 3, 2, 0], pack: LAST_PACK, shown: -1 });
 });
 
+eachPerson((person, place) => {
+  const level = 5 - place;
+  if (level > 0) Object.assign(gauntlet(person), { state: State.owned, levels: KINDS.map(() => level) });
+});
+
 const levelOf = (player: Player, kind: number): number => gauntlet(player).levels[kind - 1] ?? 0;
 const jewelsOf = (player: Player): number[] => KINDS.map((kind) => kind * KIND + levelOf(player, kind));
 
@@ -51,10 +58,16 @@ strengthens((player): AttrPair[] => {
   ];
 });
 
+/** Without the gauntlet there are none. */
+const placed = (player: Player): (readonly [kind: number, jewel: number])[] =>
+  gauntlet(player).state < State.owned ? [] : jewelsOf(player).map((id, i) => [i + 1, id] as const);
+
+onCard(13, placed);
+onCard(14, awakened);
+
 function tell(player: Player): void {
   const { state, pack, shown } = gauntlet(player);
-  const jewels = state < State.owned ? [] : jewelsOf(player).map((id, i) => [i + 1, id] as const);
-  player.send(messages.gauntlet, [state, jewels, 0, pack, 0, awakened(player), shown]);
+  player.send(messages.gauntlet, [state, placed(player), 0, pack, 0, awakened(player), shown]);
 }
 
 answer(messages.askGauntlet, tell);

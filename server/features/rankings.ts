@@ -75,10 +75,15 @@ answer(messages.askRank, (player, [rankType, serverType]) => {
   player.send(messages.rank, [rankType, serverType, rows.map(([person, value], i) => rowOf(person, value, i))]);
 });
 
-answer(messages.askOwnRank, (player, [rankType, serverType]) => {
+/** Where somebody stands, from 1, and by what; 0 for who isn't listed. */
+export function placeOf(player: Player, rankType: number, serverType = THIS_SERVER): [place: number, value: number] {
   const all = ranked(player, rankType, serverType);
   const place = all.findIndex(([person]) => person.id === player.id);
-  player.send(messages.ownRank, [rankType, place < LISTED ? place + 1 : 0, all[place]?.[1] ?? 0]);
+  return [place < LISTED ? place + 1 : 0, all[place]?.[1] ?? 0];
+}
+
+answer(messages.askOwnRank, (player, [rankType, serverType]) => {
+  player.send(messages.ownRank, [rankType, ...placeOf(player, rankType, serverType)]);
 });
 
 answer(messages.askRankLook, (player, [, actorId]) => {

@@ -1,7 +1,9 @@
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import * as messages from "../../src/modules/fight_talisman/messages";
 import type { AttrPair } from "../../src/utils/attr/attributes";
+import { onCard } from "../game/card";
 import { type Player, rolePart } from "../game/Player";
+import { eachPerson } from "../game/people";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { onAttributes, strengthens, tellAttributes } from "./attributes";
@@ -27,6 +29,12 @@ const recordsOf = (player: Player): messages.TalismanRecord[] =>
     const reached = entriesOf(Number(id)).findLast(({ bornLev }) => growth(player).rebirth >= bornLev);
     return [Number(id), active, reached?.bornLev ?? NONE];
   });
+
+onCard(12, recordsOf);
+eachPerson((person, place) => {
+  const [first] = DataCfg.rows("fight_talisman");
+  if (first && place % 3 === 1) talismans(person).active[first.rechargeId] = first.bornLev;
+});
 
 strengthens((player): AttrPair[] =>
   Object.entries(talismans(player).active).flatMap(([id, active]) =>

@@ -15,7 +15,8 @@ type Part = (person: Player) => Value;
 /** The parts of a card by their places; what nobody tells of stays empty. */
 const parts = new Map<number, Part>([
   [1, identity],
-  [7, appearances],
+  // No badge; the client reads this place of every card.
+  [23, () => 0],
   [15, (person) => [0, looksOf(person).coupleName ?? ""]],
   [25, ({ role }) => Math.floor(role.lastLogin / 1000)],
 ]);
@@ -31,14 +32,24 @@ export const card = (person: Player): Value[] =>
 
 function identity(person: Player): Value {
   const { id, name, sex } = person.role;
-  const { rise = 0, factionName = "", title = 0, headShot = 0, headIcon = 0 } = looksOf(person);
-  const { level } = growth(person);
+  const { factionName = "", title = 0, headShot = 0, headIcon = 0 } = looksOf(person);
+  const { level, rebirth } = growth(person);
   const fight = fightAttributes(person).convertFight();
-  return [id, name, sex, level, rise, 0, 0, factionName, fight, 0, 0, title, headShot, headIcon, 0];
-}
-
-/** By kind: divine weapon, wing, clothes, tattoo; each with its stars and levels. */
-function appearances(person: Player): Value {
-  const { weapon = 0, wing = 0, clothes = 0, tattoo = 0 } = looksOf(person);
-  return [null, ...[weapon, wing, clothes, tattoo].map((shown) => [shown, 0, 0])];
+  return [
+    id,
+    name,
+    sex,
+    level,
+    Math.floor(rebirth / 100),
+    0,
+    0,
+    factionName,
+    fight,
+    0,
+    0,
+    title,
+    headShot,
+    headIcon,
+    0,
+  ];
 }

@@ -137,6 +137,10 @@ export class ChatCtrl extends BaseCtrl {
     Channel.instance.publish(messages.askCard, [id]);
   }
 
+  askCollected(id: number): void {
+    Channel.instance.publish(messages.askCollected, [id]);
+  }
+
   blackListOpt(change: readonly [player: messages.Blocked, way: number]): void {
     Channel.instance.publish(messages.changeBlackList, change);
   }

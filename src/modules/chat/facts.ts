@@ -1,6 +1,6 @@
 import type { CardTuple, ChatSender } from "./messages";
 
-export type { ChatSender } from "./messages";
+export type { CardTuple, ChatSender } from "./messages";
 
 /** What was said last, as rich text, and where. */
 export type ChatLine = readonly [html: string, channel: number];

@@ -1,5 +1,7 @@
 import type { Value } from "../../net/codec";
 import { anything, int, listOf, none, reply, request, text, tuple } from "../../net/message";
+import type { TalismanRecord } from "../fight_talisman/messages";
+import type { WornPart } from "../player/messages";
 
 export const ChatChannel = {
   server: 0,
@@ -117,7 +119,7 @@ export type CardTuple = readonly [
   ranks: readonly number[] | null,
   /** By the positions in battle; 0 for none. */
   partners: readonly number[] | null,
-  equipment: readonly (readonly [part: number, item: ItemLink])[] | null,
+  equipment: readonly WornPart[] | null,
   pet: number | null,
   worth: number | null,
   /** By kind: 1 divine weapon, 2 wing, 3 clothes, 4 tattoo, 5 mount, 6 sky eye. */
@@ -126,7 +128,7 @@ export type CardTuple = readonly [
   children: readonly [unused0: Value, unused1: Value, list: Owned] | null,
   unused10: Value,
   moneyCat: Value,
-  fightTalismans: readonly number[] | null,
+  fightTalismans: readonly TalismanRecord[] | null,
   gauntlet: readonly (readonly [kind: number, jewel: number])[] | null,
   dragon: number | null,
   marriage: readonly [unused0: Value, name: string] | null,

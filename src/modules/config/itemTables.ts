@@ -1,4 +1,5 @@
 import type { RowOf } from "../../../content/table";
+import { getStoneTypeById } from "../common/itemIds";
 import { PlayerModel } from "../player/PlayerModel";
 import { accessor } from "./accessor";
 import { DataCfg } from "./DataCfg";
@@ -52,6 +53,15 @@ export class ItemBeastCfg {
 export class RuneRefineCfg {
   static get instance(): RuneRefineCfg {
     return accessor(RuneRefineCfg);
+  }
+
+  /** The core runes that stand for the two special places, each in its first level. */
+  readonly yang: number;
+  readonly yin: number;
+
+  constructor() {
+    const cores = DataCfg.rows("rune_refine").filter(({ id }) => id % 10_000 === 1 && getStoneTypeById(id) >= 90);
+    [this.yang, this.yin] = [cores[0]?.id ?? 0, cores[1]?.id ?? 0];
   }
 
   getCfgById(id: number): RowOf<"rune_refine"> | null {

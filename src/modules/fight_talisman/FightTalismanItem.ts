@@ -21,6 +21,7 @@ const [NAME_GAP, VALUE_GAP] = [24, 12];
 export class FightTalismanItem extends FightTalismanItemUI {
   /** Shown for another player: there is nothing to activate. */
   _isOther = false;
+  private others: readonly TalismanRecord[] = [];
   private entry: Entry | null = null;
   private record: TalismanRecord | null = null;
 
@@ -29,8 +30,10 @@ export class FightTalismanItem extends FightTalismanItemUI {
     this.openBtn.on("click", this, this.goHandle);
   }
 
-  override setExternalData(isOther: unknown): void {
-    this._isOther = isOther === true;
+  /** The talismans of the other player. */
+  override setExternalData(others: unknown): void {
+    this._isOther = Array.isArray(others);
+    this.others = this._isOther ? (others as readonly TalismanRecord[]) : [];
   }
 
   override setData(entry: Entry | null): void {
@@ -42,7 +45,9 @@ export class FightTalismanItem extends FightTalismanItemUI {
     this.valueTxt.text = bornLev === 0 ? "装配魂将可激活" : `${stage}转${step}阶可激活`;
     this.powerNum.value = pownerNumToString(fight);
     this.setAttr(attrs);
-    this.record = FightTalismanModel.instance.getState(rechargeId);
+    this.record = this._isOther
+      ? (this.others.find(([id]) => id === rechargeId) ?? null)
+      : FightTalismanModel.instance.getState(rechargeId);
     this.stateImg.visible = this.openBtn.visible = this.imgRp.visible = false;
     if (this.record) {
       const [, active, reached] = this.record;

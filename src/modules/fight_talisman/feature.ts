@@ -14,6 +14,7 @@ export default {
     [901017, DIALOG, view, ATLASES, 0, 24010],
     [901018, DIALOG, view, ATLASES, 0, 24020],
     [901019, DIALOG, view, ATLASES, 0, 24030],
+    [3781, DIALOG, () => import("./OtherTalismansAlert"), ATLASES, 0, 0],
   ],
   entries: { 240: { isOver }, 24010: { isOver }, 24020: { isOver }, 24030: { isOver } },
 } satisfies Feature;

@@ -5,6 +5,7 @@ import type { Image } from "../../engine/ui/Image";
 import { GameCenter } from "../../game/GameCenter";
 import { Attr } from "../../utils/attr/Attr";
 import type { AttrPair } from "../../utils/attr/attributes";
+import { chatFacts } from "../chat/facts";
 import { AttrUtil, calcAttr } from "../common/AttrUtil";
 import { getPropCountById } from "../common/costs";
 import { creatEff } from "../common/creatEff";
@@ -30,6 +31,8 @@ const LAST_LIGHT = 15;
 const JEWEL_SKILL = 51200;
 const [DETAILS, PACK] = [389, 703];
 const FRAME = 5;
+/** As this window the page shows the gauntlet of whose card is open. */
+const OF_ANOTHER = 3861;
 
 const notice = (text: string): void => SystemNoticeManager.instance.addNotice(text);
 
@@ -42,6 +45,19 @@ export class GlovesPanel extends GlovesViewUI {
 
   private get model(): GlovesModel {
     return GlovesModel.instance;
+  }
+
+  private get _isOther(): boolean {
+    return this.panelId === OF_ANOTHER;
+  }
+
+  /** The highest soul that is awake; below 0 for none. */
+  private get awakened(): number {
+    return this._isOther ? (chatFacts.card()?.[14] ?? -1) : this.model._index;
+  }
+
+  private canRaise(jewel: number): boolean {
+    return !this._isOther && this.model.canRaise(jewel);
   }
 
   private at<T extends Sprite>(name: string, i: number): T {
@@ -74,12 +90,15 @@ export class GlovesPanel extends GlovesViewUI {
   override onOpened(): void {
     super.onOpened();
     const { minId, maxId } = GauntletDragonCfg.instance;
-    this.dragonId = Math.min(maxId, Math.max(minId, this.model._index));
-    this.selectStone(SLOTS.find((i) => this.model.canRaise(this.jewelOf(i))) ?? 1);
+    this.dragonId = Math.min(maxId, Math.max(minId, this.awakened));
+    if (this.closeBtn) this.closeBtn.visible = this._isOther;
+    this.inlayBtn.visible = this.btnWear.visible = !this._isOther;
+    this.selectStone(SLOTS.find((i) => this.canRaise(this.jewelOf(i))) ?? 1);
   }
 
   private jewelOf(slot: number): number {
-    return this.model.glovesInfo?.[1].find(([kind]) => kind === slot)?.[1] ?? slot * KIND;
+    const jewels = this._isOther ? chatFacts.card()?.[13] : this.model.glovesInfo?.[1];
+    return jewels?.find(([kind]) => kind === slot)?.[1] ?? slot * KIND;
   }
 
   private selectStone(slot: number): void {
@@ -90,7 +109,7 @@ export class GlovesPanel extends GlovesViewUI {
   }
 
   private updateInfo(): void {
-    if (!this.model.glovesInfo) return;
+    if (!this._isOther && !this.model.glovesInfo) return;
     for (const i of SLOTS) {
       const jewel = this.jewelOf(i);
       const level = jewel % KIND;
@@ -98,7 +117,7 @@ export class GlovesPanel extends GlovesViewUI {
       icon.skin = `guixi/icon_guixi_jie${i}.png`;
       icon.gray = level === 0;
       this.at<Text>("stone", i).text = level > 0 ? `${level}级` : "未放置";
-      this.at("rp", i).visible = this.model.canRaise(jewel);
+      this.at("rp", i).visible = this.canRaise(jewel);
     }
     this.showAttrs();
     this.updateMat();
@@ -126,9 +145,9 @@ export class GlovesPanel extends GlovesViewUI {
   private updateMat(): void {
     const jewel = this.jewelOf(this.slot);
     const [cost] = GauntletCfg.instance.costOf(jewel) ?? [];
-    const canRaise = this.model.canRaise(jewel);
+    const canRaise = this.canRaise(jewel);
     this.inlayBtn.label = jewel % KIND === 0 ? "放置" : "升级";
-    this.matBox.visible = cost !== undefined;
+    this.matBox.visible = cost !== undefined && !this._isOther;
     this.glow.visible = canRaise;
     if (canRaise) this.glow.play();
     else this.glow.stop();
@@ -163,7 +182,7 @@ export class GlovesPanel extends GlovesViewUI {
     if (!soul) return;
     const skill = SkillCfg.instance.getCfgClsById(soul.skillID);
     this.skillIcon.visible = skill !== null;
-    this.skillIcon.skillInfo = SkillTipInfo.getSkillTipInfo(soul.skillID, this.model._index >= soul.id ? 1 : 0);
+    this.skillIcon.skillInfo = SkillTipInfo.getSkillTipInfo(soul.skillID, this.awakened >= soul.id ? 1 : 0);
     this.skillNameTxt.text = skill?.name ?? "";
     this.skillDescTxt.innerHTML = skill?.des ?? "";
     this.txtTarget.visible = soul.level > 0;
@@ -191,10 +210,17 @@ export class GlovesPanel extends GlovesViewUI {
   }
 
   private showRole(dragon: number): void {
+    this.role.useSelfSex = false;
+    if (this._isOther) {
+      const { 1: base, 7: skins } = chatFacts.card() ?? {};
+      const [weapon, wing, clothes] = [1, 2, 3].map((kind) => skins?.[kind]?.[0] ?? 0);
+      this.role.isFemale = base?.[2] === FEMALE;
+      this.role.reset(clothes || (base?.[2] ?? 1), weapon, wing, 0, 0, 0, dragon);
+      return;
+    }
     const role = GameCenter.instance.getRole(PlayerModel.instance.actorId);
     const [clothes = 0, weapon, wing] = role?.property.get("exterior") ?? [];
     const occ = role?.property.get("occ") ?? 0;
-    this.role.useSelfSex = false;
     this.role.isFemale = occ === FEMALE;
     this.role.reset(clothes || occ, weapon, wing, 0, 0, 0, dragon);
   }

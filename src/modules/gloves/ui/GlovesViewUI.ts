@@ -12,6 +12,7 @@ const arrow = { type: "Image", y: 380, width: 56, height: 70, mouseEnabled: true
 export class GlovesViewUI extends layout(BaseView, { width: 720, height: 1280 }, [
   { ...panelGround, skin: "guixi/bg_guixi.jpg" },
   { type: "Text", var: "titleTxt", text: "鬼玺神戒", bold: true },
+  { type: "Image", var: "closeBtn", skin: "common/btn_tongyong_guanbi.png", width: 56, height: 56, mouseEnabled: true },
   { type: "Box", var: "goModel", x: 360, y: 560, mouseEnabled: false },
   { ...small, var: "txtRideName", y: 122, width: 720, align: "center", fontSize: 30, color: "#ffd592" },
   { type: "Text", var: "lvSignle", x: 24, y: 120, width: 120, font: "font_title", fontSize: 40 },
