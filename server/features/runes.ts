@@ -2,10 +2,11 @@ import { DataCfg } from "../../src/modules/config/DataCfg";
 import { RuneRefineCfg } from "../../src/modules/config/itemTables";
 import * as messages from "../../src/modules/rune/messages";
 import { essenceOf, isFiltered } from "../../src/modules/rune/resolving";
-import { isSlotOpen, RUNE_BAG, suitsSlot, unlockLayerOf } from "../../src/modules/rune/slots";
+import { isSlotOpen, RUNE_BAG, SLOTS, suitsSlot, unlockLayerOf } from "../../src/modules/rune/slots";
 import type { AttrPair } from "../../src/utils/attr/attributes";
 import { onCard } from "../game/card";
 import { type Player, rolePart } from "../game/Player";
+import { eachPerson } from "../game/people";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { strengthens, tellAttributes } from "./attributes";
@@ -35,7 +36,21 @@ strengthens(
     slotsOf(player).flatMap(([, id]) => [...(RuneRefineCfg.instance.getCfgById(id)?.attrs ?? [])]),
   "灵宝",
 );
-onCard(22, slotsOf);
+// Places that are still closed are left out.
+onCard(22, (person) =>
+  Array.from({ length: SLOTS }, (_, i) => i + 1).flatMap((slot) =>
+    isSlotOpen(slot, runeFloors(person)) ? [[slot, runes(person).slots[slot] ?? 0] as const] : [],
+  ),
+);
+
+eachPerson((person, place) => {
+  const all = DataCfg.rows("rune_refine").filter(({ id }) => id % 10_000 === 1 + Math.floor((30 - place) / 6));
+  for (let slot = 1; slot <= Math.ceil((30 - place) / 4); slot++) {
+    const held = new Map(slotsOf(person));
+    const rune = all.find(({ id }) => suitsSlot(id, slot, held));
+    if (rune) runes(person).slots[slot] = rune.id;
+  }
+});
 
 export const wornRunes = (player: Player): number[] => slotsOf(player).map(([, id]) => id);
 

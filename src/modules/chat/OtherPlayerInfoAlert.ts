@@ -5,6 +5,7 @@ import type { Text } from "../../engine/text/Text";
 import { formatHtmlStrByColor } from "../common/htmlTexts";
 import { pownerNumToString } from "../common/numbers";
 import { DesignationCfg } from "../config/DesignationCfg";
+import { ExteriorCfg } from "../config/ExteriorCfg";
 import { GauntletDragonCfg } from "../config/GauntletDragonCfg";
 import { PANEL } from "../core/WindowConfig";
 import { WindowManager } from "../core/WindowManager";
@@ -14,6 +15,7 @@ import { AvatarClip } from "../widgets/AvatarClip";
 import { BtnGroup } from "../widgets/BtnGroup";
 import { CustomList } from "../widgets/CustomList";
 import { CardButtonItem } from "./CardButtonItem";
+import { CardMoreItem } from "./CardMoreItem";
 import { ChatCtrl } from "./ChatCtrl";
 import { ChatModel, type OtherPlayer } from "./ChatModel";
 import { CollectedCardItem } from "./CollectedCardItem";
@@ -21,6 +23,7 @@ import { collectedCards } from "./collectedCards";
 import { InfoLine } from "./InfoLine";
 import { OtherPlayerInfoUtil } from "./OtherPlayerInfoUtil";
 import type { CardButton } from "./ui/CardButtonUI";
+import type { MoreRow } from "./ui/CardMoreItemUI";
 import type { InfoRow } from "./ui/InfoLineUI";
 import { OtherPlayerInfoAlertUI } from "./ui/OtherPlayerInfoAlertUI";
 
@@ -48,27 +51,34 @@ const SKIN_PAGES: readonly (CardButton & { readonly kind?: number })[] = [
 ];
 
 interface MoreButton extends CardButton {
-  readonly has: (card: OtherPlayer) => boolean;
+  /** How many he has. */
+  readonly count: (card: OtherPlayer) => number;
+  /** "" when it can always be looked at. */
   readonly refusal: string;
 }
 const MORE: readonly MoreButton[] = [
   {
     name: "缘戒",
     icon: "chat/icon_liaotian_yuanjie.png",
-    has: ({ 20: rings }) => (rings?.[1].length ?? 0) > 0,
+    count: ({ 20: rings }) => rings?.[1].length ?? 0,
     refusal: "该玩家尚未激活任何缘戒",
   },
   {
     name: "福娃",
     icon: "chat/icon_liaotian_zinv.png",
-    has: ({ 9: children }) => (children?.[2].length ?? 0) > 0,
+    count: ({ 9: children }) => children?.[2].length ?? 0,
     refusal: "该玩家尚未激活任何福娃",
   },
-  { name: "灵宝", icon: "fuwen/icon_fuwen_fuwen.png", has: () => true, refusal: "" },
+  {
+    name: "灵宝",
+    icon: "fuwen/icon_fuwen_fuwen.png",
+    count: ({ 22: runes }) => runes?.filter(([, rune]) => rune > 0).length ?? 0,
+    refusal: "",
+  },
   {
     name: "通灵",
     icon: "chat/icon_liaotian_tongling.png",
-    has: ({ 8: spirits }) => (spirits?.[2].length ?? 0) > 0,
+    count: ({ 8: spirits }) => spirits?.[2].length ?? 0,
     refusal: "该玩家尚未激活任何通灵",
   },
 ];
@@ -84,7 +94,7 @@ export class OtherPlayerInfoAlert extends OtherPlayerInfoAlertUI {
   private readonly equipment = new Map<number, BaseItem>();
   private readonly infos = CustomList.create<CustomList<InfoRow>>("v", 0, 0, 612, 120, InfoLine, 0, 2);
   private readonly listBtn = CustomList.create<CustomList<CardButton>>("v", 0, 0, 150, 908, CardButtonItem, 8);
-  private readonly more = CustomList.create<CustomList<CardButton>>("v", 0, 0, 632, 240, CardButtonItem, 10, 4);
+  private readonly more = CustomList.create<CustomList<MoreRow>>("v", 0, 0, 640, 900, CardMoreItem, 12);
   private readonly cards = CustomList.create("v", 0, 0, 484, 868, CollectedCardItem, 8, 3);
   /** Whom the player wants to see; 0: whose card is there. */
   private wanted = 0;
@@ -96,15 +106,16 @@ export class OtherPlayerInfoAlert extends OtherPlayerInfoAlertUI {
     for (const list of [this.infos, this.listBtn, this.more, this.cards]) list.fadeInTween = false;
     this.baseinfoBox.addChild(this.infos);
     this.btnBox.addChild(this.listBtn);
-    this.moreBox.addChild(this.more).pos(34, 40);
+    this.moreBox.addChild(this.more).pos(30, 8);
     this.cardBox.addChild(this.cards);
     this.listBtn.selectEnable = true;
     this.listBtn.datas = SKIN_PAGES;
     this.listBtn.on("select", this, this.updateView);
-    this.more.datas = MORE;
-    for (const [i, row] of this.more.items.entries()) row.on("click", this, this.onMoreBtnHandler, [i]);
+    this.more.selectEnable = true;
+    this.more.on("select", this, this.onMoreBtnHandler);
     this.roleBox.addChild(this.role);
-    for (const [i, figure] of this.figures.entries()) this.figureBox.addChild(figure).pos(255, 380 + i * 440);
+    this.mountBox.addChild(this.figures[0]);
+    this.eyeBox.addChild(this.figures[1]);
     this.role.useSelfSex = false;
     this.role.avatarScale = MODEL_SCALE;
     this.compPower.setShowBtnAtt(false);
@@ -170,6 +181,7 @@ export class OtherPlayerInfoAlert extends OtherPlayerInfoAlertUI {
     if (!card) return;
     if (tab === BASE) this.draw_base(card);
     else if (tab === SKIN) this.draw_fashion(card);
+    else this.draw_more(card);
   }
 
   // ---- who he is
@@ -202,7 +214,7 @@ export class OtherPlayerInfoAlert extends OtherPlayerInfoAlertUI {
       ["情缘", card[15]?.[1] || "无"],
       ["帮会", guild || "无"],
       ["状态", card.IsOnline ? "在线" : "离线"],
-      ["VIP", svip > 0 ? `SVIP${svip}` : `VIP${vip}`],
+      ["VIP", svip > 0 ? `SVIP${svip}` : vip > 0 ? `VIP${vip}` : "无"],
       ["外观", `${(card[16] ?? []).reduce((sum, [, count]) => sum + count, 0)}件`],
     ];
   }
@@ -252,12 +264,15 @@ export class OtherPlayerInfoAlert extends OtherPlayerInfoAlertUI {
   }
 
   private drawFigures(card: OtherPlayer): void {
+    const names = [this.mountTxt, this.eyeTxt];
     for (const [i, kind] of [MOUNT, SKY_EYE].entries()) {
       const showId = card[7]?.[kind]?.[0] ?? 0;
-      const figure = this.figures[i];
-      if (!figure) continue;
+      const [figure, text] = [this.figures[i], names[i]];
+      if (!figure || !text) continue;
       figure.visible = showId > 0;
-      if (showId > 0) figure.reset(showId);
+      if (showId > 0) figure.reset(ExteriorCfg.instance.getShowID(showId) ?? showId);
+      const name = ExteriorCfg.instance.getCfgById(showId)?.name ?? "无";
+      text.text = `${OtherPlayerInfoUtil.names[kind]}：${name}`;
     }
   }
 
@@ -298,11 +313,18 @@ export class OtherPlayerInfoAlert extends OtherPlayerInfoAlertUI {
 
   // ---- more
 
-  private onMoreBtnHandler(index: number): void {
+  private draw_more(card: OtherPlayer): void {
+    this.more.datas = MORE.map(({ name, icon, count }) => ({ name, icon, count: count(card) }));
+  }
+
+  /** A row acts at each tap and never stays chosen. */
+  private onMoreBtnHandler(): void {
     const { card } = this;
+    const index = this.more.selectedIndex;
+    this.more.setSelectedIndex(-1, false);
     const button = MORE[index];
     if (!card || !button) return;
-    if (!button.has(card)) refuse(button.refusal);
+    if (button.refusal && button.count(card) === 0) refuse(button.refusal);
     else if (index === RUNES_PLACE) WindowManager.instance.open(RUNES, [card]);
     else WindowManager.instance.open(LISTS, [index, card]);
   }

@@ -9,7 +9,7 @@ export default {
   controllers: [() => GlovesCtrl.instance],
   windows: [
     [901016, PANEL, () => import("./GlovesPanel"), ATLASES, 1, 241],
-    [3861, PANEL, () => import("./GlovesPanel"), ATLASES, 0, 0],
+    [3861, PANEL, () => import("./GlovesPanel"), ATLASES, 1, 0],
     [387, DIALOG, () => import("./GlovesBuyAlert"), ATLASES, 0, 0],
     [703, DIALOG, () => import("./GlovesStoneBuyAlert"), ATLASES, 0, 0],
     [389, DIALOG, () => import("./GlovesTipsAlert"), ATLASES, 0, 0],
