@@ -284,3 +284,9 @@ export const firstKillBrings = {
   ],
   killer: (level: number): Item[] => [[BURIED_CHEST, 1 + Math.floor(level / 40)]],
 } as const;
+
+/** What the bronze tree bears when it reaches a level. */
+export const treeBrings = (level: number): Item[] => [
+  [BOUND_INGOT, 50 * level],
+  level % 3 === 0 ? [BURIED_CHEST, level / 3] : [CHOSEN_GEM, level],
+];

@@ -10,6 +10,10 @@ export default {
     [80, PANEL, () => import("./VIPBossHomePanel"), BOSS_ATLASES, 1, 42],
     [400, PANEL, () => import("./ChaoXueBossPanel"), BOSS_ATLASES, 1, 901200],
     [224, PANEL, () => import("./JiuMenZhuXieBossPanel"), BOSS_ATLASES, 1, 142],
+    // The older generation, which no entry leads to.
+    [901221, PANEL, () => import("../multiBoss/MultiBossPanel"), BOSS_ATLASES, 1, 0],
+    [901222, PANEL, () => import("../threeWorlds/ThreeWorldsPanel"), BOSS_ATLASES, 1, 0],
+    [901223, PANEL, () => import("../bossHome/BossHomePanel"), [...BOSS_ATLASES, "res/atlas/boss_home.atlas"], 1, 0],
     [901204, DIALOG, () => import("./CommonBossRewordAlert"), BOSS_ATLASES, 0, 0],
     [901205, DIALOG, () => import("./AiBossDialog"), BOSS_ATLASES, 0, 0],
   ],

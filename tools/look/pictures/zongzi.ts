@@ -6,7 +6,7 @@ import { type Alphabet, banner, say } from "../ui/lettering";
 import { stamp } from "../ui/marks";
 import { disc, fade, glow, type Pen, paint, rim, shape, stepped, trace } from "../ui/paint";
 import { azure, cinnabar, gold, ink, jade, lacquer, type Material } from "../ui/palette";
-import { bubble } from "../ui/panels";
+import { bubble, paper } from "../ui/panels";
 import type { PlaceName } from "../ui/scenery";
 
 /** Who waits there stands in the light, lower than what floats on other pages. */
@@ -32,6 +32,15 @@ function clock(pen: Pen, w: number, h: number, m: Material): void {
   trace(pen, shape(`M${x} ${y - r * 0.6}V${y}H${x + r * 0.5}`), "#ffffff", 3);
 }
 
+/** The frame of a boss that waits in the dark. */
+function lairFrame(pen: Pen, w: number, h: number, isChosen: boolean): void {
+  const frame = stepped(3, 3, w - 6, h - 6, 12);
+  paint(pen, frame, [cinnabar.dark, ink, lacquer.dark]);
+  glow(pen, w / 2, h * 0.4, w * 0.46, cinnabar.base, isChosen ? 0.8 : 0.5);
+  if (isChosen) rim(pen, frame, 6, gold);
+  else trace(pen, frame, fade("#f3d79a", 0.6), 3);
+}
+
 /** A stone that names a layer. */
 function stone(pen: Pen, w: number, h: number, isChosen: boolean): void {
   const slab = stepped(4, 8, w - 8, h - 16, 12);
@@ -51,12 +60,7 @@ export default {
   "zongzi/bg_zongzi_yunmeng": lair("skyPalace", "#e0c8ff"),
   "zongzi/bg_zongzi_shengyu": (pen, w, h) => altar(pen, w, h * 1.72, "emberTomb", "#ff8a58"),
   "zongzi/bg_zongzi_shousha": lair("scrollLibrary", "#ffe08a"),
-  "zongzi/frame_zongzi_shousha": (pen, w, h) => {
-    const frame = stepped(3, 3, w - 6, h - 6, 12);
-    paint(pen, frame, [cinnabar.dark, ink, lacquer.dark]);
-    glow(pen, w / 2, h * 0.36, w * 0.5, cinnabar.base, 0.5);
-    trace(pen, frame, fade("#f3d79a", 0.6), 3);
-  },
+  "zongzi/frame_zongzi_shousha": (pen, w, h) => lairFrame(pen, w, h, false),
   "zongzi/frame_zongzi_shoushaxz": (pen, w, h) => rim(pen, stepped(4, 4, w - 8, h - 8, 14), 6, gold),
   "zongzi/img_zongzi_yijisha": (pen, w, h) => stamp(pen, w, h, "已击杀", cinnabar),
   "zongzi/btn_zongzi_guize": tool("book", "规则"),
@@ -86,13 +90,11 @@ export default {
     functionIcon(pen, w - 6, h - 6, "eye");
     pen.restore();
   },
+  "zongzi/img_zongzi_paper": paper,
+  "boss_home/btn_bosszhijia_1": (pen, w, h) => lairFrame(pen, w, h, true),
+  "boss_home/btn_bosszhijia_2": (pen, w, h) => lairFrame(pen, w, h, false),
   "zongzi/frame_zongzi_liebiao": (pen, w, h) => rim(pen, stepped(4, 4, w - 8, h - 8, 14), 6),
-  "zongzi/frame_zongzi_shouling": (pen, w, h) => {
-    const frame = stepped(3, 3, w - 6, h - 6, 12);
-    paint(pen, frame, [cinnabar.dark, ink, lacquer.dark]);
-    glow(pen, w / 2, h * 0.42, w * 0.42, cinnabar.base, 0.5);
-    trace(pen, frame, fade("#f3d79a", 0.6), 3);
-  },
+  "zongzi/frame_zongzi_shouling": (pen, w, h) => lairFrame(pen, w, h, false),
   "zongzi/frame_zongzi_shoulingxz": (pen, w, h) => rim(pen, stepped(4, 4, w - 8, h - 8, 14), 6, gold),
   "zongzi/img_zongzi_suo": (pen, w, h) => {
     paint(pen, stepped(3, 3, w - 6, h - 6, 12), fade(ink, 0.66));

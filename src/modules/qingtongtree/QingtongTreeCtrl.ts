@@ -1,0 +1,35 @@
+import { GlobalData } from "../../base/GlobalData";
+import { Channel } from "../../net/Channel";
+import { BaseCtrl } from "../common/BaseCtrl";
+import { noticeError } from "../notice/noticeError";
+import { RedPointCtrl } from "../redPoint/RedPointCtrl";
+import { askTree, feedTree, tree, treeFed } from "./messages";
+import { QingtongTreeModel } from "./QingtongTreeModel";
+
+const FUNCTION = 901220;
+
+export class QingtongTreeCtrl extends BaseCtrl {
+  static get instance(): QingtongTreeCtrl {
+    return BaseCtrl.single(QingtongTreeCtrl);
+  }
+
+  override setup(): void {
+    Channel.instance
+      .subscribe(tree, this, ([state, way]) => QingtongTreeModel.instance.updateGodTreeInfoReply(state, way))
+      .subscribe(treeFed, this, ([code]) => noticeError(code));
+    GlobalData.dispatcher.on("BAG_UPDATE", this, () => QingtongTreeModel.instance.checkRP());
+  }
+
+  override redDotInit(): void {
+    RedPointCtrl.instance.registerFuncIDProperty(FUNCTION, QingtongTreeModel.instance.rpName);
+  }
+
+  override requstData(): void {
+    Channel.instance.publish(askTree);
+  }
+
+  /** Ways count from 1. */
+  feed(way: number, count: number): void {
+    Channel.instance.publish(feedTree, [way, count]);
+  }
+}
