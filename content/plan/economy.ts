@@ -290,3 +290,22 @@ export const treeBrings = (level: number): Item[] => [
   [BOUND_INGOT, 50 * level],
   level % 3 === 0 ? [BURIED_CHEST, level / 3] : [CHOSEN_GEM, level],
 ];
+
+/** What the tower of teams brings: with each floor, for the goals of a week, and to those who lead. */
+export const teamTombBrings = {
+  floor: (floor: number): Item[] => [
+    [COPPER, 4000 + 1000 * floor],
+    [REFINING_STONE, 1 + Math.floor(floor / 6)],
+  ],
+  goal: (step: number): Item[] => [
+    [BOUND_INGOT, 60 * step],
+    [CHOSEN_GEM, step],
+  ],
+  rank: (tier: number): Item[] => [[BURIED_CHEST, Math.max(1, 6 - tier)]],
+  shown: [
+    [BURIED_CHEST, 1],
+    [CHOSEN_GEM, 1],
+    [REFINING_STONE, 1],
+    [COPPER, 5000],
+  ] as const,
+} as const;

@@ -1,0 +1,54 @@
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import attributes from "../../content/rows/attributes";
+import bagRows from "../../content/rows/bag";
+import skills from "../../content/rows/skills";
+import tombRows from "../../content/rows/teamTomb";
+import type { MapBlock } from "../../src/game/map/mapBlock";
+import { CUMULATED, claimGoal, goalClaimed, tomb, tombFloor, tombSettled } from "../../src/modules/teamacient/messages";
+import { TEAM_TOMB } from "../../src/modules/teamacient/teamTomb";
+import { Visitor } from "../../test/Visitor";
+import { useTables } from "../../tools/tables/useTables";
+import "./gates";
+import "./teamTomb";
+
+vi.mock("../scene/maps", async () => {
+  const { Grid } = await import("../scene/Grid");
+  const cells = new Uint8Array(100 * 100);
+  const size = { cols: 100, rows: 100, cellWidth: 32, cellHeight: 24, width: 3200, height: 2400 };
+  return { gridOf: () => new Grid({ ...size, cells, spawnPoints: [], gates: [] } as unknown as MapBlock) };
+});
+
+let visitor: Visitor;
+
+beforeEach(async () => {
+  vi.useFakeTimers({ now: new Date(2026, 5, 3, 12) });
+  const { scene, monster, monster_res, acient_tomb, acient_goal } = tombRows;
+  const open = [{ id: 222, openCond: [] }];
+  const rows = { scene: [{ id: 1001 }, ...scene], monster, monster_res, acient_tomb, acient_goal, action_open: open };
+  await useTables(rows, attributes, skills, bagRows);
+  visitor = new Visitor(60);
+});
+afterEach(() => void vi.useRealTimers());
+
+it("lets who is fast skip floors, ends when a floor takes too long, and counts the floors of a week", () => {
+  visitor.enter(TEAM_TOMB);
+  vi.advanceTimersByTime(10_000);
+  visitor.kill();
+  expect(visitor.last(tombSettled)).toEqual([10_000, 1, 2]);
+  vi.advanceTimersByTime(3100);
+  expect(visitor.last(tombFloor)[0]).toBe(4);
+  vi.advanceTimersByTime(40_000);
+  visitor.kill();
+  expect(visitor.last(tombSettled).slice(1)).toEqual([4, 0]);
+  vi.advanceTimersByTime(64_000);
+  const [, floors, , rewards] = visitor.last(tombSettled);
+  expect([floors, rewards?.length, visitor.last(tomb).slice(0, 4)]).toEqual([4, 2, [1, 2, 4, 4]]);
+  visitor.ask(claimGoal, [CUMULATED]);
+  expect(visitor.last(goalClaimed)).toEqual([10001]);
+  vi.setSystemTime(new Date(2026, 5, 8, 5, 1));
+  visitor.ask(claimGoal, [CUMULATED]);
+  visitor.enter(0);
+  visitor.enter(TEAM_TOMB);
+  vi.advanceTimersByTime(61_000);
+  expect(visitor.last(tomb).slice(0, 5)).toEqual([1, 2, 0, 0, 4]);
+});

@@ -1,0 +1,129 @@
+import { AcientTombCfg } from "../../src/modules/config/AcientTombCfg";
+import { DataCfg } from "../../src/modules/config/DataCfg";
+import * as messages from "../../src/modules/teamacient/messages";
+import { TEAM_TOMB } from "../../src/modules/teamacient/teamTomb";
+import { TeamTombFight } from "../fights/TeamTombFight";
+import { dayFrom, eachDay } from "../game/midnight";
+import { type Player, rolePart } from "../game/Player";
+import { eachPerson } from "../game/people";
+import { answer } from "../game/requests";
+import { veteran } from "../game/veteran";
+import { give, hasRoom } from "./bag";
+import { copy, type Run } from "./copies";
+import { timedCopies } from "./copyTimes";
+import { isFunctionOpen } from "./functions";
+import { rankings } from "./rankings";
+import { sales } from "./vip";
+
+const [SCENE_TYPE, FUNCTION, PRIVILEGE, CUMULATED_RANK] = [33, 222, 97, 53];
+const RUN_MS = 40 * 60_000;
+const ATTEMPTS = 2;
+const FRESH_AT = 5;
+const DAY_MS = 86_400_000;
+const CLAIMED = 1;
+
+const REFUSED = 10001;
+const NO_ROOM = 12002;
+const NOT_OPEN = 11045;
+const NOTHING_LEFT = 11046;
+
+const record = rolePart("teamTomb", () => ({
+  ...{ day: "", used: 0, week: "", cumulated: 0, best: 0, bestEver: 0 },
+  claimed: [0, 0] as [number, number],
+}));
+
+/** Names the week by its Monday, which begins at five o'clock. */
+function weekNow(): string {
+  const now = new Date(Date.now() - (FRESH_AT * DAY_MS) / 24);
+  return new Date(now.getTime() - ((now.getDay() + 6) % 7) * DAY_MS).toDateString();
+}
+
+function recordOf(player: Player): ReturnType<typeof record> {
+  const own = record(player);
+  const [day, week] = [dayFrom(FRESH_AT), weekNow()];
+  if (own.day !== day) Object.assign(own, { day, used: 0 });
+  if (own.week !== week) Object.assign(own, { week, cumulated: 0, best: 0, claimed: [0, 0] });
+  return own;
+}
+
+function tell(player: Player): void {
+  const { used, cumulated, best, bestEver, claimed } = recordOf(player);
+  player.send(messages.tomb, [ATTEMPTS - used, ATTEMPTS, cumulated, best, bestEver, claimed]);
+}
+
+answer(messages.askTomb, tell);
+eachDay(FRESH_AT, tell);
+rankings.set(CUMULATED_RANK, (player) => recordOf(player).cumulated);
+
+// ---- a run
+
+const fights = new WeakMap<Run, TeamTombFight>();
+
+/** What all floors bring together that were passed or skipped. */
+function rewardsFor(floors: number): (readonly [itemId: number, count: number])[] {
+  const sum = new Map<number, number>();
+  for (let floor = 1; floor <= floors; floor++) {
+    for (const [id, count] of AcientTombCfg.instance.getLevelReward(floor)) sum.set(id, (sum.get(id) ?? 0) + count);
+  }
+  return [...sum];
+}
+
+copy([SCENE_TYPE], {
+  shared: "team",
+  ms: RUN_MS,
+  mayEnter(player) {
+    if (!isFunctionOpen(player, FUNCTION)) return NOT_OPEN;
+    return recordOf(player).used < ATTEMPTS ? 0 : NOTHING_LEFT;
+  },
+  course(run) {
+    const fight = new TeamTombFight(run);
+    fights.set(run, fight);
+    return fight;
+  },
+  counts: () => true,
+  won(player, run) {
+    const own = recordOf(player);
+    const floors = fights.get(run)?.passed ?? 0;
+    const rewards = rewardsFor(floors);
+    own.used++;
+    own.cumulated += floors;
+    own.best = Math.max(own.best, floors);
+    own.bestEver = Math.max(own.bestEver, floors);
+    tell(player);
+    player.send(messages.tombSettled, [0, floors, 0, rewards]);
+    return { rewards };
+  },
+});
+
+timedCopies.set(TEAM_TOMB, {
+  row: (player) => [TEAM_TOMB, 1, 0, 0, 0, ATTEMPTS, ATTEMPTS - recordOf(player).used, 0, 0, false, 0],
+  grant(player, count) {
+    recordOf(player).used -= count;
+    tell(player);
+  },
+});
+sales.set(PRIVILEGE, [...(sales.get(PRIVILEGE) ?? []), TEAM_TOMB]);
+
+// ---- the goals of the week
+
+function claim(player: Player, type: number): number {
+  const own = recordOf(player);
+  const place = type === messages.CUMULATED ? 0 : 1;
+  const goal = DataCfg.rows("acient_goal").find((row) => row.type === type && row.condition > own.claimed[place]);
+  if (!goal || (place === 0 ? own.cumulated : own.best) < goal.condition) return REFUSED;
+  if (!hasRoom(player, goal.reward)) return NO_ROOM;
+  own.claimed[place] = goal.condition;
+  give(player, goal.reward, CLAIMED);
+  tell(player);
+  return 0;
+}
+
+answer(messages.claimGoal, (player, [type]) => player.send(messages.goalClaimed, [claim(player, type)]));
+
+/** One goal can be claimed, the other one is near. */
+veteran((player) => {
+  Object.assign(recordOf(player), { used: 1, cumulated: 34, best: 12, bestEver: 17, claimed: [10, 10] });
+});
+eachPerson((person, place) => {
+  Object.assign(recordOf(person), { cumulated: Math.max(0, 88 - 5 * place), best: Math.max(0, 28 - place) });
+});

@@ -1,0 +1,130 @@
+import { GlobalData } from "../../base/GlobalData";
+import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
+import { SceneModel } from "../../game/scene/SceneModel";
+import { SceneUtil } from "../../game/scene/SceneUtil";
+import { ruleHelp } from "../common/alerts";
+import { AcientTombCfg } from "../config/AcientTombCfg";
+import { BlendCfg } from "../config/BlendCfg";
+import { RankEmailCfg } from "../config/RankEmailCfg";
+import { openIfBuilt } from "../core/openIfBuilt";
+import { WindowManager } from "../core/WindowManager";
+import { DungeonCtrl } from "../dungeon/DungeonCtrl";
+import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
+import { guanghuanFacts } from "../guanghuan/facts";
+import { LilianCtrl } from "../lilian/LilianCtrl";
+import { LilianModel } from "../lilian/LilianModel";
+import { showBoss } from "../lilian/showBoss";
+import { showRewards } from "../lilian/showRewards";
+import { switchMerging } from "../lilian/switchMerging";
+import { noticeError } from "../notice/noticeError";
+import { SystemNoticeManager } from "../notice/SystemNoticeManager";
+import { PlayerRankingCtrl } from "../rankingList/PlayerRankingCtrl";
+import { PlayerRankingModel } from "../rankingList/PlayerRankingModel";
+import { syhFacts } from "../shangyehua/facts";
+import { AvatarClip } from "../widgets/AvatarClip";
+import { TeamAcientCtrl } from "./TeamAcientCtrl";
+import { TeamAcientModel } from "./TeamAcientModel";
+import type { TombRank } from "./TombRankRow";
+import { TEAM_TOMB } from "./teamTomb";
+import { TeamAcientViewUI } from "./ui/TeamAcientViewUI";
+
+const [SCENE_TYPE, FUNCTION, MERGED_FIGHTS] = [33, 222, 431];
+const [PRIVILEGE, SHOWN_REWARDS, RULE, NOTHING_LEFT] = [97, 20203, 20927, 11020];
+const [MORE_TIMES, GOLD_TIER, HALO, ROOMS] = [59, 24073, 2606, 2650];
+const [RANKING, GOALS] = [2861, 2862];
+const [PLAYERS, GUILDS, THIS_SERVER, PLACES] = [53, 54, 0, 8];
+
+/** The entrance of the tower that a team climbs. */
+export class TeamAcientPanel extends TeamAcientViewUI {
+  private readonly boss = AvatarClip.create(1024, 1024, 1024);
+
+  protected override initialize(): void {
+    super.initialize();
+    this.avatarBox.addChild(this.boss);
+    const rewards = BlendCfg.instance.getIntParam(SHOWN_REWARDS) ?? [];
+    const pairs = rewards.flatMap((id, i) => (i % 2 === 0 ? [[id, rewards[i + 1] ?? 1] as const] : []));
+    showRewards(this.spAward, pairs);
+    LilianCtrl.instance.ReqCopyMergeFight(SCENE_TYPE);
+  }
+
+  protected override addListeners(): void {
+    super.addListeners();
+    const { dispatcher } = GlobalData;
+    this.addAutoListener(dispatcher, "TEAM_ACIENT_INFO", this, this.updateTimes);
+    this.addAutoListener(dispatcher, "GUANGHUAN_COPY_JION_TIME_UPDATE", this, this.showMerging);
+    this.addAutoListener(dispatcher, "RANK_UPDATE", this, this.updateRanks);
+    this.addAutoListener(this.matchBtn, "click", this, this.match);
+    this.addAutoListener(this.createRoomBtn, "click", this, this.openRooms);
+    this.addAutoListener(this.btnJoinNum, "click", this, () => switchMerging(this.btnJoinNum, SCENE_TYPE, FUNCTION));
+    this.addAutoListener(this.buyImg, "click", this, () => WindowManager.instance.openDialog(MORE_TIMES, PRIVILEGE));
+    this.addAutoListener(this.tipsBtn, "click", this, () => ruleHelp(RULE));
+    this.addAutoListener(this.btnTeqwuan, "click", this, () => openIfBuilt(GOLD_TIER));
+    this.addAutoListener(this.imgZhenlong, "click", this, () => openIfBuilt(HALO));
+    this.addAutoListener(this.btnRank, "click", this, () => WindowManager.instance.openDialog(RANKING));
+    this.addAutoListener(this.btnAchievent, "click", this, () => WindowManager.instance.openDialog(GOALS));
+    this.addAutoRegisteRedPoint(this.rpAchievemt, ["teamAcientRewardRP"]);
+  }
+
+  override onOpened(): void {
+    super.onOpened();
+    const { instance: windows } = WindowManager;
+    showBoss(this.boss, AcientTombCfg.instance.getMonsterShow(1));
+    this.updateTimes();
+    this.imgZhenlong.gray = !guanghuanFacts.flag();
+    this.imgZhenlong.visible = windows.canOpen(HALO);
+    this.goCombineTime.visible = FuncOpenModel.instance.getFuncIsOpen(MERGED_FIGHTS);
+    this.btnTeqwuan.gray = !syhFacts.flagJin();
+    this.btnTeqwuan.visible = windows.canOpen(GOLD_TIER) && !DeviceInfoManager.isIOSShenhe();
+    this.createRoomBtn.visible = windows.canOpen(ROOMS);
+    this.matchBtn.x = this.createRoomBtn.visible ? 390 : 260;
+    this.updateRanks();
+    PlayerRankingCtrl.instance.getRank(PLAYERS, THIS_SERVER);
+    TeamAcientCtrl.instance.acientTombInfoReq();
+    TeamAcientModel.Instance.clearSceneData();
+  }
+
+  private updateTimes(): void {
+    const { levelCumulateWeek, levelRecordWeek, remainTimes, totalTimes } = TeamAcientModel.Instance;
+    this.txtMyRankLayer.text = `本周累计通关：${levelCumulateWeek}层`;
+    this.txtMyRankJiazu1.text = `本周最高记录：${levelRecordWeek}层`;
+    this.timesText.text = `${remainTimes}/${totalTimes}`;
+    this.timesText.color = remainTimes > 0 ? "#ffffff" : "#ef432c";
+  }
+
+  private showMerging(): void {
+    this.btnJoinNum.selected = LilianModel.instance.getMergeStats(SCENE_TYPE);
+  }
+
+  private updateRanks(): void {
+    const rows = PlayerRankingModel.instance.getRanksByType(PLAYERS, THIS_SERVER) ?? [];
+    const climbers = rows.map((row) => [row[2], row[5]] as const);
+    const table = RankEmailCfg.instance;
+    this.listRankLayer.array = table
+      .getRankListData(PLAYERS, climbers, 1, PLACES)
+      .map((place): TombRank => ({ place, by: "累计通过" }));
+    this.listRankJiazu.array = table
+      .getFamilyRankListData<TombRank["place"][1]>(GUILDS, [], 1)
+      .map((place) => ({ place, by: "单轮通过" }));
+    this.txtMyRankJiazu2.text = "帮会模式：0层";
+  }
+
+  // ---- the ways in
+
+  /** As long as there are no teams, a player is a team by himself. */
+  private match(): void {
+    const say = (text: string): void => SystemNoticeManager.instance.addNotice(text, true);
+    if (SceneModel.instance.isInMission) say("当前正在倒斗中，请稍后再试");
+    else if (!SceneUtil.isCommonScene) say("副本中不可切换到其他副本");
+    else if (this.hasTimes()) void DungeonCtrl.instance.reqEnterScene(TEAM_TOMB);
+  }
+
+  private openRooms(): void {
+    if (this.hasTimes()) WindowManager.instance.open(ROOMS, [TEAM_TOMB]);
+  }
+
+  private hasTimes(): boolean {
+    const hasSome = TeamAcientModel.Instance.remainTimes > 0;
+    if (!hasSome) noticeError(NOTHING_LEFT);
+    return hasSome;
+  }
+}
