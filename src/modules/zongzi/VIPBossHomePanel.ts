@@ -39,7 +39,7 @@ const RULE = 20926;
 export class VIPBossHomePanel extends VIPBossHomeViewUI {
   private readonly _layerlist = CustomList.create<CustomList<Boss>>("h", 86, 90, 540, 100, VIPBossHomeItem, 1);
   private readonly _list = CustomList.create<CustomList<Boss>>("v", 0, 0, 173, 805, VIPBossHomeInfoItem, 5);
-  private readonly _itemlist = CustomList.create<CustomList<ItemRecord>>("v", 230, 783, 496, 236, BaseItem, 12, 4);
+  private readonly _itemlist = CustomList.create<CustomList<ItemRecord>>("v", 230, 783, 496, 212, BaseItem, 12, 4);
   private readonly switches = new BossSwitches(this, () => this._showBossId);
   private readonly revive = new Countdown(
     this,

@@ -34,8 +34,8 @@ export class VIPBossHomeViewUI extends layout(BaseView, { width: 720, height: 12
   { ...namePlate, x: 245, y: 640 },
   { ...plateText, var: "bossName", x: 245, y: 640, width: 330 },
   { type: CompPower, var: "compPower", x: 380, y: 700 },
-  { ...actionFrame, x: 206, y: 768, width: 500, height: 294 },
-  ...bossTicks(226, 968),
-  { ...goldButton, var: "goBtn", label: "前往", guideCompId: 67, x: 374, y: 972, width: 160 },
-  { type: "HTMLDivElement", var: "svipNum", x: 540, y: 970, width: 164, height: 84, mouseEnabled: false },
+  { ...actionFrame, x: 206, y: 768, width: 500, height: 300 },
+  ...bossTicks(226, 990),
+  { ...goldButton, var: "goBtn", label: "前往", guideCompId: 67, x: 374, y: 1000, width: 160, height: 62 },
+  { type: "HTMLDivElement", var: "svipNum", x: 540, y: 996, width: 164, height: 84, mouseEnabled: false },
 ]) {}
