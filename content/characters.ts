@@ -24,6 +24,7 @@ const movements: Readonly<Record<string, Movements>> = {
   vehicle_back: riding,
   monster: fighting,
   pet: fighting,
+  spirit: riding,
   partner: standing,
   skyeye: riding,
   tattoo: standing,

@@ -59,6 +59,7 @@ const shown = {
   54: "windRune",
   55: "thunderRune",
   56: "coreRune",
+  60: "peach",
   90: "dragonHorn",
   91: "phoenixFeather",
   92: "turtleShell",

@@ -96,3 +96,21 @@ export class PsychicRankCfg extends StarRankCfg<RowOf<"psychic_rank">> {
     return this.getCfgBySkillId(skillId);
   }
 }
+
+/** The stars of the spirit pet, ten to a rank. */
+export class PetRankCfg extends StarRankCfg<RowOf<"pet_rank">> {
+  static get instance(): PetRankCfg {
+    return accessor(PetRankCfg);
+  }
+
+  /** In the order of their stars. */
+  readonly skillIds: readonly number[] = this.cfgs.flatMap(({ skill }) => skill.slice(0, 1));
+
+  constructor() {
+    super(DataCfg.rows("pet_rank"));
+  }
+
+  getPetRankCfgBySt(star: number): RowOf<"pet_rank"> | undefined {
+    return this.rowOf(star);
+  }
+}

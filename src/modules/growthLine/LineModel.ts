@@ -10,6 +10,7 @@ import { PlayerModel } from "../player/PlayerModel";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import type { Cost } from "../widgets/CostSlot";
 import { appearanceOf, type GrowthLine } from "./lines";
+import type { LookRow, Looks } from "./looks";
 import type { LineRecord, LookRecord, SkillRecord, SoulRecord } from "./messages";
 
 export const QUALITIES: readonly number[] = [3, 4, 5];
@@ -19,7 +20,7 @@ const costOf = (row: { readonly cost: readonly number[] } | null): Cost => [row?
 const canPay = ([itemId, needed]: Cost): boolean => getPropCountById(itemId) >= needed;
 
 /** What the server last told of a growth line, and what of it can be raised now. */
-export abstract class LineModel {
+export abstract class LineModel implements Looks {
   readonly otherValue = { 升级等级: 0, 升级战力: 0, 幻化id: 0, 幻化战力: 0, 附魂战力: 0 };
   readonly attr: Record<"幻化总属性" | "附魂总属性", readonly AttrPair[]> = { 幻化总属性: [], 附魂总属性: [] };
   /** By skill class, in the order of the table. */
@@ -53,6 +54,18 @@ export abstract class LineModel {
 
   setHuanhuaId(showId: number): void {
     this.otherValue.幻化id = showId;
+  }
+
+  get lookGroups(): number[][] {
+    return QUALITIES.map((quality) => this.cfg.getSkinCfgByType(quality).map(({ id }) => id));
+  }
+
+  get lookPower(): number {
+    return this.otherValue.幻化战力;
+  }
+
+  lookRow(showId: number, star: number): LookRow | null {
+    return this.cfg.getHuanhuaCfgByIdAndLev(showId, star);
   }
 
   /** The star of a look; 0 until it is activated. */

@@ -82,15 +82,19 @@ it("opens on the look that an item activates, and celebrates each star its own w
   model.saveData(record({}));
   panel.setOpenParamInterface(HALBERD);
   Stage.instance.addChild(panel);
-  expect([panel.NameTxt.text, panel.step.goBtn.label, panel.changeImg.visible]).toEqual(["龙吟戟", "激活", false]);
-  tap(panel.step.goBtn);
+  expect([panel.box.NameTxt.text, panel.box.step.goBtn.label, panel.box.changeImg.visible]).toEqual([
+    "龙吟戟",
+    "激活",
+    false,
+  ]);
+  tap(panel.box.step.goBtn);
   expect(publish.mock.calls).toEqual([[messages.raiseLook, [5004]]]);
   const succeed = (star: number): void => {
     model.saveData(record({ looks: [[5004, star]] }));
     line.say(messages.lookRaised, [0]);
   };
   succeed(1);
-  expect([openDialog.mock.calls[0]?.[0], banner.mock.calls.length, panel.changeImg.visible]).toEqual([92, 0, true]);
+  expect([openDialog.mock.calls[0]?.[0], banner.mock.calls.length, panel.box.changeImg.visible]).toEqual([92, 0, true]);
   succeed(2);
   expect([openDialog.mock.calls.length, banner.mock.calls.length]).toEqual([1, 1]);
   panel.destroy();
@@ -100,7 +104,7 @@ it("marks the fashion that the player's own sex wears", () => {
   const panel = Stage.instance.addChild(FashionHuanHuaPanel.create());
   vi.spyOn(PlayerModel.instance, "occ", "get").mockReturnValue(2);
   FashionModel.instance.saveData(record({ shown: 39012, looks: [[39010, 1]] }));
-  expect([panel.useImg.visible, panel.changeImg.visible]).toEqual([true, false]);
+  expect([panel.box.useImg.visible, panel.box.changeImg.visible]).toEqual([true, false]);
   panel.destroy();
 });
 

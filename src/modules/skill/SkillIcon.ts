@@ -92,7 +92,7 @@ export class SkillIcon extends SkillIconUI {
     else this.lure.stop();
   }
 
-  private showTip(): void {
+  protected showTip(): void {
     const id = this.info?.type === PASSIVE ? PASSIVE_TIP : ACTIVE_TIP;
     if (this.info && WindowManager.instance.canOpen(id)) WindowManager.instance.open(id, [this.info]);
   }

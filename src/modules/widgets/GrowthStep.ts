@@ -11,6 +11,8 @@ const LAST_LIGHT = 15;
 export class GrowthStep extends GrowthStepUI {
   /** Runs on the button once the step can be paid. */
   take: (() => void) | null = null;
+  /** The player lets the server buy what is missing. */
+  isMissingBought = false;
   private readonly glow = creatEff(null, "btnLight", LAST_LIGHT);
 
   protected override initialize(): void {
@@ -18,7 +20,7 @@ export class GrowthStep extends GrowthStepUI {
     this.glow.pos(-2, -9);
     this.glow.mouseEnabled = false;
     this.goBtn.addChild(this.glow);
-    this.goBtn.on("click", this, () => this.costSlot.pay(() => this.take?.()));
+    this.goBtn.on("click", this, this.tapped);
     this.costSlot.on("change", this, this.light);
     this.light();
   }
@@ -30,6 +32,11 @@ export class GrowthStep extends GrowthStepUI {
     this.goBtn.label = label;
     if (cost) this.costSlot.setCost(cost);
     this.light();
+  }
+
+  private tapped(): void {
+    if (this.isMissingBought) this.take?.();
+    else this.costSlot.pay(() => this.take?.());
   }
 
   private light(): void {
