@@ -21,7 +21,7 @@ const WAYS = [1, 500];
 
 // ---- feeding
 
-const FRUIT = 17230001;
+const FRUIT = 17630001;
 const FEED_LEVELS = 40;
 const FRUIT_GIVES = 10;
 const fruitsOf = (level: number): number => 4 + level * 2;
@@ -32,7 +32,7 @@ const fed: Pairs = [
 
 // ---- ranks
 
-const DEW = 17230002;
+const DEW = 17630002;
 const STARS = 100;
 const DEW_GIVES = 10;
 /** What a press of the button takes. */
@@ -136,7 +136,7 @@ const appearances = (first: number, firstItem: number, list: readonly (readonly 
     const quality = QUALITIES[i] ?? 3;
     return { id: first + i, itemId: firstItem + quality * CLASS + i, name, item, quality, price: PRICES[i] ?? 0 };
   });
-const illusions = appearances(2101, 17300001, [
+const illusions = appearances(2101, 17700001, [
   ["月宫玉兔", "玉兔耳坠"],
   ["踏雪狸奴", "狸奴铃铛"],
   ["啸风虎崽", "虎崽肚兜"],
@@ -144,7 +144,7 @@ const illusions = appearances(2101, 17300001, [
   ["沧海幼龙", "幼龙角冠"],
   ["焚羽雏凤", "雏凤尾翎"],
 ]);
-const circles = appearances(2201, 17400001, [
+const circles = appearances(2201, 17800001, [
   ["八卦灵阵", "八卦盘"],
   ["青莲法阵", "青莲子"],
   ["寒星斗阵", "斗柄晶"],
@@ -184,7 +184,7 @@ const eaten: readonly Material[] = [
     eatenBy: { 44: upTo(STARS - 1).map((star) => pressOf(star) * pressesOf(star)) },
   },
   ...dusts.map(([name, icon], kind) => ({
-    id: 17230011 + kind,
+    id: 17630011 + kind,
     name,
     icon,
     desc: "炼化灵宠所用，可精进其一道根基。",
@@ -221,7 +221,7 @@ export default {
     upTo(REFINE_LEVELS).map((level) => ({
       type,
       level,
-      cost: [17230011 + type, dustOf(level)],
+      cost: [17630011 + type, dustOf(level)],
       needLevel: REFINING_FROM + Math.floor(level / REFINES_PER_LEVEL) * 3,
       attrs: times(gain, level),
     })),

@@ -1,7 +1,13 @@
 import type { Feature } from "../core/Feature";
+import { PANEL } from "../core/WindowConfig";
 import { getyuwanFacts } from "./facts";
+import { GetyuwanCtrl } from "./GetyuwanCtrl";
+
+const ATLASES = ["common", "item", "shangyehua"].map((name) => `res/atlas/${name}.atlas`);
 
 export default {
+  controllers: [() => GetyuwanCtrl.instance],
+  windows: [[2386, PANEL, () => import("./GetYuwanPanel"), ATLASES, 1, 409]],
   entries: {
     409: { countdown: { kind: 0, event: "GETYUWAN_UPDATE", left: untilGift } },
   },

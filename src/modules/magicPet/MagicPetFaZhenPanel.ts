@@ -22,7 +22,7 @@ export class MagicPetFaZhenPanel extends MagicPetFaZhenViewUI {
     const { circles } = MagicPetModel.instance;
     const ctrl = MagicPetCtrl.instance;
     this.huanhuaPanel.addChild(this._modelClip);
-    this.box.step.goBtn.guideCompId = 29;
+    this.regGuideSpr(29, this.box.step.goBtn);
     this.box.serve({
       looks: circles,
       redPoints: CIRCLE_DOTS,

@@ -42,7 +42,7 @@ export class MagicPetFeedPanel extends MagicPetFeedViewUI {
     this.con.mask = spring;
     this.con.addChild(this._waveClip);
     this.feedBox.addChild(this._showModelClip);
-    this.step.goBtn.guideCompId = 23;
+    this.regGuideSpr(23, this.step.goBtn);
     this.step.take = () => MagicPetCtrl.instance.feedPet();
   }
 

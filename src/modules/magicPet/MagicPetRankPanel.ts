@@ -40,7 +40,7 @@ export class MagicPetRankPanel extends MagicPetRankViewUI {
     this._magicClip.pos(-6, -6);
     this._magicClip.mouseEnabled = false;
     this.illusionBtn.addChild(this._magicClip);
-    this.step.goBtn.guideCompId = 25;
+    this.regGuideSpr(25, this.step.goBtn);
     this.step.take = () => MagicPetCtrl.instance.advancePet();
     this.ziDongBtn.on("click", this, this.ziDongBtnHandler);
     this.nextBtn.on("click", this, this.selectSkin, [true]);

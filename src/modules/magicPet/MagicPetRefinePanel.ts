@@ -28,7 +28,7 @@ export class MagicPetRefinePanel extends MagicPetRefineViewUI {
     this.refineBox.addChild(this.stage);
     this.powerNum.setShowBtnAtt(false);
     this._typeGroup.setBtns(this.type0Btn, this.type1Btn, this.type2Btn, this.type3Btn);
-    this.step.goBtn.guideCompId = 27;
+    this.regGuideSpr(27, this.step.goBtn);
     this.step.take = () => MagicPetCtrl.instance.riseRefinePet(this._typeGroup.selectedIndex);
   }
 

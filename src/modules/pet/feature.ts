@@ -1,6 +1,10 @@
 import type { Feature } from "../core/Feature";
+import { DIALOG, PANEL } from "../core/WindowConfig";
 import type { Way } from "../core/windowRules";
 import { PetCtrl } from "./PetCtrl";
+import { SKILL_RED_POINTS } from "./PetModel";
+
+const SKILL_ATLASES = ["common", "item", "pet"].map((name) => `res/atlas/${name}.atlas`);
 
 /** Before the egg has hatched all ways to the pets lead to it. */
 const byTheEgg =
@@ -10,6 +14,14 @@ const byTheEgg =
 
 export default {
   controllers: [() => PetCtrl.instance],
+  windows: [
+    [901509, PANEL, () => import("./PetSkill"), SKILL_ATLASES, 1, 295],
+    [526, DIALOG, () => import("./PetSkillCompare"), SKILL_ATLASES, 0, 0],
+    [529, DIALOG, () => import("./PetHatch"), ["res/atlas/common.atlas", "res/atlas/fuhua.atlas"], 0, 0],
+  ],
+  tabs: [
+    { enterFuncId: 310, label: "洗练", icon: "btn_chongwuxilian", panels: [[901509, ...SKILL_RED_POINTS]], place: 9 },
+  ],
   ways: {
     295: byTheEgg(),
     296: byTheEgg(),
