@@ -33,7 +33,7 @@ const costOf = (parameter: number): readonly [itemId: number, count: number] => 
 /** Rolls the skills of a pet anew; the player decides what stays. */
 export class PetSkill extends PetSkillUI {
   private readonly groups = new BtnGroup();
-  private readonly cells = CustomList.create<CustomList<number>>("v", 46, 300, 628, 300, PetSkillItem, 20, PER_LINE);
+  readonly cells = CustomList.create<CustomList<number>>("v", 46, 300, 628, 300, PetSkillItem, 20, PER_LINE);
   private readonly cards = CustomList.create<CustomList<CardVO<Member>>>("h", 40, 734, 640, 224, CardItem, 14);
 
   protected override initialize(): void {
