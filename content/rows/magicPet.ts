@@ -66,9 +66,9 @@ const FEED_CLASS = 1601;
 /** Each is learnt and raised at three levels. */
 const feedSkills: readonly Skill[] = [
   ["灵犀", "lingxi", ATTACK, 60, "攻击"],
-  ["护主", "huzhu", DEFENCE, 35, "防御"],
+  ["护主", "linghuo", DEFENCE, 35, "防御"],
   ["反哺", "fanbu", LIFE, 900, "生命"],
-  ["嗅敌", "xiudi", CRITICAL, 45, "暴击"],
+  ["嗅敌", "lieya", CRITICAL, 45, "暴击"],
 ];
 const LESSONS = [
   [2, 14, 28],
@@ -78,11 +78,11 @@ const LESSONS = [
 ];
 const RANK_CLASS = 1605;
 const rankSkills: readonly Skill[] = [
-  ["狐火", "huhuo", ATTACK, 180, "攻击"],
-  ["魅影", "meiying", TOUGHNESS, 110, "韧性"],
-  ["月华", "yuehua", LIFE, 3600, "生命"],
-  ["裂魂", "liehun", PIERCE, 240, "破防"],
-  ["天狐变", "tianhubian", CRITICAL, 320, "暴击"],
+  ["狐火", "tianhubian", ATTACK, 180, "攻击"],
+  ["魅影", "yaolan", TOUGHNESS, 110, "韧性"],
+  ["月华", "shengji", LIFE, 3600, "生命"],
+  ["裂魂", "huying", PIERCE, 240, "破防"],
+  ["天狐变", "qinghuo", CRITICAL, 320, "暴击"],
 ];
 const SKILL_STARS = [5, 15, 35, 55, 80];
 

@@ -8,6 +8,9 @@ import { LookBoxUI } from "./ui/LookBoxUI";
 
 const CELL = 100;
 const GAP = 25;
+/** Where all of a longer row shall be seen. */
+const NARROW_GAP = 10;
+const SOME = 5;
 const LIST_X = 35;
 const LIST_Y = 796;
 
@@ -83,7 +86,9 @@ export class LookBox extends LookBoxUI {
   private showQuality(): void {
     const tab = this.qualities.selectedIndex;
     const ids = this.page?.looks.lookGroups[tab] ?? [];
-    const width = ids.length * (CELL + GAP) - GAP;
+    const gap = ids.length > SOME ? NARROW_GAP : GAP;
+    const width = ids.length * (CELL + gap) - gap;
+    this.list.spaceX = gap;
     this.list.x = Math.max(LIST_X, (this.width - width) / 2);
     this.list.datas = [...ids];
     this.list.selectedIndex = this._recordSelect[0] === tab ? this._recordSelect[1] : -1;

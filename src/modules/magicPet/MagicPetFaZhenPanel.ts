@@ -7,7 +7,7 @@ import { PetFrame } from "./PetFrame";
 import { PetStage } from "./PetStage";
 import { MagicPetFaZhenViewUI } from "./ui/MagicPetFaZhenViewUI";
 
-const GROUND = 520;
+const GROUND = 470;
 
 /** Activates the circles below the feet of the spirit pet, raises them and chooses the one that shows. */
 export class MagicPetFaZhenPanel extends MagicPetFaZhenViewUI {

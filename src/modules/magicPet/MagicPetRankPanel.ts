@@ -37,6 +37,7 @@ export class MagicPetRankPanel extends MagicPetRankViewUI {
     super.initialize();
     this.frame = new PetFrame(this, ADVANCE);
     this.rankBox.addChild(this._modelClip);
+    this.powerNum.setShowBtnAtt(false);
     this._magicClip.pos(-6, -6);
     this._magicClip.mouseEnabled = false;
     this.illusionBtn.addChild(this._magicClip);

@@ -1,3 +1,4 @@
+import { track } from "../ui/bars";
 import { medallion } from "../ui/buttons";
 import { type Draw, type Drawings, framesTo, functionOf } from "../ui/drawing";
 import { altar, lookIcon } from "../ui/growthLine";
@@ -70,5 +71,7 @@ export default {
       edgeLight(pen, stud, fade("#ffffff", 0.5), 1, 2);
     }
   },
+  // What is still missing lies in the dark.
+  "ride/pro_zhufu_di": track,
   "wave/*": framesTo(LAST_WAVE + 1, water),
 } satisfies Drawings;
