@@ -144,7 +144,7 @@ const illusions = appearances(2101, 17700001, [
   ["沧海幼龙", "幼龙角冠"],
   ["焚羽雏凤", "雏凤尾翎"],
 ]);
-const circles = appearances(2201, 17800001, [
+const circles = appearances(2201, 12100001, [
   ["八卦灵阵", "八卦盘"],
   ["青莲法阵", "青莲子"],
   ["寒星斗阵", "斗柄晶"],

@@ -17,7 +17,7 @@ import * as messages from "./messages";
 type Code = readonly [code: number];
 
 /** The items that activate illusions, and those for circles. */
-const [ILLUSION_ITEMS, CIRCLE_ITEMS] = [77, 78] as const;
+const [ILLUSION_ITEMS, CIRCLE_ITEMS] = [77, 21] as const;
 
 /** Speaks with the server about the spirit pet. */
 export class MagicPetCtrl extends BaseCtrl {
