@@ -10,7 +10,7 @@ const REFINING_STONE = 10240001;
 const MINUTE = 60_000;
 
 /** Kinds of adventures. */
-const [GIFT, TASK, FIGHT, WAIT] = [0, 1, 2, 5];
+const [GIFT, TASK, FIGHT, NEST_FIGHT, HARVEST, WAIT] = [0, 1, 2, 3, 4, 5];
 /** Kinds of anecdotes: those that take their time, and those that are done elsewhere. */
 const [TIMED, DONE_ELSEWHERE] = [236, 0];
 const [GATES, SMELTING, FORGING] = [46, 900800, 17];
@@ -18,7 +18,7 @@ const [GATES, SMELTING, FORGING] = [46, 900800, 17];
 const [TOWER, BOSSES] = [59, 61];
 const shown = (rewardNames: readonly string[], rewardPictures: readonly string[]) => ({ rewardNames, rewardPictures });
 
-const LAIR = 2461;
+const [LAIR, NEST, CAVE] = [2461, 2462, 2463];
 /** One lord for every ten levels of players. */
 const TIERS = 12;
 const lords = Array.from({ length: TIERS }, (_, i) =>
@@ -30,6 +30,23 @@ const lords = Array.from({ length: TIERS }, (_, i) =>
     lines: ["见者有份？先问过我的刀！"],
   }),
 );
+
+const tiers = <T>(make: (tier: number, strength: number) => T): T[] =>
+  Array.from({ length: TIERS }, (_, i) => make(i + 1, 5 + 10 * i));
+const snakes = tiers((tier, strength) => [
+  copyMonster(NEST, tier, 3002, { name: "护巢青蛇", strength, toughness: 0.7 }),
+  copyMonster(NEST, tier, 3002, { name: "青鳞蛇母", strength, isBoss: true, scale: 2.2, lines: ["谁踩碎了我的蛋？"] }),
+]).flat();
+/** They have filled their cheeks, and lose it all. */
+const thieves = tiers((tier, strength) =>
+  copyMonster(CAVE, tier, 3001, { name: "衔宝硕鼠", strength, toughness: 0.5 }),
+);
+const loot = [
+  [STRENGTHENING_STONE, 1, 4000],
+  [REFINING_STONE, 1, 1500],
+  [SCROLL_OF_WISDOM, 1, 500],
+  [CHOSEN_GEM, 1, 300],
+];
 
 const stories = [
   {
@@ -140,9 +157,16 @@ const stories = [
 
 export default {
   ...opens({ 18200: {}, 149: { isSub: 1 } }),
-  scene: [{ id: LAIR, name: "夜行盗穴", res: 1008, music: "scene_tomb", type: 18 }],
-  monster: lords.flatMap(({ monster }) => monster),
-  monster_res: lords.flatMap((rows) => rows.monster_res),
+  scene: [
+    { id: LAIR, name: "夜行盗穴", res: 1008, music: "scene_tomb", type: 18 },
+    { id: NEST, name: "青鳞蛇窟", res: 1007, music: "scene_tomb", type: 19 },
+    { id: CAVE, name: "散宝地宫", res: 1005, music: "scene_tomb", type: 20 },
+  ],
+  monster: [
+    ...[...lords, ...snakes].flatMap(({ monster }) => monster),
+    ...thieves.flatMap(({ monster }) => monster.map((rat) => ({ ...rat, drops: loot }))),
+  ],
+  monster_res: [...lords, ...snakes, ...thieves].flatMap((rows) => rows.monster_res),
   adventure_child: [
     {
       id: 1,
@@ -213,6 +237,31 @@ export default {
       taskId: 2,
       rewards: [
         [BOUND_INGOT, 20],
+        [POINTS, 30],
+      ],
+    },
+    {
+      id: 7,
+      type: NEST_FIGHT,
+      name: "青鳞蛇窟",
+      desc: "石缝里传来沙沙声，一窝青蛇守着一口棺。蛇母不死，棺盖难开。",
+      picture: "qiwen_snake",
+      mapId: NEST,
+      rewards: [
+        [REFINING_STONE, 5],
+        [CHOSEN_GEM, 1],
+        [POINTS, 40],
+      ],
+    },
+    {
+      id: 8,
+      type: HARVEST,
+      name: "散宝地宫",
+      desc: "硕鼠搬空了一座陪葬坑，腮帮子鼓鼓的。趁它们没跑远，打一只掉一件。",
+      picture: "qiwen_rats",
+      mapId: CAVE,
+      rewards: [
+        [COPPER, 20_000],
         [POINTS, 30],
       ],
     },

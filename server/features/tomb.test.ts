@@ -15,6 +15,7 @@ import { Visitor } from "../../test/Visitor";
 import { useTables } from "../../tools/tables/useTables";
 import { tellAttributes } from "./attributes";
 import { passGate } from "./gates";
+import { growth } from "./player";
 import "./tomb";
 
 vi.mock("../scene/maps", async () => {
@@ -102,4 +103,32 @@ it("brings adventures while the field is cleared; a fight is won or can be tried
   vi.advanceTimersByTime(5 * MINUTE);
   visitor.ask(tomb.claimEvent, [wait, 0]);
   expect(visitor.last(tomb.eventClaimed)).toEqual([0]);
+});
+
+it("gives up its mysteries from their day on, each once", () => {
+  const claim = (id: number): number => {
+    visitor.ask(tomb.claimAward, [id, tomb.FINAL_AWARD]);
+    return visitor.last(tomb.awardClaimed)[0];
+  };
+  expect([claim(1), claim(1), claim(3), latest()[7]]).toEqual([
+    0,
+    REFUSED,
+    REFUSED,
+    [
+      [1, 2],
+      [2, 0],
+      [3, 0],
+    ],
+  ]);
+});
+
+it("sells a little stamina every day, to who can pay", () => {
+  const buy = (): number => {
+    visitor.ask(tomb.buyStamina, null);
+    return visitor.last(tomb.staminaBought)[0];
+  };
+  const [{ boundIngot }, stamina] = [growth(visitor.player), latest()[2]];
+  growth(visitor.player).boundIngot = boundIngot + 1000;
+  const codes = [1, 2, 3, 4].map(buy);
+  expect([codes, latest()[2] - stamina]).toEqual([[0, 0, 0, 12021], 15]);
 });

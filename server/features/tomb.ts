@@ -1,11 +1,12 @@
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import * as messages from "../../src/modules/vaultlogs/messages";
+import { staminaOffer } from "../../src/modules/vaultlogs/stamina";
 import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
 import { answer, onEntry } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { give, hasRoom } from "./bag";
-import { copy } from "./copies";
+import { copy, type Run, type Settlement } from "./copies";
 import { doneSince, onDeed } from "./deeds";
 import { isFunctionOpen } from "./functions";
 import { onGate, passedGates, takeChapterAward, waitingChapters } from "./gates";
@@ -16,13 +17,15 @@ import { onWave } from "./waves";
 
 const NOTES = 18200;
 const SHOP = 149;
-const LAIRS = [18, 19, 20];
+const [DEN, NEST, TREASURE_CAVE] = [18, 19, 20];
 const POINTS = 92740001;
 
 const MOST_EVENTS = 4;
 const NEXT_EVENT_MS = 10 * 60_000;
 const STAMINA = 20;
 const FIGHT_MS = 90_000;
+const HARVEST_MS = 45_000;
+const PACK = 5;
 /** Of the lords in a lair there is one for so many levels of players. */
 const TIER = 10;
 
@@ -34,6 +37,7 @@ const NO_POINTS = 12020;
 const NO_INGOTS = 12016;
 const GONE = 11061;
 const TIRED = 11062;
+const LIMIT_REACHED = 12021;
 
 /** Both begin to count what has been done when they come, and say when they end once they run. */
 interface Begun {
@@ -50,6 +54,7 @@ const tomb = rolePart("tomb", () => ({
   nextKey: 1,
   nextEvent: 0,
   stamina: STAMINA,
+  bought: 0,
   day: "",
   hints: [] as readonly number[],
   anecdotes: {} as Record<number, Begun & { isClaimed?: boolean }>,
@@ -143,7 +148,7 @@ onEntry((player) => {
 
 function renewStamina(player: Player): void {
   const today = new Date().toDateString();
-  if (tomb(player).day !== today) Object.assign(tomb(player), { day: today, stamina: STAMINA });
+  if (tomb(player).day !== today) Object.assign(tomb(player), { day: today, stamina: STAMINA, bought: 0 });
 }
 
 /** Who clears the field comes upon something from time to time. */
@@ -167,6 +172,19 @@ function happen(player: Player, childId: number): Happening {
   const event = { key: part.nextKey++, childId, before: deed ? doneSince(player, deed) : 0, end: 0 };
   part.events = [...part.events, event];
   return event;
+}
+
+answer(messages.buyStamina, (player) => player.send(messages.staminaBought, [buyStamina(player)]));
+
+function buyStamina(player: Player): number {
+  renewStamina(player);
+  const part = tomb(player);
+  if (part.bought >= staminaOffer.perDay) return LIMIT_REACHED;
+  if (!pay(player, [staminaOffer.price])) return NO_INGOTS;
+  part.bought++;
+  part.stamina += staminaOffer.gain;
+  tell(player);
+  return 0;
 }
 
 const find = (player: Player, key: number) => tomb(player).events.find((event) => event.key === key);
@@ -213,23 +231,40 @@ answer(messages.claimEvent, (player, [key]) => {
   player.send(messages.eventClaimed, [code]);
 });
 
-copy(LAIRS, {
+/** All who live in a lair, as strong as it is for a player of this level: its lord and those around him. */
+function dwellersOf({ room: { sceneId }, level }: Run): readonly [lord: number | undefined, others: readonly number[]] {
+  const all = DataCfg.rows("monster").filter(({ home }) => home === sceneId);
+  const atLevel = (isLord: boolean): number | undefined => {
+    const rows = all.filter(({ bossType }) => bossType > 0 === isLord);
+    return rows[Math.min(level, rows.length) - 1]?.id;
+  };
+  const other = atLevel(false);
+  return [atLevel(true), other ? Array.from({ length: PACK }, () => other) : []];
+}
+
+/** What an adventure has been fought for. */
+function settle(player: Player): Settlement {
+  const event = find(player, tomb(player).fightsFor);
+  const rewards = (event && childOf(event)?.rewards) ?? [];
+  if (event) end(player, event);
+  clock.after(0, () => tell(player));
+  return { rewards };
+}
+
+// Only the adventure itself leads there.
+const lair = { mayEnter: () => REFUSED, won: settle } as const;
+
+copy([DEN, NEST], {
+  ...lair,
   ms: FIGHT_MS,
-  // Only the adventure itself leads here.
-  mayEnter: () => REFUSED,
-  waves({ room: { sceneId }, level }) {
-    const lords = DataCfg.rows("monster").filter(({ home }) => home === sceneId);
-    const lord = lords[Math.min(level, lords.length) - 1];
-    return lord ? [[lord.id]] : [];
-  },
-  won(player) {
-    const event = find(player, tomb(player).fightsFor);
-    const rewards = (event && childOf(event)?.rewards) ?? [];
-    if (event) end(player, event);
-    clock.after(0, () => tell(player));
-    return { rewards };
+  waves(run) {
+    const [lord, others] = dwellersOf(run);
+    return [...(others.length > 0 ? [others, others] : []), ...(lord ? [[lord]] : [])];
   },
 });
+
+/** Whoever falls there leaves something; the time is all that ends it. */
+copy([TREASURE_CAVE], { ...lair, ms: HARVEST_MS, isTrial: true, waves: (run) => [dwellersOf(run)[1]] });
 
 // ---- anecdotes and awards
 

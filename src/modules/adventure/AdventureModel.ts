@@ -1,6 +1,8 @@
 import { GlobalData } from "../../base/GlobalData";
+import { getOverlapByItemId } from "../common/items";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { DataCfg } from "../config/DataCfg";
+import type { ItemRecord } from "../player/messages";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { VaultLogsModel } from "../vaultlogs/VaultLogsModel";
 
@@ -10,6 +12,8 @@ export class AdventureModel {
     return ModulesUtil.getInstance(AdventureModel);
   }
 
+  /** What has dropped in the copy where the player is. */
+  dropItems: readonly ItemRecord[] = [];
   private _hintList: readonly number[] = [];
 
   get point(): number {
@@ -24,6 +28,28 @@ export class AdventureModel {
     this._hintList = value;
     this.checkShopRP();
     GlobalData.dispatcher.event("ADVENTURE_HINT_LIST_UPDATE");
+  }
+
+  /** Stacks that are there are filled first; the rest lies beside them. */
+  addDropItem([id, count, uid, detail]: ItemRecord): void {
+    const most = getOverlapByItemId(id);
+    let left = count;
+    const filled = this.dropItems.map((record): ItemRecord => {
+      const [held, amount, ...more] = record;
+      if (held !== id || amount >= most) return record;
+      const added = Math.min(left, most - amount);
+      left -= added;
+      return [held, amount + added, ...more];
+    });
+    this.dropItems = left > 0 ? [...filled, [id, left, uid, detail]] : filled;
+  }
+
+  set dropItemsUpdated(isUpdated: boolean) {
+    if (isUpdated) GlobalData.dispatcher.event("ADVENTURE_DROP_ITEMS_UPDATE");
+  }
+
+  clearDrops(): void {
+    this.dropItems = [];
   }
 
   pointsChanged(): void {

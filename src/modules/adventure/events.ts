@@ -5,5 +5,7 @@ declare module "../../base/GameEvents" {
     ADVENTURE_POINT_UPDATE: [];
     /** The player has chosen which exchanges he wants to be reminded of. */
     ADVENTURE_HINT_LIST_UPDATE: [];
+    /** More has dropped in an adventure's copy. */
+    ADVENTURE_DROP_ITEMS_UPDATE: [];
   }
 }

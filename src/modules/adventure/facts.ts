@@ -1,2 +1,6 @@
-/** What the player has won in an adventure's copy is on its way to him. */
-export const adventureFacts = { forgetDrops: (): void => {} };
+import { AdventureModel } from "./AdventureModel";
+
+export const adventureFacts = {
+  /** The player has left an adventure's copy: what has dropped there is his. */
+  forgetDrops: (): void => AdventureModel.instance.clearDrops(),
+};

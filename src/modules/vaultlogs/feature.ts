@@ -1,13 +1,11 @@
 import type { Feature } from "../core/Feature";
 import { DIALOG, PANEL } from "../core/WindowConfig";
+import type { SceneKind } from "../dungeon/sceneKinds";
 import { CommonResultUtil } from "../result/CommonResultUtil";
 import { VaultlogsCtrl } from "./VaultlogsCtrl";
 
 const ATLASES = ["common", "item", "lanyuan", "top"].map((name) => `res/atlas/${name}.atlas`);
-const adventure = {
-  won: (ending: Parameters<typeof CommonResultUtil.getResultQiWen>[0]) =>
-    CommonResultUtil.getResultQiWen(ending, "夜行盗首"),
-};
+const adventure = (name: string): SceneKind => ({ won: (ending) => CommonResultUtil.getResultQiWen(ending, name) });
 
 export default {
   controllers: [() => VaultlogsCtrl.instance],
@@ -21,5 +19,5 @@ export default {
     [1287, DIALOG, () => import("./VaultLogsMysteries"), ATLASES, 0, 0],
     [901113, DIALOG, () => import("./VaultLogsMysAlert"), ATLASES, 0, 0],
   ],
-  scenes: { 18: adventure },
+  scenes: { 18: adventure("夜行盗首"), 19: adventure("青鳞蛇窟"), 20: adventure("散宝地宫") },
 } satisfies Feature;

@@ -17,6 +17,8 @@ const stories: Readonly<Record<string, readonly [place: PlaceName, sign: IconNam
   qiwen_bag: ["desertRuins", "bag"],
   qiwen_stove: ["scrollLibrary", "furnace"],
   qiwen_gate: ["emberTomb", "gate"],
+  qiwen_snake: ["grottoTomb", "snake"],
+  qiwen_rats: ["bronzeHall", "openChest"],
   yishi_letter: ["tomb", "scroll"],
   yishi_lamp: ["spiritTomb", "lantern"],
   yishi_smith: ["emberTomb", "anvil"],

@@ -5,6 +5,17 @@ import { NoteRow } from "../NoteRow";
 export class JuanceViewUI extends layout(BaseView, { width: 660, height: 1020 }, [
   { type: "Text", var: "topTxt", width: 660, align: "center", fontSize: 22, color: "#b8bfc9" },
   {
+    type: "Button",
+    var: "staminaBtn",
+    skin: "common/btn_common_jia.png",
+    stateNum: 1,
+    x: 560,
+    y: -6,
+    width: 40,
+    height: 40,
+    visible: false,
+  },
+  {
     type: "List",
     var: "list",
     y: 44,
