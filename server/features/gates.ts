@@ -1,17 +1,19 @@
 import { SceneCopyLanyuanChuangguanCfg } from "../../src/modules/config/SceneCopyLanyuanChuangguanCfg";
 import { SceneCopyTianguanCfg } from "../../src/modules/config/SceneCopyTianguanCfg";
 import { askGates, gatePassed, gates, type Passed, wavesKilled } from "../../src/modules/mission/messages";
+import { JUMP_SETTING } from "../../src/modules/vaultlogs/jumping";
 import { type Player, rolePart } from "../game/Player";
 import { eachPerson } from "../game/people";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { give, hasRoom } from "./bag";
-import { copy } from "./copies";
+import { copy, type Run } from "./copies";
 import { copyAwards } from "./copyAwards";
 import { deed, mark } from "./deeds";
-import { reached } from "./functions";
+import { isFunctionOpen, reached } from "./functions";
 import { rankings } from "./rankings";
 import { isOnField, visitOf } from "./scene";
+import { settingOf } from "./settings";
 import { onWave } from "./waves";
 
 type Item = readonly [itemId: number, count: number];
@@ -55,6 +57,8 @@ eachPerson((person, place) => {
   progress(person).passed = Math.max(1, 60 - 2 * place);
 });
 
+const JUMPING = { funcId: 522, withinMs: 8000 };
+
 /** Hears of every gate that is passed. */
 export const onGate: ((player: Player, gate: number) => void)[] = [];
 export const passedGates = (player: Player): number => progress(player).passed;
@@ -93,8 +97,14 @@ copy([GATE], {
   waves: ({ leader }) => [[nextGate(leader)?.boss ?? 0]],
   // A count that stayed full would open the gate again from within.
   begins: (player) => countWaves(player, 0),
-  won: (player) => ({ rewards: passGate(player) }),
+  won: (player, run) => ({ rewards: [...passGate(player), ...(jumps(player, run) ? passGate(player) : [])] }),
 });
+
+/** Whoever is far too strong for a gate passes the one behind it too, if he likes. */
+function jumps(player: Player, { passedMs }: Run): boolean {
+  const isAllowed = isFunctionOpen(player, JUMPING.funcId) && settingOf(player, JUMP_SETTING) === 1;
+  return isAllowed && passedMs < JUMPING.withinMs && !!nextGate(player);
+}
 
 /** Answers what the gate brings at once. Big rewards and those of chapters wait until the player takes them. */
 export function passGate(player: Player): Item[] {

@@ -10,6 +10,8 @@ import type { MapBlock } from "../../src/game/map/mapBlock";
 import { awardClaimed, claimAward, copyEnded } from "../../src/modules/dungeon/messages";
 import { mapLoaded } from "../../src/modules/login/messages";
 import { gatePassed } from "../../src/modules/mission/messages";
+import { storeSetting } from "../../src/modules/rename/messages";
+import { JUMP_SETTING } from "../../src/modules/vaultlogs/jumping";
 import * as tomb from "../../src/modules/vaultlogs/messages";
 import { Visitor } from "../../test/Visitor";
 import { useTables } from "../../tools/tables/useTables";
@@ -35,10 +37,16 @@ beforeEach(async () => {
   vi.useFakeTimers();
   const { scene, monster, ...rows } = tombRows;
   const rat = { id: 1, level: 1, life: 10 };
-  const open = [18200, 149].map((id) => ({ id }));
+  const open = [18200, 149, 522].map((id) => ({ id }));
   const { human } = playerRows;
   await useTables(
-    { ...rows, scene: [{ id: 1001 }, ...scene], monster: [rat, ...monster], action_open: open, human },
+    {
+      ...rows,
+      scene: [{ id: 1001 }, { id: GATE, type: 1 }, ...scene],
+      monster: [rat, ...monster],
+      action_open: open,
+      human,
+    },
     ...[attributes, skills, bagRows, itemRows, gates],
   );
   visitor = new Visitor(30);
@@ -131,4 +139,20 @@ it("sells a little stamina every day, to who can pay", () => {
   growth(visitor.player).boundIngot = boundIngot + 1000;
   const codes = [1, 2, 3, 4].map(buy);
   expect([codes, latest()[2] - stamina]).toEqual([[0, 0, 0, 12021], 15]);
+});
+
+it("lets who likes to pass two gates at once, if the first was far too easy", () => {
+  const storm = (ms: number): number => {
+    const { passed } = Object.assign(visitor.player.role.parts.gates as { passed: number; waves: number }, {
+      waves: 99,
+    });
+    visitor.enter(GATE);
+    vi.advanceTimersByTime(ms);
+    visitor.kill(visitor.lord);
+    vi.advanceTimersByTime(MINUTE);
+    return latest()[5] - passed;
+  };
+  const before = storm(1000);
+  visitor.ask(storeSetting, [JUMP_SETTING, 1]);
+  expect([before, storm(1000), storm(20_000)]).toEqual([1, 2, 1]);
 });

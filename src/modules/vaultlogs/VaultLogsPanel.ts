@@ -7,15 +7,17 @@ import { SceneCopyLanyuanChuangguanCfg } from "../config/SceneCopyLanyuanChuangg
 import { WindowManager } from "../core/WindowManager";
 import { DungeonCtrl } from "../dungeon/DungeonCtrl";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
-import { isOffered } from "../main/entries";
 import { MissionCtrl } from "../mission/MissionCtrl";
 import { MissionModel } from "../mission/MissionModel";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { PlayerRankingCtrl } from "../rankingList/PlayerRankingCtrl";
 import { PlayerRankingModel } from "../rankingList/PlayerRankingModel";
+import { RenameCtrl } from "../rename/RenameCtrl";
+import { RenameModel } from "../rename/RenameModel";
 import { ProgressBarCtrl } from "../widgets/ProgressBarCtrl";
 import { vaultlogsFacts } from "./facts";
 import { placesBetween } from "./flagPlaces";
+import { JUMP_SETTING } from "./jumping";
 import { VaultLogsViewUI } from "./ui/VaultLogsViewUI";
 import { VaultLogsModel } from "./VaultLogsModel";
 
@@ -65,6 +67,8 @@ export class VaultLogsPanel extends VaultLogsViewUI {
     this.addAutoListener(this.img_awardshow, "click", this, () => WindowManager.instance.open(MAP));
     this.addAutoListener(this.btn_juance, "click", this, () => WindowManager.instance.open(NOTES));
     this.addAutoListener(this.btn_saodang, "click", this, () => WindowManager.instance.openByActionId(SWEEPING));
+    this.addAutoListener(this.btnJumpLevel, "click", this, this.onClickJumpLevel);
+    this.addAutoListener(dispatcher, "SETTING_RES", this, this.updateJumpLevelSetting);
     this.addAutoListener(this.itemBigReward, "click", this, this.awardClickHandler);
     for (const [i, button] of this._qiwenArr.entries()) {
       this.addAutoListener(button, "click", this, () => this.showInfoHanlder(i));
@@ -82,6 +86,7 @@ export class VaultLogsPanel extends VaultLogsViewUI {
   override onOpened(): void {
     super.onOpened();
     this.updateLayerInfo();
+    this.updateJumpLevelSetting();
     PlayerRankingCtrl.instance.getRank(TOP_OF_THE_TOMB, THIS_SERVER);
     this.updateRank();
   }
@@ -148,10 +153,19 @@ export class VaultLogsPanel extends VaultLogsViewUI {
     this.progressTip.text = `还需击杀${needed - killed}波怪物，才能开启下墓`;
     this.goBar.visible = !isOpen && !this.box_nolayer.visible;
     this.btn_xiamu.visible = isOpen;
-    this.btnJumpLevel.visible = isOpen && isOffered(JUMPING);
+    this.btnJumpLevel.visible = isOpen && FuncOpenModel.instance.getFuncIsOpen(JUMPING);
     this.light.visible = isOpen;
     if (isOpen) this.light.play();
     else this.light.stop();
+  }
+
+  private onClickJumpLevel(): void {
+    const isOn = RenameModel.instance.getSettingInfoByID(JUMP_SETTING) === 1;
+    RenameCtrl.instance.getSettingSetReq(JUMP_SETTING, isOn ? 0 : 1);
+  }
+
+  private updateJumpLevelSetting(): void {
+    this.btnJumpLevel.selected = RenameModel.instance.getSettingInfoByID(JUMP_SETTING) === 1;
   }
 
   private goDown(): void {

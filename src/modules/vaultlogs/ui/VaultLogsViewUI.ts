@@ -1,5 +1,5 @@
 import { layout } from "../../../engine/layout/layout";
-import { goldButton, jadeButton } from "../../common/ui/dialogParts";
+import { goldButton } from "../../common/ui/dialogParts";
 import { redDot } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
 import { BaseItem } from "../../item/BaseItem";
@@ -118,7 +118,20 @@ export class VaultLogsViewUI extends layout(BaseView, { width: 720, height: 1280
     ],
   },
   { ...goldButton, var: "btn_xiamu", label: "下墓", x: 250, y: 1084, width: 220, height: 82, labelSize: 32 },
-  { ...jadeButton, var: "btnJumpLevel", label: "跳关", x: 285, y: 1180, width: 150, height: 56, visible: false },
+  {
+    type: "CheckBox",
+    var: "btnJumpLevel",
+    skin: "common/checkbox_common.png",
+    stateNum: 2,
+    x: 310,
+    y: 1180,
+    width: 32,
+    height: 32,
+    label: "跳关",
+    labelSize: 22,
+    labelColors: "#ffffff",
+    visible: false,
+  },
   { ...picture, var: "img_awardshow", skin: "lanyuan/btn_vq_ditu.png", x: 30, y: 1090 },
   { ...text, text: "地图", x: 30, y: 1190, width: 96, align: "center", color: "#ffffff" },
   { ...picture, var: "btn_saodang", skin: "lanyuan/btn_vq_saodang.png", x: 142, y: 1090 },
