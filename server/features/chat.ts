@@ -16,6 +16,7 @@ import { Human } from "../scene/Human";
 import { Room } from "../scene/Room";
 import { looksOf } from "../scene/showRecord";
 import { fightAttributes } from "./attributes";
+import { cultivationOf } from "./exercise";
 import { isFunctionOpen } from "./functions";
 import { passedGates } from "./gates";
 import { chatFrameOf } from "./heads";
@@ -81,11 +82,27 @@ export function broadcast(id: number, texts: readonly string[], numbers: readonl
 
 export function senderRow(player: Player): messages.ChatSender {
   const { id, name, sex, serverId } = player.role;
-  const { title = 0, headIcon = 0, headShot = 0 } = looksOf(player);
+  const { title = 0, headIcon = 0, headShot = 0, rise = 0 } = looksOf(player);
   const fight = fightAttributes(player).convertFight();
   const heads = [Number(headIcon), Number(headShot), chatFrameOf(player)] as const;
   const { level } = growth(player);
-  return [id, "", name, sex, level, vipLevel(player), 0, 0, fight, serverId, 0, ...heads, 0, 0, Number(title)];
+  return [
+    id,
+    "",
+    name,
+    sex,
+    level,
+    vipLevel(player),
+    Number(rise),
+    cultivationOf(player),
+    fight,
+    serverId,
+    0,
+    ...heads,
+    0,
+    0,
+    Number(title),
+  ];
 }
 
 // ---- what players say

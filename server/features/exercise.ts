@@ -37,6 +37,8 @@ function exerciseOf(player: Player) {
   return mine;
 }
 
+export const cultivationOf = (player: Player): number => part(player).level;
+
 strengthens((player) => {
   const row = ExerciseCfg.instance.getZLLCfgByLev(part(player).level);
   if (!row || !isFunctionOpen(player, EXERCISE)) return [];

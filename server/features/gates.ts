@@ -79,6 +79,12 @@ function countWaves(player: Player, waves: number): void {
   player.send(wavesKilled, [waves]);
 }
 
+/** Nothing stands between the player and the next gate any more. */
+export function finishWaves(player: Player): void {
+  const needed = nextGate(player)?.waves ?? 0;
+  if (progress(player).waves < needed) countWaves(player, needed);
+}
+
 answer(askGates, (player) => player.send(gates, [passedOf(player), progress(player).waves]));
 
 onWave.push(({ player }) => {

@@ -1,5 +1,6 @@
 import type { RowOf } from "../../../content/table";
 import { GlobalData } from "../../base/GlobalData";
+import type { Replied } from "../../net/message";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { DataCfg } from "../config/DataCfg";
 import { SceneCopyLanyuanChuangguanCfg } from "../config/SceneCopyLanyuanChuangguanCfg";
@@ -8,6 +9,7 @@ import { MissionModel } from "../mission/MissionModel";
 import { PlayerModel } from "../player/PlayerModel";
 import { actionPreviewCtrl } from "../preview/actionPreviewCtrl";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
+import type { helpersChanged } from "./assists";
 import * as messages from "./messages";
 
 type Level = RowOf<"scene_copy_lanyuanchuangguan">;
@@ -36,6 +38,8 @@ export class VaultLogsModel {
   yishiEventList: readonly messages.Anecdote[] = [];
   chapterAwardList: readonly messages.Award[] = [];
   finalAwardList: readonly messages.Award[] = [];
+  /** Who has lent a hand today, and what is told of it. */
+  helpersInfo: Replied<typeof helpersChanged> | null = null;
   readonly chapterQujian = new Map<number, readonly [first: number, last: number]>();
   maxChapter = 0;
   /** Something has come that the player hasn't looked at. */
@@ -109,6 +113,10 @@ export class VaultLogsModel {
     this.checkMapRP();
     this.checkFinalRP();
     GlobalData.dispatcher.event("VAULTLOGS_MOUDLEAWARD_UPDATE");
+  }
+
+  get canGiveThanks(): boolean {
+    return this.helpersInfo?.[0].some(([, , isThanked]) => isThanked === 0) ?? false;
   }
 
   // ---- anecdotes

@@ -21,7 +21,8 @@ import { JUMP_SETTING } from "./jumping";
 import { VaultLogsViewUI } from "./ui/VaultLogsViewUI";
 import { VaultLogsModel } from "./VaultLogsModel";
 
-const [MAP, NOTES, INFO] = [901112, 1281, 1284];
+const [MAP, NOTES, INFO, HELPERS] = [901112, 1281, 1284, 901114];
+const [RANKINGS, HELP] = [901756, 1072];
 const [NOTES_FUNCTION, JUMPING, SWEEPING] = [18200, 522, 107];
 const TOP_OF_THE_TOMB = 16777216;
 const THIS_SERVER = 0;
@@ -67,6 +68,11 @@ export class VaultLogsPanel extends VaultLogsViewUI {
     this.addAutoListener(this.img_awardshow, "click", this, () => WindowManager.instance.open(MAP));
     this.addAutoListener(this.btn_juance, "click", this, () => WindowManager.instance.open(NOTES));
     this.addAutoListener(this.btn_saodang, "click", this, () => WindowManager.instance.openByActionId(SWEEPING));
+    for (const way of [this.bntHelp, this.boxPlayer]) {
+      this.addAutoListener(way, "click", this, () => WindowManager.instance.openDialog(HELPERS));
+    }
+    this.addAutoListener(this.box_rank, "click", this, () => WindowManager.instance.openByActionId(RANKINGS));
+    this.addAutoListener(dispatcher, "VaultLogsHelperInfoUpdate", this, this.refreshHelperInfo);
     this.addAutoListener(this.btnJumpLevel, "click", this, this.onClickJumpLevel);
     this.addAutoListener(dispatcher, "SETTING_RES", this, this.updateJumpLevelSetting);
     this.addAutoListener(this.itemBigReward, "click", this, this.awardClickHandler);
@@ -103,6 +109,7 @@ export class VaultLogsPanel extends VaultLogsViewUI {
     this.showEvents();
     this.showWaves();
     this.updateAwardLv();
+    this.refreshHelperInfo();
     this.btn_juance.visible = this.txt_juance.visible = FuncOpenModel.instance.getFuncIsOpen(NOTES_FUNCTION);
     this.btn_saodang.visible = this.txt_saodang.visible = FuncOpenModel.instance.getFuncIsOpen(SWEEPING);
   }
@@ -217,6 +224,19 @@ export class VaultLogsPanel extends VaultLogsViewUI {
   private awardClickHandler(): void {
     const row = SceneCopyLanyuanChuangguanCfg.instance.getCfgByLv(this._awardLv);
     if (row) DungeonCtrl.instance.getCopyAward(row.mapId, row.level, BIG_REWARD);
+  }
+
+  /** The last one who has lent a hand today, or the way to ask for it. */
+  private refreshHelperInfo(): void {
+    const card = VaultLogsModel.instance.helpersInfo?.[0].at(-1)?.[3];
+    this.boxPlayer.visible = card !== undefined;
+    this.bntHelp.visible = !card && FuncOpenModel.instance.getFuncIsOpen(HELP);
+    if (!card) return;
+    const [, name, occ, icon, frame, svip, vip] = card;
+    this.labName.text = name;
+    this.head.setHeadIcon(icon, occ);
+    this.head.setHeadBg(frame);
+    this.head.setVip(vip, svip);
   }
 
   private updateRank(): void {

@@ -9,11 +9,12 @@ import { BaseCtrl } from "../common/BaseCtrl";
 import { SceneCopyLanyuanChuangguanCfg } from "../config/SceneCopyLanyuanChuangguanCfg";
 import { WindowManager } from "../core/WindowManager";
 import { MissionModel } from "../mission/MissionModel";
-import { noticeError } from "../notice/noticeError";
+import { codeDispose, noticeError } from "../notice/noticeError";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { registerCurrency } from "../player/currencies";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { teamBattleFacts } from "../teamBattle/facts";
+import * as assists from "./assists";
 import { vaultlogsFacts } from "./facts";
 import * as messages from "./messages";
 import { VaultLogsModel } from "./VaultLogsModel";
@@ -50,7 +51,11 @@ export class VaultlogsCtrl extends BaseCtrl {
       .subscribe(messages.exchanged, this, tellCode)
       .subscribe(messages.awardClaimed, this, this.ReqGetAdventureModuleAwardReply)
       .subscribe(messages.anecdoteFinished, this, tellCode)
-      .subscribe(messages.anecdoteStarted, this, tellCode);
+      .subscribe(messages.anecdoteStarted, this, tellCode)
+      .subscribe(assists.helpCalled, this, tellCode)
+      .subscribe(assists.someoneHelped, this, ([code]) => codeDispose(code, "助战成功"))
+      .subscribe(assists.helpersThanked, this, ([code]) => codeDispose(code, "点赞成功"))
+      .subscribe(assists.helpersChanged, this, this.seekHelpInfoRely);
     GlobalData.dispatcher.on("GANE_ENTER_SCENE_RES", this, this.ensceneResHandler);
     GlobalData.dispatcher.on("FUNC_OPEN_UPDATE", this, () => VaultLogsModel.instance.checkRedPoints());
     GlobalData.dispatcher.on("MISSION_UPDATE_AWARD_LV", this, () => VaultLogsModel.instance.checkAwardRP());
@@ -62,11 +67,13 @@ export class VaultlogsCtrl extends BaseCtrl {
     registerCurrency(POINTS, () => VaultLogsModel.instance.point);
     Object.assign(vaultlogsFacts, {
       currentLayer: () => VaultLogsModel.instance.currentLayer,
+      helpOthers: (...help) => this.helpOthers(...help),
       hasNewEvent: () => VaultLogsModel.instance.hasNewEvent,
       hasNewAnecdote: () => VaultLogsModel.instance.hasNewYishi,
     } satisfies Partial<typeof vaultlogsFacts>);
     this.getAdventureInfo();
     this.getAdventureHint();
+    Channel.instance.publish(assists.askHelpers);
   }
 
   // ---- what the server says
@@ -113,7 +120,25 @@ export class VaultlogsCtrl extends BaseCtrl {
     if (!MissionModel.instance.auto) WindowManager.instance.open(TOMB_PANEL);
   }
 
+  private seekHelpInfoRely(info: Replied<typeof assists.helpersChanged>): void {
+    VaultLogsModel.instance.helpersInfo = info;
+    GlobalData.dispatcher.event("VaultLogsHelperInfoUpdate");
+  }
+
   // ---- requests
+
+  seachForHelp(): void {
+    Channel.instance.publish(assists.callForHelp);
+  }
+
+  /** Thanks those who have lent a hand today. */
+  assistOthers(): void {
+    Channel.instance.publish(assists.thankHelpers);
+  }
+
+  helpOthers(kind: number, roleId: number, level: number, name: string): void {
+    Channel.instance.publish(assists.helpSomeone, [kind, roleId, level, name]);
+  }
 
   getAdventureInfo(): void {
     Channel.instance.publish(messages.askInfo);

@@ -4,6 +4,8 @@ import type { EventChange } from "./messages";
 declare module "../../base/GameEvents" {
   interface GameEvents {
     VAULTLOGS_EVENT_GET: [];
+    /** Somebody has lent a hand, or been thanked for it. */
+    VaultLogsHelperInfoUpdate: [];
     VAULTLOGS_EVENT_UPDATE: [isNewLevel: boolean];
     /** The award of a chapter has been claimed. */
     VAULTLOGS_MOUDLEAWARD_UPDATE: [];

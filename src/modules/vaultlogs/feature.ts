@@ -17,6 +17,7 @@ export default {
     [1285, DIALOG, () => import("./VaultLogsMapRewardAlert"), ATLASES, 0, 0],
     [1286, DIALOG, () => import("./VaultLogsMapRewardAlert"), ATLASES, 0, 0],
     [1287, DIALOG, () => import("./VaultLogsMysteries"), ATLASES, 0, 0],
+    [901114, DIALOG, () => import("./VaultLogsHelpsDialog"), ATLASES, 0, 0],
     [901113, DIALOG, () => import("./VaultLogsMysAlert"), ATLASES, 0, 0],
   ],
   scenes: { 18: adventure("夜行盗首"), 19: adventure("青鳞蛇窟"), 20: adventure("散宝地宫") },

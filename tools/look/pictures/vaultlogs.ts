@@ -99,6 +99,8 @@ export default {
   "resources/ui/lanyuan/mystic_crown_icon": iconOf("crown"),
   "resources/ui/lanyuan/mystic_ingots": iconOf("ingots"),
   "resources/ui/lanyuan/mystic_key_icon": iconOf("key"),
+  "lanyuan/btn_vq_qiuzhu": functionOf("friends"),
+  "lanyuan/img_vq_wuren": iconOf("friends"),
   "lanyuan/img_dt_micang": (pen, w, h) => {
     place(pen, w, h, "undergroundLake", ["#0a1214d0", "#0a121450"]);
     glow(pen, w * 0.8, h / 2, h * 0.6, "#ffd48a", 0.7);
