@@ -75,13 +75,7 @@ export class DailyTaskPanel extends DailyTaskViewUI {
   }
 
   private showTasks(): void {
-    const rows = ItemRenderNoticeManager.instance;
-    if (rows.isPlaying) return;
-    const claimed = rows.index === null ? undefined : this.taskList.items[rows.index];
-    if (claimed) {
-      rows.addNotice(claimed, "LILIAN_UPDATA_TASK_LIST");
-      return;
-    }
+    if (ItemRenderNoticeManager.instance.holds(this.taskList.items, "LILIAN_UPDATA_TASK_LIST")) return;
     this.taskList.datas = ExerciseModel.instance.tasks.flatMap((task) => {
       const row = ExerciseCfg.instance.getTaskCfgById(task[0]);
       return row ? [[row, task] as const] : [];

@@ -170,11 +170,8 @@ export class ExercisePanel extends ExerciseViewUI {
 
   /** A row whose reward has come goes out and returns. */
   private showTasks(): void {
-    const rows = ItemRenderNoticeManager.instance;
-    if (rows.isPlaying) return;
-    const claimed = rows.index === null ? undefined : this.list.items[rows.index];
-    if (claimed) rows.addNotice(claimed, "LILIAN_UPDATA_TASK_LIST");
-    else this.list.datas = ExerciseModel.instance.tasks;
+    if (ItemRenderNoticeManager.instance.holds(this.list.items, "LILIAN_UPDATA_TASK_LIST")) return;
+    this.list.datas = ExerciseModel.instance.tasks;
   }
 }
 

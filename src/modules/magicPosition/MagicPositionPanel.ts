@@ -220,11 +220,9 @@ export class MagicPositionPanel extends MagicPositionViewUI {
   /** A row whose reward has come goes out and returns as the next task. */
   private showTasks(): void {
     const rows = ItemRenderNoticeManager.instance;
-    const claimed = rows.index === null ? undefined : this.list.items[rows.index];
-    if (rows.isPlaying) return;
-    if (claimed) {
-      rows.addNotice(claimed, "MAGIC_POSITION_TASK_UPDATE");
-      this.flyPrestige();
+    const isOnItsWay = rows.isPlaying;
+    if (rows.holds(this.list.items, "MAGIC_POSITION_TASK_UPDATE")) {
+      if (!isOnItsWay) this.flyPrestige();
       return;
     }
     const { tasks } = MagicPositionModel.Instance;

@@ -25,6 +25,14 @@ export class ItemRenderNoticeManager {
     return this.group?.isPlaying ?? false;
   }
 
+  /** Sends the claimed row of a list on its way, if there is one. Until it is back the list must not be filled. */
+  holds(rows: readonly ItemRender[], eventType: GameSignal): boolean {
+    if (this.isPlaying) return true;
+    const claimed = this.index === null ? undefined : rows[this.index];
+    if (claimed) this.addNotice(claimed, eventType);
+    return claimed !== undefined;
+  }
+
   /** Plays the row and then raises the event, at which the panel fills its list again. */
   addNotice(row: ItemRender, eventType: GameSignal): void {
     const start = row.x;

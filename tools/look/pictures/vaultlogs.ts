@@ -57,11 +57,12 @@ const picture: Draw = (pen, w, h, found) => {
   at(pen, (w - size) / 2, (h - size) / 2, () => icon(pen, size, size, sign));
 };
 
-const row: Draw = (pen, w, h, found) => {
+/** What it is about lies so far from the right edge. */
+const rowWith = (from: number): Draw => (pen, w, h, found) => {
   const [where, sign] = storyOf(found);
   place(pen, w, h, where, ["#0a1214f0", "#0a121470"]);
-  glow(pen, w - 104, h * 0.4, h * 0.5, "#ffd48a", 0.5);
-  at(pen, w - 154, h * 0.12, () => icon(pen, 100, 100, sign));
+  glow(pen, w - from + 50, h * 0.4, h * 0.5, "#ffd48a", 0.5);
+  at(pen, w - from, h * 0.12, () => icon(pen, 100, 100, sign));
 };
 
 const flag = (m: Material, isLit: boolean): Draw => (pen, w, h) => {
@@ -93,7 +94,9 @@ const plate = (m: Material): Draw => (pen, w, h) => {
 export default {
   "DaodouPieces/*": framesTo(11, lure),
   "resources/ui/lanyuan/*": picture,
-  "resources/ui/lanyuan/*_row": row,
+  "resources/ui/lanyuan/*_row": rowWith(154),
+  // Their buttons stand on the right.
+  "resources/ui/lanyuan/mystic_*_row": (pen, w, h, found, name) => rowWith(306)(pen, w, h, ["", `mystic_${found[1]}`], name),
   "resources/ui/lanyuan/mystic_rune": iconOf("fireRune"),
   "resources/ui/lanyuan/mystic_chest": iconOf("chest"),
   "resources/ui/lanyuan/mystic_crown_icon": iconOf("crown"),
