@@ -1,3 +1,4 @@
+import { COFFIN_CHARM } from "../../src/modules/bossDungeon/bossItems";
 import { BOUND_INGOT, COPPER, EXPERIENCE } from "../../src/modules/player/currencies";
 import { RUNE_SHARD } from "./runes";
 
@@ -195,10 +196,6 @@ export const skyEyeBrings = (difficulty: number): Item[] => [
   [COPPER, 50_000 * difficulty],
   [BOUND_INGOT, 30 * difficulty],
 ];
-
-export const COFFIN_CHARM = 18240001;
-export const STAMINA_PILL = 18240002;
-export const CROSS_BOSS_TICKET = 20730010;
 
 /** What bosses leave, by the level of those whom they are a match for. */
 export const bossBrings = {

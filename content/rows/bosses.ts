@@ -1,6 +1,7 @@
+import { COFFIN_CHARM, CROSS_BOSS_TICKET, STAMINA_PILL } from "../../src/modules/bossDungeon/bossItems";
 import { SHOWN } from "../../src/modules/lilian/trials";
 import { copyMonster, copyMonsterId } from "../copyMonster";
-import { bossBrings, COFFIN_CHARM, CROSS_BOSS_TICKET, STAMINA_PILL } from "../plan/economy";
+import { bossBrings } from "../plan/economy";
 import { materials } from "../plan/materials";
 import type { Content } from "../table";
 

@@ -36,7 +36,7 @@ const guards: readonly Monster[] = [
   ["引路灯魂", 3006, 8, 130, STRENGTHENING_STONE],
   ["殉葬铜人", 3007, 16, 110, STRENGTHENING_STONE],
   ["噬棺玉虫", 3005, 25, 120, STRENGTHENING_STONE],
-  ["镇宫石犼", 3008, 36, 140, STRENGTHENING_STONE],
+  ["镇宫石狮", 3008, 36, 140, STRENGTHENING_STONE],
 ];
 const lords: readonly Monster[] = [
   ["地宫墓主·青陵侯", 3102, 1, 110, BURIED_CHEST, ["谁惊扰了本侯的长眠？", "这口宝箱，是本侯带下来的！"]],

@@ -132,7 +132,12 @@ function tellFight(room: Room): void {
 
 Room.guests.push({
   entered: (room, { player }) => {
-    for (const boss of bossesIn(room, player)) boss.contenders = room.fighters.size;
+    const here = bossesIn(room, player);
+    for (const boss of here) {
+      boss.contenders = room.fighters.size;
+      if (!boss.isDead && !boss.beast) boss.appear(room);
+    }
+    if (here.some(({ isDead, sceneType }) => !isDead && !OWNED.includes(sceneType))) player.send(bossComes, []);
   },
   left: (room, fighter) => {
     abandon(room, fighter.person);

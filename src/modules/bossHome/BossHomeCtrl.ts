@@ -8,6 +8,7 @@ import { Channel } from "../../net/Channel";
 import { BossDungeonModel } from "../bossDungeon/BossDungeonModel";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { NpcCfg } from "../config/NpcCfg";
+import { openIfBuilt } from "../core/openIfBuilt";
 import { WindowManager } from "../core/WindowManager";
 import { DungeonCtrl } from "../dungeon/DungeonCtrl";
 import { PlayerModel } from "../player/PlayerModel";
@@ -20,6 +21,7 @@ const HOMES = [12, 44];
 const HOME_MAP = 2121;
 const COFFIN = 8;
 const KILLED = 901209;
+const [SPOILS, OF_HOME] = [901207, 1];
 
 /** The way to the bosses at home, and what the server says of them. */
 export class BossHomeCtrl extends BaseCtrl {
@@ -77,6 +79,11 @@ export class BossHomeCtrl extends BaseCtrl {
   }
 
   // ---- in the scene
+
+  /** What has been won here is shown otherwise than in the holy domain. */
+  enterScene(): void {
+    if (HOMES.includes(SceneUtil.currScene)) openIfBuilt(SPOILS, OF_HOME);
+  }
 
   /** Who has been struck down reads by whom, and rises when he has read it. */
   died(record: Dead): void {

@@ -17,8 +17,7 @@ type HomeBoss = RowOf<"scene_home_boss">;
 
 const NOT_FOUND = -1;
 const MOST_LEVELS_ABOVE = 901201;
-const BOSS_LIST = 900915;
-const GUIDED_HOME = 44;
+const WHO_IS_HERE = 901228;
 
 /** The bosses at home: where they live, how they are, and what the player may still open there. */
 export class BossHomeModel {
@@ -131,7 +130,7 @@ export class BossHomeModel {
   }
 
   showBossList(): void {
-    openIfBuilt(BOSS_LIST, [GUIDED_HOME, []]);
+    openIfBuilt(WHO_IS_HERE);
   }
 
   leaveScene(): void {

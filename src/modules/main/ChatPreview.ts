@@ -2,6 +2,7 @@ import { GlobalData } from "../../base/GlobalData";
 import { channels } from "../chat/channels";
 import { type ChatLine, chatFacts } from "../chat/facts";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
+import { zhandouFacts } from "../zhandou/facts";
 import { ChatPreviewUI } from "./ui/ChatPreviewUI";
 
 const LINES = 3;
@@ -23,7 +24,7 @@ export class ChatPreview extends ChatPreviewUI {
     super.addListeners();
     // Many lines may come at once.
     const later = (): void => this.callLater(this.chatUpdate);
-    for (const event of ["CHAT_UPDATE", "FUNC_OPEN_UPDATE"] as const) {
+    for (const event of ["CHAT_UPDATE", "FUNC_OPEN_UPDATE", "ZD_BOSS_PANEL_OPEN"] as const) {
       this.addAutoListener(GlobalData.dispatcher, event, this, later);
     }
     this.addAutoListener(this, "click", this, this.openChat);
@@ -36,7 +37,7 @@ export class ChatPreview extends ChatPreviewUI {
 
   private chatUpdate(): void {
     this.latest = chatFacts.lines().filter(filterMessage).slice(-LINES);
-    this.visible = this.latest.length > 0;
+    this.visible = this.latest.length > 0 && !zhandouFacts.coversChat();
     this.linesHtml.innerHTML = this.latest.map(htmlOf).join("<br/>");
     // What is too long pushes older lines out at the top.
     const { contextHeight } = this.linesHtml;

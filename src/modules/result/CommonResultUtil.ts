@@ -59,20 +59,20 @@ export const CommonResultUtil = {
       .rewards(rewardsOf(ending))
       .leave(),
 
-  /** Comes before the settlement, as does the next one. */
-  getResultLastHit: (ending: Settled = null): CopyResult =>
+  /** Comes before the settlement, as does the next one: the handler shows what follows. */
+  getResultLastHit: (ending: Settled = null, handler: (() => void) | null = null): CopyResult =>
     new CopyResult("最后一击")
       .says(large("#ffd592", "恭喜您对BOSS造成最后一击"))
       .rewards(rewardsOf(ending))
-      .leave({ label: "进入结算", type: TypeLastShot, ms: BEFORE_SETTLEMENT_MS }),
+      .leave({ label: "进入结算", type: TypeLastShot, ms: BEFORE_SETTLEMENT_MS, handler }),
 
-  getResultMvp(ending: Settled = null): CopyResult {
+  getResultMvp(ending: Settled = null, handler: (() => void) | null = null): CopyResult {
     const [, damage] = DungeonModel.instance.ranking.getMyHurtInfo();
     const text = `${large("#ffffff", "您对BOSS造成伤害:")}${large("#ffd592", damage)}`;
     return new CopyResult("MVP")
       .says(`${large("#ffd592", "伤害排行第一")}<br>${text}`)
       .rewards(rewardsOf(ending))
-      .leave({ label: "进入结算", type: TypeMvp, ms: BEFORE_SETTLEMENT_MS });
+      .leave({ label: "进入结算", type: TypeMvp, ms: BEFORE_SETTLEMENT_MS, handler });
   },
 
   getResultQiWen: (ending: Settled, title: string): CopyResult =>

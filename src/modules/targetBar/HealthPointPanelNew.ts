@@ -5,7 +5,10 @@ import { GameCenter } from "../../game/GameCenter";
 import { SceneUtil } from "../../game/scene/SceneUtil";
 import { bossDungeonFacts } from "../bossDungeon/facts";
 import { getMonsterIconByID, setHeadIcon, setHeadIconMask } from "../common/heads";
+import { MonsterCfg } from "../config/MonsterCfg";
 import { MonsterResCfg } from "../config/MonsterResCfg";
+import { openIfBuilt } from "../core/openIfBuilt";
+import { WindowManager } from "../core/WindowManager";
 import { leftTopState } from "../main/leftTopState";
 import { BossSigns } from "./BossSigns";
 import { One_line_H, POS_No_btn } from "./barPlace";
@@ -23,6 +26,10 @@ const BELOW_HEAD = 150;
 /** The names of entries hang into the next row. */
 const BELOW_ENTRIES = 176;
 const UNDER_NEIGHBOURS = -1;
+/** Maps whose bosses belong to somebody: a panel of their own shows both lives. */
+const OWNED_MAPS = [2121, 2351, 2372];
+const OWNED_BOSS = 900914;
+const BELOW_OWNED_BOSS = 184;
 
 /** The life of the boss or the player that the own role fights. */
 export class HealthPointPanelNew extends HealthPointPanelNewUI {
@@ -91,7 +98,8 @@ export class HealthPointPanelNew extends HealthPointPanelNewUI {
 
   protected onLeftTopBtnShow(_isShowAll: boolean, lineNum: number): void {
     const offset = lineNum > 0 ? BELOW_ENTRIES + lineNum * One_line_H : BELOW_HEAD;
-    this.top = DeviceInfoManager.getTopSafeValue() + offset;
+    const below = WindowManager.instance.isOpened(OWNED_BOSS) ? BELOW_OWNED_BOSS : 0;
+    this.top = DeviceInfoManager.getTopSafeValue() + offset + below;
   }
 
   private follow(id: number): void {
@@ -114,8 +122,22 @@ export class HealthPointPanelNew extends HealthPointPanelNewUI {
     this.updateProgress();
   }
 
-  protected judgeCanContinue({ id }: Role): boolean {
-    return !WITHOUT_BAR.includes(SceneUtil.currScene) && !bossDungeonFacts.isShownAsOwner(id);
+  protected judgeCanContinue(role: Role): boolean {
+    return (
+      !WITHOUT_BAR.includes(SceneUtil.currScene) &&
+      !bossDungeonFacts.isShownAsOwner(role.id) &&
+      !this.isShownElsewhere(role)
+    );
+  }
+
+  private isShownElsewhere(role: Role): boolean {
+    const occ = role.isPlayer() ? 0 : (role.property.get("occ") ?? 0);
+    const isOwned =
+      OWNED_MAPS.includes(SceneUtil.currSceneId) && (MonsterCfg.instance.getCfgById(occ)?.bossType ?? 0) > 0;
+    if (!isOwned) return false;
+    bossDungeonFacts.selectLastBoss = occ;
+    openIfBuilt(OWNED_BOSS);
+    return true;
   }
 
   protected showSigns(signs: BossSigns, type: number): void {

@@ -20,19 +20,20 @@ export class LayerBar {
   private readonly sweepTween: Tween<Image>;
   private layers = 1;
   private index = 0;
-  private rest = FULL;
+  private rest = 0;
 
   constructor(
     private readonly parts: Parts,
     private readonly look: LayerLook,
     settled: () => void,
+    private readonly full = FULL,
   ) {
     this.twin = new TwinBar(parts.up, parts.trail, settled);
     this.sweepTween = new Tween(parts.up);
   }
 
   show(share: number, layers: number, isFirst: boolean): void {
-    const { index, rest } = layerOf(share, layers);
+    const { index, rest } = layerOf(share, layers, this.full);
     const lost = isFirst ? 0 : this.index - index;
     this.stop();
     this.layers = layers;
@@ -61,12 +62,12 @@ export class LayerBar {
     this.sweepTween
       .to({ width: 0 }, step)
       .onComplete(() => {
-        this.parts.up.width = FULL;
+        this.parts.up.width = this.full;
         if (left > 1) {
           this.sweep(left - 1, step);
           return;
         }
-        this.parts.trail.width = FULL;
+        this.parts.trail.width = this.full;
         this.settle(step);
       })
       .start();

@@ -14,6 +14,7 @@ export class TwinBar {
     private readonly front: Image,
     private readonly trail: Image,
     private readonly settled: () => void,
+    private readonly full = FULL,
   ) {
     this.frontTween = new Tween(front);
     this.trailTween = new Tween(trail);
@@ -21,8 +22,8 @@ export class TwinBar {
 
   show(share: number, isFirst: boolean): void {
     this.stop();
-    if (isFirst) this.front.width = this.trail.width = FULL;
-    this.moveTo(Math.floor(share * FULL), FRONT_MS, TRAIL_MS);
+    if (isFirst) this.front.width = this.trail.width = this.full;
+    this.moveTo(Math.floor(share * this.full), FRONT_MS, TRAIL_MS);
   }
 
   moveTo(width: number, frontMs: number, trailMs: number): void {

@@ -1,4 +1,4 @@
-/** Full length of every life bar, in pixels. */
+/** Full length of most life bars, in pixels. */
 export const FULL = 425;
 
 /** The pictures of a boss's layers: "path" + colour + ".png". */
@@ -9,11 +9,11 @@ export interface LayerLook {
 }
 
 /** Which layer is being worn down, counted from the last one, and how long the rest of it is. */
-export function layerOf(share: number, layers: number): { index: number; rest: number } {
-  if (share >= 1) return { index: layers - 1, rest: FULL };
+export function layerOf(share: number, layers: number, full = FULL): { index: number; rest: number } {
+  if (share >= 1) return { index: layers - 1, rest: full };
   const place = Math.max(0, share) * layers;
   const index = Math.floor(place);
-  return { index, rest: Math.min(FULL, Math.floor((place - index) * FULL)) };
+  return { index, rest: Math.min(full, Math.floor((place - index) * full)) };
 }
 
 export function pictureOf(index: number, layers: number, { path, colours }: LayerLook): string {

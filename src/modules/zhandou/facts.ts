@@ -2,4 +2,6 @@
 export const zhandouFacts = {
   bottom: (): number => 330,
   getLetBottmStartValue: (): number => 250,
+  /** A list lies where the last lines of the chat would be. */
+  coversChat: (): boolean => false,
 };

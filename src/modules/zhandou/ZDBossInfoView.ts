@@ -1,0 +1,28 @@
+import { GlobalData } from "../../base/GlobalData";
+import { bossesHere } from "../bossDungeon/bossesHere";
+import { FoldingList } from "./FoldingList";
+import { ZDBossInfoItem } from "./ZDBossInfoItem";
+
+/** The bosses of the scene. */
+export class ZDBossInfoView extends FoldingList<number> {
+  protected override readonly row = ZDBossInfoItem;
+
+  protected override addListeners(): void {
+    super.addListeners();
+    this.addAutoListener(GlobalData.dispatcher, "DUNGEON_BOSS_UPDATE", this, this.refresh);
+  }
+
+  override onOpened(): void {
+    super.onOpened();
+    this.left = 312;
+    this.bottom = 239;
+    this.decTex.text = "首领列表";
+    this.refresh();
+  }
+
+  /** The rows follow their bosses themselves: only others need a new list. */
+  private refresh(): void {
+    const ids = bossesHere();
+    if (String(ids) !== String(this.list.datas)) this.list.datas = ids;
+  }
+}
