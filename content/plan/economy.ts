@@ -1,4 +1,4 @@
-import { COFFIN_CHARM } from "../../src/modules/bossDungeon/bossItems";
+import { COFFIN_CHARM, STAMINA_PILL } from "../../src/modules/bossDungeon/bossItems";
 import { BOUND_INGOT, COPPER, EXPERIENCE } from "../../src/modules/player/currencies";
 import { RUNE_SHARD } from "./runes";
 

@@ -45,7 +45,8 @@ const heard = <T extends Body>(to: string, id: MessageId<T>): T[] =>
 
 beforeEach(async () => {
   vi.useFakeTimers();
-  await useTables({ scene: [{ id: FIELD }] }, attributes, skills, bag, items, privileges, bosses);
+  const action_open = [20, 41, 42, 901200].map((id) => ({ id }));
+  await useTables({ scene: [{ id: FIELD }], action_open }, attributes, skills, bag, items, privileges, bosses);
   World.open(null);
   told = [];
 });

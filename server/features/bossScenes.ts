@@ -1,5 +1,4 @@
 import type { RowOf } from "../../content/table";
-import { ActionOpenCfg } from "../../src/modules/config/ActionOpenCfg";
 import { SceneCrossBossCfg, SceneMultiBossCfg } from "../../src/modules/config/bossTables";
 import { ClasSsceneTempleBossCfg } from "../../src/modules/config/ClasSsceneTempleBossCfg";
 import { SceneHomeBossCfg } from "../../src/modules/config/SceneHomeBossCfg";
@@ -17,14 +16,12 @@ const TOO_YOUNG = 50201;
 const TOO_POOR = 12020;
 
 const eraOf = (player: Player): number => Math.floor(growth(player).rebirth / 100);
-const isOpen = (player: Player, funcId: number): boolean =>
-  ActionOpenCfg.instance.getCfgById(funcId) === null || isFunctionOpen(player, funcId);
 
 ground([FIELD_BOSSES], {
   shared: "server",
   mayEnter(player, { level }) {
     const row = SceneMultiBossCfg.instance.getCfgByLv(level);
-    if (!row || !isOpen(player, 20)) return NOT_OPEN;
+    if (!row || !isFunctionOpen(player, 20)) return NOT_OPEN;
     return growth(player).rebirth < row.eraLevel ? TOO_YOUNG : 0;
   },
 });
@@ -33,7 +30,7 @@ ground([CROSS_BOSSES], {
   shared: "world",
   mayEnter(player, { mapId, level }) {
     const row = SceneCrossBossCfg.instance.getCfgByMapIdAndLv(mapId, level);
-    if (!row || !isOpen(player, 41)) return NOT_OPEN;
+    if (!row || !isFunctionOpen(player, 41)) return NOT_OPEN;
     const [lowest = 0, highest = Number.POSITIVE_INFINITY] = row.era;
     return eraOf(player) < lowest || eraOf(player) > highest ? TOO_YOUNG : 0;
   },
@@ -43,7 +40,7 @@ ground([HOLY_DOMAIN], {
   shared: "server",
   mayEnter(player, { level }) {
     const [row] = ClasSsceneTempleBossCfg.instance.getBossInfoByGrade(level);
-    if (!row || !isOpen(player, 901200)) return NOT_OPEN;
+    if (!row || !isFunctionOpen(player, 901200)) return NOT_OPEN;
     return growth(player).rebirth < row.eraLevel ? TOO_YOUNG : 0;
   },
 });
@@ -56,7 +53,7 @@ ground([BOSS_HOME], {
   shared: "server",
   mayEnter(player, { mapId, level }) {
     const row = SceneHomeBossCfg.instance.getCfgByMapIdAndLevel(mapId, level);
-    if (!row || !isOpen(player, 42)) return NOT_OPEN;
+    if (!row || !isFunctionOpen(player, 42)) return NOT_OPEN;
     if (growth(player).rebirth < row.bornLev) return TOO_YOUNG;
     return priceOf(player, row).every(([id, count]) => countOf(player, id) >= count) ? 0 : TOO_POOR;
   },

@@ -1,5 +1,5 @@
 import { dropped } from "../../src/game/scene/messages";
-import { CROSS_BOSS_TICKET, STAMINA_PILL } from "../../src/modules/bossDungeon/bossItems";
+import { STAMINA_PILL } from "../../src/modules/bossDungeon/bossItems";
 import { SceneCrossBossCfg, SceneMultiBossCfg } from "../../src/modules/config/bossTables";
 import { ClasSsceneTempleBossCfg } from "../../src/modules/config/ClasSsceneTempleBossCfg";
 import { CROSS_BOSSES, FIELD_BOSSES, HOLY_DOMAIN } from "../../src/modules/dungeon/bossPlaces";
@@ -8,7 +8,7 @@ import { clock } from "../game/clock";
 import type { Player } from "../game/Player";
 import { at } from "../scene/Room";
 import { looksOf } from "../scene/showRecord";
-import { give, spend, uses } from "./bag";
+import { give, spend } from "./bag";
 import { type Fallen, isOutgrown, spoilsOf } from "./bossFights";
 import { hasBossTimes, useBossTimes } from "./bossTimes";
 import { settingOf } from "./settings";
@@ -18,27 +18,16 @@ import { vipLevel } from "./vip";
 type Items = readonly (readonly [itemId: number, count: number])[];
 
 const SETTLEMENT = 1;
-const REFUSED = 10001;
 const TAKES_PILLS = 912;
 /** So long everybody reads who has done how much. */
 const SHARES_MS = 6000;
 
-uses.set(STAMINA_PILL, (player, count) =>
-  spend(player, [[STAMINA_PILL, count]]) ? gain(player, HOLY_DOMAIN, count) : REFUSED,
-);
-uses.set(CROSS_BOSS_TICKET, (player, count) =>
-  spend(player, [[CROSS_BOSS_TICKET, count]]) ? gain(player, CROSS_BOSSES, count) : REFUSED,
-);
-
-function gain(player: Player, sceneType: number, count: number): 0 {
-  useBossTimes(player, sceneType, -count);
-  return 0;
-}
-
 /** With nothing left the role takes a pill by itself, if the player wants it to. */
 function takePill(player: Player, sceneType: number): void {
   const isWanted = sceneType === HOLY_DOMAIN && settingOf(player, TAKES_PILLS) === 1;
-  if (isWanted && !hasBossTimes(player, sceneType) && spend(player, [[STAMINA_PILL, 1]])) gain(player, sceneType, 1);
+  if (isWanted && !hasBossTimes(player, sceneType) && spend(player, [[STAMINA_PILL, 1]])) {
+    useBossTimes(player, sceneType, -1);
+  }
 }
 
 /** Takes one of the player's times for what a boss brings; false when he gets nothing. */

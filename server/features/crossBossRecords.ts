@@ -1,4 +1,4 @@
-import { CROSS_BOSS_TICKET, STAMINA_PILL } from "../../content/plan/economy";
+import { CROSS_BOSS_TICKET, STAMINA_PILL } from "../../src/modules/bossDungeon/bossItems";
 import { SceneCrossBossCfg } from "../../src/modules/config/bossTables";
 import { CROSS_BOSSES, HOLY_DOMAIN } from "../../src/modules/dungeon/bossPlaces";
 import { askBossRecord, type BossRank, type BossRankRecord, bossRecord } from "../../src/modules/threeWorlds/messages";

@@ -1,17 +1,12 @@
 import { GlobalData } from "../../base/GlobalData";
-import { BagModel } from "../bag/BagModel";
-import { openBagItemTip, openLackPropAlert } from "../bag/BagUtil";
-import { STAMINA_PILL } from "../bossDungeon/bossItems";
-import { getBagIdById } from "../common/items";
 import { WindowManager } from "../core/WindowManager";
 import { HOLY_DOMAIN } from "../dungeon/bossPlaces";
 import { DungeonModel } from "../dungeon/DungeonModel";
 import { RenameCtrl } from "../rename/RenameCtrl";
 import { RenameModel } from "../rename/RenameModel";
+import { offerPill, TAKES_PILLS } from "./pills";
 import { ShengYuBossInformationViewUI } from "./ui/ShengYuBossInformationViewUI";
 
-/** A setting that the server keeps. */
-const TAKES_PILLS = 912;
 const WHO_IS_HERE = 901228;
 
 /** How often the player may still win something in the holy domain, and whether his role takes pills for more. */
@@ -21,7 +16,7 @@ export class ShengYuBossInformationView extends ShengYuBossInformationViewUI {
     const { dispatcher } = GlobalData;
     this.addAutoListener(dispatcher, "DUNGEON_BOSS_TIMES_UPDATE", this, this.refresh);
     this.addAutoListener(dispatcher, "SETTING_RES", this, this.refresh);
-    this.addAutoListener(this.addBtn, "click", this, this.takePill);
+    this.addAutoListener(this.addBtn, "click", this, offerPill);
     this.addAutoListener(this.listBtn, "click", this, () => WindowManager.instance.open(WHO_IS_HERE));
     for (const tick of [this.ziDongBtn, this.ziDongBtnNULL]) this.addAutoListener(tick, "click", this, this.turn);
   }
@@ -41,11 +36,5 @@ export class ShengYuBossInformationView extends ShengYuBossInformationViewUI {
 
   private turn(): void {
     RenameCtrl.instance.getSettingSetReq(TAKES_PILLS, this.ziDongBtn.visible ? 0 : 1);
-  }
-
-  private takePill(): void {
-    const held = BagModel.instance.getItemsByBagId(getBagIdById(STAMINA_PILL))?.find(([id]) => id === STAMINA_PILL);
-    if (held) openBagItemTip(held);
-    else openLackPropAlert(STAMINA_PILL, 1);
   }
 }

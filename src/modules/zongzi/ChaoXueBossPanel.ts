@@ -1,8 +1,5 @@
 import type { RowOf } from "../../../content/table";
 import { GlobalData } from "../../base/GlobalData";
-import { BagModel } from "../bag/BagModel";
-import { openBagItemTip, openLackPropAlert } from "../bag/BagUtil";
-import { getBagIdById } from "../common/items";
 import { ClasSsceneTempleBossCfg } from "../config/ClasSsceneTempleBossCfg";
 import { MonsterResCfg } from "../config/MonsterResCfg";
 import { HOLY_DOMAIN } from "../dungeon/bossPlaces";
@@ -12,6 +9,7 @@ import { showRewards } from "../lilian/showRewards";
 import { PlayerModel } from "../player/PlayerModel";
 import { RenameCtrl } from "../rename/RenameCtrl";
 import { RenameModel } from "../rename/RenameModel";
+import { offerPill, TAKES_PILLS } from "../sheng_yu/pills";
 import { ShengYuBossInfoItem } from "../sheng_yu/ShengYuBossInfoItem";
 import { ShengYuBossViewUI } from "../sheng_yu/ui/ShengYuBossViewUI";
 import { CustomList } from "../widgets/CustomList";
@@ -21,9 +19,6 @@ import { ChaoXueBossItem } from "./ChaoXueBossItem";
 import { HOME_PAGES, linkPages } from "./linkPages";
 
 type Boss = RowOf<"scene_temple_boss">;
-
-const STAMINA_PILL = 18240002;
-const AUTO_PILLS = 912;
 
 /** The lords of the holy domain, layer by layer. */
 export class ChaoXueBossPanel extends ShengYuBossViewUI {
@@ -58,9 +53,9 @@ export class ChaoXueBossPanel extends ShengYuBossViewUI {
     this.addAutoListener(dispatcher, "DUNGEON_BOSS_UPDATE", this, this.showStamina);
     this.addAutoListener(dispatcher, "SETTING_RES", this, this.showSetting);
     this.addAutoListener(this.goBtn, "click", this, this.go);
-    this.addAutoListener(this.addBtn, "click", this, this.addStamina);
+    this.addAutoListener(this.addBtn, "click", this, offerPill);
     this.addAutoListener(this.ziDongBtn, "click", this, () =>
-      RenameCtrl.instance.getSettingSetReq(AUTO_PILLS, this.ziDongBtn.selected ? 0 : 1),
+      RenameCtrl.instance.getSettingSetReq(TAKES_PILLS, this.ziDongBtn.selected ? 0 : 1),
     );
   }
 
@@ -110,18 +105,11 @@ export class ChaoXueBossPanel extends ShengYuBossViewUI {
   }
 
   private showSetting(): void {
-    this.ziDongBtn.selected = RenameModel.instance.getSettingInfoByID(AUTO_PILLS) === 1;
+    this.ziDongBtn.selected = RenameModel.instance.getSettingInfoByID(TAKES_PILLS) === 1;
   }
 
   private go(): void {
     const row = this.heads.selectedData;
     if (row) void DungeonCtrl.instance.reqEnterScene(row.mapId, row.level);
-  }
-
-  private addStamina(): void {
-    const held = BagModel.instance.getItemsByBagId(getBagIdById(STAMINA_PILL));
-    const pill = held?.find(([id]) => id === STAMINA_PILL);
-    if (pill) openBagItemTip(pill);
-    else openLackPropAlert(STAMINA_PILL, 1);
   }
 }
