@@ -1,5 +1,4 @@
 import { GlobalData } from "../../base/GlobalData";
-import { AppConfig } from "../../base/platform/AppConfig";
 import { SDKManager } from "../../base/platform/SDKManager";
 import { Channel } from "../../net/Channel";
 import type { Replied } from "../../net/message";
@@ -7,7 +6,6 @@ import { BaseCtrl } from "../common/BaseCtrl";
 import { formatItemData } from "../common/items";
 import { WindowManager } from "../core/WindowManager";
 import { noticeError } from "../notice/noticeError";
-import { PlayerModel } from "../player/PlayerModel";
 import { wenjuanFacts } from "./facts";
 import * as messages from "./messages";
 
@@ -37,8 +35,6 @@ export class WenjuanCtrl extends BaseCtrl {
       .subscribe(messages.questionnaireClaimed, this, this.onRepAward)
       .subscribe(messages.questionnaireOffered, this, this.QuestionInfoData);
     wenjuanFacts.hasWenjuan = () => this.hasWenjuan;
-    SDKManager.askAppID = AppConfig.hostIds.survey;
-    SDKManager.player = () => `${PlayerModel.instance.serverPgId}_${PlayerModel.instance.actorId}`;
     SDKManager.onAsked = () => this.reqAward();
     this.wenjuanID = "";
     this.reqData();
