@@ -47,14 +47,13 @@ export class EmailCtrl extends BaseCtrl {
     EmailModel.instance.emailStateChange(uuid);
   }
 
-  /** Takes what lies in one mail; answers false while another request is on its way. */
-  getAward(uuid: string): boolean {
+  /** Takes what lies in one mail, unless another request is on its way. */
+  getAward(uuid: string): void {
     const model = EmailModel.instance;
-    if (model.getAttach) return false;
+    if (model.getAttach) return;
     model.getAttach = model.isChoose = true;
     model.chooseUuid = uuid;
     Channel.instance.publish(messages.takeMail, [uuid]);
-    return true;
   }
 
   getAwardAll(): void {

@@ -2,7 +2,9 @@ import { GlobalData } from "../../base/GlobalData";
 import { Channel } from "../../net/Channel";
 import type { Replied } from "../../net/message";
 import { BaseCtrl } from "../common/BaseCtrl";
+import { MainCtrl } from "../main/MainCtrl";
 import { noticeError } from "../notice/noticeError";
+import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import * as messages from "./messages";
 import { PlayerRankingModel } from "./PlayerRankingModel";
 
@@ -29,6 +31,7 @@ export class PlayerRankingCtrl extends BaseCtrl {
       .subscribe(messages.rankChanged, this, (reply) => model().UpdateRankReply(reply))
       .subscribe(messages.nineDoors, this, (reply) => model().getNinedoorRankReply(reply))
       .subscribe(messages.guildRanks, this, (reply) => model().updateGuilds(reply));
+    GlobalData.dispatcher.on("RANk_CHANGE", this, this.noticeChange);
     this.RankUserReq();
   }
 
@@ -59,6 +62,12 @@ export class PlayerRankingCtrl extends BaseCtrl {
   /** Takes all that waits in one ranking. */
   claimMilestones(serverType: number, rankType: number): void {
     Channel.instance.publish(messages.claimMilestones, [serverType, rankType]);
+  }
+
+  private noticeChange(): void {
+    const model = PlayerRankingModel.instance;
+    const change = model._rankChangeMap.get(MainCtrl.instance.getCurrentRankType());
+    if (change) SystemNoticeManager.instance.addNotice(model.getRankChangeStr(change));
   }
 
   private lookArrived(reply: Replied<typeof messages.rankLook>): void {

@@ -9,6 +9,7 @@ import { AvatarClip } from "../widgets/AvatarClip";
 import { dress } from "../widgets/dress";
 import { PlayerRankingCtrl } from "./PlayerRankingCtrl";
 import { PlayerRankingModel } from "./PlayerRankingModel";
+import type { RankBox } from "./RankBox";
 import { serverTypeOf } from "./rankWindows";
 import { showCard } from "./showCard";
 import { RankingListViewUI } from "./ui/RankingListViewUI";
@@ -111,6 +112,16 @@ export class RankListPlane extends RankingListViewUI {
     else this.updateRank();
   }
 
+  /** Asks how those look who haven't stood there before. */
+  private fillBoxes(fill: (box: RankBox, i: number) => void): void {
+    for (const [i, box] of this.boxes.entries()) {
+      const before = box.actorId;
+      fill(box, i);
+      if (box.actorId <= 0 || box.actorId === before) continue;
+      PlayerRankingCtrl.instance.getActorRankShow(this._rankServerType, box.actorId);
+    }
+  }
+
   // ---- players
 
   private updateRank(): void {
@@ -118,10 +129,7 @@ export class RankListPlane extends RankingListViewUI {
     if (!category || category.id === GUILDS) return;
     const { rankType } = category;
     const rows = PlayerRankingModel.instance.getRanksByType(rankType, this._rankServerType) ?? [];
-    for (const [i, box] of this.boxes.entries()) {
-      box.fillRankBoxData(category, rows[i]);
-      if (box.actorId > 0) PlayerRankingCtrl.instance.getActorRankShow(this._rankServerType, box.actorId);
-    }
+    this.fillBoxes((box, i) => box.fillRankBoxData(category, rows[i]));
     const count = Math.max(LEAST_PLACES, rows.length) - BEST;
     this.rankPanel.setExternalData(category);
     this.rankPanel.datas = Array.from(
@@ -156,10 +164,7 @@ export class RankListPlane extends RankingListViewUI {
   private updateFamilyRank(): void {
     if (this.category?.id !== GUILDS) return;
     const guilds = jiazuFacts.ranked?.() ?? [];
-    for (const [i, box] of this.boxes.entries()) {
-      box.fillFamilyRankBoxData(guilds[i]);
-      if (box.actorId > 0) PlayerRankingCtrl.instance.getActorRankShow(this._rankServerType, box.actorId);
-    }
+    this.fillBoxes((box, i) => box.fillFamilyRankBoxData(guilds[i]));
     this.familyPanel.datas = Array.from({ length: GUILD_PLACES - BEST }, (_, i) => [BEST + 1 + i] as const);
     this.myranktxt.text = `我的帮会排名：${jiazuFacts.ownPlace() || "未上榜"}`;
   }

@@ -3,11 +3,15 @@ import { RankingListBtnUI } from "./ui/RankingListBtnUI";
 
 /** A category of the ranking window. */
 export class RankingListBtn extends RankingListBtnUI {
+  protected override addListeners(): void {
+    super.addListeners();
+    const { serverType, rankType } = this.data ?? {};
+    this.addAutoRegisteRedPoint(this.dotImg, [`rankGod${serverType}_${rankType}`]);
+  }
+
   override setData(category: RankSign | null): void {
     super.setData(category);
-    if (!category) return;
-    this.btn.label = category.name;
-    this.addAutoRegisteRedPoint(this.dotImg, [`rankGod${category.serverType}_${category.rankType}`]);
+    this.btn.label = category?.name ?? "";
   }
 
   override setSelected(on: boolean): void {
