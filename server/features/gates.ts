@@ -11,7 +11,6 @@ import { copy, type Run } from "./copies";
 import { copyAwards } from "./copyAwards";
 import { deed, mark } from "./deeds";
 import { isFunctionOpen, reached } from "./functions";
-import { rankings } from "./rankings";
 import { isOnField, visitOf } from "./scene";
 import { settingOf } from "./settings";
 import { onWave } from "./waves";
@@ -20,7 +19,6 @@ type Item = readonly [itemId: number, count: number];
 
 const GATE = 1;
 const GATE_MAP = 1002;
-const WHO_IS_DEEPEST = 16777216;
 /** A kind of condition that opens functions. */
 const GATES_PASSED = 2;
 const GATE_CLOSED = 11041;
@@ -65,7 +63,6 @@ export const passedGates = (player: Player): number => progress(player).passed;
 reached.set(GATES_PASSED, passedGates);
 mark("gates", passedGates);
 const gateWon = deed("gate");
-rankings.set(WHO_IS_DEEPEST, passedGates);
 
 /** Features that add something to what a gate brings. */
 export const gateGifts: ((player: Player, gate: number) => readonly Item[])[] = [];

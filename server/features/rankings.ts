@@ -11,6 +11,7 @@ import { looksOf } from "../scene/showRecord";
 import { servers } from "../servers";
 import { fightAttributes, powerFrom } from "./attributes";
 import { give } from "./bag";
+import { passedGates } from "./gates";
 import { incomePerHour } from "./idleIncome";
 import { growth } from "./player";
 import { vipLevel } from "./vip";
@@ -29,6 +30,7 @@ const SHOWN = 93;
 export const rankings = new Map<number, (player: Player) => number>([
   [POWER, (player) => fightAttributes(player).convertFight()],
   [LEVEL, (player) => growth(player).level],
+  [TOMB, (player) => passedGates(player)],
 ]);
 
 const own = rolePart("rankings", () => ({ taken: [] as number[], day: "", liked: {} as Record<number, number> }));
