@@ -29,6 +29,7 @@ const movements: Readonly<Record<string, Movements>> = {
   skyeye: riding,
   tattoo: standing,
   skin: { show1: "stand" },
+  companion: { show1: "stand" },
 };
 
 /** What differs from others of its kind. */

@@ -1,4 +1,3 @@
-import { ExteriorType } from "../src/modules/config/exteriorTypes";
 import { BOUND_INGOT } from "../src/modules/player/currencies";
 import { type Companion, tokenOf } from "./companions";
 import { type Material, materials, sold } from "./plan/materials";
@@ -76,7 +75,6 @@ interface Growth {
   readonly kind: 51 | 61;
   readonly title: string;
   readonly type: 7 | 8;
-  readonly folder: "partner" | "pet";
   readonly firstClass: number;
   readonly drill: Drill;
   readonly tables: {
@@ -204,7 +202,7 @@ export function companionRows({ members, kind, title, functions, tables, food, d
     [tables.talents]: talents(own.firstPoint),
     exterior: members.map(({ id, look, name, quality }) => ({
       ...{ id, name, quality, rarity: quality, type: own.type },
-      path: `${own.folder}/${look}`,
+      path: `companion/${look}`,
     })),
     skill: [
       ...members.map((member) => {
@@ -323,5 +321,3 @@ export const commonSkills = [
     ),
   ),
 ] satisfies Content["skill"];
-
-export const exteriorTypes = { partner: ExteriorType.Partner, pet: ExteriorType.Pet };

@@ -1,3 +1,4 @@
+import { ExteriorType } from "../../src/modules/config/exteriorTypes";
 import { commonSkills, companionRows, memberOf } from "../companionRows";
 import { partners, tokenOf } from "../companions";
 import { passiveSkills } from "../passiveSkills";
@@ -33,8 +34,7 @@ const common = companionRows({
   members: partners,
   kind: 51,
   title: "伙伴",
-  type: 7,
-  folder: "partner",
+  type: ExteriorType.Partner,
   firstClass: 2100,
   drill: { names: ["连携", "心法"], firstClass: 2130 },
   tables: { stars: "partner_star", levels: "partner_level", equips: "partner_equip", talents: "partner_talent" },

@@ -1,3 +1,4 @@
+import { ExteriorType } from "../../src/modules/config/exteriorTypes";
 import { companionRows, memberOf } from "../companionRows";
 import { pets } from "../companions";
 import { passiveSkills } from "../passiveSkills";
@@ -41,8 +42,7 @@ const common = companionRows({
   members: pets,
   kind: 61,
   title: "宠物",
-  type: 8,
-  folder: "pet",
+  type: ExteriorType.Pet,
   firstClass: 2110,
   drill: { names: ["阵法", "阵眼"], firstClass: 2140 },
   tables: { stars: "pet_star", levels: "pet_position_level", equips: "pet_equip", talents: "pet_talent" },

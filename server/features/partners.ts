@@ -1,6 +1,7 @@
 import type { RowOf } from "../../content/table";
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import { PartnerCfg } from "../../src/modules/config/PartnerCfg";
+import { coreFactor } from "../../src/modules/partner/cores";
 import * as messages from "../../src/modules/partner/messages";
 import { partners } from "../../src/modules/partner/partners";
 import type { AttrPair } from "../../src/utils/attr/attributes";
@@ -33,21 +34,6 @@ const cfg = (): PartnerCfg => PartnerCfg.instance;
 const awakening = (id: number): RowOf<"partner_awaken"> | null => DataCfg.getCfgById("partner_awaken", id);
 
 // ---- cores
-
-/** How often a core's base values count at a level: each stretch of levels has a ratio of its own. */
-export function coreFactor(
-  { add, lv_limit }: Pick<RowOf<"partner_lianhua">, "add" | "lv_limit">,
-  level: number,
-): number {
-  let sum = 0;
-  for (let i = 0; i < add.length; i += 2) {
-    const from = i === 0 ? 1 : (add[i] ?? 1);
-    const to = Math.min(level, (add[i + 2] ?? lv_limit + 1) - 1);
-    if (from > level) break;
-    sum += (to - from + 1) * (add[i + 1] ?? 0);
-  }
-  return sum;
-}
 
 const coreAttrs = (player: Player): AttrPair[] =>
   Object.entries(deeds(player).cores).flatMap(([id, level]) => {

@@ -44,6 +44,11 @@ export class PartnerCfg extends CompanionCfg {
     return skill.flatMap((id, i) => (i % 2 === 0 ? [[id, skill[i + 1] ?? 0] as const] : []));
   }
 
+  /** What a partner says, line by line. */
+  getTalk(occ: number): readonly string[] {
+    return DataCfg.getCfgById("partner", occ)?.talk ?? [];
+  }
+
   /** The stars at which a partner's story pays something. */
   getStarStoryAwardCfgByOcc(occ: number): RowOf<"partner_star">[] {
     return DataCfg.rows("partner_star").filter((row) => row.occ === occ && row.storyAward.length > 0);

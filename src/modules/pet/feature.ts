@@ -1,34 +1,44 @@
+import { ATLASES, toPage } from "../companion/screens";
 import type { Feature } from "../core/Feature";
 import { DIALOG, PANEL } from "../core/WindowConfig";
 import type { Way } from "../core/windowRules";
 import { PetCtrl } from "./PetCtrl";
-import { SKILL_RED_POINTS } from "./PetModel";
+import { EGG_RED_POINT, SKILL_RED_POINTS } from "./PetModel";
+import { pets } from "./pets";
 
-const SKILL_ATLASES = ["common", "item", "pet"].map((name) => `res/atlas/${name}.atlas`);
+const { battle, level, active, star } = pets.redPoints;
 
 /** Before the egg has hatched all ways to the pets lead to it. */
 const byTheEgg =
-  (leadsTo = 0): Way =>
-  (funcId) =>
-    PetCtrl.instance.showEgg() ? 0 : leadsTo || funcId;
+  (way: Way): Way =>
+  (funcId, param) =>
+    PetCtrl.instance.showEgg() ? 0 : way(funcId, param);
 
 export default {
   controllers: [() => PetCtrl.instance],
   windows: [
-    [901509, PANEL, () => import("./PetSkill"), SKILL_ATLASES, 1, 295],
-    [526, DIALOG, () => import("./PetSkillCompare"), SKILL_ATLASES, 0, 0],
+    [521, PANEL, () => import("./PetUpLevel"), ATLASES, 1, 310],
+    [901506, PANEL, () => import("./PetUpStar"), ATLASES, 1, 298],
+    [901509, PANEL, () => import("./PetSkill"), ATLASES, 1, 295],
+    [526, DIALOG, () => import("./PetSkillCompare"), ATLASES, 0, 0],
+    [528, DIALOG, () => import("./PetAwake"), ATLASES, 0, 0],
     [529, DIALOG, () => import("./PetHatch"), ["res/atlas/common.atlas", "res/atlas/fuhua.atlas"], 0, 0],
   ],
   tabs: [
+    {
+      enterFuncId: 310,
+      label: "宠物",
+      icon: "btn_chongwu",
+      panels: [[521, battle, ...level, ...active, EGG_RED_POINT]],
+    },
+    { enterFuncId: 310, label: "升星", icon: "btn_shengxing", panels: [[901506, ...star]], place: 1 },
     { enterFuncId: 310, label: "洗练", icon: "btn_chongwuxilian", panels: [[901509, ...SKILL_RED_POINTS]], place: 9 },
   ],
   ways: {
-    295: byTheEgg(),
-    296: byTheEgg(),
-    297: byTheEgg(),
-    298: byTheEgg(),
-    299: byTheEgg(310),
-    310: byTheEgg(),
+    295: byTheEgg(toPage(901509)),
+    298: byTheEgg(toPage(901506)),
+    299: byTheEgg(toPage(521)),
+    310: byTheEgg(toPage(521)),
   },
   entries: {
     310: {

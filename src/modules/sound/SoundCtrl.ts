@@ -1,5 +1,6 @@
 import { Platform } from "../../engine/platform/Platform";
 import { SoundManager } from "../../engine/sound/SoundManager";
+import { PartnerCfg } from "../config/PartnerCfg";
 import { SceneCfg } from "../config/SceneCfg";
 
 /** The app shell plays a kind of its own. */
@@ -20,6 +21,8 @@ export class SoundCtrl {
   /** Music of windows by their function. */
   readonly viewMusic = new Map<number, string>();
   readonly skillSounds = new Map<number, string>();
+  /** What partners say, in the order of their lines. */
+  readonly partnerVoices = new Map<number, readonly string[]>();
   private sceneMusic: string | null = null;
 
   playSoundByName(name: string): void {
@@ -60,8 +63,16 @@ export class SoundCtrl {
     SoundManager.setSoundVolume(effects / 100);
   }
 
-  stopAll(): void {
+  /** One of a partner's lines; answers which one, or -1 for those who say nothing. */
+  playPartnerSound(partnerId: number): number {
+    const lines = PartnerCfg.instance.getTalk(partnerId);
+    const line = Math.floor(Math.random() * lines.length);
+    const voice = this.partnerVoices.get(partnerId)?.[line];
+    if (voice) this.playSoundByName(voice);
+    return lines.length > 0 ? line : -1;
+  }
+
+  stopAll(): void 
     this.sceneMusic = null;
     SoundManager.stopMusic();
-  }
 }

@@ -1,0 +1,66 @@
+import { panelGround } from "../../common/ui/panelParts";
+
+/** What the pages of partners and pets have in common. */
+
+export { panelGround };
+
+export const pageTitle = { type: "Text", var: "titleTxt", text: "", bold: true } as const;
+
+export const outlined = { bold: true, stroke: 3, strokeColor: "#0a1416" } as const;
+
+/** The frame around what can be done. */
+export const actionFrame = {
+  type: "Image",
+  skin: "common/img_common_tongyonghd.png",
+  sizeGrid: "24,24,24,24",
+  x: 20,
+  width: 680,
+} as const;
+
+/** Somebody says something. */
+export const speech = {
+  type: "Box",
+  var: "talkObj",
+  width: 236,
+  height: 110,
+  visible: false,
+  mouseEnabled: false,
+  child: [
+    {
+      type: "Image",
+      var: "talkImg",
+      skin: "partner/img_partner_qipao.png",
+      sizeGrid: "24,24,40,24",
+      width: 236,
+      height: 110,
+    },
+    {
+      type: "Text",
+      var: "talkTxt",
+      x: 18,
+      y: 12,
+      width: 200,
+      height: 70,
+      wordWrap: true,
+      valign: "middle",
+      fontSize: 20,
+      color: "#382b25",
+    },
+  ],
+} as const;
+
+/** A round button with its word below. */
+export const roundButton = {
+  type: "Button",
+  stateNum: 1,
+  width: 76,
+  height: 76,
+} as const;
+export const roundLabel = {
+  ...outlined,
+  type: "Text",
+  width: 96,
+  align: "center",
+  fontSize: 20,
+  color: "#ffffff",
+} as const;

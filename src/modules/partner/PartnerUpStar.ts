@@ -1,0 +1,77 @@
+import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
+import { CompanionStarUp, type StarPage } from "../companion/CompanionStarUp";
+import { headsOf } from "../companion/heads";
+import type { Member } from "../config/CompanionCfg";
+import { PartnerCfg } from "../config/PartnerCfg";
+import { WindowManager } from "../core/WindowManager";
+import type { CardVO } from "../widgets/CardItem";
+import { PartnerCtrl } from "./PartnerCtrl";
+
+const INFORMATION = 901510;
+
+export class PartnerUpStar extends CompanionStarUp {
+  protected readonly page: StarPage = {
+    ground: "partner/bg_partner_star.jpg",
+    place: [358, 760],
+    listY: 915,
+    lines: [712, 768, 844],
+    awakeDialog: 511,
+    shareKind: 7,
+  };
+
+  protected override initialize(): void {
+    super.initialize();
+    this.tabBox.visible = false;
+  }
+
+  protected get ctrl(): PartnerCtrl {
+    return PartnerCtrl.instance;
+  }
+
+  protected get type(): number {
+    return this.headGroup.curSelectIndex;
+  }
+
+  protected choose(type: number): void {
+    this.headGroup.curSelectIndex = type;
+  }
+
+  protected showPositions(): void {
+    const { model } = this.ctrl;
+    const { star, active } = model.kind.redPoints;
+    this.headGroup.setData({
+      selectIndexFuc: (type) => this.updateViewData(type),
+      headVOList: headsOf(
+        model,
+        star.map((name, i) => [name, active[i] ?? ""]),
+      ),
+    });
+  }
+
+  protected override get reasons() {
+    return [...super.reasons, (type: number) => this.ctrl.model.getItemsStoryCanAwardGroups(type) !== null];
+  }
+
+  protected override get wanted() {
+    const { model } = this.ctrl;
+    return [
+      ...super.wanted,
+      ({ data }: CardVO<Member>) => model.checkPartnerStoryCanAward(data.occ),
+      ({ data }: CardVO<Member>) => model.canAwaken(data.occ),
+    ];
+  }
+
+  protected override greet(): void {
+    this.showTalk();
+  }
+
+  private showTalk(line = 0): void {
+    const text = PartnerCfg.instance.getTalk(this.list.selectedData?.data.occ ?? 0)[line] ?? "";
+    this.talkObj.visible = text !== "" && !DeviceInfoManager.isIOSShenhe();
+    this.talkTxt.text = text;
+  }
+
+  protected onInfoClick(card: CardVO<Member>): void {
+    WindowManager.instance.openDialog(INFORMATION, [card, this.ctrl.model.getData(card.data.occ)]);
+  }
+}

@@ -1,0 +1,30 @@
+import { companion } from "../ui/companions";
+import { half } from "../ui/figures";
+import { pack } from "../world/atlas";
+import type { Model, Models } from "../world/models";
+import { draw } from "../world/paint";
+
+const [WIDTH, HEIGHT] = [450, 540];
+
+/** Windows show companions as they are painted, standing on their place. */
+const painted = (look: string): Model => ({
+  atlas: () => {
+    const picture = draw(WIDTH, HEIGHT, (pen) => half(pen, WIDTH, HEIGHT, companion(look)));
+    return pack([{ picture, x: -WIDTH / 2, y: -HEIGHT }], { perSecond: 1, loop: true });
+  },
+});
+
+export default {
+  "companion/thief": painted("thief"),
+  "companion/general": painted("general"),
+  "companion/digger": painted("digger"),
+  "companion/jadePrincess": painted("jadePrincess"),
+  "companion/healer": painted("healer"),
+  "companion/seer": painted("seer"),
+  "companion/fox": painted("fox"),
+  "companion/wolf": painted("wolf"),
+  "companion/pangolin": painted("pangolin"),
+  "companion/tortoise": painted("tortoise"),
+  "companion/owl": painted("owl"),
+  "companion/deer": painted("deer"),
+} satisfies Models;
