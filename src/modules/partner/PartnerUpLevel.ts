@@ -6,7 +6,7 @@ import { PartnerCtrl } from "./PartnerCtrl";
 
 export class PartnerUpLevel extends CompanionUpLevel {
   protected readonly page: LevelPage = {
-    ground: "partner/bg_partner_level.jpg",
+    ground: "partner/bg_partner.jpg",
     place: [358, 760],
     skillFuncId: 301,
     skillLabels: ["连携", "被动"],

@@ -11,7 +11,7 @@ const INFORMATION = 901510;
 
 export class PartnerUpStar extends CompanionStarUp {
   protected readonly page: StarPage = {
-    ground: "partner/bg_partner_star.jpg",
+    ground: "partner/bg_partner.jpg",
     place: [358, 760],
     listY: 915,
     lines: [712, 768, 844],

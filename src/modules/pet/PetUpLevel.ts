@@ -7,7 +7,7 @@ const EVERY_MS = 10_000;
 
 export class PetUpLevel extends CompanionUpLevel {
   protected readonly page: LevelPage = {
-    ground: "pet/bg_pet_level.jpg",
+    ground: "pet/bg_pet.jpg",
     place: [348, 752],
     skillFuncId: 299,
     skillLabels: ["阵法", "阵眼"],

@@ -4,7 +4,7 @@ import { PetCtrl } from "./PetCtrl";
 
 export class PetUpStar extends CompanionStarUp {
   protected readonly page: StarPage = {
-    ground: "pet/bg_pet_star.jpg",
+    ground: "pet/bg_pet.jpg",
     place: [348, 737],
     listY: 857,
     lines: [690, 748, 1077],

@@ -72,7 +72,8 @@ export class SoundCtrl {
     return lines.length > 0 ? line : -1;
   }
 
-  stopAll(): void 
+  stopAll(): void {
     this.sceneMusic = null;
     SoundManager.stopMusic();
+  }
 }

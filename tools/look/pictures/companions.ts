@@ -1,11 +1,16 @@
 import { partners, pets } from "../../../content/companions";
+import { ring } from "../ui/bars";
+import { arrow, plus } from "../ui/buttons";
 import { companion } from "../ui/companions";
-import { type Draw, type Drawings, framesTo, functionOf, iconOf } from "../ui/drawing";
+import { type Draw, type Drawings, framesTo, functionOf, iconOf, lettered, stepBy } from "../ui/drawing";
 import { half, head } from "../ui/figures";
 import { icon } from "../ui/icons";
-import { apart, at, body, box, disc, fade, glow, paint, washer } from "../ui/paint";
+import { runningLight } from "../ui/marks";
+import { apart, at, body, box, disc, fade, glow, paint, shape, washer } from "../ui/paint";
 import { gold, ink, lacquer } from "../ui/palette";
-import { strip } from "../ui/panels";
+import { bubble, flourish, paper, row, strip } from "../ui/panels";
+import { type PlaceName, scene } from "../ui/scenery";
+import { card, slot } from "../ui/slots";
 
 const lookOf = (id: string | undefined): string =>
   [...partners, ...pets].find((each) => each.id === Number(id))?.look ?? "";
@@ -19,6 +24,13 @@ const token = (first: number): Draw => (pen, w, h, found) => {
     at(pen, w / 2 - r, h / 2 - r, () => head(pen, r * 2, r * 2, companion(lookOf(`${first + place}`))));
   });
   body(pen, washer(w / 2, h / 2, r + 2, r - 3), gold, 1.5);
+};
+
+/** A place that gets dark where texts and buttons stand. */
+const ground = (place: PlaceName): Draw => (pen, w, h) => {
+  scene(pen, w, h, place);
+  paint(pen, box(0, 0, w, h), [fade(ink, 0.62), fade(ink, 0.2), fade(ink, 0.16), fade(ink, 0.6), fade(ink, 0.92)]);
+  glow(pen, w / 2, h * 0.36, w * 0.52, "#ffe9b8", 0.32);
 };
 
 export default {
@@ -40,6 +52,43 @@ export default {
       glow(pen, 0, -h * 0.36, w * 0.46, gold.base, 0.35 + 0.15 * sway);
       at(pen, -w * 0.33, -h * 0.7, () => icon(pen, w * 0.66, h * 0.66, "egg"));
     })),
+  "partner/bg_partner": ground("spiritTomb"),
+  "pet/bg_pet": ground("bambooMonastery"),
+  "partner/img_partner_qipao": (pen, w, h) => bubble(pen, w, h),
+  "partner/img_partner_jinduguang": (pen, w, h) => glow(pen, w / 2, h / 2, w / 2, "#fff3c0"),
+  "partner/btn_partner_shangzhen": functionOf("swords"),
+  "partner/btn_partner_qingyi": functionOf("heart"),
+  "partner/btn_partner_chongbang": functionOf("trophy"),
+  "partner/btn_partner_dangan": functionOf("scroll"),
+  "partner/font_partner_baoji*": lettered("暴击", "fire"),
+  "pet/font_pet_baoji*": lettered("暴击", "fire"),
+  "partner/frame_hb_tianjia": (pen, w, h) => {
+    slot(pen, w, h);
+    at(pen, w * 0.3, h * 0.3, () => plus(pen, w * 0.4, h * 0.4));
+  },
+  "common/img_juexing_yueliang": (pen, w, h) => {
+    const r = Math.min(w, h) * 0.42;
+    const moon = shape(`M${w / 2 + r * 0.3} ${h / 2 - r}A${r} ${r} 0 1 0 ${w / 2 + r} ${h / 2 + r * 0.3}A${r * 0.86} ${r * 0.86} 0 0 1 ${w / 2 + r * 0.3} ${h / 2 - r}Z`);
+    glow(pen, w / 2, h / 2, r * 1.3, gold.base, 0.5);
+    body(pen, moon, gold, 2);
+  },
+  "selectRect1/*": (pen, w, h, found) => runningLight(pen, w, h, (Number(found[1]) * 16) / 12),
+  "resources/ui/ride/quality*": stepBy(card),
+  "partner_star/img_juexing_beijing": (pen, w, h) => {
+    scene(pen, w, h, "bronzeHall");
+    paint(pen, box(0, 0, w, h), fade(ink, 0.45), false);
+  },
+  "partner_star/img_juexing_guanxiao": (pen, w, h) => {
+    glow(pen, w / 2, h / 2, w / 2, gold.base, 0.8);
+    arrow(pen, w, h, 90);
+  },
+  "partner_star/img_juexing_huawen": (pen, w, h) => flourish(pen, w, h / 2, w * 0.95, 4),
+  "partner_star/icon_juexing_suipian03": iconOf("amethyst"),
+  "partner_star/img_juexing_suo": iconOf("lock"),
+  "partner_star/img_zhuanji_dangan01": (pen, w, h) => row(pen, w, h),
+  "partner_star/img_zhuanji_juanzhou": (pen, w, h) => paper(pen, w, h),
+  "partner_star/floor_zj_zhuanjier": (pen, w, h) => paper(pen, w, h),
+  "partner_star/img_neihe_di": (pen, w, h) => ring(pen, w, h),
   "partner/img_partner_xuanzhong": (pen, w, h) => {
     glow(pen, w / 2, h / 2, w * 0.5, gold.base, 0.75);
     body(pen, washer(w / 2, h / 2, w * 0.46, w * 0.41), gold, 2);

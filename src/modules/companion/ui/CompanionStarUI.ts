@@ -1,13 +1,14 @@
 import { layout } from "../../../engine/layout/layout";
 import { goldButton } from "../../common/ui/dialogParts";
-import { pageTab, redDot } from "../../common/ui/panelParts";
+import { pageTab, panelGround, redDot } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
+import { actionFrame, namePlate, plateText } from "../../ride/ui/pageParts";
 import { SkillIcon } from "../../skill/SkillIcon";
 import { CommonShareBtn } from "../../widgets/CommonShareBtn";
 import { CompPower } from "../../widgets/CompPower";
 import { CompShenJia } from "../../widgets/CompShenJia";
 import { PartnerHeadGroup } from "../PartnerHeadGroup";
-import { actionFrame, outlined, pageTitle, panelGround, roundButton, roundLabel, speech } from "./pageParts";
+import { pageTitle, roundButton, roundLabel, speech } from "./pageParts";
 
 const skill = { type: SkillIcon, x: 24, scaleX: 0.82, scaleY: 0.82 } as const;
 const skillStar = { ...roundLabel, x: 20 } as const;
@@ -52,19 +53,8 @@ export class CompanionStarUI extends layout(BaseView, { width: 720, height: 1280
   { type: CommonShareBtn, var: "btnShare", x: 630, y: 500 },
   { ...roundButton, var: "btnInfo", skin: "partner/btn_partner_dangan.png", x: 624, y: 580 },
   { ...roundLabel, var: "infoTxt", text: "档案", x: 614, y: 654 },
-  { type: "Image", var: "nameImg", skin: "partner/img_partner_mingzi.png", x: 205, width: 310, height: 50 },
-  {
-    ...outlined,
-    type: "Text",
-    var: "nameTxt",
-    x: 205,
-    width: 310,
-    height: 49,
-    align: "center",
-    valign: "middle",
-    fontSize: 26,
-    color: "#fff3d6",
-  },
+  { ...namePlate, var: "nameImg", x: 195, y: 712 },
+  { ...plateText, var: "nameTxt", x: 195, y: 712, width: 330 },
   { type: CompPower, var: "compPower", x: 166 },
   { type: CompShenJia, var: "compSHenjia", x: 424 },
   { ...actionFrame, var: "frameImg" },

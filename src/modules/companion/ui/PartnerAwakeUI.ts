@@ -8,9 +8,9 @@ import {
   goldButton,
 } from "../../common/ui/dialogParts";
 import { BaseDialog } from "../../core/BaseDialog";
+import { actionFrame } from "../../ride/ui/pageParts";
 import { CardItem } from "../../widgets/CardItem";
 import { CompPower } from "../../widgets/CompPower";
-import { actionFrame } from "./pageParts";
 
 const [X, WIDTH] = [30, 660];
 

@@ -1,13 +1,14 @@
 import { layout } from "../../../engine/layout/layout";
 import { goldButton, jadeButton } from "../../common/ui/dialogParts";
-import { redDot } from "../../common/ui/panelParts";
+import { panelGround, redDot } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
 import { CommonAdWidget } from "../../ride/CommonAdWidget";
+import { actionFrame, namePlate, plateText } from "../../ride/ui/pageParts";
 import { SkillIcon } from "../../skill/SkillIcon";
 import { CompPower } from "../../widgets/CompPower";
 import { CostSlot } from "../../widgets/CostSlot";
 import { PartnerHeadGroup } from "../PartnerHeadGroup";
-import { actionFrame, outlined, pageTitle, panelGround, roundButton, roundLabel, speech } from "./pageParts";
+import { outlined, pageTitle, roundButton, roundLabel, speech } from "./pageParts";
 
 const [LEFT, RIGHT] = [24, 604];
 const skill = { type: SkillIcon, scaleX: 0.82, scaleY: 0.82 } as const;
@@ -34,20 +35,8 @@ export class PartnerUpLevelUI extends layout(BaseView, { width: 720, height: 128
   { ...roundLabel, var: "txt_cbTime", x: 24, y: 664 },
   { type: CommonAdWidget, var: "commonAd", x: 18, y: 680 },
   speech,
-  { type: "Image", var: "nameImg", skin: "partner/img_partner_mingzi.png", x: 205, y: 712, width: 310, height: 50 },
-  {
-    ...outlined,
-    type: "Text",
-    var: "nameTxt",
-    x: 205,
-    y: 712,
-    width: 310,
-    height: 49,
-    align: "center",
-    valign: "middle",
-    fontSize: 26,
-    color: "#fff3d6",
-  },
+  { ...namePlate, var: "nameImg", x: 195, y: 712 },
+  { ...plateText, var: "nameTxt", x: 195, y: 712, width: 330 },
   { type: CompPower, var: "compPower", centerX: 0, y: 770 },
   { ...actionFrame, y: 836, height: 300 },
   { ...outlined, type: "Text", var: "levelTxt", y: 850, width: 720, align: "center", fontSize: 26, color: "#ffd592" },

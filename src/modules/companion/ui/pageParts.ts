@@ -1,21 +1,8 @@
-import { panelGround } from "../../common/ui/panelParts";
-
 /** What the pages of partners and pets have in common. */
-
-export { panelGround };
 
 export const pageTitle = { type: "Text", var: "titleTxt", text: "", bold: true } as const;
 
 export const outlined = { bold: true, stroke: 3, strokeColor: "#0a1416" } as const;
-
-/** The frame around what can be done. */
-export const actionFrame = {
-  type: "Image",
-  skin: "common/img_common_tongyonghd.png",
-  sizeGrid: "24,24,24,24",
-  x: 20,
-  width: 680,
-} as const;
 
 /** Somebody says something. */
 export const speech = {
