@@ -26,6 +26,7 @@ const movements: Readonly<Record<string, Movements>> = {
   pet: fighting,
   spirit: riding,
   partner: standing,
+  fellow: fighting,
   skyeye: riding,
   tattoo: standing,
   skin: { show1: "stand" },

@@ -200,10 +200,14 @@ export function companionRows({ members, kind, title, functions, tables, food, d
     [tables.levels]: levels,
     [tables.equips]: equips,
     [tables.talents]: talents(own.firstPoint),
-    exterior: members.map(({ id, look, name, quality }) => ({
-      ...{ id, name, quality, rarity: quality, type: own.type },
-      path: `companion/${look}`,
-    })),
+    exterior: members.flatMap((member) => {
+      const { id, look, name, quality } = member;
+      const row = { name, quality, rarity: quality, type: own.type };
+      return [
+        { ...row, id, path: `companion/${look}` },
+        { ...row, id: inWorld(member), path: `${kind === 61 ? "pet" : "fellow"}/${look}` },
+      ];
+    }),
     skill: [
       ...members.map((member) => {
         const [name, icon, des] = member.skill;
@@ -233,6 +237,9 @@ export function companionRows({ members, kind, title, functions, tables, food, d
     ],
   } as const;
 }
+
+/** Windows show them as they are painted, the world as they walk there. */
+export const inWorld = ({ id }: Companion): number => id + 50;
 
 /** How the rows of members begin; partners and pets add what only they have. */
 export const memberOf = ({ id, name, quality, type }: Companion) => ({

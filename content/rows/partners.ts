@@ -1,5 +1,5 @@
 import { ExteriorType } from "../../src/modules/config/exteriorTypes";
-import { commonSkills, companionRows, memberOf } from "../companionRows";
+import { commonSkills, companionRows, inWorld, memberOf } from "../companionRows";
 import { partners, tokenOf } from "../companions";
 import { passiveSkills } from "../passiveSkills";
 import { materials } from "../plan/materials";
@@ -101,7 +101,7 @@ export default {
   }),
   partner: partners.map((member) => ({
     ...memberOf(member),
-    res: member.id,
+    res: inWorld(member),
     actItem: [tokenOf(51, member), 1],
     talk: member.says,
     introduce: member.story,

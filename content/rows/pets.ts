@@ -1,5 +1,5 @@
 import { ExteriorType } from "../../src/modules/config/exteriorTypes";
-import { companionRows, memberOf } from "../companionRows";
+import { companionRows, inWorld, memberOf } from "../companionRows";
 import { pets } from "../companions";
 import { passiveSkills } from "../passiveSkills";
 import { materials } from "../plan/materials";
@@ -107,7 +107,7 @@ export default {
   }),
   pet: pets.map((member) => ({
     ...memberOf(member),
-    res: `${member.id}`,
+    res: `${inWorld(member)}`,
     randSkillCount: CELLS[member.quality] ?? 4,
     talk: member.says[0] ?? "",
   })),

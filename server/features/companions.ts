@@ -355,5 +355,9 @@ export function serveCompanions<M extends MemberHead>(name: string, kind: Compan
 
   answer(messages.resetTalents, (player, [type]) => player.send(messages.talentsReset, [resetTalents(player, type)]));
 
-  return { part, members, deploy, giveStar, mayUse };
+  /** Who stands at the positions, in their order. */
+  const deployed = (player: Player): number[] =>
+    POSITIONS.map((type) => positionOf(player, type).member).filter((id) => id > 0);
+
+  return { part, members, deploy, deployed, giveStar, mayUse };
 }

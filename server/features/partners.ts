@@ -63,6 +63,8 @@ const server = serveCompanions("partners", partners, {
 });
 export const partnerStar = (player: Player, id: number): number => server.part(player).stars[id] ?? 0;
 
+export const deployedPartners = server.deployed;
+
 answer(partners.messages.askMembers, (player) => player.send(partners.messages.members, [server.members(player)]));
 
 answer(messages.deployPartner, (player, [id]) => {

@@ -86,6 +86,8 @@ const server = serveCompanions("pets", pets, {
 });
 export const petStar = (player: Player, id: number): number => server.part(player).stars[id] ?? 0;
 
+export const deployedPets = server.deployed;
+
 answer(pets.messages.askMembers, (player) =>
   player.send(pets.messages.members, [server.members(player), keeping(player).hatched]),
 );

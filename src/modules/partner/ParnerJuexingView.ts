@@ -93,7 +93,7 @@ export class ParnerJuexingView extends GuoqingSkinViewUI {
     this.list.refresh();
     const id = this.ids[this.chosen] ?? 0;
     const row = DataCfg.getCfgById("partner_lianhua", id);
-    const look = ExteriorCfg.instance.getCfgById(DataCfg.getCfgById("partner", id)?.res ?? 0);
+    const look = ExteriorCfg.instance.getCfgById(this.partners.cfg.getCfgByOccId(id)?.showId ?? 0);
     if (!row || !look) return;
     const level = this.partners.getLv(id);
     const [itemId = 0, needed = 0] = row.actItem;

@@ -1,6 +1,7 @@
 import { companion } from "../ui/companions";
 import { half } from "../ui/figures";
 import { pack } from "../world/atlas";
+import { partners, pets } from "../world/companions";
 import type { Model, Models } from "../world/models";
 import { draw } from "../world/paint";
 
@@ -27,4 +28,16 @@ export default {
   "companion/tortoise": painted("tortoise"),
   "companion/owl": painted("owl"),
   "companion/deer": painted("deer"),
+  "fellow/thief": { figure: partners.thief },
+  "fellow/general": { figure: partners.general },
+  "fellow/digger": { figure: partners.digger },
+  "fellow/jadePrincess": { figure: partners.jadePrincess },
+  "fellow/healer": { figure: partners.healer },
+  "fellow/seer": { figure: partners.seer },
+  "pet/fox": { figure: pets.fox },
+  "pet/wolf": { figure: pets.wolf },
+  "pet/pangolin": { figure: pets.pangolin },
+  "pet/tortoise": { figure: pets.tortoise },
+  "pet/owl": { figure: pets.owl },
+  "pet/deer": { figure: pets.deer },
 } satisfies Models;
