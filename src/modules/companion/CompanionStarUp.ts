@@ -69,7 +69,7 @@ export abstract class CompanionStarUp extends CompanionStarUI {
     if (this.titleTxt) this.titleTxt.text = `${this.ctrl.model.kind.title}升星`;
     this.model.mouseEnabled = false;
     this.model.pos(...page.place);
-    this.stage.addChild(this.model);
+    this.modelBox.addChild(this.model);
     this.list.y = page.listY;
     this.list.selectEnable = true;
     this.addChild(this.list);

@@ -70,7 +70,7 @@ export abstract class CompanionUpLevel extends PartnerUpLevelUI {
     if (this.titleTxt) this.titleTxt.text = kind.title;
     this.model.mouseEnabled = false;
     this.model.pos(...page.place);
-    this.stage.addChild(this.model);
+    this.modelBox.addChild(this.model);
     this.talkObj.pos(...page.speech);
     this.skills.setSkillList([this.skill1, this.skill2, this.skill3]);
     this.skills.type = SKILLS;

@@ -6,5 +6,4 @@ import type { CompanionCtrl } from "./CompanionCtrl";
 export const PARTNERS = 1;
 export const PETS = 2;
 
-export const ctrlOf = (whose: number): CompanionCtrl =>
-  (whose === PETS ? PetCtrl.instance : PartnerCtrl.instance) as unknown as CompanionCtrl;
+export const ctrlOf = (whose: number): CompanionCtrl => (whose === PETS ? PetCtrl.instance : PartnerCtrl.instance);

@@ -4,7 +4,8 @@ import { arrow, plus } from "../ui/buttons";
 import { companion } from "../ui/companions";
 import { type Draw, type Drawings, framesTo, functionOf, iconOf, lettered, stepBy } from "../ui/drawing";
 import { half, head } from "../ui/figures";
-import { icon } from "../ui/icons";
+import { tabIcon } from "../ui/growthLine";
+import { type IconName, icon } from "../ui/icons";
 import { runningLight } from "../ui/marks";
 import { apart, at, body, box, disc, fade, glow, paint, shape, washer } from "../ui/paint";
 import { gold, ink, lacquer } from "../ui/palette";
@@ -26,6 +27,8 @@ const token = (first: number): Draw => (pen, w, h, found) => {
   body(pen, washer(w / 2, h / 2, r + 2, r - 3), gold, 1.5);
 };
 
+const tab = (name: IconName): Draw => (pen, w, h) => tabIcon(pen, w, h, name);
+
 /** A place that gets dark where texts and buttons stand. */
 const ground = (place: PlaceName): Draw => (pen, w, h) => {
   scene(pen, w, h, place);
@@ -41,7 +44,11 @@ export default {
   "resources/icon/item/151*_s": token(4100),
   "resources/icon/item/161*": token(4200),
   "resources/icon/item/161*_s": token(4200),
-  "bottom/btn_huoban": functionOf("mask"),
+  "bottom/btn_huoban": functionOf("friends"),
+  "resources/icon/tab/btn_huoban*": tab("friends"),
+  "resources/icon/tab/btn_chongwu*": tab("fox"),
+  "resources/icon/tab/btn_shengxing*": tab("medal"),
+  "resources/icon/tab/btn_lianhua*": tab("furnace"),
   "bottom/icon_fh_dan0": iconOf("egg"),
   // It rocks while it is being hatched.
   "egg/*": framesTo(12, (pen, w, h, t) =>

@@ -20,7 +20,7 @@ const TAB_STEP = 163;
 export class CompanionStarUI extends layout(BaseView, { width: 720, height: 1280 }, [
   panelGround,
   { type: "Image", var: "haloImg", x: 130, y: 230, width: 460, height: 460, alpha: 0.5 },
-  { type: "Box", var: "stage", width: 720, height: 800, mouseEnabled: false },
+  { type: "Box", var: "modelBox", width: 720, height: 800, mouseEnabled: false },
   pageTitle,
   { type: PartnerHeadGroup, var: "headGroup", x: 120, y: 96 },
   {

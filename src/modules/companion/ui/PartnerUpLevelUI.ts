@@ -17,7 +17,7 @@ const BAR = 580;
 
 export class PartnerUpLevelUI extends layout(BaseView, { width: 720, height: 1280 }, [
   panelGround,
-  { type: "Box", var: "stage", width: 720, height: 800, mouseEnabled: false },
+  { type: "Box", var: "modelBox", width: 720, height: 800, mouseEnabled: false },
   pageTitle,
   { type: PartnerHeadGroup, var: "headGroup", x: 120, y: 96 },
   { ...skill, var: "positionSkill1", x: LEFT, y: 262 },

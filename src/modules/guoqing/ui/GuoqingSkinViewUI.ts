@@ -37,7 +37,7 @@ export class GuoqingSkinViewUI extends layout(BaseView, { width: 720, height: 12
         type: "FontClip",
         var: "lvSignle",
         skin: "ride/font_zuoqi_jie.png",
-        sheet: "0123456789a",
+        sheet: "0123456789ab",
         x: 40,
         y: 190,
       },
