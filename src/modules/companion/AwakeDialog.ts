@@ -14,16 +14,7 @@ const GAP = 14;
 
 /** The player chooses the pieces that an awakening takes. */
 export abstract class AwakeDialog extends PartnerAwakeUI {
-  private readonly list = CustomList.create<CustomList<AwakeVO<number>>>(
-    "v",
-    82,
-    560,
-    560,
-    300,
-    AwakeItem,
-    GAP,
-    IN_ROW,
-  );
+  readonly list = CustomList.create<CustomList<AwakeVO<number>>>("v", 82, 560, 560, 300, AwakeItem, GAP, IN_ROW);
   private member: Member | null = null;
   /** How many pieces of each item go. */
   private readonly taken = new Map<number, number>();

@@ -14,7 +14,7 @@ const ARCHIVE = { x: 35, y: 364, width: 630, height: 580, gap: 5 } as const;
 /** Who a partner is, and what the story pays star by star. */
 export class PartnerInfomation extends PartnerInfomationUI {
   private readonly introduction = listAt(INTRODUCTION, CommonHtmlTextItem);
-  private readonly archive = CustomList.create<CustomList<ArchiveRow>>(
+  readonly archive = CustomList.create<CustomList<ArchiveRow>>(
     ...(["v", ARCHIVE.x, ARCHIVE.y, ARCHIVE.width, ARCHIVE.height, PartnerInfomationItem, ARCHIVE.gap] as const),
   );
 
