@@ -51,17 +51,20 @@ export const circles = new Map<number, (player: Player) => string>([
 const circleOf = (player: Player, channel: number): string => circles.get(channel)?.(player) ?? "all";
 
 interface Said {
+  /** Counts all lines of all channels. */
+  readonly order: number;
   readonly circle: string;
   readonly message: messages.ChatMessage;
 }
 /** The last lines of each channel, while the server runs. */
 const said = new Map<number, Said[]>();
+let spoken = 0;
 
 /** Says something to all who hear the channel. */
 function say(circle: string, message: messages.ChatMessage): void {
   const [channel] = message[1];
   const lines = said.get(channel) ?? [];
-  said.set(channel, [...lines, { circle, message }].slice(-KEPT));
+  said.set(channel, [...lines, { order: spoken++, circle, message }].slice(-KEPT));
   for (const other of World.instance.online) {
     if (circleOf(other, channel) === circle && hears(other, channel)) other.send(messages.chatPush, [message]);
   }
@@ -177,11 +180,12 @@ answer(messages.sendChat, (player, content) => {
 const listeners = new WeakSet<Player>();
 
 answer(messages.askChatRecord, (player) => {
-  const heard = [...said].flatMap(([channel, lines]) =>
-    hears(player, channel)
-      ? lines.flatMap(({ circle, message }) => (circle === circleOf(player, channel) ? [message] : []))
-      : [],
-  );
+  const heard = [...said]
+    .flatMap(([channel, lines]) =>
+      hears(player, channel) ? lines.filter(({ circle }) => circle === circleOf(player, channel)) : [],
+    )
+    .sort((a, b) => a.order - b.order)
+    .map(({ message }) => message);
   const made = listeners.has(player) ? sampleTalk(people(player.role.serverId).map(senderRow)) : [];
   player.send(messages.chatRecord, [[...made, ...heard]]);
 });
@@ -202,7 +206,7 @@ answer(messages.changeBlackList, (player, [[id], way]) => {
   const others = part.blocked.filter(([blocked]) => blocked !== id);
   const person = personOf(id);
   const isFull = way === Block.add && others.length >= param(P.mostBlocked);
-  const code = isFull ? Refusal.full : way === Block.add && (!person || person === player) ? REFUSED : 0;
+  const code = isFull ? Refusal.full : way === Block.add && (!person || id === player.id) ? REFUSED : 0;
   if (code === 0) part.blocked = way === Block.add && person ? [...others, [id, person.role.name]] : others;
   player.send(messages.blackListChanged, [code]);
   player.send(messages.newBlackList, [part.blocked]);
