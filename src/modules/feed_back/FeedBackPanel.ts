@@ -3,12 +3,15 @@ import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { FeedBackCtrl } from "./FeedBackCtrl";
 import { FeedBackkItem } from "./FeedBackkItem";
 import { FeedBackModel } from "./FeedBackModel";
+import { ANSWERED } from "./messages";
 import { FeedBackViewUI } from "./ui/FeedBackViewUI";
 
 /** The line to the game's service, with all that has been said on it. */
 export class FeedBackPanel extends FeedBackViewUI {
   private readonly types = [0, 1, 2, 3] as const;
   private type = 0;
+  /** The answers that the server knows to be seen. */
+  private told = "";
 
   protected override initialize(): void {
     super.initialize();
@@ -23,7 +26,7 @@ export class FeedBackPanel extends FeedBackViewUI {
 
   protected override addListeners(): void {
     super.addListeners();
-    this.addAutoListener(GlobalData.dispatcher, "FEED_BACK_UPDATE", this, this.showList);
+    this.addAutoListener(GlobalData.dispatcher, "FEED_BACK_UPDATE", this, this.update);
     this.addAutoListener(GlobalData.dispatcher, "FEED_BACK_CLOSE", this, this.clear);
     this.addAutoListener(this.inputTxt, "input", this, this.showCount);
     this.addAutoListener(this.sendBtn, "click", this, this.send);
@@ -34,8 +37,8 @@ export class FeedBackPanel extends FeedBackViewUI {
     super.onOpened();
     this.clear();
     this.choose(0);
-    this.showList();
-    FeedBackModel.instance.ChangeFeedbackState();
+    this.told = "";
+    this.update();
   }
 
   private clear(): void {
@@ -50,6 +53,17 @@ export class FeedBackPanel extends FeedBackViewUI {
 
   private showCount(): void {
     this.countTxt.text = `${this.inputTxt.text.length}/${FeedBackModel.instance.maxInputChar}`;
+  }
+
+  /** What comes while the page is open has been seen. */
+  private update(): void {
+    this.showList();
+    const unseen = FeedBackModel.instance.listDate
+      .filter(([, , , , state]) => state === ANSWERED)
+      .map(([uuid]) => uuid);
+    if (unseen.length === 0 || this.told === unseen.join()) return;
+    this.told = unseen.join();
+    FeedBackModel.instance.ChangeFeedbackState();
   }
 
   private showList(): void {
