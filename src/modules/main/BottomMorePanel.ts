@@ -8,6 +8,9 @@ import { BottomMorePanelUI } from "./ui/BottomMorePanelUI";
 const [LIST_X, LIST_Y] = [89, 1015];
 const GAP = 10;
 const COLUMNS = 5;
+const LINE = 100;
+/** How much higher than the list its frame is. */
+const AROUND = 30;
 /** How far above the list its frame begins. */
 const FRAME = 18;
 
@@ -39,16 +42,20 @@ export class BottomMorePanel extends BottomMorePanelUI {
 
   override onOpened(): void {
     super.onOpened();
+    const rows = LeftBottomModel.instance.drawerRows;
+    const lines = Math.max(1, Math.ceil(rows.length / COLUMNS));
+    this.list.height = lines * (LINE + GAP) - GAP;
+    this.frameImg.height = this.list.height + AROUND;
     this.place();
-    this.list.datas = LeftBottomModel.instance.drawerRows;
+    this.list.datas = rows;
   }
 
-  /** It stands on the bar, which is lower on tall screens. A tap anywhere beside it closes it. */
+  /** It grows upwards from the bar, which is lower on tall screens. A tap anywhere beside it closes it. */
   private place(): void {
     const { viewWidth, viewHeight } = CommonConfig;
     const [aside, below] = [(viewWidth - this.width) / 2, (viewHeight - this.height) / 2];
     this.ground.pos(-aside, -below).size(viewWidth, viewHeight);
-    this.list.y = LIST_Y + below;
+    this.list.y = LIST_Y + LINE - this.list.height + below;
     this.frameImg.y = this.list.y - FRAME;
   }
 

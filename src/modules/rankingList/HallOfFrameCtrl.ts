@@ -11,6 +11,8 @@ import { Action, askHall, hall, sendToHall, sentToHall } from "./hallMessages";
 
 const CATEGORIES = [1, 2, 3, 4];
 const FIRST_SHOWN = 4;
+const HALL = 901762;
+const ENTRY = "halloffameRP";
 const POINTS = { message: "halloffameRP$1", like: "halloffameRP2", stone: "halloffameRP3" } as const;
 
 export class HallOfFrameCtrl extends BaseCtrl {
@@ -24,6 +26,12 @@ export class HallOfFrameCtrl extends BaseCtrl {
       .subscribe(sentToHall, this, this.onSendHallShameMessageReply);
     GlobalData.dispatcher.on("BAG_UPDATE", this, this.setRedDot);
     this.reqHallShameCrossData(FIRST_SHOWN);
+  }
+
+  /** The entry's point stands first: that of the messages hangs below it. */
+  override redDotInit(): void {
+    RedPointCtrl.instance.setRPProperty(ENTRY, false);
+    RedPointCtrl.instance.registerFuncIDPropertys(HALL, [ENTRY, POINTS.like, POINTS.stone]);
   }
 
   reqHallShameCrossData(category: number): void {

@@ -25,6 +25,7 @@ const categories = [
 ] as const;
 
 const [PICKER, PLAYER_CARD, RULES] = [705, 154, 20920];
+const MODEL_SCALE = 0.8;
 const [CHOSEN, OTHER] = ["common/btn_common_duanlingqu.png", "common/btn_common_duanqianwang.png"];
 
 /** Who was the first in something yesterday, and what others think of it. */
@@ -47,6 +48,7 @@ export class HallofFamePanel extends HallofFameViewUI {
   protected override initialize(): void {
     super.initialize();
     Object.assign(this.htmlMessage.style, { fontSize: 24, lineHeight: 28, leading: 8, color: "#b8bfc9" });
+    this.model.avatarScale = MODEL_SCALE;
     this.model.mouseEnabled = false;
     this.conAvatar.addChild(this.model);
     this.compPower.setShowBtnAtt(false);

@@ -23,6 +23,7 @@ const BEST = 3;
 const LEAST_PLACES = 10;
 const GUILD_PLACES = 20;
 const MODEL_SCALE = 0.9;
+const BELOW_TITLE = 64;
 const INACTIVE = "未激活";
 
 /** The rankings of one server or of a group of servers: the best three as they look, and all others below them. */
@@ -237,6 +238,8 @@ export class RankListPlane extends RankingListViewUI {
     const [, experience = [], power = []] = model.powerAndExp ?? [];
     const [powerNames = [], experienceNames = []] = model._namesText;
     this.titleImg.visible = !isPower;
+    this.conList.y = isPower ? this.titleImg.y : BELOW_TITLE;
+    this.conList.height = this.contrastBox.height - this.conList.y - this.titleImg.y;
     if (isPower) {
       const parts = model.sortFunc(power, 0).map((value, i) => [powerNames[i] ?? "", value] as const);
       this.conList.array = parts

@@ -16,7 +16,7 @@ export class HallofFameViewUI extends layout(BaseView, { width: 720, height: 128
   {
     type: "Image",
     var: "btnHelp",
-    skin: "common/btn_common_bangzhu.png",
+    skin: "common/btn_common_wenhao.png",
     x: 30,
     y: 48,
     width: 48,
