@@ -5,6 +5,8 @@ import { COPPER } from "../../src/modules/player/currencies";
 import { ask, newRole } from "../../test/serverAnswers";
 import { useTables } from "../../tools/tables/useTables";
 import type { Player } from "../game/Player";
+import { World } from "../game/World";
+import { softenings } from "../scene/softenings";
 import { countOf } from "./bag";
 import { deed } from "./deeds";
 import "./exercise";
@@ -19,6 +21,7 @@ beforeEach(async () => {
       action_open: [{ id: 901305 }],
       lilian_task: [{ id: 1, deed: "swim", need: 2, points: 70 }],
       lilian_rise: [101, 102, 201].map((id, i) => ({ id, points: 30, rewards: [[COPPER, 10 ** (i + 1)]], attack: i })),
+      blend: [{ id: 42002, numbers: [0.1] }],
       lilian_day: [1, 2].map((grade) => ({ id: grade, grade, need: 40 * grade, rewards: [[COPPER, 5000]] })),
     },
     attributes,
@@ -45,4 +48,12 @@ it("tells of each level that a task has brought, with its rewards, and pays the 
     ask(player, messages.claimExerciseDay, null).get(messages.exerciseDayClaimed as never);
   expect([claimDay(), claimDay()]).toEqual([[0], [REFUSED]]);
   expect(told.at(-1)?.slice(1, 4)).toEqual([70, 2, 0]);
+});
+
+it("softens the blows of those who have cultivated less", () => {
+  const novice = World.instance.take(World.instance.store.create({ account: "b", serverId: 3, name: "阿九", sex: 2 }));
+  swam(player, 3);
+  ask(player, messages.claimExerciseTask, [1]);
+  const kept = (struck: Player, by: Player): number => softenings.reduce((sum, soften) => sum + soften(struck, by), 0);
+  expect([kept(player, novice), kept(novice, player), kept(player, player)]).toEqual([0.1, 0, 0]);
 });

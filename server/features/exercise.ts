@@ -1,3 +1,4 @@
+import { BlendCfg } from "../../src/modules/config/BlendCfg";
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import { ExerciseCfg } from "../../src/modules/config/ExerciseCfg";
 import { FIRST_LEVEL } from "../../src/modules/exercise/ExerciseModel";
@@ -6,6 +7,7 @@ import { atMidnight } from "../game/midnight";
 import { type Player, rolePart } from "../game/Player";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
+import { softenings } from "../scene/softenings";
 import { strengthens, tellAttributes } from "./attributes";
 import { give, hasRoom } from "./bag";
 import { DayTasks } from "./dayTasks";
@@ -18,6 +20,7 @@ const GAINED = 1002;
 const SILENT = 0;
 const REFUSED = 10001;
 const NO_ROOM = 12002;
+const DAMAGE_CUT = 42002;
 const { State } = messages;
 const [ATTACK, LIFE, DEFENCE] = [1, 2, 3];
 
@@ -47,6 +50,11 @@ strengthens((player) => {
     [LIFE, row.hp],
     [DEFENCE, row.defence],
   ];
+});
+
+softenings.push((struck, by) => {
+  const isHigher = isFunctionOpen(struck, EXERCISE) && cultivationOf(struck) > cultivationOf(by);
+  return isHigher ? (BlendCfg.instance.getIntParam(DAMAGE_CUT)?.[0] ?? 0) : 0;
 });
 
 /** The day's reward that is next, or the last one when all have been taken. */

@@ -13,6 +13,7 @@ import type { Fighter } from "./Fighter";
 import { Human } from "./Human";
 import { Led } from "./Led";
 import { at, Room } from "./Room";
+import { softenings } from "./softenings";
 import type { Unit } from "./Unit";
 
 const NORMAL_ATTACK = 9001;
@@ -66,12 +67,18 @@ function enemiesNear(room: Room, human: Human, middle: Unit, radius: number): Un
   );
 }
 
+/** The share of a blow that arrives. */
+const arriving = (struck: Unit, from: Unit): number =>
+  struck instanceof Human && from instanceof Human
+    ? softenings.reduce((share, soften) => share * (1 - soften(struck.person, from.person)), 1)
+    : 1;
+
 /** The blow lands. Its strength is counted in percent of the attack. */
 export function hit(room: Room, from: Unit, skill: number, percent: number, struck: readonly Unit[]): void {
   const now = clock.now();
   const hurts = struck.map((unit): messages.Hurt => {
     const isCritical = from instanceof Human && Math.random() < CRITICAL_CHANCE;
-    const power = Math.max(1, from.attack * (percent / 100) - unit.defence);
+    const power = Math.max(1, (from.attack * (percent / 100) - unit.defence) * arriving(unit, from));
     const isUnhurt = unit instanceof Human && unit.isGuarded;
     const most = unit instanceof Beast && unit.layers > 0 ? Math.ceil(unit.maxLife / unit.layers) : Infinity;
     const amount = isUnhurt
