@@ -7,9 +7,9 @@ import { scoreOf } from "../score";
 import type { Content } from "../table";
 
 const [ATTACK, LIFE, DEFENCE, PIERCE] = [1, 2, 3, 4];
-const STEPS = ["学徒", "好手", "把头", "宗师"];
-/** The schools of the trade, from the humblest to the most famous. */
-const stages = ["土夫", "搬山", "卸岭", "发丘", "摸金"];
+/** Rankings write these names in letters of their own: there are no others than those of `TITLES` in `rankDisplay`. */
+const STEPS = ["初级", "中级", "高级", "终极"];
+const stages = ["散人", "豪侠", "龙头", "斗魁", "天师"];
 
 const GATES = 46;
 const BOSSES = 61;
@@ -32,8 +32,13 @@ const PRESTIGE_OF_A_TASK = 10;
 /** A few hours for the first rank, about five weeks for the last one. */
 const prestigeOf = (rank: number): number => 10 * Math.round(4 + 2 * rank + 2.9 * rank ** 2);
 
+const RANKS = 10;
+const RANKING = 128;
+
 export default {
-  ...opens({ 10: {} }),
+  ...opens({ [RANKS]: {} }),
+  rank_sign: [{ id: 6, serverType: 0, rankType: RANKING, name: "封号", label: "", funcId: RANKS, showMyFight: 0 }],
+  rank_type: [{ id: RANKING, name: "封号", showChange: 0 }],
   item_material: [
     {
       id: PRESTIGE,
@@ -55,7 +60,7 @@ export default {
       ] as const;
       return {
         id,
-        name: `${school}${step}`,
+        name: `${school}·${step}`,
         prestige: prestigeOf(rank),
         rewards: rank > 1 ? [rankBrings.reached(rank)] : [],
         salaries: rankBrings.day(rank),

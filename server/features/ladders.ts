@@ -19,7 +19,7 @@ import { type Copy, copy } from "./copies";
 import { copyAwards } from "./copyAwards";
 import { isFunctionOpen } from "./functions";
 import { haloRights } from "./mergedFights";
-import { rankings } from "./rankings";
+import { rankings } from "./rankedBy";
 import { doors, type Entry } from "./scene";
 import { settingOf } from "./settings";
 

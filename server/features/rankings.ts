@@ -14,6 +14,7 @@ import { give } from "./bag";
 import { passedGates } from "./gates";
 import { incomePerHour } from "./idleIncome";
 import { growth } from "./player";
+import { rankings } from "./rankedBy";
 import { vipLevel } from "./vip";
 
 const LISTED = 50;
@@ -26,12 +27,9 @@ const NOTHING_THERE = 44302;
 /** Gains of this source are shown in the middle of the screen. */
 const SHOWN = 93;
 
-/** What each ranking ranks players by; features add theirs. Who has 0 isn't listed. */
-export const rankings = new Map<number, (player: Player) => number>([
-  [POWER, (player) => fightAttributes(player).convertFight()],
-  [LEVEL, (player) => growth(player).level],
-  [TOMB, (player) => passedGates(player)],
-]);
+rankings.set(POWER, (player) => fightAttributes(player).convertFight());
+rankings.set(LEVEL, (player) => growth(player).level);
+rankings.set(TOMB, passedGates);
 
 const own = rolePart("rankings", () => ({ taken: [] as number[], day: "", liked: {} as Record<number, number> }));
 

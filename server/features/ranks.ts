@@ -5,6 +5,7 @@ import * as messages from "../../src/modules/magicPosition/messages";
 import { PRESTIGE } from "../../src/modules/magicPosition/prestige";
 import { atMidnight } from "../game/midnight";
 import { type Player, rolePart } from "../game/Player";
+import { eachPerson } from "../game/people";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { looks } from "../scene/showRecord";
@@ -12,9 +13,11 @@ import { strengthens, tellAttributes } from "./attributes";
 import { give, hasRoom } from "./bag";
 import { DayTasks } from "./dayTasks";
 import { isFunctionOpen } from "./functions";
+import { rankings } from "./rankedBy";
 import { tellLooks } from "./scene";
 
 const RANKS = 10;
+const RANKING = 128;
 const GAINED = 1002;
 const REFUSED = 10001;
 const NO_ROOM = 12002;
@@ -33,6 +36,7 @@ function rankOf(player: Player): RowOf<"position_rise"> | undefined {
 export const rankIdOf = (player: Player): number => (isFunctionOpen(player, RANKS) ? (rankOf(player)?.id ?? 0) : 0);
 
 strengthens((player) => (rankIdOf(player) > 0 ? (rankOf(player)?.attrs ?? []) : []));
+rankings.set(RANKING, rankIdOf);
 looks.push((player) => ({ rise: rankIdOf(player) }));
 
 /** Of the tasks of a deed the first that hasn't been claimed; more come after it. */
@@ -122,4 +126,9 @@ veteran((player) => {
   const [before, now] = [ranks[8]?.prestige ?? 0, ranks[9]?.prestige ?? 0];
   standing(player).prestige = Math.round((before + now) / 2);
   standing(player).rewarded = ranks.slice(1, 9).map(({ id }) => id);
+});
+
+eachPerson((person, place) => {
+  const ranks = DataCfg.rows("position_rise");
+  standing(person).prestige = ranks[Math.max(0, ranks.length - 4 - Math.floor(place / 2))]?.prestige ?? 0;
 });

@@ -12,7 +12,7 @@ import { give, hasRoom } from "./bag";
 import { copy, type Run } from "./copies";
 import { timedCopies } from "./copyTimes";
 import { isFunctionOpen } from "./functions";
-import { rankings } from "./rankings";
+import { rankings } from "./rankedBy";
 import { sales } from "./vip";
 
 const [SCENE_TYPE, FUNCTION, PRIVILEGE, CUMULATED_RANK] = [33, 222, 97, 53];

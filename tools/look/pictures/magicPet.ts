@@ -13,7 +13,7 @@ const LAST_WAVE = 7;
 const look = (first: string, figure: typeof circle): Draw => (pen, w, h, found) =>
   lookIcon(pen, w, h, { figure: () => figure(`${first}${found[1] ?? ""}`) });
 const pet = (first: string): Draw => look(first, spirit);
-const circled = look("22", circle);
+const circled = look("220", circle);
 /** In a slot, with some room around it. */
 const inSlot = (draw: Draw): Draw => (pen, w, h, found, name) =>
   at(pen, w * 0.1, h * 0.1, () => draw(pen, w * 0.8, h * 0.8, found, name));
@@ -44,11 +44,11 @@ export default {
   "assets/icon/skin/200*": pet("200"),
   "assets/icon/skin/2010": pet("2010"),
   "assets/icon/skin/210*": pet("210"),
-  "assets/icon/skin/22*": circled,
+  "assets/icon/skin/220*": circled,
   "resources/icon/item/210*": inSlot(pet("210")),
-  "resources/icon/item/22*": inSlot(circled),
+  "resources/icon/item/220*": inSlot(circled),
   "resources/icon/item/210*_s": pet("210"),
-  "resources/icon/item/22*_s": circled,
+  "resources/icon/item/220*_s": circled,
   "magicPet/btn_xiulian_0": root("eye", "#8fd8ff"),
   "magicPet/btn_xiulian_1": root("lightning", "#d8a8ff"),
   "magicPet/btn_xiulian_2": root("fist", "#ffc07a"),
