@@ -33,7 +33,7 @@ export class RankCellUI extends layout(ItemRender<RowOf<"position_rise">>, { wid
     width: STEP,
     height: 30,
     align: "center",
-    fontSize: 20,
+    fontSize: 18,
     stroke: 3,
     strokeColor: "#14100c",
   },
