@@ -7,9 +7,13 @@ import type { Player } from "../game/Player";
 import { countOf, spend } from "./bag";
 import { tellBossesTo } from "./bossFights";
 import { isFunctionOpen } from "./functions";
+import { inspiringScenes } from "./inspire";
 import { growth } from "./player";
 import { doors, ground } from "./scene";
 import { vipLevel } from "./vip";
+
+/** Everybody fights together here. */
+for (const type of [FIELD_BOSSES, CROSS_BOSSES]) inspiringScenes.add(type);
 
 const NOT_OPEN = 11045;
 const TOO_YOUNG = 50201;

@@ -14,6 +14,7 @@ import { countOf, spend } from "./bag";
 import { isOutgrown, spoilsOf } from "./bossFights";
 import { gatherable } from "./gathering";
 import { addSpoils } from "./spoils";
+import { isSupreme } from "./supreme";
 import { vipLevel } from "./vip";
 
 const COFFIN_FUNCTION = 8;
@@ -70,6 +71,7 @@ spoilsOf.set(BOSS_HOME, ({ boss, owner, room, cell }) => {
 gatherable(COFFIN_FUNCTION, {
   comesBack: 0,
   stays: OPEN_MS,
+  isEffortless: isSupreme,
   refusal(player, [id, , , , , owner]) {
     if (owner !== player.id || !contents.has(id)) return GONE;
     const isFree = timesOf(player)[0] > 0;

@@ -14,6 +14,7 @@ const REACH = 200;
 const STANDS_WITHIN = 60;
 const COMES_BACK_MS = 20_000;
 const GATHERED = 14;
+const AT_ONCE = 1;
 
 /** What an NPC function allows who comes to gather, and gives him. */
 export interface GatherRule {
@@ -25,6 +26,8 @@ export interface GatherRule {
   finds(player: Player, npc: messages.Npc): readonly (readonly [itemId: number, count: number])[];
   /** When another one stands there, in ms; 0 for never. */
   readonly comesBack?: number;
+  /** Whether the player may have it from afar and without work, when he asks for that. */
+  isEffortless?(player: Player): boolean;
   /** How long it still stands there when nothing is left in it, in ms. */
   readonly stays?: number;
 }
@@ -43,7 +46,7 @@ interface Work {
 }
 const works = new Map<Fighter, Work>();
 
-answer(messages.gather, (player, [id]) => {
+answer(messages.gather, (player, [id, mode]) => {
   const visit = visitOf(player);
   const npc = visit?.room.npcs.get(id);
   const row = NpcCfg.instance.getCfgById(npc?.[1] ?? 0);
@@ -51,14 +54,20 @@ answer(messages.gather, (player, [id]) => {
   if (!visit || !npc || !row || !rule || visit.fighter.isDead || works.has(visit.fighter)) return;
   const { room, fighter } = visit;
   const [x, y] = npc[4];
-  if (room.grid.distance(fighter.cell, { x, y }) > REACH) return;
+  const isEffortless = mode === AT_ONCE && rule.isEffortless?.(player) === true;
+  if (!isEffortless && room.grid.distance(fighter.cell, { x, y }) > REACH) return;
   const refusal = rule.refusal?.(player, npc) ?? 0;
   if (refusal > 0) {
     player.send(messages.gatherRefused, [refusal]);
     return;
   }
   const gatherMs = rule.duration?.(player, npc) ?? row.gatherMs;
-  works.set(fighter, { rule, room, npc, cell: fighter.cell, end: clock.now() + gatherMs });
+  const work: Work = { rule, room, npc, cell: fighter.cell, end: clock.now() + gatherMs };
+  if (isEffortless) {
+    finish(player, fighter, work);
+    return;
+  }
+  works.set(fighter, work);
   player.send(messages.gathering, [id, 1, gatherMs]);
 });
 

@@ -10,7 +10,7 @@ type Look = (pen: Pen, width: number, height: number, chosen: boolean) => void;
 /** Controls whose last state says that they are chosen, and so looks different, not just pressed. */
 const choosing: readonly (readonly [name: RegExp, look: Look])[] = [
   [/yeqian|xuanxiang|btn_\w*tab|^tab\//, (pen, w, h, chosen) => tab(pen, w, h, chosen)],
-  [/check_?box|gouxuan|_gou\d*\./, (pen, w, h, chosen) => checkBox(pen, w, h, chosen)],
+  [/check_?box|gouxuan|tonyong_27|_gou\d*\./, (pen, w, h, chosen) => checkBox(pen, w, h, chosen)],
 ];
 
 /** A picture with the code that draws it. */

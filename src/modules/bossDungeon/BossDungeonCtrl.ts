@@ -1,7 +1,9 @@
 import { targetChoosers } from "../../game/ai/targetChoosers";
+import { SceneCtrl } from "../../game/scene/SceneCtrl";
 import { SceneRoleModel } from "../../game/scene/SceneRoleModel";
 import { SceneUtil } from "../../game/scene/SceneUtil";
 import { BaseCtrl } from "../common/BaseCtrl";
+import { isHere } from "../dungeon/bossPlaces";
 import { DungeonModel } from "../dungeon/DungeonModel";
 import { PlayerModel } from "../player/PlayerModel";
 import { BossDungeonModel } from "./BossDungeonModel";
@@ -9,6 +11,7 @@ import { bossDungeonFacts } from "./facts";
 import { selectTarget } from "./selectTarget";
 
 const MONSTERS = 1;
+const NOBODY = -1;
 /** Whom the role fights besides monsters: all but those whom the player spares. */
 const PLAYERS_TOO = 2;
 /** Here nothing but bosses is worth a fight. */
@@ -24,6 +27,7 @@ export class BossDungeonCtrl extends BaseCtrl {
 
   override setup(): void {
     const model = BossDungeonModel.instance;
+    if (!SceneCtrl.guests.includes(this)) SceneCtrl.guests.push(this);
     for (const type of BOSS_SCENES) targetChoosers.set(type, selectTarget);
     bossDungeonFacts.autoAtk = () => this.autoAtk();
     bossDungeonFacts.autoAtkPlayer = () => this.autoAtkPlayer();
@@ -34,6 +38,12 @@ export class BossDungeonCtrl extends BaseCtrl {
     bossDungeonFacts.setBeAttackId = (id) => model.setBeAttackId(id);
     bossDungeonFacts.setPlayAttackId = (id) => model.setPlayAttackId(id);
     bossDungeonFacts.isShownAsOwner = (id) => model.playerIsMeAttackGuiShu(id);
+  }
+
+  /** The boss that was chosen last is the wrong one for another layer. */
+  enterScene(): void {
+    const last = BossDungeonModel.instance.selectLastBoss;
+    if (BOSS_SCENES.includes(SceneUtil.currScene) && !isHere(last)) BossDungeonModel.instance.selectLastBoss = NOBODY;
   }
 
   /** Bosses have died or come back: while one of those that are hunted lives, the role turns to it. */

@@ -1,4 +1,8 @@
 import { GlobalData } from "../../base/GlobalData";
+import { timer } from "../../engine/time/Timer";
+import { GameCenter } from "../../game/GameCenter";
+import { CollectModel } from "../../game/npc/CollectModel";
+import { NpcCtrl } from "../../game/npc/NpcCtrl";
 import { NpcModel } from "../../game/npc/NpcModel";
 import { openedCoffins } from "../../game/roles/NpcAvatarComponent";
 import type { Dead } from "../../game/scene/messages";
@@ -6,13 +10,17 @@ import { SceneCtrl } from "../../game/scene/SceneCtrl";
 import { SceneUtil } from "../../game/scene/SceneUtil";
 import { Channel } from "../../net/Channel";
 import { BossDungeonModel } from "../bossDungeon/BossDungeonModel";
+import { COFFIN_CHARM } from "../bossDungeon/bossItems";
 import { BaseCtrl } from "../common/BaseCtrl";
+import { getPropCountById } from "../common/costs";
+import { DataCfg } from "../config/DataCfg";
 import { NpcCfg } from "../config/NpcCfg";
 import { openIfBuilt } from "../core/openIfBuilt";
 import { WindowManager } from "../core/WindowManager";
 import { DungeonCtrl } from "../dungeon/DungeonCtrl";
 import { PlayerModel } from "../player/PlayerModel";
 import { ShenYuBossCtrl } from "../sheng_yu/ShenYuBossCtrl";
+import { zhandouFacts } from "../zhandou/facts";
 import { BossHomeModel } from "./BossHomeModel";
 import { bossHomeFacts } from "./facts";
 import * as messages from "./messages";
@@ -21,6 +29,8 @@ const HOMES = [12, 44];
 const HOME_MAP = 2121;
 const COFFIN = 8;
 const KILLED = 901209;
+const AT_ONCE = 1;
+const APPEARS_MS = 1000;
 const [SPOILS, OF_HOME] = [901207, 1];
 
 /** The way to the bosses at home, and what the server says of them. */
@@ -85,11 +95,28 @@ export class BossHomeCtrl extends BaseCtrl {
     if (HOMES.includes(SceneUtil.currScene)) openIfBuilt(SPOILS, OF_HOME);
   }
 
-  /** Who has been struck down reads by whom, and rises when he has read it. */
+  /** Who has been struck down reads by whom, and rises when he has read it. Who owned a boss opens its coffin. */
   died(record: Dead): void {
-    if (!HOMES.includes(SceneUtil.currScene) || record[0] !== PlayerModel.instance.actorId) return;
-    PlayerModel.instance.playerDeadTime = GlobalData.serverTime;
-    WindowManager.instance.open(KILLED, record);
+    if (!HOMES.includes(SceneUtil.currScene)) return;
+    const { actorId } = PlayerModel.instance;
+    const [id, , , , occ] = record;
+    if (id === actorId) {
+      PlayerModel.instance.playerDeadTime = GlobalData.serverTime;
+      WindowManager.instance.open(KILLED, record);
+    } else if (BossDungeonModel.instance.getOwnByBossId(occ)?.[1] === actorId) this.openCoffin();
+  }
+
+  /** The role goes there by itself. Who may skip that has what lies in it at once. */
+  private openCoffin(): void {
+    if (BossHomeModel.instance.remainTimes <= 0 && getPropCountById(COFFIN_CHARM) <= 0) return;
+    const coffin = DataCfg.rows("npc").find(({ funcId }) => funcId === COFFIN)?.id ?? 0;
+    if (zhandouFacts.skipsCoffins()) timer.after(APPEARS_MS, this, this.takeAtOnce, [coffin]);
+    else CollectModel.instance.collect([coffin], null, false);
+  }
+
+  private takeAtOnce(occ: number): void {
+    const coffin = GameCenter.instance.getRoleByOcc(occ);
+    if (coffin) NpcCtrl.instance.gather(coffin.id, AT_ONCE);
   }
 
   finished(occ: number): void {

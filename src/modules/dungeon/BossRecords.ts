@@ -6,7 +6,7 @@ import { bossDungeonFacts } from "../bossDungeon/facts";
 import { BlendCfg } from "../config/BlendCfg";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { checkAuto } from "./autoChallenge";
-import { BOSS_CITY, BOSS_HOME, CLOUD_DREAM, placeOfBoss } from "./bossPlaces";
+import { BOSS_CITY, BOSS_HOME, CLOUD_DREAM, isHere, placeOfBoss } from "./bossPlaces";
 import type { BossRow, BossTimes, Switch } from "./messages";
 
 const SECONDS_BEFORE = 1001;
@@ -82,11 +82,6 @@ export class BossRecords {
   /** The boss itself while it lives, without an id any living boss of the scene; -1 for none. */
   getLiveBoss(id?: number): number {
     if (id !== undefined) return this.bossIsLive(id) ? id : NONE;
-    const [mapId, level] = [SceneUtil.currSceneId, SceneUtil.currSceneLevel];
-    const isHere = (bossId: number): boolean => {
-      const place = placeOfBoss(bossId);
-      return place?.mapId === mapId && place.level === level;
-    };
     const sought = bossDungeonFacts.searchBossIds.find((bossId) => this.bossIsLive(bossId));
     return sought ?? this.all.find((row) => isAlive(row) && isHere(row[0]))?.[0] ?? NONE;
   }

@@ -1,3 +1,4 @@
+import { SceneUtil } from "../../game/scene/SceneUtil";
 import { bossCityFacts } from "../bosscity/facts";
 import { ClasSsceneTempleBossCfg } from "../config/ClasSsceneTempleBossCfg";
 import { DataCfg } from "../config/DataCfg";
@@ -36,6 +37,12 @@ export function placeOfBoss(id: number): BossPlace | null {
   if (bossCityFacts.hasUnit(id)) return { sceneType: BOSS_CITY, mapId: 0, level: 0 };
   const dream = SceneCopyCloudlandCfg.instance.GetCfgByOcc(id);
   return dream ? { sceneType: CLOUD_DREAM, mapId: dream.mapId, level: dream.level } : null;
+}
+
+/** Whether a boss lives in the layer where the player is. */
+export function isHere(id: number): boolean {
+  const place = placeOfBoss(id);
+  return place?.mapId === SceneUtil.currSceneId && place.level === SceneUtil.currSceneLevel;
 }
 
 export const isInEra = ({ era = [] }: BossPlace, level: number): boolean =>

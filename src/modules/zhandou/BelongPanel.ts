@@ -85,7 +85,7 @@ export class BelongPanel extends BelongPanelUI {
     this.boss = boss;
     this.isFirstShow = true;
     boss.property.on("hp", this, this.updateBoss);
-    boss.property.on("destroyed", this, this.closeWhenOver);
+    boss.property.on("destroyed", this, this.close);
     const row = MonsterResCfg.instance.getCfgById(this.occ);
     this.bossHeadImg.skin = getMonsterIconByID(row?.icon || USUAL_ICON);
     this.bossNameTxt.text = `${row?.name ?? ""}    Lv.${boss.property.get("level") ?? row?.level ?? 1}`;
@@ -96,7 +96,7 @@ export class BelongPanel extends BelongPanelUI {
 
   private unfollow(): void {
     this.boss?.property.off("hp", this, this.updateBoss);
-    this.boss?.property.off("destroyed", this, this.closeWhenOver);
+    this.boss?.property.off("destroyed", this, this.close);
     this.boss = null;
     this.followOwner(null);
     this.bossBar.stop();

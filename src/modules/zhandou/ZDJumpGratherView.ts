@@ -3,10 +3,10 @@ import { LocalData } from "../../base/LocalData";
 import { alert } from "../common/alerts";
 import { WindowManager } from "../core/WindowManager";
 import { zhizunFacts } from "../shangyehua/facts";
+import { SKIPS, skipsCoffins } from "./skipsCoffins";
 import { ZDJumpGratherViewUI } from "./ui/ZDJumpGratherViewUI";
 import { ZhandouModel } from "./ZhandouModel";
 
-const SKIPS = "jumpGrathers";
 const WINDOW = 126100;
 const PRIVILEGE = 351;
 const HEIGHT = 70;
@@ -15,10 +15,6 @@ const QUESTION = "您未激活专属秘书，不可跳过珍宝开启，是否�
 /** Whether the role leaves the treasures at home alone and goes on to the next boss. */
 export class ZDJumpGratherView extends ZDJumpGratherViewUI {
   static getHeight = (): number => (WindowManager.instance.isOpened(WINDOW) ? HEIGHT : 0);
-
-  static get isOn(): boolean {
-    return Number.parseInt(LocalData.get(SKIPS) ?? "0", 10) === 1 && zhizunFacts.isActive();
-  }
 
   protected override addListeners(): void {
     super.addListeners();
@@ -40,12 +36,12 @@ export class ZDJumpGratherView extends ZDJumpGratherViewUI {
   }
 
   private refresh(): void {
-    this.img2.visible = ZDJumpGratherView.isOn;
+    this.img2.visible = skipsCoffins();
     this.img1.visible = !this.img2.visible;
   }
 
   private tapped(): void {
-    if (ZDJumpGratherView.isOn) LocalData.set(SKIPS, "0");
+    if (skipsCoffins()) LocalData.set(SKIPS, "0");
     else if (zhizunFacts.isActive()) LocalData.set(SKIPS, "1");
     else alert("温馨提示", QUESTION, [() => WindowManager.instance.open(PRIVILEGE), "确定"], [null, "取消"]);
     this.refresh();

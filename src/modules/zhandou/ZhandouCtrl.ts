@@ -1,11 +1,18 @@
+import { SceneCtrl } from "../../game/scene/SceneCtrl";
+import { SceneUtil } from "../../game/scene/SceneUtil";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { WindowManager } from "../core/WindowManager";
+import { BossReviveManager } from "../notice/BossReviveManager";
 import { zhandouFacts } from "./facts";
+import { skipsCoffins } from "./skipsCoffins";
 import { ZhandouModel } from "./ZhandouModel";
 
 /** The last lines of the chat stand below what is in the middle. */
 const CHAT = 90;
 const LISTS = [1278, 1293];
+
+/** Scene types where a boss is fought: the reminder of others would lie over the lists, and waits. */
+const FIGHTS = [4, 10, 12, 21, 31, 44];
 
 /** Tells others where the widgets of boss scenes leave room. */
 export class ZhandouCtrl extends BaseCtrl {
@@ -14,8 +21,16 @@ export class ZhandouCtrl extends BaseCtrl {
   }
 
   override setup(): void {
+    if (!SceneCtrl.guests.includes(this)) SceneCtrl.guests.push(this);
     zhandouFacts.bottom = () => ZhandouModel.instance.getBottmStartValue() + CHAT;
     zhandouFacts.getLetBottmStartValue = () => ZhandouModel.instance.getLetBottmStartValue();
+    zhandouFacts.skipsCoffins = skipsCoffins;
     zhandouFacts.coversChat = () => LISTS.some((id) => WindowManager.instance.isOpened(id));
+  }
+
+  enterScene(): void {
+    const reminder = BossReviveManager.instance;
+    if (FIGHTS.includes(SceneUtil.currScene)) reminder.hide();
+    else reminder.show();
   }
 }

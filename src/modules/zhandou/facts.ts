@@ -4,4 +4,6 @@ export const zhandouFacts = {
   getLetBottmStartValue: (): number => 250,
   /** A list lies where the last lines of the chat would be. */
   coversChat: (): boolean => false,
+  /** The role leaves the treasures of bosses alone. */
+  skipsCoffins: (): boolean => false,
 };

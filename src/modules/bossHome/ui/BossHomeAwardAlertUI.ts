@@ -5,8 +5,8 @@ import { BaseDialog } from "../../core/BaseDialog";
 const heading = { type: "Text", height: 34, valign: "middle", fontSize: 24, color: "#ffd592" } as const;
 const ground = {
   type: "Image",
-  skin: "common/img_common_neikuang.png",
-  sizeGrid: "20,20,20,20",
+  skin: "common/img_common_tongyonghd.png",
+  sizeGrid: "24,24,24,24",
   x: 40,
   width: 581,
 } as const;
