@@ -188,6 +188,22 @@ export const soloBossBrings = {
   ],
 } as const;
 
+/** What may lie in the coffins that fall from the sky, by the level of who opens them. */
+export const treasureBrings = {
+  partner: (level: number): Item[] => [
+    [BOUND_INGOT, 10 + Math.floor(level / 5)],
+    [SCROLL_OF_WISDOM, 2 + Math.floor(level / 15)],
+    [COPPER, 1500 * level],
+    [CHOSEN_GEM, 1],
+  ],
+  pet: (level: number): Item[] => [
+    [REFINING_STONE, 1 + Math.floor(level / 15)],
+    [STRENGTHENING_STONE, 3 + Math.floor(level / 6)],
+    [COPPER, 2000 * level],
+    [COPPER_BAG, 1],
+  ],
+} as const;
+
 /** What each boss of the sky eye leaves, by difficulty. */
 export const skyEyeBrings = (difficulty: number): Item[] => [
   [REFINING_STONE, 2 * difficulty],

@@ -23,7 +23,7 @@ export interface GatherRule {
   /** ms; else the NPC's row tells. */
   duration?(player: Player, npc: messages.Npc): number;
   /** Called once he is done. */
-  finds(player: Player, npc: messages.Npc): readonly (readonly [itemId: number, count: number])[];
+  finds(player: Player, npc: messages.Npc, room: Room): readonly (readonly [itemId: number, count: number])[];
   /** When another one stands there, in ms; 0 for never. */
   readonly comesBack?: number;
   /** Whether the player may have it from afar and without work, when he asks for that. */
@@ -91,7 +91,7 @@ Room.guests.push({
 
 function finish(player: Player, fighter: Fighter, { rule, room, npc }: Work): void {
   stop(fighter);
-  give(player, rule.finds(player, npc), GATHERED);
+  give(player, rule.finds(player, npc, room), GATHERED);
   const { comesBack = COMES_BACK_MS, stays = 0 } = rule;
   if (stays > 0) clock.after(stays, () => room.showNpc(npc, false));
   else room.showNpc(npc, false);

@@ -1,6 +1,8 @@
+import { selectTarget } from "../bossDungeon/selectTarget";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { CLOUD_DREAM } from "../dungeon/bossPlaces";
 import { DungeonModel } from "../dungeon/DungeonModel";
+import type { ItemRecord } from "../player/messages";
 
 const OPEN = 2;
 
@@ -8,6 +10,17 @@ const OPEN = 2;
 export class YunMengMiJingModel {
   static get instance(): YunMengMiJingModel {
     return ModulesUtil.getInstance(YunMengMiJingModel);
+  }
+
+  /** What stands before the times that are left. */
+  _nameYunMeng = "云梦秘令:";
+  /** What the player has won there so far. */
+  ItemDate: readonly ItemRecord[] = [];
+  /** The awards of bosses that the list of bosses shows; emptied when it closes. */
+  getAllBossJudgeAward: unknown[] = [];
+
+  setSelectTarget(bossId: number, isBoss: boolean): void {
+    selectTarget(bossId, isBoss);
   }
 
   get remainTimes(): number {

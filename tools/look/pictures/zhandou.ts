@@ -3,9 +3,20 @@ import { arrow, medallion } from "../ui/buttons";
 import { type Drawings, functionOf } from "../ui/drawing";
 import { icon } from "../ui/icons";
 import { checkBox } from "../ui/marks";
-import { box, fade, paint } from "../ui/paint";
-import { cinnabar, gold, ink } from "../ui/palette";
+import { body, box, disc, fade, glow, type Pen, paint, shape } from "../ui/paint";
+import { bronze, cinnabar, gold, ink, jade, type Material } from "../ui/palette";
 import { line, plaque } from "../ui/panels";
+
+/** A coffin seen from the side, with its lid, its bands and a light that comes out of it. */
+function coffin(pen: Pen, w: number, h: number, m: Material): void {
+  glow(pen, w / 2, h * 0.52, w * 0.5, m.light, 0.55);
+  const chest = shape(`M${w * 0.14} ${h * 0.52}H${w * 0.86}L${w * 0.8} ${h * 0.86}H${w * 0.2}Z`);
+  const lid = shape(`M${w * 0.08} ${h * 0.5}Q${w * 0.16} ${h * 0.26} ${w * 0.34} ${h * 0.24}H${w * 0.66}Q${w * 0.84} ${h * 0.26} ${w * 0.92} ${h * 0.5}Z`);
+  body(pen, chest, m, 4);
+  body(pen, lid, m, 4);
+  for (const x of [0.28, 0.66]) body(pen, box(w * x, h * 0.25, w * 0.06, h * 0.6, 2), bronze, 2);
+  body(pen, disc(w / 2, h * 0.52, h * 0.1), jade, 2);
+}
 
 /** What stands over the world while players fight over bosses. */
 export default {
@@ -23,6 +34,10 @@ export default {
   "zhujiemian/btn_zhandou_zhanlipin": functionOf("chest"),
   "zhujiemian/btn_zhandou_liebiao": functionOf("manual"),
   "zhujiemian/icon_zhandou_zhandouzhong": (pen, w, h) => icon(pen, w, h, "swords"),
+  "zhujiemian/img_tianjiang_jinguan": (pen, w, h) => coffin(pen, w, h, gold),
+  "zhujiemian/img_tianjiang_yuguan": (pen, w, h) => coffin(pen, w, h, jade),
+  "left_top/btn_tianjiangbaozang": functionOf("chest"),
+  "resources/icon/richang/wanfa/icon/baozang": functionOf("chest"),
   "zhujiemian/icon_zhandou_tili": (pen, w, h) => icon(pen, w, h, "lightning"),
   "zhujiemian/img_zhandou_canyuqizhi": (pen, w, h) => plaque(pen, w, h),
   "common/mask_common_xingxing": (pen, w, h) => paint(pen, box(0, 0, w, h), fade(ink, 0.35)),

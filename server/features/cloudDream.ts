@@ -1,0 +1,56 @@
+import { SceneCopyCloudlandCfg } from "../../src/modules/config/SceneCopyCloudlandCfg";
+import { CLOUD_DREAM } from "../../src/modules/dungeon/bossPlaces";
+import { askRealm, bossAward, realm } from "../../src/modules/yunmeng/messages";
+import type { Player } from "../game/Player";
+import { answer } from "../game/requests";
+import { give } from "./bag";
+import { isOutgrown, spoilsOf } from "./bossFights";
+import { hasBossTimes, useBossTimes } from "./bossTimes";
+import { isFunctionOpen } from "./functions";
+import { ground } from "./scene";
+import { closes, isOpen } from "./timedScenes";
+
+type Items = readonly (readonly [itemId: number, count: number])[];
+
+const FUNCTION = 142;
+const NOT_OPEN = 11045;
+const SETTLEMENT = 1;
+
+/** What players have won since the realm opened. */
+const won = new Map<Player, Items>();
+
+ground([CLOUD_DREAM], {
+  shared: "server",
+  mayEnter(player, { mapId, level }) {
+    const hasBosses = SceneCopyCloudlandCfg.instance.getOccBy(mapId, level) !== undefined;
+    return hasBosses && isOpen(CLOUD_DREAM) && isFunctionOpen(player, FUNCTION) ? 0 : NOT_OPEN;
+  },
+});
+
+answer(askRealm, (player) => player.send(realm, [won.get(player) ?? []]));
+
+/** Everybody who has helped, and may still win something, gets all that the boss leaves. */
+spoilsOf.set(CLOUD_DREAM, ({ boss, room, ranked, killer }) => {
+  const rewards = SceneCopyCloudlandCfg.instance.GetCfgByOcc(boss.occ)?.rewards ?? [];
+  for (const [person] of ranked) {
+    const isThere = room.fighters.has(person.id);
+    if (!isThere || isOutgrown(person, boss) || !hasBossTimes(person, CLOUD_DREAM)) continue;
+    useBossTimes(person, CLOUD_DREAM);
+    give(person, rewards, SETTLEMENT);
+    won.set(person, sum([...(won.get(person) ?? []), ...rewards]));
+    person.send(realm, [won.get(person) ?? []]);
+    person.send(bossAward, [boss.occ, person === killer, rewards]);
+  }
+});
+
+closes(CLOUD_DREAM, (player) => {
+  const rewards = won.get(player) ?? [];
+  won.delete(player);
+  return rewards;
+});
+
+function sum(items: Items): Items {
+  const sums = new Map<number, number>();
+  for (const [id, count] of items) sums.set(id, (sums.get(id) ?? 0) + count);
+  return [...sums];
+}
