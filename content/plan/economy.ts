@@ -322,3 +322,9 @@ export const teamTombBrings = {
     [COPPER, 5000],
   ] as const,
 } as const;
+
+/** What the last blow at a boss brings that belongs to somebody else. */
+export const lastHitBrings = (level: number): Item[] => [
+  [COPPER, 1000 * level],
+  [BOUND_INGOT, level],
+];

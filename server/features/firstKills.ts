@@ -1,3 +1,4 @@
+import { lastHitBrings } from "../../content/plan/economy";
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import * as messages from "../../src/modules/firstKill/messages";
 import { type Player, rolePart } from "../game/Player";
@@ -59,6 +60,14 @@ onFallen.push(({ boss, owner, killer }) => {
   if (!DataCfg.getCfgById("first_kill", boss.occ) || record(winner).killed[boss.occ] !== undefined) return;
   record(winner).killed[boss.occ] = Date.now();
   for (const player of World.instance.online) if (player.role.serverId === winner.role.serverId) tell(player);
+});
+
+/** Whoever has struck the last blow at somebody else's boss goes home with something too. */
+onFallen.push(({ boss, owner, killer, room }) => {
+  if (!owner || owner.id === killer.id || !room.fighters.has(killer.id)) return;
+  const rewards = lastHitBrings(boss.monster.level);
+  give(killer, rewards, CLAIMED);
+  killer.send(messages.lastHitAward, [rewards]);
 });
 
 /** The first killer gets both rewards of the server together, so that none of them is left behind. */

@@ -68,6 +68,8 @@ export default {
   "zongzi/btn_zongzi_shezhi": tool("gear", "设置"),
   "zongzi/btn_zongzi_yulan": tool("chest", "掉落"),
   "zongzi/btn_zongzi_guanghuan": tool("spirit", "光环"),
+  "zongzi/txt_zongzi_zuihou": (pen, w, h) => banner(pen, w, h, "最后", "fire"),
+  "zongzi/txt_zongzi_yiji": (pen, w, h) => banner(pen, w, h, "一击", "fire"),
   "zongzi/img_zongzi_say": (pen, w, h) => bubble(pen, w, h),
   "zongzi/icon_zongzi_dengji": (pen, w, h) => stone(pen, w, h, false),
   "zongzi/icon_zongzi_dengjixz": (pen, w, h) => stone(pen, w, h, true),
