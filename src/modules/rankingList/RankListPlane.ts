@@ -5,8 +5,6 @@ import { type RankSign, RankSignCfg, RankTopCfg } from "../config/rankTables";
 import { jiazuFacts } from "../jiazu/facts";
 import { PlayerModel } from "../player/PlayerModel";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
-import { AvatarClip } from "../widgets/AvatarClip";
-import { dress } from "../widgets/dress";
 import { PlayerRankingCtrl } from "./PlayerRankingCtrl";
 import { PlayerRankingModel } from "./PlayerRankingModel";
 import type { RankBox } from "./RankBox";
@@ -22,9 +20,6 @@ const BEST = 3;
 /** As many places show at least, taken or not. */
 const LEAST_PLACES = 10;
 const GUILD_PLACES = 20;
-const MODEL_SCALE = 0.9;
-const BELOW_TITLE = 64;
-const INACTIVE = "未激活";
 
 /** The rankings of one server or of a group of servers: the best three as they look, and all others below them. */
 export class RankListPlane extends RankingListViewUI {
@@ -32,7 +27,6 @@ export class RankListPlane extends RankingListViewUI {
   private showOthers = true;
   private _rankServerType = 0;
   private _skipId = -1;
-  private readonly model = AvatarClip.create(1560, 1560, 850);
   private get boxes() {
     return [this.rankBox1, this.rankBox2, this.rankBox3] as const;
   }
@@ -41,9 +35,6 @@ export class RankListPlane extends RankingListViewUI {
     super.initialize();
     this.menuPanel.selectEnable = true;
     this.menuPanel.on("select", this, this.selectTypeHandler);
-    this.model.avatarScale = MODEL_SCALE;
-    this.model.mouseEnabled = false;
-    this.modelBox.addChild(this.model);
     for (const [i, box] of this.boxes.entries()) {
       box.groundImg.skin = `ranking_list/img_paihang_tai${i + 1}.png`;
       box.on("click", this, () => showCard(box.actorId));
@@ -155,9 +146,7 @@ export class RankListPlane extends RankingListViewUI {
     const [look, actorId] = PlayerRankingModel.instance.rankShowRely ?? [null, 0];
     if (!look) return;
     for (const box of this.boxes) if (box.actorId === actorId) box.showRankAvatar(look);
-    if (this.showOthers || actorId !== PlayerModel.instance.actorId) return;
-    const [, clothes, weapon, wing, , , , occ, , , , dragon, tattoo] = look;
-    dress(this.model, { occ, clothes, weapon, wing, tattoo, dragon });
+    if (!this.showOthers && actorId === PlayerModel.instance.actorId) this.contrastBox.showLook(look);
   }
 
   // ---- guilds
@@ -232,25 +221,8 @@ export class RankListPlane extends RankingListViewUI {
   }
 
   private freshContrast(): void {
-    if (!this.hasContrast) return;
-    const isPower = this.category?.rankType === POWER;
-    const model = PlayerRankingModel.instance;
-    const [, experience = [], power = []] = model.powerAndExp ?? [];
-    const [powerNames = [], experienceNames = []] = model._namesText;
-    this.titleImg.visible = !isPower;
-    this.conList.y = isPower ? this.titleImg.y : BELOW_TITLE;
-    this.conList.height = this.contrastBox.height - this.conList.y - this.titleImg.y;
-    if (isPower) {
-      const parts = model.sortFunc(power, 0).map((value, i) => [powerNames[i] ?? "", value] as const);
-      this.conList.array = parts
-        .sort(([, a], [, b]) => b - a)
-        .map(([name, value]) => [name, pownerNumToString(value)] as const);
-      return;
-    }
-    const [tomb = 0, earned = 0, ...bonuses] = model.sortFunc(experience, 1);
-    this.titleName.text = "倒斗";
-    this.titleValue.text = `${tomb}号墓`;
-    const values = [pownerNumToString(earned), ...bonuses.map((bonus) => (bonus > 0 ? `${bonus * 100}%` : INACTIVE))];
-    this.conList.array = values.map((value, i) => [experienceNames[i + 1] ?? "", value] as const);
+    const { rankType } = this.category ?? {};
+    if (rankType === POWER) this.contrastBox.showPower();
+    else if (rankType === LEVEL) this.contrastBox.showExperience();
   }
 }

@@ -1,12 +1,18 @@
 import "../../../test/views";
 import { beforeEach, expect, it, vi } from "vitest";
+import { GameLine } from "../../../test/GameLine";
+import { tap } from "../../../test/views";
 import { useTables } from "../../../tools/tables/useTables";
+import { Stage } from "../../engine/stage/Stage";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { MainCtrl } from "../main/MainCtrl";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import type { RankRow } from "./messages";
+import * as messages from "./messages";
+import { PlayerRankingCtrl } from "./PlayerRankingCtrl";
 import { PlayerRankingModel } from "./PlayerRankingModel";
 import { RankBox } from "./RankBox";
+import { RankListPlane } from "./RankListPlane";
 
 const TOMB = 16777216;
 const model = () => PlayerRankingModel.instance;
@@ -16,6 +22,12 @@ beforeEach(async () => {
     rank_top: [
       { id: 1, rankType: TOMB, value: 10, funcId: 5 },
       { id: 2, rankType: TOMB, value: 30, funcId: 5 },
+    ],
+    rank_sign: [
+      { id: 1, rankType: 1, name: "战力", showMyFight: 1 },
+      { id: 2, rankType: 2, name: "等级" },
+      { id: 3, rankType: 4, name: "九门" },
+      { id: 44, rankType: 3, name: "帮会" },
     ],
     rank_type: [{ id: 16, name: "战力", showChange: 1 }],
     language: [
@@ -71,4 +83,39 @@ it("shows rebirths as turns and steps, and an empty place without a way to its p
   expect(shown).toEqual(["转生：三转五阶", "转生：十二转阶"]);
   box.fillRankBoxData(category as never, undefined);
   expect([box.actorId, box.txtName.text, box.btnLIke.visible]).toEqual([0, "虚位以待", false]);
+});
+
+it("leads through the categories by likes, and shows what the player's own value is made of", () => {
+  const line = new GameLine();
+  line.logIn();
+  PlayerRankingCtrl.instance.setup();
+  const view = RankListPlane.create();
+  view.panelId = 901713;
+  Stage.instance.addChild(view);
+  expect(line.askedFor(messages.askRank)).toEqual([[1, 0]]);
+  line.say(messages.ownRecord, [[], [], 3]);
+  line.say(messages.rank, [1, 0, [[7, 1, "霁月", 0, 1, 500, 0, 0, 0, 0]]]);
+  line.say(messages.ownRank, [1, 0, 20]);
+  expect([view.rankBox1.txtName.text, view.myranktxt.text]).toEqual(["霁月", "我的排名：未上榜"]);
+
+  tap(view.rankBox1.btnLIke);
+  expect(line.askedFor(messages.like)).toEqual([[1, 7]]);
+  const chosen: unknown[] = [];
+  for (const category of [1, 2]) {
+    line.say(messages.liked, [0, category, 3 - category]);
+    chosen.push(view.menuPanel.selectedIndex);
+  }
+  expect([chosen, view.txtRemainedSignCount.text]).toEqual([[1, 1], "剩余点赞：1/3"]);
+
+  line.say(messages.ownRank, [2, 9, 30]);
+  tap(view.myTex);
+  line.say(messages.breakdown, [0, [68, 34_260, 0.5, 0], []]);
+  expect([view.contrastBox.titleValue.text, view.contrastBox.conList.array]).toEqual([
+    "68号墓",
+    [
+      ["倒斗经验", "34260"],
+      ["福利周卡", "50%"],
+      ["AI秘书", "未激活"],
+    ],
+  ]);
 });

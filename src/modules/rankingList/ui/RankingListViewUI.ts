@@ -3,10 +3,10 @@ import { goldButton } from "../../common/ui/dialogParts";
 import { panelGround, redDot } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
 import { CustomList } from "../../widgets/CustomList";
-import { ContrastItem } from "../ContrastItem";
 import { FamilyRankingItem } from "../FamilyRankingItem";
 import { PlayerRankingItem } from "../PlayerRankingItem";
 import { RankBox } from "../RankBox";
+import { RankContrast } from "../RankContrast";
 import { RankingListBtn } from "../RankingListBtn";
 
 const well = { type: "Image", skin: "common/img_common_tongyonghd.png", sizeGrid: "24,24,24,24" } as const;
@@ -31,43 +31,7 @@ export class RankingListViewUI extends layout(BaseView, { width: 720, height: 12
   { type: RankBox, var: "rankBox3", x: 528, y: 164 },
   { type: RankBox, var: "rankBox1", x: 348, y: 124 },
 
-  {
-    type: "Box",
-    var: "contrastBox",
-    x: LEFT,
-    y: 124,
-    width: WIDE,
-    height: 440,
-    visible: false,
-    child: [
-      { ...well, var: "bgImg1", x: 210, width: 326, height: 440 },
-      { type: "Box", var: "modelBox", x: 104, y: 380 },
-      {
-        type: "Image",
-        var: "titleImg",
-        skin: "common/img_common_heidi.png",
-        x: 222,
-        y: 12,
-        width: 302,
-        height: 44,
-        child: [
-          { ...note, var: "titleName", x: 10, y: 9, color: "#ffd592" },
-          { ...note, var: "titleValue", x: 130, y: 9, width: 162, align: "right", color: "#ffd592" },
-        ],
-      },
-      {
-        type: "List",
-        var: "conList",
-        x: 222,
-        y: 64,
-        width: 302,
-        height: 364,
-        repeatX: 1,
-        vScrollBarSkin: "",
-        cell: ContrastItem,
-      },
-    ],
-  },
+  { type: RankContrast, var: "contrastBox", x: LEFT, y: 124, visible: false },
 
   {
     type: CustomList,
