@@ -237,11 +237,7 @@ veteran((player) => {
     0,
   );
   const finds = [...collectionIdentifyCfg.instance.getIds().values()].flat();
-  give(
-    player,
-    finds.map((id) => [id, 3]),
-    0,
-  );
+  give(player, [...finds.map((id) => [id, 3] as const), [APPRAISAL_POINTS, 300]], 0);
   part.level = 4;
   const [first = 0, second = 0, , , last = 0] = finds;
   part.slots = [
