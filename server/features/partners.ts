@@ -16,6 +16,8 @@ import { growth } from "./player";
 import { amountOf, pay } from "./purse";
 
 const FORTUNES = 901503;
+/** What the veteran holds something for. */
+const OWN_FUNCTIONS = [300, 301, 901501, 901502, 901503, 901505];
 const REFINING = 901505;
 const CORE_ABOVE_STAR = 50219;
 /** Gains of this source are shown in the middle of the screen. */
@@ -176,11 +178,22 @@ veteran((player) => {
   cores[thief] = 4;
   for (let slot = 0; slot <= 8; slot++) fortunes[`1_${slot}`] = { level: slot === 0 ? 2 : 3 + (slot % 3), count: 0 };
   fortunes["3_1"] = { level: 1, count: 2 };
-  leaveMaterials(player, [princess], partners.points);
+  stockUp(player, OWN_FUNCTIONS, [princess], partners.points);
 });
 
-/** What the veteran holds of nearly everything would open all: some members stay locked, and points are few. */
-export function leaveMaterials(player: Player, locked: readonly number[], points: readonly number[]): void {
+/** The veteran can pay for something on every page, but some members stay locked, and talent points are few. */
+export function stockUp(
+  player: Player,
+  functions: readonly number[],
+  locked: readonly number[],
+  points: readonly number[],
+): void {
+  const eaten = DataCfg.rows("gate_supply").filter(({ funcId }) => functions.includes(funcId));
+  give(
+    player,
+    eaten.map(({ itemId }) => [itemId, 50]),
+    0,
+  );
   for (const id of locked) {
     const { actItem = [] } =
       DataCfg.getCfgByKeys("partner_star", id, 1) ?? DataCfg.getCfgByKeys("pet_star", id, 1) ?? {};

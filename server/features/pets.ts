@@ -12,13 +12,15 @@ import { tellAttributes } from "./attributes";
 import { spend } from "./bag";
 import { REFUSED, serveCompanions, skillAttrs, TOO_FEW } from "./companions";
 import { isFunctionOpen } from "./functions";
-import { leaveMaterials } from "./partners";
+import { stockUp } from "./partners";
 import { openDay } from "./player";
 import { vipLevel } from "./vip";
 
 type PoolSkill = RowOf<"pet_skill_pool">;
 
 const [EGG, ROLLING] = [330, 295];
+/** What the veteran holds something for. */
+const OWN_FUNCTIONS = [310, 299, 298, 297, 295];
 /** They open the positions one after the other; the first comes with the pets. */
 const POSITION_FUNCTIONS = [311, 312, 313];
 const [PLAIN_ROLL, BETTER_ROLL, LOCK] = [62001, 62002, 62003];
@@ -181,5 +183,5 @@ veteran((player) => {
   const rolled = skillsOf(player, fox);
   rolled.locked = [1, 2];
   rolled.rolled = [...rolled.skills.slice(0, 2), draw(fox, true), draw(fox, true)];
-  leaveMaterials(player, [tortoise], pets.points);
+  stockUp(player, OWN_FUNCTIONS, [tortoise], pets.points);
 });

@@ -9,6 +9,7 @@ import { getIconGradeByQuality } from "../common/qualityPictures";
 import { type Member, POSITIONS } from "../config/CompanionCfg";
 import { WindowManager } from "../core/WindowManager";
 import { PlayerModel } from "../player/PlayerModel";
+import type { SkillTipInfo } from "../skill/SkillTipInfo";
 import { AvatarClip } from "../widgets/AvatarClip";
 import { CardItem, type CardVO } from "../widgets/CardItem";
 import { CustomListNew } from "../widgets/CustomListNew";
@@ -19,6 +20,7 @@ import { CompanionStarUI } from "./ui/CompanionStarUI";
 const ATTRIBUTES = 510;
 const IN_VIEW = 3;
 const LIST = { x: 45, width: 634, height: 220, gap: 3 } as const;
+const CARD_STEP = 159;
 const ENOUGH = "#2be45c";
 const SHORT = "#ff7462";
 const GOOD_TEXT = "#b8bfc9";
@@ -143,6 +145,7 @@ export abstract class CompanionStarUp extends CompanionStarUI {
       .getMembersOf(type)
       .map((member) => this.cardOf(member))
       .sort((a, b) => rank(b) - rank(a) || b.quality - a.quality || b.star - a.star);
+    this.list.startXGap = Math.max(0, (LIST.width - cards.length * CARD_STEP) / 2);
     this.list.datas = cards;
     const found = this.wanted.map((isWanted) => cards.findIndex(isWanted)).find((index) => index >= 0) ?? 0;
     this.select(found);
@@ -208,6 +211,15 @@ export abstract class CompanionStarUp extends CompanionStarUI {
       if (label) label.text = id > 0 && star < from ? `${from}星习得` : "";
       if (id > 0) icon.setSkill([id, star >= from ? 1 : 0, 0], undefined, star >= from ? "" : `${from}星习得`);
     }
+    const last = this.lastSkill(occ, star);
+    this.skill4.visible = last !== null;
+    this.skill4.skillInfo = last;
+    this.skillStar4.text = last && last.skill[1] === 0 ? "觉醒" : "";
+  }
+
+  /** What only an awakening brings. */
+  protected lastSkill(_id: number, _star: number): SkillTipInfo | null {
+    return null;
   }
 
   /** What the next star takes: an item, or pieces that the player chooses. */

@@ -82,7 +82,7 @@ export abstract class CompanionUpLevel extends PartnerUpLevelUI {
     this.commonAd.funcId = page.skillFuncId;
     this.commonAd.init();
     this.compPower.setAttCallBack(() => this.onViewClick());
-    this.btnFriendship.visible = WindowManager.instance.getWindowConfigById(FRIENDSHIP) !== null;
+    this.btnFriendship.visible = !!WindowManager.instance.getWindowConfigById(FRIENDSHIP);
   }
 
   protected override addListeners(): void {

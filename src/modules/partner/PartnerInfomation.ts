@@ -9,7 +9,7 @@ import { type ArchiveRow, PartnerInfomationItem } from "./PartnerInfomationItem"
 import { PartnerInfomationUI } from "./ui/PartnerInfomationUI";
 
 const INTRODUCTION = { x: 240, y: 164, width: 400, height: 160 } as const;
-const ARCHIVE = { x: 35, y: 364, width: 630, height: 580, gap: 5 } as const;
+const ARCHIVE = { x: 35, y: 364, width: 630, height: 402, gap: 5 } as const;
 
 /** Who a partner is, and what the story pays star by star. */
 export class PartnerInfomation extends PartnerInfomationUI {

@@ -4,10 +4,12 @@ import { headsOf } from "../companion/heads";
 import type { Member } from "../config/CompanionCfg";
 import { PartnerCfg } from "../config/PartnerCfg";
 import { WindowManager } from "../core/WindowManager";
+import { SkillTipInfo } from "../skill/SkillTipInfo";
 import type { CardVO } from "../widgets/CardItem";
 import { PartnerCtrl } from "./PartnerCtrl";
 
 const INFORMATION = 901510;
+const PASSIVE = 1;
 
 export class PartnerUpStar extends CompanionStarUp {
   protected readonly page: StarPage = {
@@ -59,6 +61,21 @@ export class PartnerUpStar extends CompanionStarUp {
       ({ data }: CardVO<Member>) => model.checkPartnerStoryCanAward(data.occ),
       ({ data }: CardVO<Member>) => model.canAwaken(data.occ),
     ];
+  }
+
+  /** The tip of the skill awakens the partner as soon as the stars are there. */
+  protected override lastSkill(id: number, star: number): SkillTipInfo | null {
+    const { model } = this.ctrl;
+    const row = model.isAwakenId(id);
+    if (!row) return null;
+    const info = new SkillTipInfo();
+    const isAwake = (model.getData(id)?.[7] ?? 0) > 0;
+    info.title = "觉醒技能";
+    info.type = PASSIVE;
+    info.skill = [row.skill, isAwake ? 1 : 0, model.canAwaken(id) ? 1 : 0];
+    info.activeCodition = isAwake || star >= row.condition ? "" : `${row.condition}星可觉醒`;
+    info.awaken = model.canAwaken(id) ? id : 0;
+    return info;
   }
 
   protected override greet(): void {

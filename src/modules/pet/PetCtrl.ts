@@ -118,7 +118,7 @@ export class PetCtrl extends CompanionCtrl<messages.PetRecord> {
 
   /** Until the egg has hatched there is nothing else to see. Answers whether that is so. */
   showEgg(): boolean {
-    const waits = this.model.getFudanLeftTime() >= 0 && WindowManager.instance.getWindowConfigById(EGG_DIALOG) !== null;
+    const waits = this.model.getFudanLeftTime() >= 0 && !!WindowManager.instance.getWindowConfigById(EGG_DIALOG);
     if (waits) WindowManager.instance.openDialog(EGG_DIALOG, null);
     return waits;
   }

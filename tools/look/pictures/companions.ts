@@ -87,7 +87,7 @@ export default {
   },
   "partner_star/img_juexing_guanxiao": (pen, w, h) => {
     glow(pen, w / 2, h / 2, w / 2, gold.base, 0.8);
-    arrow(pen, w, h, 90);
+    arrow(pen, w, h);
   },
   "partner_star/img_juexing_huawen": (pen, w, h) => flourish(pen, w, h / 2, w * 0.95, 4),
   "partner_star/icon_juexing_suipian03": iconOf("amethyst"),

@@ -15,6 +15,8 @@ const skillStar = { ...roundLabel, x: 20 } as const;
 const star = { type: "Image", x: 648, width: 46, height: 46 } as const;
 
 const TAB_STEP = 163;
+const SKILLS = 262;
+const SKILL_STEP = 114;
 
 /** The star pages of partners and pets. Partners have heads to choose a position, pets have tabs. */
 export class CompanionStarUI extends layout(BaseView, { width: 720, height: 1280 }, [
@@ -37,14 +39,16 @@ export class CompanionStarUI extends layout(BaseView, { width: 720, height: 1280
       { ...redDot, var: "redDotGroup3", x: 2 * TAB_STEP + 134, y: -8 },
     ],
   },
-  { ...speech, x: 128, y: 246 },
+  { ...speech, x: 116, y: 250 },
   { type: "Image", var: "gradeImg", x: 20, y: 196, width: 118, height: 60 },
-  { ...skill, var: "skill1", y: 268 },
-  { ...skillStar, var: "skillStar1", y: 364 },
-  { ...skill, var: "skill2", y: 398 },
-  { ...skillStar, var: "skillStar2", y: 494 },
-  { ...skill, var: "skill3", y: 528 },
-  { ...skillStar, var: "skillStar3", y: 624 },
+  { ...skill, var: "skill1", y: SKILLS },
+  { ...skillStar, var: "skillStar1", y: SKILLS + 90 },
+  { ...skill, var: "skill2", y: SKILLS + SKILL_STEP },
+  { ...skillStar, var: "skillStar2", y: SKILLS + SKILL_STEP + 90 },
+  { ...skill, var: "skill3", y: SKILLS + 2 * SKILL_STEP },
+  { ...skillStar, var: "skillStar3", y: SKILLS + 2 * SKILL_STEP + 90 },
+  { ...skill, var: "skill4", y: SKILLS + 3 * SKILL_STEP },
+  { ...skillStar, var: "skillStar4", y: SKILLS + 3 * SKILL_STEP + 90 },
   { ...star, var: "star1", y: 250 },
   { ...star, var: "star2", y: 298 },
   { ...star, var: "star3", y: 346 },
