@@ -355,9 +355,8 @@ export function serveCompanions<M extends MemberHead>(name: string, kind: Compan
 
   answer(messages.resetTalents, (player, [type]) => player.send(messages.talentsReset, [resetTalents(player, type)]));
 
-  /** Who stands at the positions, in their order. */
-  const deployed = (player: Player): number[] =>
-    POSITIONS.map((type) => positionOf(player, type).member).filter((id) => id > 0);
+  /** Who stands at the positions, in their order; 0 for nobody. */
+  const standing = (player: Player): number[] => POSITIONS.map((type) => positionOf(player, type).member);
 
-  return { part, members, deploy, deployed, giveStar, mayUse };
+  return { part, members, deploy, standing, giveStar, mayUse };
 }

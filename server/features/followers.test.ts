@@ -13,7 +13,7 @@ import { hit } from "../scene/fight";
 import { Grid } from "../scene/Grid";
 import { Room } from "../scene/Room";
 import "./followers";
-import { deployedPartners } from "./partners";
+import { standingPartners } from "./partners";
 
 const FIELD = 1001;
 const RAT = 10_100_001;
@@ -61,7 +61,7 @@ afterEach(() => {
 it("shows everybody who walks beside whom, lets them keep up and strike, and takes them away with their player", () => {
   const own = arrive("霁月", [THIEF, HEALER], [FOX]);
   const other = arrive("孤舟", [], []);
-  expect(deployedPartners(own.fighter.player)).toEqual([THIEF, HEALER]);
+  expect(standingPartners(own.fighter.player)).toEqual([THIEF, HEALER, 0]);
   vi.advanceTimersByTime(400);
   const shown = ([, partners, pets]: readonly number[][][]) =>
     [partners, pets].map((list) => list?.map(([, occ, , , , , , , , owner]) => [occ, owner]));

@@ -5,8 +5,8 @@ import { clock } from "../game/clock";
 import type { Fighter } from "../scene/Fighter";
 import { at, Room } from "../scene/Room";
 import { Unit } from "../scene/Unit";
-import { deployedPartners } from "./partners";
-import { deployedPets } from "./pets";
+import { standingPartners } from "./partners";
+import { firstPet } from "./pets";
 
 const LOOKS_AFTER_MS = 300;
 const STRIKES_MS = 1300;
@@ -64,7 +64,8 @@ const bands = new WeakMap<Fighter, Band>();
 
 /** All partners who stand at a position, and the first of the pets. */
 function bandOf(room: Room, owner: Fighter): Band {
-  const [partners, pets] = [deployedPartners(owner.player), deployedPets(owner.player).slice(0, 1)];
+  const partners = standingPartners(owner.player).filter((id) => id > 0);
+  const pets = [firstPet(owner.player)].filter((id) => id > 0);
   const names = `${partners} ${pets}`;
   const known = bands.get(owner);
   if (known?.names === names) return known;

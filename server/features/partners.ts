@@ -5,6 +5,7 @@ import { coreFactor } from "../../src/modules/partner/cores";
 import * as messages from "../../src/modules/partner/messages";
 import { partners } from "../../src/modules/partner/partners";
 import type { AttrPair } from "../../src/utils/attr/attributes";
+import { onCard } from "../game/card";
 import { type Player, rolePart } from "../game/Player";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
@@ -65,7 +66,9 @@ const server = serveCompanions("partners", partners, {
 });
 export const partnerStar = (player: Player, id: number): number => server.part(player).stars[id] ?? 0;
 
-export const deployedPartners = server.deployed;
+/** By positions. */
+export const standingPartners = server.standing;
+onCard(3, standingPartners);
 
 answer(partners.messages.askMembers, (player) => player.send(partners.messages.members, [server.members(player)]));
 

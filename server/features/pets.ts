@@ -5,6 +5,7 @@ import { PetCfg } from "../../src/modules/config/PetCfg";
 import * as messages from "../../src/modules/pet/messages";
 import { pets } from "../../src/modules/pet/pets";
 import type { AttrPair } from "../../src/utils/attr/attributes";
+import { onCard } from "../game/card";
 import { type Player, rolePart } from "../game/Player";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
@@ -88,7 +89,9 @@ const server = serveCompanions("pets", pets, {
 });
 export const petStar = (player: Player, id: number): number => server.part(player).stars[id] ?? 0;
 
-export const deployedPets = server.deployed;
+/** The pet that walks beside a player; 0 for none. */
+export const firstPet = (player: Player): number => server.standing(player).find((id) => id > 0) ?? 0;
+onCard(5, firstPet);
 
 answer(pets.messages.askMembers, (player) =>
   player.send(pets.messages.members, [server.members(player), keeping(player).hatched]),
