@@ -48,6 +48,6 @@ export class LeftBottomModel {
   }
 
   private get inDrawer(): readonly FunctionRow[] {
-    return ActionOpenCfg.instance.getBottomMoreCfg().filter(({ id }) => isOffered(id));
+    return ActionOpenCfg.instance.getBottomMoreCfg().filter(({ id }) => id !== PETS && isOffered(id));
   }
 }

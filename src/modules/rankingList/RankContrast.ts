@@ -5,7 +5,7 @@ import type { RankLook } from "./messages";
 import { PlayerRankingModel } from "./PlayerRankingModel";
 import { RankContrastUI } from "./ui/RankContrastUI";
 
-const MODEL_SCALE = 0.9;
+const MODEL_SCALE = 0.68;
 const [MARGIN, BELOW_TITLE] = [12, 64];
 const INACTIVE = "未激活";
 

@@ -13,7 +13,7 @@ export class RankContrastUI extends layout(BaseView, { width: 536, height: 440 }
     width: 326,
     height: 440,
   },
-  { type: "Box", var: "modelBox", x: 104, y: 380 },
+  { type: "Box", var: "modelBox", x: 112, y: 360 },
   {
     type: "Image",
     var: "titleImg",
