@@ -30,6 +30,7 @@ const PARAMS: Readonly<Record<number, unknown>> = {
   515: { star: 3, skill: 10100001, title: "被动激活" },
   517: { clothsL: 1, weaponL: 101, occL: 1, clothsR: 2, weaponR: 101, occR: 2, rankList: [] },
   518: { grade: 2, skill: 10100001, title: "被动升级" },
+  705: [4, 0],
   706: Date.now() + 3_600_000,
   550: ["挑战记录", []],
   551: [[MATERIAL]],
@@ -51,6 +52,8 @@ const PARAMS: Readonly<Record<number, unknown>> = {
   900829: { descTxt: "胜利", rankArr: [] },
   900830: [[MATERIAL]],
   900913: [1, 0],
+  // The letter that waits for the first new player.
+  901717: "100000002-1",
 };
 
 interface Handle {
