@@ -1,5 +1,6 @@
 import { BossHomeModel } from "../bossHome/BossHomeModel";
 import { CustomList } from "../widgets/CustomList";
+import { YunMengMiJingModel } from "../yunmeng/YunMengMiJingModel";
 import { ZDBossListViewUI } from "./ui/ZDBossListViewUI";
 import { ZDBossListItem } from "./ZDBossListItem";
 
@@ -14,6 +15,11 @@ export class ZDBossListPanel extends ZDBossListViewUI {
   protected override initialize(): void {
     super.initialize();
     this.listBox.addChild(this.list);
+  }
+
+  override onClosed(type?: string): void {
+    YunMengMiJingModel.instance.getAllBossJudgeAward.length = 0;
+    super.onClosed(type);
   }
 
   protected override setOpenParam(param: readonly [sceneType: number, ids: readonly number[]] | null): void {
