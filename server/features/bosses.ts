@@ -1,7 +1,7 @@
 import type { RowOf } from "../../content/table";
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import { MonsterCfg } from "../../src/modules/config/MonsterCfg";
-import { CROSS_BOSSES, placeOfBoss } from "../../src/modules/dungeon/bossPlaces";
+import { BOSS_HOME, CROSS_BOSSES, FIELD_BOSSES, placeOfBoss } from "../../src/modules/dungeon/bossPlaces";
 import {
   askBosses,
   type BossRow,
@@ -66,7 +66,7 @@ export class Boss {
   get row(): BossRow {
     const { beast, monster, revives, contenders } = this;
     const [x = 0, y = 0] = monster.cell;
-    const place = gridOf(this.mapId).nearestFree({ x, y });
+    const place = beast?.cell ?? gridOf(this.mapId).nearestFree({ x, y });
     const life = beast ? beast.life / beast.maxLife : this.life;
     const state = [this.isDead, this.isDead ? 0 : life, revives, contenders, 0, 1] as const;
     return [monster.id, this.best, state, [place.x, place.y], 0];
@@ -163,10 +163,14 @@ answer(askBosses, (player) => player.send(bosses, [bossRows.flatMap((rows) => ro
 /** Bosses that the player follows, and kinds that his role goes for by itself. */
 const choices = rolePart("bossChoices", () => ({ follows: [] as Switch[], fights: [] as Switch[] }));
 
-/** He follows a living and a dead one of each kind. */
+/** He follows one boss of each kind that can be followed; one of them lies there now. */
 veteran((player) => {
-  const firstOf = new Map(bossesFor(player).map((boss) => [`${boss.sceneType} ${boss.isDead}`, boss.occ]));
-  choices(player).follows = [...firstOf.values()].map((occ) => [occ, true]);
+  const all = bossesFor(player);
+  const [fallen] = all.filter(({ isDead, sceneType }) => isDead && sceneType === FIELD_BOSSES);
+  const living = [FIELD_BOSSES, CROSS_BOSSES, BOSS_HOME].map((type) =>
+    all.find(({ isDead, sceneType }) => !isDead && sceneType === type),
+  );
+  choices(player).follows = [fallen, ...living].flatMap((boss) => (boss ? [[boss.occ, true] as const] : []));
 });
 
 answer(followBoss, (player, choice) => {

@@ -1,4 +1,5 @@
 import { targetChoosers } from "../../game/ai/targetChoosers";
+import type { Dead } from "../../game/scene/messages";
 import { SceneCtrl } from "../../game/scene/SceneCtrl";
 import { SceneRoleModel } from "../../game/scene/SceneRoleModel";
 import { SceneUtil } from "../../game/scene/SceneUtil";
@@ -44,6 +45,13 @@ export class BossDungeonCtrl extends BaseCtrl {
   enterScene(): void {
     const last = BossDungeonModel.instance.selectLastBoss;
     if (BOSS_SCENES.includes(SceneUtil.currScene) && !isHere(last)) BossDungeonModel.instance.selectLastBoss = NOBODY;
+  }
+
+  /** The chosen boss has fallen: the role goes on to the next one. */
+  died([, , , , occ]: Dead): void {
+    const player = PlayerModel.instance;
+    const isChosen = player.selectTargetType === MONSTERS && player.selectTargetId === occ;
+    if (isChosen && BOSS_SCENES.includes(SceneUtil.currScene)) player.selectTarget(MONSTERS, NOBODY);
   }
 
   /** Bosses have died or come back: while one of those that are hunted lives, the role turns to it. */

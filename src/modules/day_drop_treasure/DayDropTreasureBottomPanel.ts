@@ -1,3 +1,4 @@
+import { GlobalData } from "../../base/GlobalData";
 import { WindowManager } from "../core/WindowManager";
 import { DayDropTreasureCtrl } from "./DayDropTreasureCtrl";
 import { DayDropTreasureModel } from "./DayDropTreasureModel";
@@ -22,5 +23,6 @@ export class DayDropTreasureBottomPanel extends DayDropTreasureBottomViewUI {
   override onOpened(): void {
     super.onOpened();
     WindowManager.instance.open(HINT);
+    GlobalData.dispatcher.event("ZD_BOSS_PANEL_OPEN");
   }
 }

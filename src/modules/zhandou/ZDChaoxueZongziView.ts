@@ -38,6 +38,7 @@ export class ZDChaoxueZongziView extends ZDchaoxueViewUI {
 
   private count(): void {
     BossDungeonModel.instance.loopHandler();
+    for (const item of this.list.items) if (item instanceof ZDchaoxueItem) item.findRole();
   }
 
   /** Blows come by the dozen. */

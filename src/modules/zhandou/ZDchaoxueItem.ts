@@ -35,6 +35,11 @@ export class ZDchaoxueItem extends ZDchaoxueItemUI {
     this.follow(GameCenter.instance.getRole(id) ?? null);
   }
 
+  /** A player is known before his role is there. */
+  findRole(): void {
+    if (this.data && !this.role) this.follow(GameCenter.instance.getRole(this.data[0]) ?? null);
+  }
+
   private follow(role: Role | null): void {
     this.role?.property.off("hp", this, this.showLife);
     this.role = role;

@@ -10,9 +10,11 @@ import { ZhandouModel } from "./ZhandouModel";
 /** The last lines of the chat stand below what is in the middle. */
 const CHAT = 90;
 const LISTS = [1278, 1293];
+/** The coffins to choose from when treasures fall from the sky. */
+const [COFFINS, COFFINS_HEIGHT] = [901212, 176];
 
 /** Scene types where a boss is fought: the reminder of others would lie over the lists, and waits. */
-const FIGHTS = [4, 10, 12, 21, 31, 44];
+const FIGHTS = [4, 10, 12, 17, 21, 31, 44];
 
 /** Tells others where the widgets of boss scenes leave room. */
 export class ZhandouCtrl extends BaseCtrl {
@@ -22,10 +24,11 @@ export class ZhandouCtrl extends BaseCtrl {
 
   override setup(): void {
     if (!SceneCtrl.guests.includes(this)) SceneCtrl.guests.push(this);
-    zhandouFacts.bottom = () => ZhandouModel.instance.getBottmStartValue() + CHAT;
+    const isOpen = (id: number): boolean => WindowManager.instance.isOpened(id);
+    zhandouFacts.bottom = () => ZhandouModel.instance.getBottmStartValue() + (isOpen(COFFINS) ? COFFINS_HEIGHT : CHAT);
     zhandouFacts.getLetBottmStartValue = () => ZhandouModel.instance.getLetBottmStartValue();
     zhandouFacts.skipsCoffins = skipsCoffins;
-    zhandouFacts.coversChat = () => LISTS.some((id) => WindowManager.instance.isOpened(id));
+    zhandouFacts.coversChat = () => [...LISTS, COFFINS].some(isOpen);
   }
 
   enterScene(): void {

@@ -1,11 +1,10 @@
-import { filling, track } from "../ui/bars";
 import { arrow, medallion } from "../ui/buttons";
 import { type Drawings, functionOf } from "../ui/drawing";
 import { icon } from "../ui/icons";
 import { checkBox } from "../ui/marks";
-import { body, box, disc, fade, glow, type Pen, paint, shape } from "../ui/paint";
+import { body, box, disc, fade, glow, type Pen, paint, shape, trace } from "../ui/paint";
 import { bronze, cinnabar, gold, ink, jade, type Material } from "../ui/palette";
-import { line, plaque } from "../ui/panels";
+import { flourish, line, plaque, strip } from "../ui/panels";
 
 /** A coffin seen from the side, with its lid, its bands and a light that comes out of it. */
 function coffin(pen: Pen, w: number, h: number, m: Material): void {
@@ -24,8 +23,18 @@ export default {
   "zhujiemian/img_zhandou_gouxuan2": (pen, w, h) => checkBox(pen, w, h, true),
   "zhujiemian/img_zhandou_jiantou": (pen, w, h) => arrow(pen, w, h, 90),
   "zhujiemian/img_zhandou_you": (pen, w, h) => arrow(pen, w, h, 0),
-  "zhujiemian/pro_zhandou_xiaodi": (pen, w, h) => track(pen, w, h),
-  "zhujiemian/pro_zhandou_xiao": (pen, w, h) => filling(pen, w, h, cinnabar),
+  "zhujiemian/pro_zhandou_xiaodi": (pen, w, h) => {
+    const path = box(0.5, 0.5, w - 1, h - 1, 4);
+    paint(pen, path, fade(ink, 0.85));
+    trace(pen, path, bronze.base, 1.2);
+  },
+  "zhujiemian/pro_zhandou_xiao": (pen, w, h) =>
+    paint(pen, box(1, 1, w - 2, h - 2, 3), [cinnabar.light, cinnabar.base, cinnabar.dark]),
+  "zhujiemian/img_zhandou_beijibai": (pen, w, h) => {
+    strip(pen, w, h, cinnabar.dark, 0.9);
+    flourish(pen, w / 2, 0, w * 0.3);
+    flourish(pen, w / 2, h, w * 0.3);
+  },
   "zhujiemian/btn_zhandou_shezhi": functionOf("gear"),
   "zhujiemian/btn_zhandou_tingzhi": (pen, w, h) => {
     medallion(pen, w, h, cinnabar);

@@ -3,7 +3,7 @@ import { BaseDialog } from "../../core/BaseDialog";
 import { dialNodes } from "../../revive/ui/dialNodes";
 
 export class LeaveSenceAlertUI extends layout(BaseDialog, { width: 720, height: 248 }, [
-  { type: "Image", skin: "common/img_common_chuangdi.png", width: 720, height: 248, sizeGrid: "30,60,30,60" },
+  { type: "Image", skin: "zhujiemian/img_zhandou_beijibai.png", width: 720, height: 248 },
   { type: "HTMLDivElement", var: "killInfoHtml", langCode: 614001, x: 141, y: 18, width: 437, height: 40 },
   ...dialNodes(353, 149),
   {
