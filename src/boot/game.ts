@@ -11,11 +11,13 @@ import { Platform } from "../engine/platform/Platform";
 import { Text } from "../engine/text/Text";
 import { GameCenter } from "../game/GameCenter";
 import { SceneCtrl } from "../game/scene/SceneCtrl";
+import { ChatCtrl } from "../modules/chat/ChatCtrl";
 import { ModulesUtil } from "../modules/common/ModulesUtil";
 import { TextManager } from "../modules/config/TextManager";
 import { registerFeatures } from "../modules/core/registerFeatures";
 import { WindowManager } from "../modules/core/WindowManager";
 import { CreateRoleCtrl } from "../modules/createRole/CreateRoleCtrl";
+import { GMModel } from "../modules/gm/GMModel";
 import { Launcher } from "../modules/login/Launcher";
 import { LoginModel } from "../modules/login/LoginModel";
 import { SystemNoticeManager } from "../modules/notice/SystemNoticeManager";
@@ -62,6 +64,8 @@ export async function prepare(): Promise<void> {
       WindowManager.instance.closeAllDialog();
       WindowManager.instance.close(id);
     };
+    handle.gm = (command) => ChatCtrl.instance.gmTestCommand(command);
+    handle.test = (name, value) => GMModel.instance.run(name, `${value}`);
     handle.profiler = ProfilerManager;
     handle.stat = (mode = 0) =>
       void import("../engine/stage/Stat").then(({ Stat }) => (mode === null ? Stat.hide() : Stat.show(0, 0, mode)));

@@ -43,6 +43,10 @@ export interface GameHandle {
   cellOnPage?(column: number, row: number): { readonly x: number; readonly y: number };
   /** The last messages to and from the game server. */
   readonly messages: readonly Traffic[];
+  /** Sends the request that a tester writes as "id#type$value#type$value ...". */
+  gm?(command: string): void;
+  /** Runs one of the testers' own functions, see `GMModel`. */
+  test?(name: string, value?: string | number): void;
   /** Tells which textures the GPU holds. */
   readonly profiler?: typeof ProfilerManager;
   /** The panel with frame rate and memory; 1 adds the limits of the GPU, 2 its compressed formats, null hides it. */

@@ -25,6 +25,9 @@ export const AppConfig = {
     pushTemplates: {} as Readonly<Record<number, string>>,
   },
 
+  /** The service that watches over chats, how reports to it are signed, and what they say in place of an address. */
+  chatMonitor: { address: "", key: "", sender: "" },
+
   /** Hosts that can go back to the login screen without starting anew. */
   get returnsToLogin(): boolean {
     return Platform.isWeChat || Platform.isApp;

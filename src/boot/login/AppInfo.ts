@@ -45,6 +45,7 @@ interface SdkSettings {
   /** The game's id on Huawei's platform. */
   readonly huaweiAppId?: string;
   readonly hostIds?: Partial<typeof AppConfig.hostIds>;
+  readonly chatMonitor?: typeof AppConfig.chatMonitor;
 }
 
 type FixedServer = Pick<
@@ -87,6 +88,7 @@ export class AppInfo {
     AppConfig.hideLog = app.log !== true;
     AppConfig.formal = app.formal ?? false;
     Object.assign(AppConfig.hostIds, settings.hostIds);
+    Object.assign(AppConfig.chatMonitor, settings.chatMonitor);
     AppConfig.noticeRoot = this.getHttpReqURL(false);
     console.log("appCtype:", pageGlobals.appCType);
     creatSdk(settings, AppConfig.versionType, this.getHttpReqURL(true));

@@ -6,6 +6,7 @@ import { MonsterResCfg } from "../../modules/config/MonsterResCfg";
 import { NpcCfg } from "../../modules/config/NpcCfg";
 import { SceneCfg } from "../../modules/config/SceneCfg";
 import { SkillCfg } from "../../modules/config/SkillCfg";
+import { GMModel } from "../../modules/gm/GMModel";
 import { zombieFacts } from "../../modules/mini_game_unit2/facts";
 import { PlayerModel } from "../../modules/player/PlayerModel";
 import { SoundCtrl } from "../../modules/sound/SoundCtrl";
@@ -84,7 +85,9 @@ export class SceneUnits {
   }
 
   private addMonster(entry: messages.Monster): void {
-    const [id, monsterId, speed, life, maxLife, cell, target, angle, level, , owner] = entry;
+    const [id, told, speed, life, maxLife, cell, target, angle, level, , owner] = entry;
+    const { testMonsterID, testMonsterDir } = GMModel.instance;
+    const monsterId = testMonsterID > 0 ? testMonsterID : told;
     const row = MonsterResCfg.instance.getCfgById(monsterId);
     if (!row) throw new Error(`怪物类型${monsterId}不存在！`);
     const role = makeRole(id, MONSTER, entry);
@@ -97,7 +100,7 @@ export class SceneUnits {
     property.set("exterior", [row.model, 0, 0, 0, 0, 0]);
     property.set("pos", cellOf(cell));
     property.set("desPos", cellOf(target));
-    property.set("direction", angle || anyAngle());
+    property.set("direction", testMonsterDir > 0 ? testMonsterDir : angle || anyAngle());
     property.set("status", NO_STATUS);
     property.set("level", level);
     property.set("own", owner);

@@ -15,6 +15,7 @@ import { PlayerModel } from "../player/PlayerModel";
 import { guildCall } from "../revive/guildCall";
 import { ChatModel } from "./ChatModel";
 import { ChatUtil, SHOW_OFF } from "./ChatUtil";
+import { reportToMonitor } from "./chatMonitor";
 import { chatFacts } from "./facts";
 import { lineOf } from "./lines";
 import * as messages from "./messages";
@@ -96,6 +97,12 @@ export class ChatCtrl extends BaseCtrl {
   sendChatMessage(content: messages.ChatContent): void {
     const [channel, kind, id, text, item, numbers, texts] = content;
     Channel.instance.publish(messages.sendChat, [channel, kind, id, text, item ?? virtualItem, numbers, texts]);
+    if (kind === Kind.text) this.nimBraChat(text);
+  }
+
+  /** Reports what the player has typed. */
+  nimBraChat(text: string): void {
+    void reportToMonitor(text);
   }
 
   /** Posts a broadcast in the channels of its row. */

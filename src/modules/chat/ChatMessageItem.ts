@@ -13,7 +13,7 @@ import { ChatMessageItemUI } from "./ui/ChatMessageItemUI";
 
 const MAN = 1;
 const CHAT_FRAME = 3;
-const BLOCK = 901702;
+const [BLOCK, OWN_TITLE] = [901702, 900825];
 const [WIDTH, SIDE, GAP] = [556, 96, 8];
 /** Room for words in a bubble, and what it leaves around them. */
 const [LONGEST, PADDING, ABOVE, TAIL] = [396, 24, 14, 12];
@@ -118,9 +118,11 @@ export class ChatMessageItem extends ChatMessageItemUI {
     this.moving.play();
   }
 
+  /** The player himself chooses here what the others see beside his name. */
   private showSender(): void {
     const sender = this.data?.[0];
-    if (sender && sender[0] !== PlayerModel.instance.actorId) GlobalData.dispatcher.event("CHAT_SHOWOPR", [sender]);
+    if (sender?.[0] === PlayerModel.instance.actorId) WindowManager.instance.openDialog(OWN_TITLE);
+    else if (sender) GlobalData.dispatcher.event("CHAT_SHOWOPR", [sender]);
   }
 
   private askToBlock(): void {

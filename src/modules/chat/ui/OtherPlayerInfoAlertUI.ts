@@ -64,7 +64,7 @@ export class OtherPlayerInfoAlertUI extends layout(BaseDialog, { width: 700, hei
       { ...rank, var: "rankTxt_2", x: 190 },
       { ...rankName, x: 350, text: "倒斗榜" },
       { ...rank, var: "rankTxt_3", x: 350 },
-      { ...rankName, x: 510, text: "转生榜" },
+      { ...rankName, x: 510, text: "通天塔" },
       { ...rank, var: "rankTxt_4", x: 510 },
       { ...well, x: 20, y: 692, width: 660, height: 146 },
       { type: "Box", var: "baseinfoBox", x: 44, y: 706, width: 612, height: 120 },

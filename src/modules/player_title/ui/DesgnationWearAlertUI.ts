@@ -1,0 +1,61 @@
+import { layout } from "../../../engine/layout/layout";
+import { dialogClose, dialogFrame, dialogHint, dialogTitle } from "../../common/ui/dialogParts";
+import { BaseDialog } from "../../core/BaseDialog";
+
+export class DesgnationWearAlertUI extends layout(BaseDialog, { width: 720, height: 856 }, [
+  { ...dialogFrame, var: "ui_bg", width: 660, x: 30, height: 856 },
+  { ...dialogTitle, var: "txtTitle", text: "聊天称号", langCode: 340001, x: 160, width: 400 },
+  { ...dialogClose, x: 644, y: -12 },
+  {
+    type: "Image",
+    var: "bg",
+    skin: "common/img_common_tongyonghd.png",
+    sizeGrid: "24,24,24,24",
+    x: 56,
+    y: 134,
+    width: 608,
+    height: 612,
+  },
+  {
+    type: "Text",
+    text: "以下称号可在聊天栏显示",
+    langCode: 340003,
+    y: 96,
+    width: 720,
+    align: "center",
+    fontSize: 24,
+    color: "#b8bfc9",
+  },
+  { type: "Box", var: "listBox", x: 71, y: 140, width: 578, height: 600 },
+  {
+    type: "Text",
+    var: "emptyTxt",
+    text: "还没有可以展示的称号",
+    y: 420,
+    width: 720,
+    align: "center",
+    fontSize: 24,
+    color: "#b8bfc9",
+  },
+  {
+    type: "Text",
+    text: "点击选择展示的称号，再次点击取消",
+    langCode: 340005,
+    y: 758,
+    width: 720,
+    align: "center",
+    fontSize: 20,
+    color: "#ffd592",
+  },
+  {
+    type: "CheckBox",
+    var: "switch",
+    skin: "common/checkbox_common.png",
+    label: "有新称号变动时提示",
+    x: 216,
+    y: 792,
+    labelSize: 24,
+    labelColors: "#ffffff",
+  },
+  { ...dialogHint, var: "emptyCloseTxt", langCode: 340002, x: 160, bottom: -44, width: 400 },
+]) {}
