@@ -85,6 +85,10 @@ export class ChatJiuzhouPanel extends ChatViewUI {
     this.addAutoListener(dispatcher, "CHECKED_FACE", this, this.inputHandler);
     this.addAutoListener(dispatcher, "SEND_RESULT", this, this.chatSendResult);
     this.addAutoListener(dispatcher, "CHAT_SHOWOPR", this, this.showOprUI);
+    // Who goes on to the whole card leaves the small one, and with it what keeps taps from the page.
+    this.addAutoListener(dispatcher, "OTHER_PLAYER_INFO", this, () => {
+      this.oprBox.visible &&= this.compPlayerOpr.visible;
+    });
     this.addAutoListener(dispatcher, "CHAT_UPDATE", this, () => this.callLater(this.onChatUpdate));
     this.addAutoListener(dispatcher, "FUNC_OPEN_UPDATE", this, this.updateFuncOpen);
     const event = channels[this.channel]?.event;
