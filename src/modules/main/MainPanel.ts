@@ -1,11 +1,9 @@
 import { GlobalData } from "../../base/GlobalData";
 import { BaseView } from "../core/BaseView";
-import { PANEL, WindowConfig } from "../core/WindowConfig";
-import { WindowManager } from "../core/WindowManager";
+import { isCovered } from "../core/isCovered";
 import { MainCtrl } from "./MainCtrl";
 
 const MAIN_UI = 3;
-const CLOSES_OTHERS = 1;
 
 /** The base of what stands around the world: stays while windows come and go, and makes room for full screens. */
 export class MainPanel extends BaseView {
@@ -33,13 +31,4 @@ export class MainPanel extends BaseView {
   protected onUpdateMainUIVisible(): void {
     this.visible = !MainCtrl.instance.isTaskHideMainUI && !isCovered();
   }
-}
-
-/** Whether a window fills the screen. */
-export function isCovered(): boolean {
-  const config = WindowConfig.instance;
-  return config.ids.some((id) => {
-    const row = config.getWindowConfigById(id);
-    return row?.[1] === PANEL && row[4] === CLOSES_OTHERS && WindowManager.instance.isOpened(id);
-  });
 }

@@ -8,6 +8,7 @@ import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
 import { getIconById } from "../common/items";
 import { bigNumToString } from "../common/numbers";
 import { gotoVip, setSVIPandVIP, vipWindow } from "../common/vip";
+import { isCovered } from "../core/isCovered";
 import { WindowManager } from "../core/WindowManager";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { partnerFacts } from "../partner/facts";
@@ -21,7 +22,6 @@ import { vipFacts } from "../vip/facts";
 import { vipNewFacts } from "../vip_new/facts";
 import { isOffered, setFlyTarget } from "./entries";
 import { MainCtrl } from "./MainCtrl";
-import { isCovered } from "./MainPanel";
 import { TopViewUI } from "./ui/TopViewUI";
 
 const ABOVE_PANELS = 9;

@@ -2,6 +2,7 @@ import { GlobalData } from "../../base/GlobalData";
 import { Tween } from "../../engine/time/Tween";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { MonsterResCfg } from "../config/MonsterResCfg";
+import { isCovered } from "../core/isCovered";
 import type { BossRow } from "../dungeon/messages";
 import { LayerManager } from "../layer/LayerManager";
 import { BossRevivePanel } from "./BossRevivePanel";
@@ -24,8 +25,8 @@ export class BossReviveManager extends BaseCtrl {
     GlobalData.dispatcher.on("DUNGEON_BOSS_REVIVE_TIP", this, this.addBoss);
     GlobalData.dispatcher.on("DUNGEON_BOSS_DEAD_REVIVE", this, this.deadHandler);
     // It would lie over the buttons of full panels.
-    GlobalData.dispatcher.on("PANEL_FULL_OPENED", this, this.hide);
-    GlobalData.dispatcher.on("PANEL_FULL_CLOSED", this, this.show);
+    GlobalData.dispatcher.on("PANEL_OPEN", this, this.place);
+    GlobalData.dispatcher.on("PANEL_CLOSE", this, this.place);
   }
 
   /** What one account is reminded of is nothing to the next. */
@@ -36,7 +37,7 @@ export class BossReviveManager extends BaseCtrl {
   private get _panel(): BossRevivePanel {
     if (!this.card) {
       this.card = BossRevivePanel.create();
-      this.card.visible = this.isVisible;
+      this.place();
     }
     return this.card;
   }
@@ -90,6 +91,10 @@ export class BossReviveManager extends BaseCtrl {
 
   private setVisible(isVisible: boolean): void {
     this.isVisible = isVisible;
-    if (this.card) this.card.visible = isVisible;
+    this.place();
+  }
+
+  private place(): void {
+    if (this.card) this.card.visible = this.isVisible && !isCovered();
   }
 }
