@@ -1,5 +1,5 @@
+import { Sprite } from "../../engine/display/Sprite";
 import { Tween } from "../../engine/time/Tween";
-import { Image } from "../../engine/ui/Image";
 import { creatEff } from "../common/creatEff";
 import { ExteriorCfg } from "../config/ExteriorCfg";
 import { PetFeedCfg } from "../config/PetFeedCfg";
@@ -36,9 +36,8 @@ export class MagicPetFeedPanel extends MagicPetFeedViewUI {
   protected override initialize(): void {
     super.initialize();
     this.frame = new PetFrame(this, FEEDING);
-    const spring = new Image();
-    spring.skin = "magicPet/img_lingquan_shui.png";
-    spring.size(SPRING, SPRING);
+    const spring = new Sprite();
+    spring.graphics.drawCircle(SPRING / 2, SPRING / 2, SPRING / 2, "#ffffff");
     this.con.mask = spring;
     this.con.addChild(this._waveClip);
     this.feedBox.addChild(this._showModelClip);
