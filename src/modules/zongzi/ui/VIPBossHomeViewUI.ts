@@ -35,7 +35,7 @@ export class VIPBossHomeViewUI extends layout(BaseView, { width: 720, height: 12
   { ...plateText, var: "bossName", x: 245, y: 640, width: 330 },
   { type: CompPower, var: "compPower", x: 380, y: 700 },
   { ...actionFrame, x: 206, y: 768, width: 500, height: 300 },
-  ...bossTicks(226, 990),
+  ...bossTicks(226, 984),
   { ...goldButton, var: "goBtn", label: "前往", guideCompId: 67, x: 374, y: 1000, width: 160, height: 62 },
   { type: "HTMLDivElement", var: "svipNum", x: 540, y: 996, width: 164, height: 84, mouseEnabled: false },
 ]) {}
