@@ -148,7 +148,7 @@ export default {
   scene_temple_boss: lair.map(({ mapId, level, occ, strength }) => ({
     ...{ mapId, level, occ },
     eraLevel: (level - 1) * 100,
-    lockText: level > 1 ? `${level - 1}转` : "",
+    lockText: level > 1 ? `${"零一二三"[level - 1]}转` : "",
     rewards: bossBrings.lair(strength),
   })),
   scene_copy_cloudland: dream.map(({ mapId, level, occ, strength }) => ({

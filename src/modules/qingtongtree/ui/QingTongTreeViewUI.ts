@@ -63,7 +63,7 @@ export class QingTongTreeViewUI extends layout(BaseView, { width: 720, height: 1
     strokeColor: "#0a1416",
   },
   { ...text, var: "nextTxt", text: "下一级硕果", x: 60, y: 820, width: 440, align: "left", color: "#ffd592" },
-  { type: "Box", var: "rewardBox", x: 512, y: 768, width: 160, height: 76, scaleX: 0.76, scaleY: 0.76 },
+  { type: "Box", var: "rewardBox", x: 526, y: 768, width: 160, height: 76, scaleX: 0.76, scaleY: 0.76 },
   ...way(1, 70),
   ...way(2, 270),
   ...way(3, 470),
