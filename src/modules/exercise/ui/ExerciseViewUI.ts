@@ -12,6 +12,7 @@ const frame = {
   x: 28,
   width: 664,
 } as const;
+const outlined = { color: "#ffffff", stroke: 3, strokeColor: "#2a1608" } as const;
 const slot = { type: BagItem, scaleX: 0.8, scaleY: 0.8 } as const;
 const arrow = { type: "Button", stateNum: 1, y: 140, width: 64, height: 64 } as const;
 const rise = { type: "Image", skin: "common/icon_zongzi_jiantougreen.png", x: 220, width: 24, height: 24 } as const;
@@ -77,7 +78,7 @@ export class ExerciseViewUI extends layout(BaseView, { width: 720, height: 1280 
     width: 608,
     height: 26,
   },
-  { ...text, var: "barTxt", x: 56, y: 502, width: 608, align: "center", fontSize: 20, color: "#ffffff" },
+  { ...text, ...outlined, var: "barTxt", x: 56, y: 502, width: 608, align: "center", fontSize: 20 },
 
   { ...frame, y: 562, height: 116 },
   { ...text, var: "dayTxt", x: 52, y: 582, width: 230, color: "#ffd592" },
