@@ -136,5 +136,7 @@ export default {
     quality,
     path: `still/${FIRST_MODEL + i}`,
     deviationX: 40,
+    deviationY: 50,
+    scale: 0.8,
   })),
 } satisfies Content;

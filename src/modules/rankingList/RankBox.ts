@@ -26,6 +26,7 @@ export class RankBox extends RankBoxUI {
     this.addChildAt(this.model, 1);
     this.compPower.setShowBtnAtt(false);
     this.compPower.on("resize", this, this.centrePower);
+    this.eraBox.eraTex.on("resize", this, this.centreEra);
   }
 
   fillRankBoxData(category: RankSign, row: RankRow | undefined): void {
@@ -53,6 +54,15 @@ export class RankBox extends RankBoxUI {
   showRankAvatar([, clothes, weapon, wing, , , , occ, , , , dragon, tattoo]: RankLook): void {
     this.model.visible = true;
     dress(this.model, { occ, clothes, weapon, wing, tattoo, dragon });
+  }
+
+  /** Long names are written smaller. */
+  private centreEra(): void {
+    const { eraTex } = this.eraBox;
+    const width = eraTex.x + eraTex.width * eraTex.scaleX;
+    const scale = Math.min(1, this.width / width);
+    this.eraBox.scale(scale, scale);
+    this.eraBox.x = (this.width - width * scale) / 2;
   }
 
   /** The widget is as wide as its digits; its picture stands out on the left. */

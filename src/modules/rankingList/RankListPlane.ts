@@ -8,6 +8,7 @@ import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { PlayerRankingCtrl } from "./PlayerRankingCtrl";
 import { PlayerRankingModel } from "./PlayerRankingModel";
 import type { RankBox } from "./RankBox";
+import { ownValue } from "./rankDisplay";
 import { serverTypeOf } from "./rankWindows";
 import { showCard } from "./showCard";
 import { RankingListViewUI } from "./ui/RankingListViewUI";
@@ -139,7 +140,7 @@ export class RankListPlane extends RankingListViewUI {
     this.myTex.underline = this.hasContrast;
     this.myTex.color = this.hasContrast ? "#2be45c" : "#b8bfc9";
     this.myValueTxt.text =
-      rankType === POWER ? pownerNumToString(value) : rankType === LEVEL ? `${value}级` : `${value}`;
+      rankType === POWER ? pownerNumToString(value) : rankType === LEVEL ? `${value}级` : ownValue(category, value);
   }
 
   private showLook(): void {

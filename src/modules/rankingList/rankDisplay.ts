@@ -41,6 +41,10 @@ export function showRankCom(box: RankEraUI, category: RankSign, row: RankRow | u
   box.eraTex.value = era.text(row?.[5]);
 }
 
+/** What the player himself has reached, in a line of text. */
+export const ownValue = ({ funcId }: RankSign, value: number): string =>
+  funcId === POSITIONS ? positionName(value) : `${value}`;
+
 /** The same as words: "关数：68". */
 export function updateRankText(text: Text, category: RankSign | null, row: RankRow | undefined): void {
   text.visible = !!row && !!category?.funcId;
