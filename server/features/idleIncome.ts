@@ -12,7 +12,8 @@ import { passedGates } from "./gates";
 const FIELD = 0;
 const MINUTE = 60_000;
 const MINUTES = 60;
-const SILENT = 0;
+/** As the gains of a fight: silent, also for who reads his mail. */
+const SILENT = 1;
 
 /** Until when a role on the field has been paid. */
 const paidUntil = new WeakMap<Fighter, number>();

@@ -33,7 +33,8 @@ const BY_PLAYER = 1;
 const BY_MONSTER = 2;
 const PLAIN = 0;
 const CRITICAL = 1;
-const KILL = 13;
+/** Gains of this source stay silent, also for who reads his mail. */
+const KILL = 1;
 
 /** Bound ingots for a new life on the spot. */
 export const REVIVE_PRICE = 20;
