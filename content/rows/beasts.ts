@@ -17,6 +17,8 @@ const grown = (attrs: readonly Pair[], strength: number): Pair[] =>
 const repeated = (steps: number, cost: (step: number) => number): number[] =>
   Array.from({ length: steps }, (_, step) => cost(step));
 
+const [ESSENCE, TOKEN, PEARL] = [17830001, 17840001, 17850001];
+
 // ---- gear
 
 /** The four parts, with what the plainest piece gives and what each level of strengthening adds. */
@@ -75,6 +77,7 @@ const recipes = grades.flatMap(({ quality, name: grade }, q) =>
       topClass: star > 0 ? ["51", "神兽装升星"] : ["50", "神兽装升品"],
       subClass: [`${star > 0 ? quality * 10 + star : quality}`, makes],
       materials: [[source, count] as const],
+      extras: [[ESSENCE, 5 * 3 ** (quality - 3) * (star + 1)] as const],
       puts: `${puts}神兽装备`,
       makes: `${makes}神兽装备`,
     }));
@@ -84,7 +87,6 @@ const recipes = grades.flatMap(({ quality, name: grade }, q) =>
 // ---- materials
 
 const CHOSEN_GEAR = 31840001;
-const [ESSENCE, TOKEN, PEARL] = [17830001, 17840001, 17850001];
 const refining: readonly (readonly [id: number, name: string, icon: Icon, desc: string, attrs: readonly Pair[]])[] = [
   [17940001, "青龙角", "dragonHorn", "东方青龙脱下的旧角，置于阵眼之东。", [[ATTACK, 8], [PIERCE, 4]]], // biome-ignore format: one a line
   [17940002, "朱雀羽", "phoenixFeather", "南方朱雀落下的长羽，置于阵眼之南。", [[CRIT, 4], [HIT, 4]]], // biome-ignore format: one a line

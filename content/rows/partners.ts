@@ -108,7 +108,7 @@ export default {
   })),
   partner_crest: crests.flatMap(([groupType, quality, suitName, attrId, value], i) =>
     ["主星", ...PALACES].map((palace, slot) => ({
-      ...{ crestId: i + 1, slot, groupType, quality, suitName, name: `${suitName}·${palace}`, level: CREST_LEVELS },
+      ...{ crestId: i + 1, slot, groupType, quality, suitName, name: palace, level: CREST_LEVELS },
       ...{ needCount: slot === 0 ? 10 : 4, costItemId: STAR_SAND },
       attrs: [[attrId, slot === 0 ? value * 5 : value] as const],
     })),

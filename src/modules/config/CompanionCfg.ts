@@ -63,6 +63,12 @@ export abstract class CompanionCfg {
     return DataCfg.getCfgByKeys(this.tables.talents, slotId, level);
   }
 
+  getTopTalentLevel(slotId: number): number {
+    let level = 0;
+    while (this.getTalentCfg(slotId, level + 1)) level++;
+    return level;
+  }
+
   /** What a member gives at a star, as its row has it. */
   abstract getSkinAttr(row: MemberStar | null, star: number): readonly AttrPair[];
 

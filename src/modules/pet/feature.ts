@@ -6,7 +6,7 @@ import { PetCtrl } from "./PetCtrl";
 import { EGG_RED_POINT, SKILL_RED_POINTS } from "./PetModel";
 import { pets } from "./pets";
 
-const { battle, level, active, star } = pets.redPoints;
+const { battle, level, active, star, equip, talent } = pets.redPoints;
 
 /** Before the egg has hatched all ways to the pets lead to it. */
 const byTheEgg =
@@ -19,6 +19,8 @@ export default {
   windows: [
     [521, PANEL, () => import("./PetUpLevel"), ATLASES, 1, 310],
     [901506, PANEL, () => import("./PetUpStar"), ATLASES, 1, 298],
+    [901507, PANEL, () => import("./PetGodEquip"), ATLASES, 1, 297],
+    [901508, PANEL, () => import("./PetTalent"), [...ATLASES, "res/atlas/partner_talent.atlas"], 1, 296],
     [901509, PANEL, () => import("./PetSkill"), ATLASES, 1, 295],
     [526, DIALOG, () => import("./PetSkillCompare"), ATLASES, 0, 0],
     [528, DIALOG, () => import("./PetAwake"), ATLASES, 0, 0],
@@ -32,10 +34,14 @@ export default {
       panels: [[521, battle, ...level, ...active, EGG_RED_POINT]],
     },
     { enterFuncId: 310, label: "升星", icon: "btn_shengxing", panels: [[901506, ...star]], place: 1 },
+    { enterFuncId: 310, label: "神装", icon: "btn_shenzhuang", panels: [[901507, ...equip]], place: 2 },
+    { enterFuncId: 310, label: "天赋", icon: "btn_tianfu", panels: [[901508, ...talent]], place: 3 },
     { enterFuncId: 310, label: "洗练", icon: "btn_chongwuxilian", panels: [[901509, ...SKILL_RED_POINTS]], place: 9 },
   ],
   ways: {
     295: byTheEgg(toPage(901509)),
+    296: byTheEgg(toPage(901508)),
+    297: byTheEgg(toPage(901507)),
     298: byTheEgg(toPage(901506)),
     299: byTheEgg(toPage(521)),
     310: byTheEgg(toPage(521)),
