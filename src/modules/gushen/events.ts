@@ -1,0 +1,8 @@
+export {};
+
+declare module "../../base/GameEvents" {
+  interface GameEvents {
+    /** The server has told of the ancient gods. */
+    GUSHEN: [];
+  }
+}
