@@ -23,7 +23,8 @@ const gods = rolePart("gods", () => ({ awake: 0, paid: {} as Record<number, numb
 const paidAt = (player: Player, grade: number): number[] => (gods(player).paid[grade] ??= []);
 
 function taskOf(player: Player, { grade, id, aim, count }: RowOf<"gushen_task">): messages.GodTask {
-  const done = Math.min(count, doneSince(player, aim));
+  // A god who is awake has got all that he asked for.
+  const done = grade <= gods(player).awake ? count : Math.min(count, doneSince(player, aim));
   const state = paidAt(player, grade).includes(id) ? DONE : done >= count ? READY : WAITS;
   return [id, state, done];
 }
