@@ -1,0 +1,1 @@
+export const bookPicture = (book: number): string => `resources/icon/shenqi/${book}.png`;
