@@ -25,7 +25,7 @@ export class EmailItem extends EmailItemUI {
     this.nameTxt.color = state === UNREAD ? "#ffd592" : "#b8bfc9";
     this.timeTxt.text = endText(endOf(mail) - GlobalData.serverTime);
     this.RpImg.visible = state === UNREAD || hasGifts(mail);
-    this.stateImg.visible = state === TAKEN;
+    this.stateImg.visible = state === TAKEN && items.length > 0;
     const shown = state === TAKEN ? [] : items.slice(0, SHOWN);
     for (const [i, item] of shown.entries()) this.slotAt(i).data = item;
     for (const [i, slot] of this.slots.entries()) slot.visible = i < shown.length;
