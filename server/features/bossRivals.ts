@@ -10,7 +10,8 @@ import { growth } from "./player";
 
 /** Where somebody comes who wants the same bosses as a player who is alone there. */
 const CONTESTED = [BOSS_HOME, HOLY_DOMAIN];
-const COMES_AFTER_MS = 20_000;
+/** How long a player is left alone first. Checks that bring a rival of their own want no other. */
+export const peace = { ms: 20_000 };
 const COMES_AGAIN_MS = 60_000;
 const [NEAR, FAR] = [200, 400];
 
@@ -37,7 +38,7 @@ function goHome(room: Room): void {
 
 Room.guests.push({
   entered: (room) => {
-    next.set(room, clock.now() + COMES_AFTER_MS);
+    next.set(room, clock.now() + peace.ms);
     // Players have each other now.
     if (room.fighters.size > 1 && rivals.has(room)) goHome(room);
   },

@@ -1,3 +1,4 @@
+import { SkillCfg } from "../../src/modules/config/SkillCfg";
 import { skillsOf } from "../features/skills";
 import { isEnemy } from "./enemies";
 import { chase, REACH, strike } from "./fight";
@@ -5,6 +6,8 @@ import type { Led } from "./Led";
 import type { Room } from "./Room";
 import type { Unit } from "./Unit";
 
+/** A kind of skills. */
+const ACTIVE = 2;
 const SIGHT = 1000;
 const STRIKE_MS = 700;
 
@@ -25,7 +28,10 @@ export function leadHuman(room: Room, led: Led, now: number): void {
     room.moved(led, true);
   }
   if (now - led.lastCast < STRIKE_MS) return;
-  const skill = skillsOf(led.person).findLast(([id]) => (led.coolDowns.get(id) ?? 0) <= now);
+  // Arts that only make strong have no blow of their own.
+  const skill = skillsOf(led.person).findLast(
+    ([id, level]) => (led.coolDowns.get(id) ?? 0) <= now && SkillCfg.instance.getCfgClsByLV(id, level)?.kind === ACTIVE,
+  );
   if (skill) strike(room, led, skill[0], prey.id);
 }
 

@@ -1,5 +1,6 @@
 import { itemsIn } from "../../../server/features/bag";
 import { bossesFor } from "../../../server/features/bosses";
+import { peace } from "../../../server/features/bossRivals";
 import { growth } from "../../../server/features/player";
 import { enterScene, visitOf } from "../../../server/features/scene";
 import type { Player } from "../../../server/game/Player";
@@ -36,6 +37,7 @@ export default async function bosses(bench: Bench): Promise<void> {
   const player = World.instance.online.at(-1);
   if (!player) throw new Error("nobody is in the game");
   growth(player).level = STRONG;
+  peace.ms = MUCH;
   // Of all bosses there only one is left: nobody has to choose.
   const [boss, ...others] = bossesFor(player).filter(({ mapId, level }) => mapId === HOME && level === LAYER);
   if (!boss) throw new Error("nobody is at home");
