@@ -52,7 +52,10 @@ export default async function bosses(bench: Bench): Promise<void> {
 
   const fellow = new Fellow(client.address, RIVAL, player.role.serverId);
   const rivalIn = (): Player | undefined => World.instance.online.find(({ role }) => role.name === RIVAL);
-  await until("the other player", () => rivalIn() !== undefined);
+  await until("the other player", () => {
+    const known = rivalIn();
+    return known !== undefined && isThere(known);
+  });
   const rival = rivalIn();
   if (!rival) throw new Error("the other player has gone");
   growth(rival).level = STRONG;
