@@ -5,7 +5,7 @@ import { growth } from "../../../server/features/player";
 import { enterScene, visitOf } from "../../../server/features/scene";
 import type { Player } from "../../../server/game/Player";
 import { World } from "../../../server/game/World";
-import { strike } from "../../../server/scene/fight";
+import { hit } from "../../../server/scene/fight";
 import { type Bench, SMALL } from "../client";
 import { Fellow } from "../Fellow";
 import { until } from "../until";
@@ -13,7 +13,7 @@ import { until } from "../until";
 const [HOME, LAYER] = [2121, 1];
 const SPOILS = 7;
 const NORMAL_ATTACK = 9001;
-const [MUCH, STRONG] = [1e6, 60];
+const [MUCH, FEW, STRONG] = [1e6, 100, 60];
 const RIVAL = "对手";
 
 const isThere = (player: Player): boolean => visitOf(player)?.room.fighters.has(player.id) ?? false;
@@ -65,20 +65,19 @@ export default async function bosses(bench: Bench): Promise<void> {
   const other = standing(rival).fighter;
   other.maxLife = other.life = MUCH;
 
-  /** The rival strikes the player down: now the boss is his. */
-  fighter.life = 1;
-  other.cell = fighter.cell;
-  await until("the player's fall", () => fighter.isDead || strike(room, other, NORMAL_ATTACK, player.id) < 0);
+  // The boss only watches: one blow decides.
+  beast.rage = 0;
+  fighter.life = FEW;
+  hit(room, other, NORMAL_ATTACK, MUCH, [fighter]);
   await client.seeText("您已被");
-  await client.seeText(`${RIVAL}获得`);
+  await client.seeText("抢夺归属");
 
-  /** He stands again, takes it back, and it falls. */
   await until("a new life", () => !fighter.isDead);
-  other.life = 1;
-  fighter.cell = other.cell;
-  await until("revenge", () => other.isDead || strike(room, fighter, NORMAL_ATTACK, rival.id) < 0);
+  other.life = FEW;
+  hit(room, fighter, NORMAL_ATTACK, MUCH, [other]);
   await client.seeText("当前归属自己");
-  beast.life = 1;
+  beast.life = FEW;
+  hit(room, fighter, NORMAL_ATTACK, MUCH, [beast]);
   await until("the fall of the boss", () => boss.isDead);
   await until("what lay in the coffin", () => itemsIn(player, SPOILS).length > 0);
   if (itemsIn(rival, SPOILS).length > 0) throw new Error("both have got something");
