@@ -19,7 +19,6 @@ import type { Position } from "./records";
 import { PartnerUpLevelUI } from "./ui/PartnerUpLevelUI";
 
 const ATTRIBUTES = 510;
-const FRIENDSHIP = 438;
 const DEPLOYMENT = 527;
 const SPRINTS = 125;
 const SECOND = 1000;
@@ -45,6 +44,8 @@ export interface LevelPage {
   readonly panelId: number;
   /** Which companions the deployment shows. */
   readonly deployment: number;
+  /** The window of their sets. */
+  readonly friendship: number;
 }
 
 /** The three positions: who stands there, their levels, and what raises them. */
@@ -82,7 +83,6 @@ export abstract class CompanionUpLevel extends PartnerUpLevelUI {
     this.commonAd.funcId = page.skillFuncId;
     this.commonAd.init();
     this.compPower.setAttCallBack(() => this.onViewClick());
-    this.btnFriendship.visible = !!WindowManager.instance.getWindowConfigById(FRIENDSHIP);
   }
 
   protected override addListeners(): void {
@@ -105,6 +105,7 @@ export abstract class CompanionUpLevel extends PartnerUpLevelUI {
   override onOpened(): void {
     super.onOpened();
     this.shownType = 0;
+    this.btnFriendship.visible = WindowManager.instance.canOpen(this.page.friendship);
     this.checkCBState();
     this.ctrl.getGroupDataReq();
     this.refreshGroupDate();
@@ -227,7 +228,7 @@ export abstract class CompanionUpLevel extends PartnerUpLevelUI {
   }
 
   private onFriendshipClick(): void {
-    WindowManager.instance.open(FRIENDSHIP);
+    WindowManager.instance.open(this.page.friendship);
   }
 
   private onViewClick(): void {

@@ -14,6 +14,7 @@ export class PartnerUpLevel extends CompanionUpLevel {
     crits: ["partner/font_partner_baoji2.png", "partner/font_partner_baoji5.png"],
     panelId: 501,
     deployment: 1,
+    friendship: 437,
   };
 
   protected get ctrl(): PartnerCtrl {

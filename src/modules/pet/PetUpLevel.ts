@@ -15,6 +15,7 @@ export class PetUpLevel extends CompanionUpLevel {
     crits: ["pet/font_pet_baoji2.png", "pet/font_pet_baoji5.png"],
     panelId: 521,
     deployment: 2,
+    friendship: 438,
   };
 
   protected get ctrl(): PetCtrl {
