@@ -16,6 +16,7 @@ const ATTRIBUTES = 510;
 const ALL_SLOTS = 0;
 const FOURTH_SLOT = 4;
 const LIST = { x: 45, y: 915, width: 634, height: 220, gap: 3 } as const;
+const CARD_STEP = 159;
 const MODEL = { x: 348, y: 737 } as const;
 const LOCKED_ALPHA = 0.55;
 
@@ -49,7 +50,7 @@ export abstract class CompanionGodEquip extends CompanionGodEquipUI {
     this.bgImg.skin = this.ground;
     this.model.mouseEnabled = false;
     this.model.pos(MODEL.x, MODEL.y);
-    this.stage.addChild(this.model);
+    this.modelBox.addChild(this.model);
     this.list.selectEnable = true;
     this.addChild(this.list);
     this.compPower.setAttCallBack(() => this.onViewClick());
@@ -134,6 +135,7 @@ export abstract class CompanionGodEquip extends CompanionGodEquipUI {
       .sort((a, b) => Number(b.star > 0) - Number(a.star > 0) || b.quality - a.quality || b.star - a.star);
     const kept = this.list.selectedIndex;
     const withNews = cards.findIndex(({ showDot }) => showDot);
+    this.list.startXGap = Math.max(0, (LIST.width - cards.length * CARD_STEP) / 2);
     this.list.datas = cards;
     const index = withNews >= 0 && !cards[kept]?.showDot ? withNews : Math.max(0, kept);
     this.list.selectedIndex = index;

@@ -15,6 +15,7 @@ import { PartnerFortuneUI } from "./ui/PartnerFortuneUI";
 const ATTRIBUTES = 510;
 /** Where what star-signs eat comes from. */
 const SOURCE = 391;
+const CARD_STEP = 166;
 const MAIN = 0;
 const MAIN_QUALITY = 7;
 
@@ -90,6 +91,7 @@ export class PartnerFortune extends PartnerFortuneUI {
       .map((crestId) => this.cardOf(crestId))
       .sort((a, b) => a.quality - b.quality);
     const before = this.crestId;
+    this.list.startXGap = Math.max(0, (this.list.width - cards.length * CARD_STEP) / 2);
     this.list.datas = cards;
     const wanted = cards.findIndex(({ showDot }) => showDot);
     const index = wanted >= 0 ? wanted : cards.findIndex(({ id }) => id === before);

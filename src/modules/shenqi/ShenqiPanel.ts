@@ -76,6 +76,8 @@ export class ShenqiPanel extends ShenQiViewUI {
       html.color = "#b8bfc9";
     }
     this.shenqiAttr.style.align = "center";
+    this.shenqiAttr.style.stroke = 3;
+    this.shenqiAttr.style.strokeColor = "#0a1416";
     this.listReward.renderHandler = (cell, index) => this.onListRewardItemRenderHandler(cell, index);
   }
 

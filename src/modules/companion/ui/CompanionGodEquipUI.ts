@@ -16,7 +16,7 @@ const slotAt = (name: number, x: number, y: number) => ({ type: EquipSlot, name:
 export class CompanionGodEquipUI extends layout(BaseView, { width: 720, height: 1280 }, [
   panelGround,
   { type: "Image", var: "haloImg", x: 130, y: 230, width: 460, height: 460, alpha: 0.5 },
-  { type: "Box", var: "stage", width: 720, height: 800, mouseEnabled: false },
+  { type: "Box", var: "modelBox", width: 720, height: 800, mouseEnabled: false },
   { type: "Text", var: "titleTxt", text: "神装", bold: true },
   { type: PartnerHeadGroup, var: "headGroup", x: 120, y: 96 },
   {

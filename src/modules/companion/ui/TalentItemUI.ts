@@ -10,7 +10,7 @@ export class TalentItemUI extends layout(ItemRender<TalentNodeVO>, { width: 119,
     type: "Box",
     var: "lvlBox",
     x: 24,
-    y: 96,
+    y: 90,
     child: [
       { type: "Image", skin: "common/floor_common_dengji.png", width: 71, height: 28 },
       {

@@ -44,5 +44,5 @@ export class PartnerFortuneCardItemUI extends layout(ItemRender<FortuneCard>, { 
     height: 231,
     visible: false,
   },
-  { ...redDot, var: "dotImg", x: 128, y: -6 },
+  { ...redDot, var: "dotImg", x: 120, y: 2 },
 ]) {}
