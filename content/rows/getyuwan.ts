@@ -9,7 +9,7 @@ const HEALER = "healer";
 const guest = partners.filter(({ look }) => look === HEALER);
 
 export default {
-  ...opens({ 409: { place: 3, uiName: "btn_zaixian.png" } }),
+  ...opens({ 409: { place: 3, keepFolded: 1, uiName: "btn_zaixian.png" } }),
   blend: [
     { id: 81001, note: "在线礼包所需的在线秒数", numbers: [SECONDS] },
     { id: 81002, note: "在线礼包", numbers: guest.flatMap((partner) => [tokenOf(51, partner), 1]) },

@@ -11,6 +11,7 @@ import { isFunctionOpen } from "./functions";
 const FUNCTION = 409;
 const [NEEDED_SECONDS, GIFT] = [81001, 81002];
 const SECOND = 1000;
+const PUT_RIGHT_EVERY = 30;
 const REFUSED = 10001;
 const NO_ROOM = 12002;
 /** Gains of this source are shown in the middle of the screen. */
@@ -33,7 +34,8 @@ clock.every(SECOND, () => {
     const part = kept(player);
     if (part.isClaimed || part.seconds >= needed()) continue;
     part.seconds++;
-    if (part.seconds === needed()) tell(player);
+    // Clients count by themselves; now and then they are put right.
+    if (part.seconds === needed() || part.seconds % PUT_RIGHT_EVERY === 0) tell(player);
   }
 });
 

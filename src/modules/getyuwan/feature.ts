@@ -9,7 +9,10 @@ export default {
   controllers: [() => GetyuwanCtrl.instance],
   windows: [[2386, PANEL, () => import("./GetYuwanPanel"), ATLASES, 1, 409]],
   entries: {
-    409: { countdown: { kind: 0, event: "GETYUWAN_UPDATE", left: untilGift } },
+    409: {
+      countdown: { kind: 0, event: "GETYUWAN_UPDATE", left: untilGift },
+      isOver: () => (getyuwanFacts.gift()?.awardStat ?? 0) > 0,
+    },
   },
 } satisfies Feature;
 

@@ -11,12 +11,14 @@ import { BAR, PetHatchUI } from "./ui/PetHatchUI";
 const RECHARGE = 111;
 const HATCHING_VIP = 71003;
 const LAST_BECKON = 8;
+const LAST_SHARD = 12;
 const SECOND = 1000;
 const BREAK_MS = 1500;
 
 /** The egg that the first pet comes out of: how long it still takes, and a tap that breaks it. */
 export class PetHatch extends PetHatchUI {
   private readonly beckon = creatEff(null, "eggClick", LAST_BECKON);
+  private readonly breaking = creatEff(null, "eggBreak", LAST_SHARD, 0, false);
   private progress!: ProgressBarCtrl;
   /** Seconds until it can hatch. */
   private seconds = 0;
@@ -26,13 +28,17 @@ export class PetHatch extends PetHatchUI {
     this.progress = ProgressBarCtrl.createProgressBar(this.imgProgress, BAR);
     this.beckon.pos(218, 34);
     this.beckon.mouseEnabled = false;
-    this.addChild(this.beckon);
+    this.breaking.pos(160, -60);
+    this.breaking.mouseEnabled = false;
+    this.addChildren(this.beckon, this.breaking);
     this.btnHatch.on("click", this, this.onHatchHandler);
     this.btnCharge.on("click", this, this.onChargeHandler);
   }
 
   protected override setOpenParam(_param: unknown): void {
     this.btnHatch.visible = true;
+    // Its pictures are there by the time that the egg is tapped.
+    this.breaking.visible = false;
     this.refresh();
   }
 
@@ -83,7 +89,8 @@ export class PetHatch extends PetHatchUI {
   /** Whether it is ready is for the server to say. */
   private onHatchHandler(): void {
     this.btnHatch.visible = this.beckon.visible = false;
-    this.addEffect("eggBreak", "eggBreak", this, true, false, true).pos(160, -60).mouseEnabled = false;
+    this.breaking.visible = true;
+    this.breaking.play(0);
     this.timerOnce(BREAK_MS, this, this.hatch);
   }
 
