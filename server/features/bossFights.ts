@@ -22,7 +22,8 @@ const TELL_MS = 1000;
 /** What has happened to a boss since it came. */
 export interface BossFight {
   readonly boss: Boss;
-  readonly start: number;
+  /** When the first blow fell. */
+  start: number;
   /** Who has hurt it, and how much. */
   readonly damage: Map<Player, number>;
   /** Who gets what it drops: a player, or somebody whom the server leads. */
@@ -158,6 +159,7 @@ Room.guests.push({
     const boss = bossesIn(room).find((other) => other.beast === beast);
     if (!boss) return;
     const fight = fightOf(boss);
+    if (fight.damage.size === 0) fight.start = clock.now();
     fight.damage.set(by.person, (fight.damage.get(by.person) ?? 0) + amount);
     if (OWNED.includes(boss.sceneType) && !fight.owner) own(room, fight, by.person);
     if (!changed.has(room)) changed.set(room, clock.now() + TELL_MS);
