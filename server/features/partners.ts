@@ -7,6 +7,7 @@ import { partners } from "../../src/modules/partner/partners";
 import type { AttrPair } from "../../src/utils/attr/attributes";
 import { onCard } from "../game/card";
 import { type Player, rolePart } from "../game/Player";
+import { eachPerson } from "../game/people";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { fightOf, tellAttributes } from "./attributes";
@@ -154,6 +155,17 @@ answer(messages.doDeed, (player, [id, deed]) => {
 });
 
 /** He has met all but two; nobody defends him yet, though somebody could. */
+eachPerson((person, place) => {
+  const { stars, positions } = server.part(person);
+  for (const type of [1, 2, 3]) {
+    const fitting = DataCfg.rows("partner").filter(({ groupType }) => groupType === type);
+    const member = fitting[place % fitting.length]?.occ ?? 0;
+    if (!member) continue;
+    stars[member] = 1;
+    positions[type] = { level: 1, exp: 0, member };
+  }
+});
+
 veteran((player) => {
   const own = server.part(player);
   const [thief = 0, general = 0, , princess = 0, healer = 0] = DataCfg.rows("partner").map(({ occ }) => occ);

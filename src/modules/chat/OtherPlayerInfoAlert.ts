@@ -4,9 +4,11 @@ import { escapeHtml } from "../../engine/html/escapeHtml";
 import type { Text } from "../../engine/text/Text";
 import { formatHtmlStrByColor } from "../common/htmlTexts";
 import { pownerNumToString } from "../common/numbers";
+import { getIconPartnerType } from "../common/partnerTypes";
+import { PartnerExItem } from "../companion/PartnerExItem";
+import { DataCfg } from "../config/DataCfg";
 import { DesignationCfg } from "../config/DesignationCfg";
 import { ExteriorCfg } from "../config/ExteriorCfg";
-import { GauntletDragonCfg } from "../config/GauntletDragonCfg";
 import { PANEL } from "../core/WindowConfig";
 import { WindowManager } from "../core/WindowManager";
 import { BaseItem } from "../item/BaseItem";
@@ -14,6 +16,7 @@ import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { AvatarClip } from "../widgets/AvatarClip";
 import { BtnGroup } from "../widgets/BtnGroup";
 import { CustomList } from "../widgets/CustomList";
+import { dress } from "../widgets/dress";
 import { CardButtonItem } from "./CardButtonItem";
 import { CardMoreItem } from "./CardMoreItem";
 import { ChatCtrl } from "./ChatCtrl";
@@ -91,6 +94,7 @@ export class OtherPlayerInfoAlert extends OtherPlayerInfoAlertUI {
   private readonly tabs = new BtnGroup();
   private readonly role = AvatarClip.create();
   private readonly figures = [AvatarClip.create(), AvatarClip.create()] as const;
+  private readonly partnerCells = [1, 2, 3].map(() => PartnerExItem.create());
   private readonly equipment = new Map<number, BaseItem>();
   private readonly infos = CustomList.create<CustomList<InfoRow>>("v", 0, 0, 612, 120, InfoLine, 0, 2);
   private readonly listBtn = CustomList.create<CustomList<CardButton>>("v", 0, 0, 150, 908, CardButtonItem, 8);
@@ -114,9 +118,12 @@ export class OtherPlayerInfoAlert extends OtherPlayerInfoAlertUI {
     this.more.selectEnable = true;
     this.more.on("select", this, this.onMoreBtnHandler);
     this.roleBox.addChild(this.role);
+    for (const [i, cell] of this.partnerCells.entries()) {
+      cell.scale(0.64, 0.64).pos(i * 72, 0);
+      this.partnerPanel.addChild(cell);
+    }
     this.mountBox.addChild(this.figures[0]);
     this.eyeBox.addChild(this.figures[1]);
-    this.role.useSelfSex = false;
     this.role.avatarScale = MODEL_SCALE;
     this.compPower.setShowBtnAtt(false);
     this.nameTxt.style.align = "center";
@@ -191,20 +198,19 @@ export class OtherPlayerInfoAlert extends OtherPlayerInfoAlertUI {
     this.nameTxt.innerHTML = formatHtmlStrByColor("#ffe9b8", escapeHtml(name));
     const picture = title > 0 ? DesignationCfg.instance.getCfgById(title)?.picture : "";
     this.titleImg.skin = picture ? `resources/icon/designation/${picture}.png` : "";
-    const shown = [0, 1, 2, 3, 4].map((kind) => card[7]?.[kind]?.[0] ?? 0);
-    this.role.isFemale = occ === FEMALE;
-    this.role.reset(
-      shown[3] || occ,
-      shown[1],
-      shown[2],
-      shown[4],
-      0,
-      0,
-      GauntletDragonCfg.instance.getModelId(card[14] ?? 0),
-    );
+    const shown = (kind: number): number => card[7]?.[kind]?.[0] ?? 0;
+    dress(this.role, {
+      occ,
+      clothes: shown(3) || occ,
+      weapon: shown(1),
+      wing: shown(2),
+      tattoo: shown(4),
+      dragon: card[14] ?? 0,
+    });
     this.compPower.setValue(fight);
     this.compSHenjia.setValue(card[6] ?? 0);
     this.draw_rank(card[2]);
+    this.draw_partner(card[3]);
     this.drawEquipment(card);
     this.moneyCatImg.gray = !card[11];
     this.fightTalismanImg.gray = (card[12]?.length ?? 0) === 0;
@@ -222,6 +228,24 @@ export class OtherPlayerInfoAlert extends OtherPlayerInfoAlertUI {
   private draw_rank(ranks: readonly number[] | null): void {
     const texts: readonly Text[] = [this.rankTxt_1, this.rankTxt_2, this.rankTxt_3, this.rankTxt_4];
     for (const [i, text] of texts.entries()) text.text = ranks?.[i] ? `${ranks[i]}` : "-";
+  }
+
+  /** One cell for each position in battle. */
+  private draw_partner(partners: readonly number[] | null): void {
+    this.partnerPanel.visible = partners !== null;
+    if (!partners) return;
+    for (const [i, cell] of this.partnerCells.entries()) {
+      const row = DataCfg.getCfgById("partner", partners[i] ?? 0);
+      cell.data = {
+        headImg: row?.head ?? "",
+        headImgShowGray: false,
+        quality: row?.quality ?? 0,
+        typeImg: getIconPartnerType(i + 1),
+        lvlTxt: "",
+        lvlBG: "",
+        bgVisible: true,
+      };
+    }
   }
 
   private drawEquipment(card: OtherPlayer): void {

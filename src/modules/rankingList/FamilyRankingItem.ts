@@ -1,8 +1,8 @@
+import { showCard } from "../chat/showCard";
 import { pownerNumToString } from "../common/numbers";
 import { jiazuFacts } from "../jiazu/facts";
 import { showRankPlace } from "../widgets/showRankPlace";
 import { groundOf } from "./rankDisplay";
-import { showCard } from "./showCard";
 import { FamilyRankingItemUI } from "./ui/FamilyRankingItemUI";
 
 /** One place of the ranking of guilds. */

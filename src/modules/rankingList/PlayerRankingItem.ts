@@ -1,9 +1,9 @@
+import { showCard } from "../chat/showCard";
 import { pownerNumToString } from "../common/numbers";
 import type { RankSign } from "../config/rankTables";
 import { showRankPlace } from "../widgets/showRankPlace";
 import { PlayerRankingModel } from "./PlayerRankingModel";
 import { groundOf, hasEra, showRankCom, updateRankText } from "./rankDisplay";
-import { showCard } from "./showCard";
 import { PlayerRankingItemUI } from "./ui/PlayerRankingItemUI";
 
 /** One place of a ranking, taken or not. */

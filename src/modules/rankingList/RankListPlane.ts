@@ -1,4 +1,5 @@
 import { GlobalData } from "../../base/GlobalData";
+import { showCard } from "../chat/showCard";
 import { ruleAlert } from "../common/alerts";
 import { pownerNumToString } from "../common/numbers";
 import { type RankSign, RankSignCfg, RankTopCfg } from "../config/rankTables";
@@ -10,7 +11,6 @@ import { PlayerRankingModel } from "./PlayerRankingModel";
 import type { RankBox } from "./RankBox";
 import { ownValue } from "./rankDisplay";
 import { serverTypeOf } from "./rankWindows";
-import { showCard } from "./showCard";
 import { RankingListViewUI } from "./ui/RankingListViewUI";
 
 const GUILDS = 44;
