@@ -12,7 +12,7 @@ type Title = RowOf<"designation">;
 
 /** Which of his titles the player shows when he talks. */
 export class DesgnationWearAlert extends DesgnationWearAlertUI {
-  private readonly list = CustomList.create<CustomList<Title>>("v", 0, 0, 578, 600, DesgnationWearItem, 10, 2);
+  private readonly list = CustomList.create<CustomList<Title>>("v", 0, 0, 578, 560, DesgnationWearItem, 10, 2);
 
   protected override initialize(): void {
     super.initialize();
