@@ -3,7 +3,7 @@ import { DIALOG, PANEL, type WindowRow } from "../core/WindowConfig";
 import { ChatCtrl } from "./ChatCtrl";
 
 const ATLASES = ["common", "chat", "top"].map((name) => `res/atlas/${name}.atlas`);
-const CARD_ATLASES = [...ATLASES, ...["item", "fuwen", "immortal"].map((name) => `res/atlas/${name}.atlas`)];
+const CARD_ATLASES = [...ATLASES, ...["item", "fuwen", "immortal", "partner"].map((name) => `res/atlas/${name}.atlas`)];
 /** One window for each channel, with the function that leads there. Guild and marriage have windows of their own. */
 const pages = (
   [
