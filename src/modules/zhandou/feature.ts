@@ -11,7 +11,7 @@ const BOSSES = 1278;
 const RANKING = 1293;
 const RIVALS = 900922;
 const [SETTINGS, SKIPS, STOP] = [8003, 126100, 900918];
-const REALM = 900917;
+const REALM_CLOCK = 900917;
 const [TOGETHER, JOIN_AWARDS] = [900921, 900920];
 
 /** What stands around the world while players fight over bosses. */
@@ -27,7 +27,7 @@ export default {
     [900914, PANEL, () => import("./BelongPanel"), [...ATLASES, "res/atlas/jiumenliansai.atlas"], 0, 0],
     [900915, DIALOG, () => import("./ZDBossListPanel"), ATLASES, 0, 0],
     [900916, PANEL, () => import("./ZDBossOwnerWidget"), WITH_HEADS, 0, 0],
-    [REALM, PANEL, () => import("./ZDChangeBossWidget"), ATLASES, 0, 0],
+    [REALM_CLOCK, PANEL, () => import("./ZDChangeBossWidget"), ATLASES, 0, 0],
     [STOP, PANEL, () => import("./ZDStopFightWidget"), ATLASES, 0, 0],
     [900919, DIALOG, () => import("./ZDInfoAlert"), ATLASES, 0, 0],
     [JOIN_AWARDS, PANEL, () => import("./ZDCanyujiangliWidget"), WITH_ITEMS, 0, 0],
@@ -39,7 +39,7 @@ export default {
     10: { windows: [TOGETHER, RANKING, JOIN_AWARDS] },
     12: { windows: [BOSSES, SETTINGS, STOP, SKIPS] },
     44: { windows: [BOSSES, SETTINGS, STOP] },
-    21: { windows: [BOSSES, REALM, STOP] },
+    21: { windows: [BOSSES, STOP] },
     31: { windows: [BOSSES, RIVALS, SETTINGS, STOP] },
   },
 } satisfies Feature;
