@@ -3,7 +3,7 @@ import { type Draw, type Drawings, framesTo } from "../ui/drawing";
 import { tabIcon } from "../ui/growthLine";
 import { type IconName, icon } from "../ui/icons";
 import { stamp } from "../ui/marks";
-import { at, box, disc, fade, glow, type Pen, paint, shape, trace, turned } from "../ui/paint";
+import { at, box, disc, fade, glow, type Pen, paint, shape, stepped, trace, turned } from "../ui/paint";
 import { gold, ink, jade } from "../ui/palette";
 import { paper, plaque } from "../ui/panels";
 import { scene } from "../ui/scenery";
@@ -46,5 +46,12 @@ export default {
   "resources/icon/shenqi/7": relic("lantern", "#ff9a5a"),
   "resources/icon/shenqi/8": relic("compass", "#6ab8ff"),
   "resources/icon/tab/btn_shenqi*": (pen, w, h) => tabIcon(pen, w, h, "scroll"),
+  // A new record lies on a sheet, under a frame.
+  "lanyuan/img_vq_juance1": (pen, w, h) => paper(pen, w, h),
+  "lanyuan/img_vq_juance3": (pen, w, h) => {
+    const frame = stepped(10, 10, w - 20, h - 20, 12);
+    trace(pen, frame, gold.line, 14);
+    trace(pen, frame, [gold.light, gold.base, gold.dark], 8);
+  },
   "whirlpool/*": framesTo(12, whirl),
 } satisfies Drawings;
