@@ -1,5 +1,4 @@
 import { GlobalData } from "../../base/GlobalData";
-import { Attr } from "../../utils/attr/Attr";
 import { getSkillIdByPureIdAndLv, getSkillPureIdById } from "../common/itemIds";
 import { pownerNumToString } from "../common/numbers";
 import { PetFeedCfg } from "../config/PetFeedCfg";
@@ -9,6 +8,7 @@ import { MagicPetModel } from "./MagicPetModel";
 import { isSameSkill } from "./MagicPetSkillItem";
 import type { PetSkill } from "./messages";
 import { MagicPetFeedSkillAlertUI } from "./ui/MagicPetFeedSkillAlertUI";
+import { worthOf } from "./worth";
 
 /** A skill that the pet learns as it is fed: what it gives now, what the next level will, and when that can be had. */
 export class MagicPetFeedSkillAlert extends MagicPetFeedSkillAlertUI {
@@ -48,7 +48,7 @@ export class MagicPetFeedSkillAlert extends MagicPetFeedSkillAlertUI {
     const shown = now ?? next;
     this.iconImg.skin = `resources/icon/skill/${shown?.icon}.png`;
     this.nameTxt.text = `${shown?.name ?? ""}${level > 0 ? ` ${level}级` : ""}`;
-    this.powerTxt.value = pownerNumToString(Attr.parserConfigAttr(shown?.tipAttrs ?? []).convertFight());
+    this.powerTxt.value = pownerNumToString(worthOf(shown?.tipAttrs ?? []));
     this.curLvDesc.innerHTML = now?.des ?? "尚未激活";
     this.nextLvDesc.innerHTML = next?.des ?? "无";
     const lesson = PetFeedCfg.instance.getLvTableBySkillId(skillClass)?.get(level + 1);

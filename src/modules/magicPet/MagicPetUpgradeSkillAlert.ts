@@ -1,5 +1,4 @@
 import { GlobalData } from "../../base/GlobalData";
-import { Attr } from "../../utils/attr/Attr";
 import { getSkillPureIdById } from "../common/itemIds";
 import { SkillCfg } from "../config/SkillCfg";
 import { PetRankCfg } from "../config/StarRankCfg";
@@ -9,6 +8,7 @@ import { isSameSkill } from "./MagicPetSkillItem";
 import type { PetSkill } from "./messages";
 import { rankName } from "./ranks";
 import { MagicPetUpgradeSkillAlertUI } from "./ui/MagicPetUpgradeSkillAlertUI";
+import { worthOf } from "./worth";
 
 /** A skill that a star of the pet's rank makes possible. */
 export class MagicPetUpgradeSkillAlert extends MagicPetUpgradeSkillAlertUI {
@@ -41,7 +41,7 @@ export class MagicPetUpgradeSkillAlert extends MagicPetUpgradeSkillAlertUI {
     const star = PetRankCfg.instance.getCfgBySkillId(id)?.star ?? 0;
     this.iconImg.skin = `resources/icon/skill/${row?.icon}.png`;
     this.nameTxt.text = row?.name ?? "";
-    this.powerTxt.text = `战力 +${Math.round(Attr.parserConfigAttr(row?.tipAttrs ?? []).convertFight())}`;
+    this.powerTxt.text = `战力 +${Math.round(worthOf(row?.tipAttrs ?? []))}`;
     this.descTxt.text = row?.des ?? "";
     this.conditionTxt.text = level > 0 || points > 0 ? "" : `灵宠达到${rankName(star)}可激活`;
     this.activeBtn.label = level > 0 ? "已激活" : "激活";

@@ -1,10 +1,10 @@
-import { Attr } from "../../utils/attr/Attr";
 import type { AttrPair } from "../../utils/attr/attributes";
 import { getPropCountById } from "../common/costs";
 import type { LookRow, Looks } from "../growthLine/looks";
 import type { TipModel } from "../item/tipModels";
 import type { Cost } from "../widgets/CostSlot";
 import type { PetLook } from "./messages";
+import { worthOf } from "./worth";
 
 interface LookTable {
   readonly groups: () => number[][];
@@ -78,7 +78,6 @@ export class PetLooks implements Looks {
   tipOf(showId: number): TipModel {
     const starLv = this.starOf(showId);
     const { attrs = [] } = this.lookRow(showId, starLv + 1) ?? {};
-    const power = Attr.parserConfigAttr(attrs).convertFight();
-    return { attrs, showId, power, shenjia: 0, type: 0, isActive: starLv > 0, starLv, itemId: 0 };
+    return { attrs, showId, power: worthOf(attrs), shenjia: 0, type: 0, isActive: starLv > 0, starLv, itemId: 0 };
   }
 }

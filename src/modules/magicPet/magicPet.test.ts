@@ -15,6 +15,7 @@ import { PetIllusionPanel } from "../illusion/PetIllusionPanel";
 import { registerBag } from "../player/bag";
 import { PlayerModel } from "../player/PlayerModel";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
+import { MagicPetAutomaticPayAlert } from "./MagicPetAutomaticPayAlert";
 import { MagicPetCtrl } from "./MagicPetCtrl";
 import { MagicPetModel } from "./MagicPetModel";
 import { MagicPetRankPanel } from "./MagicPetRankPanel";
@@ -102,6 +103,17 @@ it("gains stars for what the bag has, and without it only when missing dew is bo
   tap(panel.step.goBtn);
   expect(publish.mock.lastCall).toEqual([advance, [0]]);
   panel.destroy();
+});
+
+it("shows the price before missing dew is bought, and keeps what the player decides", () => {
+  const dialog = Stage.instance.addChild(MagicPetAutomaticPayAlert.create());
+  dialog.setOpenParamInterface([DEW, 0, 0, null]);
+  expect(dialog.moneyTxt.text).toBe("5");
+  tap(dialog.toggleBtn);
+  tap(dialog.okBtn);
+  const { _bollZiDong, _bollTips } = MagicPetModel.instance;
+  expect([_bollZiDong, _bollTips]).toEqual([true, true]);
+  dialog.destroy();
 });
 
 it("looks at the appearances of its ranks, and one rank ahead", () => {
