@@ -4,6 +4,7 @@ import { TeamAcientCtrl } from "./TeamAcientCtrl";
 
 const ATLASES = ["common", "item", "lilian", "ride", "teamacient"].map((name) => `res/atlas/${name}.atlas`);
 const HALL = 341;
+const TEAM = 1294;
 
 export default {
   controllers: [() => TeamAcientCtrl.instance],
@@ -18,5 +19,5 @@ export default {
     { enterFuncId: HALL, label: "古墓", icon: "btn_zuduigumu", panels: [[901219, "teamAcientRewardRP"]], place: 6 },
   ],
   // The tower tells the end of a run itself.
-  scenes: { 33: { settle: () => {} } },
+  scenes: { 33: { windows: [TEAM], settle: () => {} } },
 } satisfies Feature;
