@@ -31,4 +31,4 @@ export const claimFirstKill = request(2138548, tuple(int, int));
 export const firstKillClaimed = reply<readonly [code: number, bossId: number, kind: number]>(16818424);
 
 /** The player has struck the last blow at a boss that belonged to somebody else. */
-export const lastHitAward = reply<readonly [rewards: readonly (readonly [itemId: number, count: number])[]]>(16818428);
+export const lastHitAward = reply<readonly [rewards: readonly (readonly [itemId: number, count: number])[]]>(16818448);
