@@ -10,6 +10,7 @@ import { Kind, virtualItem } from "./messages";
 import { ChatFaceItemUI } from "./ui/ChatFaceItemUI";
 
 const FACES = 149;
+const TOP = 15;
 const FRAME_MS = 100;
 /** Faces from here on are drawn larger than their cell. */
 const LARGE = 3000;
@@ -46,7 +47,7 @@ export class ChatFaceItem extends ChatFaceItemUI {
     const isLarge = id > LARGE;
     const scale = isLarge ? 0.65 : 1;
     this.moving.scale(scale, scale);
-    this.moving.pos(0, isLarge ? -15 : 0);
+    this.moving.pos(0, isLarge ? TOP - 15 : TOP);
   }
 
   private pick(): void {

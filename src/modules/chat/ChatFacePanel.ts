@@ -14,12 +14,13 @@ const MOVING = 1;
 /** Faces for texts, and those that move and stand by themselves. */
 export class ChatFacePanel extends ChatFaceViewUI {
   private readonly kinds = new BtnGroup();
-  private readonly list = CustomList.create<CustomList<number>>("v", 0, 0, 652, 236, ChatFaceItem, GAP, PER_LINE);
+  private readonly list = CustomList.create<CustomList<number>>("v", 0, 0, 652, 240, ChatFaceItem, GAP, PER_LINE);
 
   protected override initialize(): void {
     super.initialize();
     this.isModal = this.popupCenter = this.closeOnSide = false;
     this.list.fadeInTween = false;
+    this.list.spaceY = 0;
     this.listBox.addChild(this.list);
     this.kinds.setBtns(this.normalBtn, this.expertBtn);
     this.kinds.on("change", this, this.showKind);

@@ -294,7 +294,10 @@ export class OtherPlayerInfoAlert extends OtherPlayerInfoAlertUI {
       const [figure, text] = [this.figures[i], names[i]];
       if (!figure || !text) continue;
       figure.visible = showId > 0;
-      if (showId > 0) figure.reset(ExteriorCfg.instance.getShowID(showId) ?? showId);
+      // On a page it stands whole; in the world it has a half on each side of its rider.
+      const { modelId = showId } =
+        OtherPlayerInfoUtil.systems[kind]?.skins.instance.getHuanhuaCfgByIdAndLev(showId, 0) ?? {};
+      if (showId > 0) figure.reset(ExteriorCfg.instance.getShowID(modelId) ?? modelId);
       const name = ExteriorCfg.instance.getCfgById(showId)?.name ?? "无";
       text.text = `${OtherPlayerInfoUtil.names[kind]}：${name}`;
     }

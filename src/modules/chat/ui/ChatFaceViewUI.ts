@@ -9,7 +9,7 @@ export class ChatFaceViewUI extends layout(BaseDialog, { width: 720, height: 400
   { ...dialogFrame, left: 0, right: 0, top: 0, bottom: 0 },
   { ...pageTab, var: "normalBtn", label: "普通", x: 30, y: 11 },
   { ...pageTab, var: "expertBtn", label: "高级", x: 193, y: 11 },
-  { type: "Box", var: "listBox", x: 34, y: 98, width: 652, height: 236 },
+  { type: "Box", var: "listBox", x: 34, y: 92, width: 652, height: 240 },
   {
     type: "Box",
     var: "timeBox",
