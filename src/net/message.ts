@@ -13,23 +13,11 @@ export type Shape<T> = (value: unknown) => value is T;
 
 const shapes = new Map<number, Shape<Body>>();
 
-const ids = new Set<number>();
-
-/** Two messages with one id would take each other's bodies. */
-function claim(id: number): void {
-  if (ids.has(id)) throw new Error(`there are two messages ${id}`);
-  ids.add(id);
-}
-
 /** A message of the server: `const mails = reply<[code: number, mails: readonly Mail[]]>(16777001)`. */
-export function reply<T extends Body>(id: number): MessageId<T> {
-  claim(id);
-  return id as MessageId<T>;
-}
+export const reply = <T extends Body>(id: number): MessageId<T> => id as MessageId<T>;
 
 /** A message of the client with the form that the server insists on: `request(2097001, tuple(int, text))`. */
 export function request<T extends Body>(id: number, shape: Shape<T>): MessageId<T> {
-  claim(id);
   shapes.set(id, shape);
   return id as MessageId<T>;
 }

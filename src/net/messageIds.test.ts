@@ -4,7 +4,7 @@ import { expect, it } from "vitest";
 const FIRST_ID = 1_000_000;
 
 it("no message has the id of another one", () => {
-  const files = import.meta.glob<Record<string, unknown>>("../**/messages.ts", { eager: true });
+  const files = import.meta.glob<Record<string, unknown>>(["../**/messages.ts", "../**/*Messages.ts"], { eager: true });
   const owners = new Map<number, string[]>();
   for (const [file, exported] of Object.entries(files)) {
     for (const [name, id] of Object.entries(exported)) {
