@@ -7,6 +7,9 @@ const COPPER = 90330001;
 /** The first of the materials that ranks of appearances eat. */
 const MATERIAL = 11_140_001;
 
+/** What the spirit pet is fed with. */
+const SPIRIT_FRUIT = 17_630_001;
+
 const difficulties = ["普通", "困难", "噩梦", "地狱", "炼狱"];
 /** The level of players for whom each difficulty is made. */
 const levels = [26, 36, 46, 56, 66];
@@ -18,16 +21,25 @@ const copies = [
     res: 1009,
     guards: ["踏云幼兽", 5201],
     lord: ["踏云兽王", 5202, "吼——想骑本王？先赢了再说！"],
-    brings: 0,
+    brings: MATERIAL,
     story: "踏云兽群在古陵外的草原上奔行，来得又快又多。击败兽王，可得御兽草。",
     trick: "兽群奔袭极快，小心被围。",
+  },
+  {
+    mapId: 2081,
+    res: 1003,
+    guards: ["竹间幼灵", 5209],
+    lord: ["青竹山君", 5210, "谁敢动我的孩子！"],
+    brings: SPIRIT_FRUIT,
+    story: "青竹山君带着一群幼灵守着朱灵果林，平日温和，护起崽来却六亲不认。击败山君，可得朱灵果。",
+    trick: "每倒下一只幼灵，山君便更怒一分；先打山君更省力。",
   },
   {
     mapId: 2301,
     res: 1002,
     guards: ["护阵铜傀", 3007],
     lord: ["铸剑将军", 3102, "剑阵不破，我身不死！"],
-    brings: 1,
+    brings: MATERIAL + 1,
     story: "铸剑将军守着最后一炉神铁，剑阵护体，刀枪不入。先破阵，再取将。",
     trick: "护阵铜傀尚存时，铸剑将军几乎不受伤害。",
   },
@@ -36,7 +48,7 @@ const copies = [
     res: 1008,
     guards: ["飞羽盗", 3003],
     lord: ["飞羽盗魁", 5203, "追得上我，羽毛便归你！"],
-    brings: 3,
+    brings: MATERIAL + 3,
     story: "飞羽盗劫走了神鸟褪下的灵羽，见人就跑。追上他们，把灵羽夺回来。",
     trick: "飞羽盗只逃不战；盗魁受伤过半才会回身拼命。",
   },
@@ -45,7 +57,7 @@ const copies = [
     res: 1010,
     guards: ["画皮", 5204],
     lord: ["画皮绣娘", 5205, "哪一个，才是我呢？"],
-    brings: 2,
+    brings: MATERIAL + 2,
     story: "锦坊夜半仍有灯影，绣娘以画皮为衣，越打越多。击败真身，可得云锦丝。",
     trick: "绣娘每失三成血，便留下两张画皮。",
   },
@@ -54,7 +66,7 @@ const copies = [
     res: 1006,
     guards: ["守瞳虫", 3005],
     lord: ["千瞳虫母", 5206, "你看见我了吗？"],
-    brings: 4,
+    brings: MATERIAL + 4,
     story: "千瞳虫母隐于星庭，瞬息来去。盯紧它的影子，可得明瞳砂。",
     trick: "虫母每失四分之一血，便瞬移他处。",
   },
@@ -63,7 +75,7 @@ const copies = [
     res: 1007,
     guards: ["血纹图腾", 5207],
     lord: ["图腾狮王", 5208, "图腾在，我就在！"],
-    brings: 5,
+    brings: MATERIAL + 5,
     story: "地脉中立着上古图腾，血纹不灭，狮王愈狂。毁去图腾，可得刺青墨。",
     trick: "每根图腾令狮王伤害提高五成。",
   },
@@ -89,6 +101,7 @@ export default {
     341: {},
     63: { isSub: 1 },
     25: { isSub: 1 },
+    24: { isSub: 1 },
     219: { isSub: 1 },
     220: { isSub: 1 },
     221: { isSub: 1 },
@@ -105,7 +118,7 @@ export default {
       own.map(({ brings, reward }) => [
         reward,
         [
-          [MATERIAL + brings, 15 + 15 * i],
+          [brings, 15 + 15 * i],
           [COPPER, 20_000 * (i + 1)],
         ],
       ]),

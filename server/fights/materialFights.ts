@@ -36,6 +36,7 @@ function withEachShare(shares: number, once: (beast: Beast) => void): Mind {
 const LAYERS = 12;
 const HERD_RUNS = 1.6;
 const TOTEM_RAGE = 0.5;
+const GRIEF = 0.4;
 const HALF = 0.5;
 const [NEAR, FAR] = [120, 420];
 
@@ -45,6 +46,17 @@ const fights: Readonly<Record<number, Fight>> = {
     waves: [6, 8, 4],
     comes: (_run, guards) => {
       for (const beast of guards) beast.speed *= HERD_RUNS;
+    },
+  },
+  /** A parent: each of its young that falls makes it fiercer. */
+  2081: {
+    waves: [4, 5, 4],
+    comes: (_run, guards, lord) => {
+      if (!lord) return;
+      lord.mind = (room, beast, now) => {
+        beast.rage = 1 + GRIEF * (guards.length - alive(guards));
+        hunts(room, beast, now);
+      };
     },
   },
   /** The lord can't be hurt before the formation around him is broken. */

@@ -107,6 +107,8 @@ export abstract class CompanionUpLevel extends PartnerUpLevelUI {
     this.shownType = 0;
     this.btnFriendship.visible = WindowManager.instance.canOpen(this.page.friendship);
     this.checkCBState();
+    this.rankingGap.setWindowID(this.page.panelId);
+    GlobalData.dispatcher.event("SPRINT_RANK_HUODONG_ALERT", true);
     this.ctrl.getGroupDataReq();
     this.refreshGroupDate();
   }

@@ -4,7 +4,7 @@ import type { Way } from "../core/windowRules";
 const atlases = (...names: readonly string[]): readonly string[] => names.map((name) => `res/atlas/${name}.atlas`);
 
 /** What the pages and dialogs of partners and pets load before they open. */
-export const ATLASES = atlases("common", "item", "ride", "immortal", "partner", "partner_star", "pet");
+export const ATLASES = atlases("common", "item", "ride", "immortal", "partner", "partner_star", "pet", "right_top");
 
 /** Functions lead to their pages with the bar of tabs below. */
 export const toPage =

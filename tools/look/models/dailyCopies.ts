@@ -10,5 +10,7 @@ export default {
   "monster/5205": kin("lanternGhost", "#7a1238", "#ffe0b0", 1.9),
   "monster/5206": kin("jadeScarab", "#2c1458", "#c79bff", 2.4),
   "monster/5207": kin("terracottaSoldier", "#2c0a10", "#d8543a", 1.2),
+  "monster/5209": kin("jadeScarab", "#1f5c38", "#e4ff9c", 1.1),
+  "monster/5210": kin("tombGuardian", "#2f5a24", "#ffe9a0"),
   "monster/5208": kin("stoneLion", "#3a0a12", "#ff8a5c", 1.7),
 } satisfies Models;
