@@ -48,6 +48,10 @@ export class SharedTime {
       for (const call of drawing) WebGL2RenderingContext.prototype[call] = () => {};
       Object.assign(globalThis, { held });
     }, DRAWING);
+    // A frame that was asked for before still comes from the browser, on a busy machine after many seconds. Time that
+    // passes without it would pass without the game.
+    const hasJoined = (): boolean => (globalThis as unknown as { held: Held }).held.frames.length > 0;
+    await within("the last frame of free time", page.waitForFunction(hasJoined, null, { polling: STEP_MS }));
   }
 
   /** Lets the server's time go on by itself; the page is done with. */
