@@ -23,6 +23,7 @@ const PARAMS: Readonly<Record<number, unknown>> = {
   26: ["总属性", 1000, [[1, 100]]],
   45: [0, 0],
   52: { titleStr: "你被击败了", compList: [] },
+  88: [0, 0],
   92: [1, -1],
   106: [MATERIAL[0], 1, false],
   212: [[MATERIAL], "", 1000],
@@ -52,6 +53,7 @@ const PARAMS: Readonly<Record<number, unknown>> = {
   900829: { descTxt: "胜利", rankArr: [] },
   900830: [[MATERIAL]],
   900913: [1, 0],
+  901217: [[MATERIAL[0], 1]],
   // The letter that waits for the first new player.
   901717: "100000002-1",
 };
