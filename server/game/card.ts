@@ -1,3 +1,4 @@
+import type { ShowRow } from "../../src/modules/marriage/messages";
 import type { Value } from "../../src/net/codec";
 import { fightAttributes } from "../features/attributes";
 import { growth } from "../features/player";
@@ -5,9 +6,9 @@ import { looksOf, showRecord } from "../scene/showRecord";
 import type { Player } from "./Player";
 
 /** A player in lists and notices. It differs from how the world shows him only in where some of his looks stand. */
-export function showRow(person: Player): Value[] {
+export function showRow(person: Player): ShowRow {
   const { weapon = 0, wing = 0, tattoo = 0 } = looksOf(person);
-  return Object.assign([...showRecord(person)], { 2: weapon, 3: wing, 11: 0, 12: tattoo });
+  return Object.assign([...showRecord(person)], { 2: weapon, 3: wing, 11: 0, 12: tattoo }) as never;
 }
 
 type Part = (person: Player) => Value;
