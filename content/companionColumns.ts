@@ -55,7 +55,8 @@ export const divineEquip = {
   fighting: num(),
 };
 
-export const talent = {
+/** A talent in its tree. */
+export const talentNode = {
   slotId: num(),
   level: num(),
   groupType: num(),
@@ -63,8 +64,12 @@ export const talent = {
   column: num(),
   reqId: num(),
   reqLevel: num(),
-  /** [item id, count] */
-  costItemId: ints(),
   skill: ints(),
   type: num(),
+};
+
+export const talent = {
+  ...talentNode,
+  /** [item id, count] */
+  costItemId: ints(),
 };

@@ -55,3 +55,14 @@ export class PsychicFormationCfg {
     return DataCfg.rows("psychic_formation");
   }
 }
+
+/** What has to be done before the spirit companion comes. */
+export class PsychicTaskCfg {
+  static get instance(): PsychicTaskCfg {
+    return accessor(PsychicTaskCfg);
+  }
+
+  getById(taskId: number): RowOf<"psychic_task"> | null {
+    return DataCfg.getCfgById("psychic_task", taskId);
+  }
+}
