@@ -250,6 +250,20 @@ export const bossBrings = {
   ],
 } as const;
 
+/** What the estate pays: for its daily tasks, its grades of activity, and whatever turns up there. */
+export const estateBrings = {
+  task: (place: number): Item[] => [[place % 2 === 0 ? COPPER : BOUND_INGOT, place % 2 === 0 ? 30_000 : 15]],
+  activity: (grade: number): Item[] => [
+    [BOUND_INGOT, 15 * grade],
+    [COPPER, 20_000 * grade],
+  ],
+  /** By the level of its feng shui. */
+  event: (fengShui: number): Item[] => [
+    [COPPER, 10_000 + 4000 * fengShui],
+    [REFINING_STONE, 1 + Math.floor(fengShui / 3)],
+  ],
+} as const;
+
 /** The plainest of the first kind. Kinds count on by 1, grades by 100. */
 export const FIRST_ELIXIR = 13740031;
 
