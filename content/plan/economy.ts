@@ -1,4 +1,5 @@
 import { COFFIN_CHARM, STAMINA_PILL } from "../../src/modules/bossDungeon/bossItems";
+import { DEW, KNOT, PETAL } from "../../src/modules/marriage/items";
 import { BOUND_INGOT, COPPER, EXPERIENCE } from "../../src/modules/player/currencies";
 import { RUNE_SHARD } from "./runes";
 
@@ -101,6 +102,18 @@ export const shopAsks = {
   /** A piece of the collection, by its quality. */
   collectible: { 4: forIngots(40, 0), 5: forIngots(120, 5), 6: forIngots(500, 1) } as Readonly<Record<number, Price>>,
   secretArtNotes: forIngots(10),
+  /** Brings a child of a couple, by its quality; the best can't be bought. */
+  child: { 3: forIngots(60, 10), 4: forIngots(150, 10), 5: forIngots(400, 3), 6: forIngots(900, 1) },
+  childPetal: forIngots(4),
+  childCharm: forIngots(180, 2),
+  /** Wakes a look of a couple's ring, by its quality. */
+  ringLook: {
+    3: forIngots(60, 10),
+    4: forIngots(150, 10),
+    5: forIngots(400, 3),
+    6: forIngots(900, 1),
+    7: forIngots(1800, 1),
+  },
 } as const;
 
 /** What a role earns in an hour on the field without a hand being lifted, by the gate that waits for it. */
@@ -341,4 +354,12 @@ export const teamTombBrings = {
 export const lastHitBrings = (level: number): Item[] => [
   [COPPER, 1000 * level],
   [BOUND_INGOT, level],
+];
+
+/** What couples get for a task of the day, and for each step of what they do together all their life. */
+export const coupleTaskBrings = (place: number): Item[] => [[KNOT, 2 + place], place % 2 === 0 ? [PETAL, 2] : [DEW, 5]];
+export const forLifeBrings = (step: number): Item[] => [
+  [PETAL, 10 * step],
+  [DEW, 30 * step],
+  [KNOT, 20 * step],
 ];

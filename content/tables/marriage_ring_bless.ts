@@ -1,9 +1,9 @@
-import { ints, num, table } from "../table";
+import { ints, num, pairs, table } from "../table";
 
 const t = table(
   "marriage_ring_bless",
   { key: ["star"], shape: "list" },
-  { star: num(), expValue: num(), items: ints(), skill: ints(), showId: num() },
+  { star: num(), expValue: num(), items: ints(), skill: ints(), showId: num(), attrs: pairs() },
 );
 export default t;
 

@@ -11,4 +11,6 @@ export const ExteriorType = {
   Pet: 8,
   Wenshen: 9,
   Collection: 10,
+  Child: 11,
+  Ring: 12,
 } as const;
