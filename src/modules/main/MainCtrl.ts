@@ -176,8 +176,8 @@ export class MainCtrl extends BaseCtrl {
       const hasReward = this.checkHasLoginReward(actionId);
       if (hasReward) points.registerFuncIDProperty(actionId, redPointOf(actionId));
       // Who isn't married can't reach the reward for it.
-      if (hasReward && actionId === MARRIAGE && !marriageFacts.spouseName()) continue;
-      points.setRPProperty(redPointOf(actionId), hasReward);
+      const isInReach = actionId !== MARRIAGE || marriageFacts.spouseName() !== "";
+      points.setRPProperty(redPointOf(actionId), hasReward && isInReach);
     }
     GlobalData.dispatcher.event("ON_ACTIVITY_DAILYREWARD");
     this.onH5Award();

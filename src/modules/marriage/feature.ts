@@ -1,0 +1,6 @@
+import type { Feature } from "../core/Feature";
+import { MarriageCtrl } from "./MarriageCtrl";
+
+export default {
+  controllers: [() => MarriageCtrl.instance],
+} satisfies Feature;
