@@ -57,7 +57,9 @@ export function earn(player: Player, gains: Amounts, source: number): void {
   const rest = gains.filter(([currency]) => currency !== EXPERIENCE);
   for (const [currency, amount] of rest) change(player, currency, amount);
   tell(player, rest, source);
-  const others = rest.filter(([currency]) => !OWN[currency] || currency === LADDER_HONOUR);
+  const others = rest.filter(
+    ([currency]) => (!OWN[currency] || currency === LADDER_HONOUR) && !announcedByTotal.has(currency),
+  );
   if (others.length > 0) player.send(incomes, [others.map(([id, amount]) => incomeOfItem(id, amount)), source]);
   if (exp > 0) learn(player, exp, source);
 }
@@ -84,6 +86,9 @@ function change(player: Player, currency: number, by: number): void {
   if (own) growth(player)[own] += by;
   else scores(player)[currency] = (scores(player)[currency] ?? 0) + by;
 }
+
+/** What players hear of once their new total comes: it would be announced twice. */
+export const announcedByTotal = new Set<number>();
 
 /** Features whose items lie here tell the client of them themselves, and answer that they have. */
 export const ownTotals: ((player: Player, itemId: number) => boolean)[] = [];

@@ -54,6 +54,12 @@ export class Grid {
     );
   }
 
+  /** A place that the map names; the start where it names none. */
+  place(id: number): Cell {
+    const place = this.block.spawnPoints.find((each) => each.id === id);
+    return place ? this.nearestFree(placeOf(place, this.block.cols)) : this.start;
+  }
+
   nearestFree(cell: Cell): Cell {
     for (let radius = 0; radius < Math.max(this.block.cols, this.block.rows); radius++) {
       for (let y = cell.y - radius; y <= cell.y + radius; y++) {
