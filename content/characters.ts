@@ -25,6 +25,7 @@ const movements: Readonly<Record<string, Movements>> = {
   monster: fighting,
   pet: fighting,
   spirit: riding,
+  animal: riding,
   partner: standing,
   fellow: fighting,
   skyeye: riding,

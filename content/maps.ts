@@ -1,6 +1,6 @@
 /** A map that the content build invents from a few words. */
 export interface MapSketch {
-  readonly theme: "valley" | "tomb" | "highland" | "treasury" | "starCourt" | "bloodVein" | "silkHall";
+  readonly theme: "valley" | "tomb" | "highland" | "treasury" | "starCourt" | "bloodVein" | "silkHall" | "estate";
   readonly seed: number;
   /** Cells of 32 x 24 pixels; whole tiles of 512. */
   readonly columns: number;
@@ -42,6 +42,7 @@ export const maps: Readonly<Record<number, MapSketch>> = {
   1008: { theme: "highland", seed: 21, columns: 64, rows: 64 },
   1009: { theme: "valley", seed: 22, columns: 64, rows: 64 },
   1010: { theme: "silkHall", seed: 23, columns: 64, rows: 64 },
+  1011: { theme: "estate", seed: 24, columns: 64, rows: 64 },
   1003: { ...highland, partOf: [LAND, 0], gates: border(EAST, SIDE - 1) },
   1004: {
     ...highland,

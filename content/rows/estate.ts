@@ -436,6 +436,30 @@ export default {
         treasure: [TREASURE_FIND, 0, 0, 0, 0, GATHER_MS, HALL_NODE],
       })),
   ),
+  scene: [
+    {
+      ...{ id: MAP, name: "仙府", res: 1011, type: 15, music: "scene_valley", reviveMs: 5000 },
+      npcs: [
+        [NPC + STOVE, [28, 42], 0],
+        [NPC + GARDEN, [24, 31], 0],
+        [NPC + APOTHECARY, [28, 36], 0],
+        [NPC + SMITHY, [36, 36], 0],
+        [NPC + SOULS, [36, 42], 0],
+      ],
+    },
+  ],
+  /** Animals stroll from yard to yard. */
+  map_path: [
+    {
+      mapId: MAP,
+      rows: [
+        [GATE_NODE, GARDEN_NODE, POND_NODE, HALL_NODE],
+        [GARDEN_NODE, GATE_NODE, HALL_NODE],
+        [POND_NODE, GATE_NODE, HALL_NODE],
+        [HALL_NODE, GARDEN_NODE, POND_NODE],
+      ],
+    },
+  ],
   npc: [
     building(STOVE, "灶神锅"),
     building(GARDEN, "百草圃"),

@@ -1,6 +1,7 @@
+import type { Model } from "./masonry.js";
 import { draw, halo, noise, type Pen, type Picture } from "./paint.js";
 import { css, type Rgb } from "./palette.js";
-import { type Model, models, type PropName } from "./props.js";
+import { models, type PropName } from "./props.js";
 import { growth, hidden, scatter, type Thing } from "./scatter.js";
 import type { Sprite } from "./solid.js";
 import { type Field, field, grid, paintTerrain, sample, shadows, type Terrain } from "./terrain.js";

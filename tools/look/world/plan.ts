@@ -99,7 +99,29 @@ function court(columns: number, rows: number): Sketch {
   };
 }
 
-const plans: Readonly<Partial<Record<Plan["theme"], typeof vault>>> = { tomb: vault, treasury: vault, silkHall: vault, starCourt: court };
+/** Yards around a way from the gate to the house: herbs to the west, water to the east, animals and their huts to the south. */
+function homestead(columns: number, rows: number): Sketch {
+  const x = columns / 2;
+  const beds = [12.6, 19].flatMap((column) => [30.6, 35.2, 39.8].map((row) => ["herbBed", column, row] as const));
+  const hedge = [10, 13.5, 17, 20.4].map((column) => ["fence", column, 43.4] as const);
+  const lamps = [30.5, 52].flatMap((row) => [["lanternPost", x - 4.2, row] as const, ["stoneLantern", x + 4.4, row] as const]);
+  const hedges = [57.5, 59.5, 61.5, 63.5].flatMap((row) => [["bush", x - 5.2, row] as const, ["bush", x + 5.2, row] as const]);
+  return {
+    land: [block(7, 13, columns - 14, rows - 16), block(x - 4, rows - 8, 8, 12)], walls: [],
+    water: [block(41, 36, 14, 8), block(46, 33, 9, 5)],
+    paths: [[[x, rows + 4], [x, 25]], [[11, 26], [53, 26]], [[24, 26], [24, 47]], [[11, 47], [53, 47]], [[39, 26], [39, 47]], [[x - 5.5, 20.4], [x + 5.5, 20.4]]],
+    spawns: [[x, 52], [24, 36], [39, 39], [x, 28]],
+    places: [
+      ["mansion", x, 19.5], ...beds, ...hedge, ...lamps, ...hedges, ["lionStatue", x - 5, 55], ["lionStatue", x + 5, 55],
+      ["dryingRack", 12.5, 22.6], ["well", 18.6, 22.4], ["pavilion", 49.5, 31.5], ["screen", 50, 22.4], ["jar", 43.6, 22],
+      ["kennel", 13, 52.4], ["kennel", 20, 52.8], ["fence", 10.4, 55.6], ["fence", 13.9, 55.7],
+      ["tree", 9.6, 17.4], ["pine", 15, 17], ["bamboo", 54, 18], ["bamboo", 50, 17], ["bush", 42, 17.6], ["bush", 21.6, 18],
+      ["pine", 54, 51.6], ["tree", 45, 53], ["rock", 41, 45], ["rock", 55.4, 32.4], ["rock", 49, 53.6], ["bush", 53, 45.4],
+    ],
+  };
+}
+
+const plans: Readonly<Partial<Record<Plan["theme"], typeof vault>>> = { tomb: vault, treasury: vault, silkHall: vault, starCourt: court, estate: homestead };
 
 /** A plan for a field of any size; the same seed gives the same field. */
 export function inventPlan(theme: Plan["theme"], seed: number, columns: number, rows: number): Plan {

@@ -1,17 +1,13 @@
+import { homestead } from "./homestead.js";
+import { box, type Model, old, paper } from "./masonry.js";
 import { soldier, stoneLion } from "./monsters.js";
 import { noise, seeded, smooth } from "./paint.js";
-import { bronze, cinnabar, gold, hex, ink, jade, lantern, leather, mix, type Rgb, shade, umber, verdigris } from "./palette.js";
-import { cloth, glowing, lines, metal, on, type Pattern, pair, part, weathered } from "./parts.js";
+import { bronze, cinnabar, gold, hex, ink, jade, lantern, leather, mix, shade, umber, } from "./palette.js";
+import { cloth, glowing, lines, metal, on, type Pattern, pair, part, } from "./parts.js";
 import { type Dress, type Kit, plants } from "./plants.js";
 import { beastRest, rest } from "./rig.js";
 import { ball, blade, facets, join, lathe, move, ring, rod, size, still, surface, tube, turn } from "./shapes.js";
-import { type Material, propCamera, render, type Solid, type Sprite } from "./solid.js";
-
-/** A block that stands on the height y. */
-const box = (x: number, y: number, z: number, wide: number, high: number, deep: number, look: Material | Rgb): Solid =>
-  part(move(x, y + high / 2, z), ball(wide / 2, high / 2, deep / 2, 0.16), look);
-
-const old = metal(bronze, weathered(mix(bronze, umber, 0.25), verdigris, 0.5));
+import { propCamera, render, type Solid, type Sprite } from "./solid.js";
 
 function column({ dress, stone }: Kit, high: number): Solid[] {
   const fluted: Pattern = (x, y, z) => shade(dress.stone, lines(Math.atan2(x, z) * 4, 1, 0.13) ? 0.66 : 0.9 + noise(x / 9, y / 9, 3) * 0.2);
@@ -25,8 +21,6 @@ const pillar = (kit: Kit): Solid[] => [
 const brokenPillar = (kit: Kit): Solid[] => [
   ...column(kit, kit.random(34, 60)), part(on(still, 38, 13, 14, turn(90, kit.random(30, 70))), lathe([[0, 26], [13, 26], [13, -26], [0, -26]]), kit.stone),
 ];
-
-const paper = glowing(lantern, (_x, y) => (lines(y, 6, 0.6) ? cinnabar : mix(cinnabar, lantern, Math.max(0, 1 - Math.abs(y) / 15))));
 
 const lanternPost = (): Solid[] => [
   part(still, rod([0, -2, 0], [0, 98, 0], 3.2), umber), part(still, tube([[0, 90, 0], [14, 98, 0], [24, 92, 0]], () => 2.2), umber),
@@ -119,17 +113,6 @@ const coffin = ({ stone }: Kit): Solid[] => [
   part(move(0, 100, 0), ball(13, 3, 13, 0.9), glowing(jade)),
 ];
 
-export interface Model {
-  readonly build: (kit: Kit) => Solid[];
-  /** Half the width and half the depth of the ground that it takes, in pixels; none if one can walk over it. */
-  readonly foot: readonly [number, number];
-  /** Whoever stands behind it is out of sight. */
-  readonly hides?: true;
-  readonly grown?: number;
-  /** Where it shines, and how far. */
-  readonly light?: readonly [x: number, height: number, reach: number];
-}
-
 export const models = {
   tree: { build: plants.tree, foot: [18, 12], hides: true },
   pine: { build: plants.pine, foot: [16, 12], hides: true },
@@ -150,6 +133,7 @@ export const models = {
   statue: { build: statue, foot: [30, 20], grown: 1.15 },
   lionStatue: { build: lionStatue, foot: [34, 30], grown: 1.1 },
   coffin: { build: coffin, foot: [118, 50], grown: 1.2, light: [0, 110, 200] },
+  ...homestead,
 } satisfies Record<string, Model>;
 export type PropName = keyof typeof models;
 

@@ -90,6 +90,14 @@ const masonry = (stone: Rgb, width: number, height: number) => (x: number, y: nu
   return shade(stone, (edge < 3 ? (lit ? face * 1.2 : face * 0.78) : face) * (chipped ? 0.62 : 1) * wear);
 };
 
+/** A lawn with ways of cut stone. */
+const yard = (greens: Tones, stones: ReturnType<typeof masonry>) => ({ x, y, path, tone }: Spot): Rgb => {
+  if (path > 0.46) return stones(x, y, 1.04);
+  const mown = Math.floor((x + y) / 46) & 1 ? 0.04 : 0;
+  const green = blend(...greens, (tone - 0.5) * 0.9 + 0.34 + look(grain, x, y) * 0.3 + mown);
+  return path > 0.4 ? shade(hex("#8d8272"), 0.85 + look(grain, x, y) * 0.3) : green;
+};
+
 /** The running band of square hooks on old bronzes. */
 function meander(x: number, y: number): boolean {
   const [u, v] = [((x % 20) + 20) % 20, Math.floor(y)];
@@ -148,6 +156,22 @@ export const themes = {
     dress: { stone: hex("#8f8a8c"), leaf: [hex("#2f6e3c"), hex("#7fae55")] },
     heights: {}, foot: { jar: 5, rock: 3 }, open: { jar: 0.3, brokenPillar: 0.2, rock: 0.25, ding: 0.1 }, pond: { lotus: 2 },
     tufts: { colors: [[hex("#3c4a44"), hex("#6f8f6a")]], density: 0.06 }, flowers: [], night: hex("#74769e"),
+  },
+  /** The player's own estate: white walls with tiles on them, lawns, and stone ways from house to house. */
+  estate: {
+    wall: 74, wild: 0, shadow: [0.58, 0.64, 0.78],
+    ground: yard([hex("#5f9a4c"), hex("#86b556"), hex("#a9cb68")], masonry(hex("#c9bda6"), 58, 42)),
+    cliff: ({ x, up }) => {
+      if (up > 50) return shade(hex("#3f7476"), up > 70 ? 0.8 : up < 53 ? 0.42 : Math.abs((((x % 12) + 12) % 12) - 6) < 1.6 ? 0.55 : 0.95);
+      if (up < 10) return shade(hex("#9b9184"), up > 8 ? 1.2 : 0.85 + look(grain, x, up) * 0.3);
+      return shade(hex("#f2e9d8"), 0.84 + look(grain, x, up) * 0.16 + look(lumps, x, up * 3) * 0.1);
+    },
+    top: meadow([hex("#467f40"), hex("#629a49"), hex("#88b252")]),
+    water: ripples(hex("#8ad6c4"), hex("#2f8a94"), hex("#f2fff8")),
+    dress: { stone: hex("#c2b8a6"), leaf: [hex("#35753f"), hex("#a6ca56")] },
+    heights: { tree: 9, bamboo: 5, pine: 2, bush: 9 }, foot: { bush: 3 }, open: {}, pond: { lotus: 14 },
+    tufts: { colors: [[hex("#4a8a42"), hex("#b4d466")], [hex("#558f45"), hex("#c9dd74")]], density: 0.55 },
+    flowers: [hex("#fff4d6"), hex("#f6a8bd"), hex("#f6c84a"), hex("#c9a2ee")],
   },
   /** Where the old kings kept their gold. */
   treasury: {

@@ -1,0 +1,17 @@
+import { estateAnimals } from "../world/estateAnimals";
+import { type Models, thing } from "../world/models";
+
+/** The buildings of the estate, what turns up there, and its spirit animals. */
+export default {
+  "partner/4101": thing("stove"),
+  "partner/4102": thing("herbBasin"),
+  "partner/4103": thing("pillFurnace"),
+  "partner/4104": thing("forge"),
+  "partner/4105": thing("soulFurnace"),
+  "partner/4106": thing("lingzhi"),
+  "partner/4107": thing("treasureBox"),
+  "animal/7901": { figure: estateAnimals.panda },
+  "animal/7902": { figure: estateAnimals.rabbit },
+  "animal/7903": { figure: estateAnimals.goat },
+  "animal/7904": { figure: estateAnimals.cub },
+} satisfies Models;
