@@ -52,6 +52,16 @@ export default {
     485: {},
   }),
   ...stuff,
+  // Their page has a button of its own for it.
+  action_login_reward: [
+    {
+      actionId: COUPLES,
+      tipsAward: [
+        [DEW, 5],
+        [PETAL, 2],
+      ],
+    },
+  ],
   marriage_task: everyDay.map(([deed, name, need, jump], i) => ({
     ...{ taskID: i + 1, deed, name, condition: [need], jump },
     award: coupleTaskBrings(i + 1),

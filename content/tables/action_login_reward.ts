@@ -4,7 +4,12 @@ import { ints, num, pairs, table } from "../table";
 const t = table(
   "action_login_reward",
   { key: ["actionId"] },
-  { actionId: num(0), pos: ints(1), isCommunity: num(2), tipsAward: pairs(3) },
+  {
+    actionId: num(0) /** Where the gift hangs in the window; nowhere if the window has a button for it. */,
+    pos: ints(1),
+    isCommunity: num(2),
+    tipsAward: pairs(3),
+  },
 );
 export default t;
 

@@ -6,8 +6,8 @@ import { give } from "./bag";
 import { hasBoundPhone } from "./bindPhone";
 
 const CLAIMED = 1;
-/** Rewards that want more than a login. */
-const earned = new Map<number, (player: Player) => boolean>([
+/** Rewards that want more than a login. Features add theirs. */
+export const earned = new Map<number, (player: Player) => boolean>([
   [524, ({ role }) => hasBoundPhone(role.account)],
   [5502, ({ session }) => /UJW(android|ios)WebView/.test(session?.userAgent ?? "")],
 ]);

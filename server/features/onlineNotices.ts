@@ -2,18 +2,21 @@ import { onlineNotice } from "../../src/modules/main/messages";
 import { onEntry } from "../game/requests";
 import { World } from "../game/World";
 import { showRecord } from "../scene/showRecord";
+import { partnerOf } from "./marriage";
 import { QUIET_ARRIVALS, settingOf } from "./settings";
 
 const FELLOW = 1;
+const PARTNER = 3;
 /** Whose line was only broken has not been away. */
 const AWAY_MS = 60_000;
 
 /** Everybody on a server hears who comes online there. */
 onEntry((player) => {
   if (player.offlineSince > 0 && Date.now() - player.offlineSince < AWAY_MS) return;
+  const partner = partnerOf(player);
   for (const other of World.instance.online) {
     if (other === player || other.role.serverId !== player.role.serverId) continue;
     if (settingOf(other, QUIET_ARRIVALS) === 1) continue;
-    other.send(onlineNotice, [FELLOW, showRecord(player), 0, 0]);
+    other.send(onlineNotice, [other === partner ? PARTNER : FELLOW, showRecord(player), 0, 0]);
   }
 });

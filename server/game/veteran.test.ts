@@ -20,6 +20,6 @@ it("sends a veteran who has something of everything", async () => {
   const closed = veteran && reachable.filter(({ id }) => !isFunctionOpen(veteran, id));
   expect(closed).toEqual([]);
   expect(Object.keys(veteran ? worn(veteran) : {})).toHaveLength(10);
-  expect(World.instance.store.roles).toHaveLength(1);
+  expect(World.instance.store.roles).toHaveLength(2);
   expect(log).not.toHaveBeenCalled();
 });

@@ -13,10 +13,16 @@ export function veteran(give: (player: Player) => void): void {
   gifts.push(give);
 }
 
-/** A fresh one comes with each start. */
+/** The account of one who has come as far, but alone. */
+export const BACHELOR = "bachelor";
+
+/** Fresh ones come with each start. */
 export function sendVeteran(): void {
   const serverId = servers.find(({ is_recommand }) => is_recommand === 1)?.server_id ?? 0;
-  const role = World.instance.store.create({ account: "veteran", serverId, name: "老江湖", sex: 1 });
-  const player = World.instance.take(role);
-  giveAll(gifts, player);
+  for (const [account, name] of [
+    ["veteran", "老江湖"],
+    [BACHELOR, "独行客"],
+  ] as const) {
+    giveAll(gifts, World.instance.take(World.instance.store.create({ account, serverId, name, sex: 1 })));
+  }
 }

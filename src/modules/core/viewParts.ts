@@ -120,7 +120,7 @@ export function viewParts<B extends Make<Box>>(base: B) {
     checkShowViewCompnent(): void {
       const funcId = this.isWindow ? WindowConfig.instance.getFuncIDByPanelId(this.windowId) : 0;
       const row = funcId > 0 ? DataCfg.getCfgById("action_login_reward", funcId) : null;
-      if (!row || row.isCommunity >= 1) return;
+      if (!row || row.isCommunity >= 1 || row.pos.length === 0) return;
       this.addAutoListener(GlobalData.dispatcher, "ON_ACTIVITY_DAILYREWARD", this, this.showDailyReward, [row]);
       void this.showDailyReward(row);
     }
