@@ -1,9 +1,9 @@
-import { ints, num, table } from "../table";
+import { ints, num, pairs, table } from "../table";
 
 const t = table(
   "psychic_rank",
   { key: ["star"], shape: "list" },
-  { star: num(), blessing: num(), items: ints(), skill: ints(), showId: num() },
+  { star: num(), blessing: num(), items: ints(), skill: ints(), showId: num(), attrs: pairs() },
 );
 export default t;
 
