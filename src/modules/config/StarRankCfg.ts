@@ -54,7 +54,7 @@ export class StarRankCfg<Row extends Rank> {
     return undefined;
   }
 
-  protected rowOf(star: number): Row | undefined {
+  rowOf(star: number): Row | undefined {
     return this.byStar.get(star);
   }
 }

@@ -1,6 +1,6 @@
 import type { ItemRecord } from "../player/messages";
-import { memberOf } from "../ride/members";
-import type { RideCommonModel } from "../ride/RideCommonModel";
+import type { GrowthModel } from "../ride/GrowthModel";
+import { growthOf } from "../ride/growth";
 import { RideModel } from "../ride/RideModel";
 import { AutomaticPayAlert } from "./AutomaticPayAlert";
 
@@ -8,13 +8,13 @@ import { AutomaticPayAlert } from "./AutomaticPayAlert";
 type AutomaticPayParam = readonly [...ItemRecord, skinFuncId?: number];
 
 export class MagicWeaponAutomaticPayAlert extends AutomaticPayAlert {
-  protected buyer: RideCommonModel = RideModel.instance;
+  protected buyer: GrowthModel = RideModel.instance;
   protected readonly decided = "MAGIC_WEAPON_ZIDONG";
 
   protected override setOpenParam(param: AutomaticPayParam | null): void {
     if (!param) return;
     const [itemId, count, uid, detail, skinFuncId = 0] = param;
-    this.buyer = memberOf(skinFuncId)?.model ?? RideModel.instance;
+    this.buyer = growthOf(skinFuncId)?.model ?? RideModel.instance;
     this.showMaterial([itemId, count, uid, detail]);
   }
 }

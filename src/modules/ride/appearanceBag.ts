@@ -1,7 +1,7 @@
 import { GlobalData } from "../../base/GlobalData";
-import { allMembers } from "./members";
+import { allGrowth } from "./growth";
 
-/** One change of the bag is news for all appearance systems at once, and open pages hear of it once. */
+/** One change of the bag is news for all that grows at once, and open pages hear of it once. */
 export const appearanceBag = {
   listen(): void {
     const { dispatcher } = GlobalData;
@@ -12,6 +12,6 @@ export const appearanceBag = {
 };
 
 function changed(): void {
-  for (const { model } of allMembers()) model.checkRP();
+  for (const { model } of allGrowth()) model.checkRP();
   GlobalData.dispatcher.event("MAGIC_WEAPON_UPDATE");
 }

@@ -1,3 +1,4 @@
+import { enterGrowth } from "./growth";
 import type { RideCommonCtrl } from "./RideCommonCtrl";
 
 const members = new Map<number, RideCommonCtrl>();
@@ -5,9 +6,8 @@ const members = new Map<number, RideCommonCtrl>();
 /** Every appearance system enters itself with its controller. */
 export function enterMember(ctrl: RideCommonCtrl): void {
   members.set(ctrl.system.skinFuncID, ctrl);
+  enterGrowth(ctrl);
 }
 
 /** The appearance systems by the functions of their skins. */
 export const memberOf = (skinFuncID: number): RideCommonCtrl | undefined => members.get(skinFuncID);
-
-export const allMembers = (): readonly RideCommonCtrl[] => [...members.values()];

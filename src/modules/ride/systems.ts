@@ -1,37 +1,21 @@
 import type { SHOWN } from "../../game/scene/messages";
 import * as tables from "../config/appearanceTables";
 import type { SkinCfg } from "../config/SkinCfg";
-import type { WealthName } from "../player/currencies";
+import type { GrowthFace } from "./growth";
 import { type AppearanceMessages, messagesOf, mountMessages } from "./messages";
 
 /** What tells one appearance system from the others. */
-export interface AppearanceSystem {
-  readonly name: WealthName;
-  /** Begins the names of its red points. */
-  readonly prefix: string;
+export interface AppearanceSystem extends GrowthFace {
   /** The entry with its row of tabs. */
   readonly enterFuncID: number;
-  readonly rankFuncID: number;
-  /** The system is known by the function of its skins. */
-  readonly skinFuncID: number;
-  /** The discount gift whose red point its ranks show; 0 for none. */
-  readonly rideAdFuncID: number;
-  /** The player's setting that silences the red point of its ranks. */
-  readonly settingRpID: number;
   /** How dialogs call it that celebrate a new skin. */
   readonly activeType: number;
-  /** How the chat calls it when its skins are shown off. */
-  readonly shareType: number;
   /** The sub-type of the items that activate its skins. */
   readonly itemSubType: number;
   /** The item that fills the present star of its ranks at once. */
   readonly advancer: number;
   readonly rankWindow: number;
   readonly skinWindow: number;
-  /** The window by which the sprint ranking of the system is known. */
-  readonly sprintWindow: number;
-  /** Where the list of its sets is. */
-  readonly setsWindow: number;
   /** Which part of a role its worn skin changes. */
   readonly part: keyof typeof SHOWN;
   readonly skins: { readonly instance: SkinCfg };

@@ -13,12 +13,13 @@ const LAST_LIGHT = 15;
 /** What the way to the next star costs. */
 export interface StarCost {
   readonly itemId: number;
-  /** What one use takes, and what is still needed for the star. */
   readonly perUse: number;
-  readonly needed: number;
+  /** The count that the page compares with what is held. */
+  readonly shown: number;
   readonly hasOneKey: boolean;
-  /** Whether the player wants to be told that he can pay. */
-  readonly isTold: boolean;
+  /** What the player is told to do. */
+  readonly isUseLit: boolean;
+  readonly isKeyLit: boolean;
 }
 
 /** The cost of a star with its buttons: one use, and with one key all the way. */
@@ -41,15 +42,13 @@ export class RankCost extends RankCostUI {
   show(cost: StarCost): void {
     this.cost = cost;
     const held = getPropCountById(cost.itemId);
-    const isEnough = held >= cost.needed;
     this.btnCost.skin = getIconById(cost.itemId);
-    this.txtCost.text = `${bigNumToString(held)}/${bigNumToString(cost.needed)}`;
-    this.txtCost.color = isEnough ? ENOUGH : SHORT;
+    this.txtCost.text = `${bigNumToString(held)}/${bigNumToString(cost.shown)}`;
+    this.txtCost.color = held >= cost.shown ? ENOUGH : SHORT;
     this.onekeyBtn.visible = cost.hasOneKey;
     this.btnUp.x = cost.hasOneKey ? MIDDLE - ASIDE : MIDDLE;
-    const isKeyLit = isEnough && cost.hasOneKey && cost.isTold;
-    this.redDotOneKey.visible = isKeyLit;
-    this.redDotUp.visible = this.glow.visible = isEnough && !isKeyLit;
+    this.redDotOneKey.visible = cost.isKeyLit;
+    this.redDotUp.visible = this.glow.visible = cost.isUseLit;
     if (this.glow.visible) this.glow.play();
     else this.glow.stop();
   }

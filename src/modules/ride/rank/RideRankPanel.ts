@@ -2,6 +2,7 @@ import { GlobalData } from "../../../base/GlobalData";
 import { BagCtrl } from "../../bag/BagCtrl";
 import { BagModel } from "../../bag/BagModel";
 import { openBagItemTip, openLackPropAlert } from "../../bag/BagUtil";
+import { getPropCountById } from "../../common/costs";
 import { SkillActiveCfg } from "../../config/SkillActiveCfg";
 import { WindowManager } from "../../core/WindowManager";
 import { FuncOpenModel } from "../../funcOpen/FuncOpenModel";
@@ -12,12 +13,12 @@ import { RenameCtrl } from "../../rename/RenameCtrl";
 import { RenameModel } from "../../rename/RenameModel";
 import { SkillItemList } from "../../skill/SkillItemList";
 import { SkillTipInfo } from "../../skill/SkillTipInfo";
-import { memberOf } from "../members";
-import type { RideCommonCtrl } from "../RideCommonCtrl";
-import { STARS_OF_RANK } from "../RideCommonModel";
+import { type GrowthModel, type RankRow, STARS_OF_RANK } from "../GrowthModel";
+import { type GrowthCtrl, type GrowthFace, growthOf } from "../growth";
 import { SkinModel } from "../SkinModel";
-import { type AppearanceSystem, systems } from "../systems";
+import { systems } from "../systems";
 import { RideRankViewUI } from "../ui/RideRankViewUI";
+import type { StarCost } from "./RankCost";
 
 const ONE_KEY = 523;
 const SPRINT = 125;
@@ -29,9 +30,9 @@ const CRIT_Y = 400;
 /** As the offers of the day's payments know them. */
 const MOUNTS = 1;
 
-/** How an appearance system rises: its look, its stars, its blessing and what that costs. */
+/** How something rises through its ranks: its look, its stars, its blessing and what that costs. */
 export abstract class RideRankPanel extends RideRankViewUI {
-  protected abstract readonly system: AppearanceSystem;
+  protected abstract readonly system: GrowthFace;
   private readonly model = SkinModel.create();
   private readonly skills = new SkillItemList();
   /** The star that shows; -1 before the first one. */
@@ -100,16 +101,16 @@ export abstract class RideRankPanel extends RideRankViewUI {
     super.onDestroy();
   }
 
-  private get ctrl(): RideCommonCtrl | undefined {
-    return memberOf(this.system.skinFuncID);
+  private get ctrl(): GrowthCtrl | undefined {
+    return growthOf(this.system.skinFuncID);
   }
 
   updateRank(): void {
     const model = this.ctrl?.model;
     if (!model?.rank) return;
     const [star, blessing] = model.rank;
-    const row = model._cfgRank.getRideRankCfgBySt(star);
-    const isFull = !model._cfgRank.getRideRankCfgBySt(star + 1);
+    const row = model._cfgRank.rowOf(star);
+    const isFull = !model._cfgRank.rowOf(star + 1);
     const max = row?.blessing ?? 1;
     const isGained = this._upgradeStar !== -1 && star !== this._upgradeStar;
     this.conUpGrade.visible = !isFull;
@@ -130,7 +131,7 @@ export abstract class RideRankPanel extends RideRankViewUI {
   }
 
   /** A new rank begins with its first star. */
-  private celebrateRank(star: number): void {
+  protected celebrateRank(star: number): void {
     const isNewRank = star % STARS_OF_RANK === 0 && star > this._startLv;
     if (isNewRank) showGradeUp(star / STARS_OF_RANK + 1, this.ctrl?.model._cfgRank.cfgs ?? []);
   }
@@ -139,7 +140,13 @@ export abstract class RideRankPanel extends RideRankViewUI {
     const isNewRank = star % STARS_OF_RANK === 0 && star > this._startLv;
     if (this.shownLook > 0 && !isNewRank) return;
     this._startLv = star;
-    this.selectShowModel(this.ctrl?.model.getRankModelShowId() ?? 0);
+    const { ctrl } = this;
+    if (ctrl) this.selectShowModel(this.lookOf(ctrl.model));
+  }
+
+  /** The look that the page shows. */
+  protected lookOf(model: GrowthModel): number {
+    return model.getRankModelShowId();
   }
 
   selectShowModel(showId: number): void {
@@ -150,16 +157,17 @@ export abstract class RideRankPanel extends RideRankViewUI {
   updateCost(): void {
     const model = this.ctrl?.model;
     const [star = 0, blessing = 0] = model?.rank ?? [];
-    const row = model?._cfgRank.getRideRankCfgBySt(star);
-    const [itemId = 0, perUse = 0, gain = 1] = row?.items ?? [];
-    if (!model || !row || itemId === 0) return;
-    this.conUpGrade.show({
-      itemId,
-      perUse,
-      needed: perUse * Math.ceil((row.blessing - blessing) / gain),
-      hasOneKey: FuncOpenModel.instance.getFuncIsOpen(ONE_KEY),
-      isTold: model.showRankRp(),
-    });
+    const row = model?._cfgRank.rowOf(star);
+    if (model && row && row.items.length > 0) this.conUpGrade.show(this.costOf(model, row, blessing));
+  }
+
+  protected costOf(model: GrowthModel, row: RankRow, blessing: number): StarCost {
+    const [itemId = 0, perUse = 0, gain = 1] = row.items;
+    const shown = perUse * Math.ceil((row.blessing - blessing) / gain);
+    const hasOneKey = FuncOpenModel.instance.getFuncIsOpen(ONE_KEY);
+    const isEnough = getPropCountById(itemId) >= shown;
+    const isKeyLit = isEnough && hasOneKey && model.showRankRp();
+    return { itemId, perUse, shown, hasOneKey, isKeyLit, isUseLit: isEnough && !isKeyLit };
   }
 
   /** The rank's own skill: what it has brought, or what it will bring first. */
@@ -167,7 +175,7 @@ export abstract class RideRankPanel extends RideRankViewUI {
     const model = this.ctrl?.model;
     const [skillId = 0, level = 0, points = 0] = model?.rank?.[2][0] ?? [];
     const row = skillId
-      ? model?._cfgRank.getRankCfgBySkillId(skillId)
+      ? model?._cfgRank.getCfgBySkillId(skillId)
       : model?._cfgRank.getTargetSkillCfgByRank(this._startLv);
     const info = new SkillTipInfo();
     info.title = `${this.system.name}技能`;
@@ -198,22 +206,22 @@ export abstract class RideRankPanel extends RideRankViewUI {
 
   private get costItem(): number {
     const model = this.ctrl?.model;
-    return model?._cfgRank.getRideRankCfgBySt(model.rank?.[0] ?? 0)?.items[0] ?? 0;
+    return model?._cfgRank.rowOf(model.rank?.[0] ?? 0)?.items[0] ?? 0;
   }
 
   private showCostItem(): void {
     openBagItemTip([this.costItem, 0, 0, null]);
   }
 
-  private showCritEffect(): void {
+  protected showCritEffect(): void {
     const name = this.isOneKey ? "critEffect2" : "critEffect";
     const clip = this.addEffect(name, name, this, true, false, true);
     clip.pos(this.width / 2 - 200, CRIT_Y - 83).mouseEnabled = false;
   }
 
-  private showAttributes(): void {
+  protected showAttributes(): void {
     const model = this.ctrl?.model;
-    const attrs = model?._cfgRank.getRideRankCfgBySt(model.rank?.[0] ?? 0)?.attrs ?? [];
+    const attrs = model?._cfgRank.rowOf(model.rank?.[0] ?? 0)?.attrs ?? [];
     WindowManager.instance.openDialog(ATTRIBUTES, [`${this.system.name}进阶属性`, attrs, true]);
   }
 
@@ -223,13 +231,13 @@ export abstract class RideRankPanel extends RideRankViewUI {
 
   // ---- the player's switches
 
-  private showSettings(): void {
+  protected showSettings(): void {
     const isSilenced = RenameModel.instance.getSettingInfoByID(this.system.settingRpID) === 1;
     this.btnNotShowRp.selected = !isSilenced;
     this.conUpGrade.ziDongBtn.selected = this.ctrl?.model._bollZiDong ?? false;
   }
 
-  private switchRedPoint(): void {
+  protected switchRedPoint(): void {
     RenameCtrl.instance.getSettingSetReq(this.system.settingRpID, this.btnNotShowRp.selected ? 0 : 1);
   }
 

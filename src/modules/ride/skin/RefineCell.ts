@@ -2,7 +2,7 @@ import { BagModel } from "../../bag/BagModel";
 import { openBagItemTip } from "../../bag/BagUtil";
 import { getIconById } from "../../common/items";
 import { SystemNoticeManager } from "../../notice/SystemNoticeManager";
-import type { RideCommonModel } from "../RideCommonModel";
+import type { GrowthModel } from "../GrowthModel";
 import { RefineCellUI } from "../ui/RefineCellUI";
 
 const CIRCLE = "activeCircle";
@@ -10,7 +10,7 @@ const CIRCLE = "activeCircle";
 /** One of the refine kinds of a skin. Raises "refine" when it is tapped and can be paid. */
 export class RefineCell extends RefineCellUI {
   kind = 0;
-  private model: RideCommonModel | null = null;
+  private model: GrowthModel | null = null;
   private showId = 0;
   /** The level that showed last; -1 after another skin has been chosen. */
   private _lvLast = -1;
@@ -20,7 +20,7 @@ export class RefineCell extends RefineCellUI {
     this.btnRefine.on("click", this, this.tapped);
   }
 
-  show(model: RideCommonModel, showId: number, isNew: boolean): void {
+  show(model: GrowthModel, showId: number, isNew: boolean): void {
     this.model = model;
     this.showId = showId;
     if (isNew) this._lvLast = -1;
@@ -38,7 +38,7 @@ export class RefineCell extends RefineCellUI {
     this._lvLast = level;
   }
 
-  private state(model: RideCommonModel) {
+  private state(model: GrowthModel) {
     const { showId, kind } = this;
     const [, level, blessing] = model.refineOf(showId, kind);
     const row = model._cfgRefine.getCfgByTypeAndLv(showId, kind, level);

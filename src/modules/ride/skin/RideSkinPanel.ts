@@ -1,206 +1,60 @@
 import { GlobalData } from "../../../base/GlobalData";
-import { chatFacts } from "../../chat/facts";
 import { ACTIVATED, STAR_GAINED, SuccessEffectCtrl } from "../../common/SuccessEffectCtrl";
-import { BlendCfg } from "../../config/BlendCfg";
-import type { Skin } from "../../config/SkinCfg";
-import { WindowManager } from "../../core/WindowManager";
-import { PlayerModel } from "../../player/PlayerModel";
 import { memberOf } from "../members";
-import type { RideCommonModel } from "../RideCommonModel";
+import type { RideCommonCtrl } from "../RideCommonCtrl";
 import type { AppearanceSystem } from "../systems";
-import { RideSkinViewUI } from "../ui/RideSkinViewUI";
-import type { CardSource } from "./CardListRender";
+import { SkinPage } from "./SkinPage";
 import { wearSkin } from "./wearSkin";
 
-const TAB_LABELS = 901401;
-const ATTRIBUTES = 510;
-/** The skins of an appearance system: to collect, to raise, to refine, and to wear. */
-export abstract class RideSkinPanel extends RideSkinViewUI {
-  protected abstract readonly system: AppearanceSystem;
-  private _showId = -1;
-  private _isfirstOpen = false;
+/** The skins of an appearance system. */
+export abstract class RideSkinPanel extends SkinPage {
+  protected abstract override readonly system: AppearanceSystem;
   /** The banner celebrates stars only, not refining. */
   private _clickUp = false;
-  /** The page opens on the skin that this item activates. */
-  private _tiaoZhuanItemId = 0;
-
-  protected override initialize(): void {
-    super.initialize();
-    const { name, prefix } = this.system;
-    this.funcName.text = `${name}幻化`;
-    this.bgImg.skin = `ride/bg_${prefix}.jpg`;
-    this.compPower.setAttCallBack(() => this.showAttributes());
-    this.btnShare.handler = () => this.sharePartner();
-  }
 
   protected override addListeners(): void {
     super.addListeners();
     const { dispatcher } = GlobalData;
-    for (const cell of this.refines) this.addAutoListener(cell, "refine", this, this.btnRefineHandler);
-    this.addAutoListener(this.compPageTab, "change", this, this.tabChanged);
-    this.addAutoListener(this.cost, "raise", this, this.levelUp);
-    this.addAutoListener(this.changeImg, "click", this, this.changefunc);
-    this.addAutoListener(this.list, "select", this, this.selectSkinItem);
     this.addAutoListener(dispatcher, "WEAPONFZHUANHUA_UPDATA", this, this.showEffect1);
     this.addAutoListener(dispatcher, "WEAPONFZCHANGE_HUANHUA", this, this.selectBtnGroup2);
-    this.addAutoListener(dispatcher, "MAGIC_WEAPON_UPDATE", this, this.selectBtnGroup2);
   }
 
-  protected override setOpenParam(itemId: number | null): void {
-    this._tiaoZhuanItemId = itemId ?? 0;
-    if (this.displayedInStage) this.search();
+  private get member(): RideCommonCtrl | undefined {
+    return memberOf(this.system.skinFuncID);
   }
 
-  override onOpened(): void {
-    super.onOpened();
-    this.list.setExternalData([this.model, this.model._cfgSkin] satisfies CardSource);
-    this.fillTabs();
-    this.search();
-  }
-
-  private get model(): RideCommonModel {
-    const model = memberOf(this.system.skinFuncID)?.model;
-    if (!model) throw new Error(`${this.system.name} has no model`);
-    return model;
-  }
-
-  private get refines() {
-    return [this.refine1, this.refine2, this.refine3];
-  }
-
-  /** Tabs without a skin that may be seen stay away. */
-  private fillTabs(): void {
-    const { model } = this;
-    const labels = BlendCfg.instance.getStringParam(TAB_LABELS) ?? [];
-    const groups = model._cfgSkin
-      .getGroupList()
-      .filter((group) => model.getSkinCfgByTypeWithCondition(group).length > 0);
-    this.setTabs(
-      groups.map((group) => model.getGroupName(labels, group)),
-      groups.map((group) => model.getSkinGroupRpName(this.system.skinFuncID, group)),
-      groups,
-    );
-  }
-
-  // ---- what is chosen
-
-  /** Opens on the wanted skin, or where there is something to do. */
-  private search(): void {
-    const wantedTab = this._tiaoZhuanItemId > 0 ? this.model.panDuanpingzhi(this._tiaoZhuanItemId) : -1;
-    this._isfirstOpen = true;
-    this.compPageTab.selectedIndex = wantedTab >= 0 ? wantedTab : this.model.getBtnListSelectIndex();
-    if (wantedTab >= 0) this.selectQualityById(this._tiaoZhuanItemId);
-    this._tiaoZhuanItemId = 0;
-  }
-
-  private selectQualityById(itemId: number): void {
-    const place = this.list.datas.findIndex((showId) => this.rowOf(showId)?.items[0] === itemId);
-    this.select(Math.max(0, place));
-  }
-
-  private tabChanged(): void {
-    this._isfirstOpen = true;
-    this.selectBtnGroup2();
-  }
-
-  selectBtnGroup2(): void {
-    const { model } = this;
-    const rows = this.order(model.getSkinCfgByTypeWithCondition(this.compPageTab.getSelectGroupId()));
-    this.setCards(rows.map(({ showId }) => showId));
-    const found = model.checkArraySelectIndex(rows).filter((index) => index >= 0);
-    const kept = this.list.datas.indexOf(this._showId);
-    this.select(this._isfirstOpen ? (found[0] ?? 0) : kept);
-    this._isfirstOpen = false;
-  }
-
-  /** What can be activated comes first, then what is owned: young stars before grown ones. */
-  private order(rows: readonly Skin[]): Skin[] {
-    const { model } = this;
-    const starOf = ({ showId }: Skin): number => model.getSkinInfoById(showId)?.[1] ?? 0;
-    const placeOf = (row: Skin): number => (model.checkCanActive(row.showId) ? 0 : starOf(row) > 0 ? 1 : 2);
-    return [...rows].sort((a, b) => placeOf(a) - placeOf(b) || a.quality - b.quality || starOf(b) - starOf(a));
-  }
-
-  private rowOf(showId: number): Skin | null {
-    return this.model._cfgSkin.getHuanhuaCfgByIdAndLev(showId, this.model.getSkinInfoById(showId)?.[1] ?? 0);
-  }
-
-  selectSkinItem(): void {
-    const showId = this.list.selectedData;
-    if (!showId) return;
-    const { model } = this;
-    const isNew = showId !== this._showId;
-    this._showId = showId;
-    const skin = model.getSkinInfoById(showId);
-    const star = skin?.[1] ?? 0;
-    const row = this.rowOf(showId);
-    const next = model._cfgSkin.getHuanhuaCfgByIdAndLev(showId, star + 1);
-    if (isNew) this.showLook(row?.modelId ?? 0, this.system.shareType);
-    this.useImg.visible = !!skin && model.fazhenId === showId;
-    this.changeImg.visible = !!skin && model.fazhenId !== showId;
-    this.btnShare.visible = !!skin && chatFacts.canShowOff();
-    this.setStarLv(star);
-    this.compPower.setValue(this.powerOf(showId));
-    this.compSHenjia.setValue(model.worthOf(showId, star || 1));
-    this.cost.setPrice(row && next ? { cost: row.items, tips: next.tips, isOwned: star > 0 } : null);
-    for (const cell of this.refines) cell.show(model, showId, isNew);
-  }
-
-  /** What is not owned shows what it would bring. */
-  private powerOf(showId: number): number {
-    const skin = this.model.getSkinInfoById(showId);
-    return skin?.[2] ?? this.model._cfgSkin.getHuanhuaCfgByIdAndLev(showId, 1)?.fighting ?? 0;
-  }
-
-  // ---- what the player does
-
-  private levelUp(): void {
-    this.model._huanhuaActId = this._showId;
+  protected override levelUp(): void {
+    if (this.member) this.member.model._huanhuaActId = this._showId;
     this._clickUp = true;
-    memberOf(this.system.skinFuncID)?.addRideSkin(this._showId);
+    super.levelUp();
   }
 
-  btnRefineHandler(kind: number): void {
+  override btnRefineHandler(kind: number): void {
     this._clickUp = false;
-    memberOf(this.system.skinFuncID)?.riseRideRefine(kind, this._showId);
+    super.btnRefineHandler(kind);
   }
 
-  changefunc(): void {
+  override changefunc(): void {
     wearSkin(this.system, this._showId);
   }
 
   /** A skin has been activated or raised. Who has nothing better on wears what is new. */
   showEffect1(): void {
-    const { model } = this;
-    const skin = model.getSkinInfoById(model._huanhuaActId);
+    const model = this.member?.model;
+    const skin = model?.getSkinInfoById(model._huanhuaActId);
     if (this._clickUp && skin) {
       SuccessEffectCtrl.instance.play(skin[1] > 1 ? STAR_GAINED : ACTIVATED);
-      if (skin[1] === 1 && this.isWorthWearing(skin[0])) memberOf(this.system.skinFuncID)?.changeSkin(skin[0]);
+      if (skin[1] === 1 && this.isWorthWearing(skin[0])) this.ctrl.changeSkin(skin[0]);
     }
     this._clickUp = false;
     this.selectBtnGroup2();
   }
 
   private isWorthWearing(showId: number): boolean {
-    const table = this.model._cfgSkin;
-    const worn = table.getHuanhuaCfgByIdAndLev(this.model.fazhenId, 0);
-    const row = table.getHuanhuaCfgByIdAndLev(showId, 0);
+    const model = this.member?.model;
+    const worn = model?._cfgSkin.getHuanhuaCfgByIdAndLev(model.fazhenId, 0);
+    const row = model?._cfgSkin.getHuanhuaCfgByIdAndLev(showId, 0);
     if (!row || worn === row) return false;
     return row.suitType === 0 || row.suitType === worn?.suitType ? (worn?.quality ?? 0) <= row.quality : false;
-  }
-
-  private showAttributes(): void {
-    const [attrs, isActive] = this.model.getActiveAtttBySKinId(this._showId);
-    WindowManager.instance.openDialog(ATTRIBUTES, [this.txtRideName.text, attrs, isActive]);
-  }
-
-  sharePartner(): void {
-    const { model, system, _showId } = this;
-    const { occ, roleName } = PlayerModel.instance;
-    const star = model.getSkinInfoById(_showId)?.[1] ?? 0;
-    chatFacts.showOff(
-      [system.shareType, _showId, star, occ, model.fighting, model.getActiveSkinCount(), occ, this.powerOf(_showId)],
-      [roleName],
-    );
   }
 }

@@ -15,24 +15,30 @@ const FIRE = "activeEff";
 const CIRCLE = "activeCircle2";
 
 export interface StarPrice {
+  /** [item id, count]; nothing where the skin has to be awakened. */
   readonly cost: readonly number[];
   /** HTML: where it comes from. */
   readonly tips: string;
   readonly isOwned: boolean;
 }
 
-/** What activates a skin or brings its next star. Raises "raise" when that is tapped and can be paid. */
+/**
+ * What activates a skin or brings its next star. Raises "raise" when that is tapped and can be paid, and "awaken" where
+ * no item leads to the star.
+ */
 export class SkinCost extends SkinCostUI {
   private itemId = 0;
   private needed = 0;
 
   protected override initialize(): void {
     super.initialize();
-    const { style } = this.txtTip;
-    style.color = "#b8bfc9";
-    style.fontSize = 22;
-    style.align = "left";
+    for (const { style } of [this.txtTip, this.txtAwake]) {
+      style.color = "#b8bfc9";
+      style.fontSize = 22;
+      style.align = "left";
+    }
     this.btnLvUp.on("click", this, this.tapped);
+    this.goJuexing.on("click", this, () => this.event("awaken"));
     this.iconMatUp.on("click", this, () => openBagItemTip([this.itemId, 0, 0, null]));
   }
 
@@ -43,17 +49,23 @@ export class SkinCost extends SkinCostUI {
 
   /** Nothing at the last star. */
   setPrice(price: StarPrice | null): void {
-    this.conCost.visible = this.btnLvUp.visible = price !== null;
+    const isAwakening = price?.cost.length === 0;
+    this.conCost.visible = this.btnLvUp.visible = price !== null && !isAwakening;
+    this.conAwake.visible = isAwakening;
     this.goMaxLv.visible = price === null;
     const [itemId = 0, needed = 0] = price?.cost ?? [];
     this.itemId = itemId;
     this.needed = needed;
-    const isEnough = price !== null && this.numDiff >= 0;
+    const isEnough = itemId > 0 && this.numDiff >= 0;
     if (isEnough) {
       this.addEffect(FIRE, "fireRound", this.btnLvUp).pos(-30, -50).mouseEnabled = false;
       this.addEffect(CIRCLE, CIRCLE, this.conCost).pos(-6, -16).mouseEnabled = false;
     } else for (const key of [FIRE, CIRCLE]) this.removeEffect(key);
     if (!price) return;
+    if (isAwakening) {
+      this.txtAwake.innerHTML = price.tips;
+      return;
+    }
     const held = getPropCountById(itemId);
     this.btnLvUp.label = price.isOwned ? "升星" : "激活";
     this.iconMatUp.skin = getIconById(itemId);

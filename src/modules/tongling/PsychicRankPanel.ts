@@ -1,0 +1,71 @@
+import { GlobalData } from "../../base/GlobalData";
+import { getPropCountById } from "../common/costs";
+import { STAR_GAINED, SuccessEffectCtrl } from "../common/SuccessEffectCtrl";
+import { RenameCtrl } from "../rename/RenameCtrl";
+import { RenameModel } from "../rename/RenameModel";
+import { type GrowthModel, type RankRow, STARS_OF_RANK } from "../ride/GrowthModel";
+import type { StarCost } from "../ride/rank/RankCost";
+import { RideRankPanel } from "../ride/rank/RideRankPanel";
+import { companion } from "./companion";
+import { PsychicModel } from "./PsychicModel";
+
+/** How the spirit companion rises. */
+export class PsychicRankPanel extends RideRankPanel {
+  protected readonly system = companion;
+
+  protected override initialize(): void {
+    super.initialize();
+    this.btnNotShowRp.label = "自动通灵";
+    this.regGuideSpr(16, this.conUpGrade.onekeyBtn);
+  }
+
+  protected override addListeners(): void {
+    super.addListeners();
+    const { dispatcher } = GlobalData;
+    this.addAutoListener(dispatcher, "PSYCHIC_RANK_REPLY", this, this.updateRank);
+    this.addAutoListener(dispatcher, "PSYCHIC_INFO", this, this.updateRank);
+    this.addAutoListener(dispatcher, "PSYCHIC_CHANGE_SKIN_REPLY", this, this.showCompanion);
+  }
+
+  override onOpened(): void {
+    super.onOpened();
+    this.btnRank.visible = false;
+    this.showCompanion();
+  }
+
+  /** It shows itself in its skin. */
+  protected override lookOf(): number {
+    return PsychicModel.instance.modelIdUI;
+  }
+
+  private showCompanion(): void {
+    this.selectShowModel(this.lookOf());
+  }
+
+  /** The player sees what a single use takes; one key is worth a dot when it reaches the next star. */
+  protected override costOf(_model: GrowthModel, row: RankRow, blessing: number): StarCost {
+    const [itemId = 0, perUse = 0, gain = 1] = row.items;
+    const held = getPropCountById(itemId);
+    const isUseLit = held >= perUse;
+    const isKeyLit = isUseLit && held >= Math.ceil((row.blessing - blessing) / gain);
+    return { itemId, perUse, shown: perUse, hasOneKey: true, isUseLit, isKeyLit };
+  }
+
+  protected override celebrateRank(star: number): void {
+    if (star % STARS_OF_RANK === 0) super.celebrateRank(star);
+    else SuccessEffectCtrl.instance.play(STAR_GAINED);
+  }
+
+  protected override showCritEffect(): void {}
+
+  // ---- whether it comes by itself
+
+  protected override showSettings(): void {
+    super.showSettings();
+    this.btnNotShowRp.selected = RenameModel.instance.getSettingInfoByID(this.system.settingRpID) > 0;
+  }
+
+  protected override switchRedPoint(): void {
+    RenameCtrl.instance.getSettingSetReq(this.system.settingRpID, this.btnNotShowRp.selected ? 1 : 0);
+  }
+}
