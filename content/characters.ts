@@ -26,6 +26,8 @@ const movements: Readonly<Record<string, Movements>> = {
   pet: fighting,
   spirit: riding,
   animal: riding,
+  // Who turns into one strikes in three ways.
+  psychic: { ...fighting, skill2: "strike", skill3: "strike" },
   partner: standing,
   fellow: fighting,
   skyeye: riding,

@@ -99,6 +99,8 @@ export const shopAsks = {
   lookAdvancer: forIngots(120, 1),
   /** Items that wake the looks of a growth line, in their order; ingots. */
   growthLooks: [60, 60, 160, 160, 360, 360],
+  /** An item that wakes a spirit, by its quality. */
+  spirit: { 4: forIngots(180, 10), 5: forIngots(480, 3), 6: forIngots(980, 1) },
   /** A piece of the collection, by its quality. */
   collectible: { 4: forIngots(40, 0), 5: forIngots(120, 5), 6: forIngots(500, 1) } as Readonly<Record<number, Price>>,
   secretArtNotes: forIngots(10),
@@ -216,6 +218,13 @@ export const treasureBrings = {
     [COPPER_BAG, 1],
   ],
 } as const;
+
+/** What the spirit of an artefact gives whoever has stood up to it; `essence` is what feeds artefacts. */
+export const artefactSpiritBrings = (tier: number, essence: number): Item[] => [
+  [essence, 4 + 2 * tier],
+  [BOUND_INGOT, 10 * tier],
+  [COPPER, 40_000 * tier],
+];
 
 /** What each boss of the sky eye leaves, by difficulty. */
 export const skyEyeBrings = (difficulty: number): Item[] => [

@@ -1,9 +1,16 @@
-import { ints, num, table } from "../table";
+import { ints, num, pairs, table } from "../table";
 
 const t = table(
   "psychic_formation",
   { key: ["id", "level"], shape: "list" },
-  { id: num(), level: num(), needStar: num(), occ: ints() },
+  {
+    id: num(),
+    level: num(),
+    needStar: num(),
+    /** The skins that have to reach that star. */
+    occ: ints(),
+    attrs: pairs(),
+  },
 );
 export default t;
 

@@ -85,8 +85,9 @@ export function tellDaysPlayed(player: Player): void {
   player.send(loginDays, [days.count, 0, days.rewarded]);
 }
 
-const FULL_ENERGY = 100;
+export const FULL_ENERGY = 100;
 const spirit = rolePart("spirit", () => ({ energy: 0 }));
+export const spiritEnergyOf = (player: Player): number => spirit(player).energy;
 
 /** Kills charge the spirit companion; its transformation takes all. */
 export function changeSpiritEnergy(player: Player, by: number): void {

@@ -1,6 +1,7 @@
 import { fightAttributes } from "../features/attributes";
 import { growth } from "../features/player";
 import type { Player } from "../game/Player";
+import { boosts } from "./boosts";
 import type { Grid } from "./Grid";
 import { looksOf } from "./showRecord";
 import { Unit } from "./Unit";
@@ -49,7 +50,7 @@ export abstract class Human extends Unit {
   }
 
   get attack(): number {
-    return this.attribute(ATTACK) * (1 + this.inspired);
+    return this.attribute(ATTACK) * boosts.reduce((share, boost) => share + boost(this.person), 1 + this.inspired);
   }
 
   get defence(): number {

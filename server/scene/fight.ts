@@ -13,6 +13,7 @@ import type { Fighter } from "./Fighter";
 import { Human } from "./Human";
 import { Led } from "./Led";
 import { at, Room } from "./Room";
+import { rites } from "./rites";
 import { softenings } from "./softenings";
 import type { Unit } from "./Unit";
 
@@ -51,6 +52,7 @@ export function strike(room: Room, human: Human, skill: number, targetId: number
   if (target?.isDead) return DEAD;
   const isFair = !target || isEnemy(room, human, target);
   if (!isFair || (target && human.distanceTo(target) > target.reach + REACH + TOLERANCE)) return REFUSED;
+  if (rites.get(skill)?.(human) === false) return REFUSED;
   const isAlone = target && row.spread === 0;
   const struck = isAlone ? [target] : enemiesNear(room, human, target ?? human, target ? row.spread : REACH);
   human.lastCast = human.lastFight = now;
