@@ -46,4 +46,4 @@ export const rankSpirits = [
 ] as const;
 
 /** The class of the skill that turns a role into its spirit, and the share of the attack that any form adds. */
-export const TRANSFORMATION = { skill: 2400, share: 20 } as const;
+export const TRANSFORMATION = { skill: 2500, share: 20 } as const;

@@ -59,8 +59,8 @@ const ranked: readonly Pair[] = [
   [PIERCE, 10],
 ];
 const rankSkills = [
-  passive(24100001, "灵契", "lingshi", [[ATTACK, 420]]),
-  passive(24110001, "魂佑", "hushen", [[LIFE, 6800]]),
+  passive(25100001, "灵契", "lingshi", [[ATTACK, 420]]),
+  passive(25110001, "魂佑", "hushen", [[LIFE, 6800]]),
 ];
 /** A look stands a star before its rank: reaching that star still shows the one before it. */
 const rankLookAt = (star: number): number =>
@@ -128,7 +128,7 @@ const TREE: readonly (readonly [
   [3, 2, 4, 5, "镇魂", "jinyi", [[TOUGH, 70]]],
   [4, 1, 2, 3, "万灵归一", "wanjun", [[ATTACK, 300]]],
 ];
-const TALENT_CLASS = 2420;
+const TALENT_CLASS = 2520;
 const talentSkill = (place: number, level: number): number => (TALENT_CLASS + place) * CLASS + level;
 
 // ---- god souls
@@ -148,7 +148,7 @@ const SOULS: readonly (readonly [name: string, attr: Pair])[] = [
 const needsOf = (slot: number) =>
   slot === 0 ? { needCount: 3, costItemId: ORIGIN } : { needCount: 4, costItemId: SOUL };
 const ORIGIN_SKILLS = [1, 4, 7];
-const SOUL_CLASS = 2430;
+const SOUL_CLASS = 2530;
 const originSkill = ({ id }: Spirit, rank: number): number => (SOUL_CLASS + (id % 10)) * CLASS + rank;
 const ofOrigin: readonly Pair[] = [
   [ATTACK, 160],
