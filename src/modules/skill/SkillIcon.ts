@@ -14,7 +14,7 @@ const LAST_PICTURE = 15;
 export class SkillIcon extends SkillIconUI {
   /** The kind of what the skill belongs to. */
   type = 0;
-  private info: SkillTipInfo | null = null;
+  private _skillInfo: SkillTipInfo | null = null;
   private lure: CustomClip | null = null;
 
   protected override initialize(): void {
@@ -24,11 +24,11 @@ export class SkillIcon extends SkillIconUI {
   }
 
   get skillInfo(): SkillTipInfo | null {
-    return this.info;
+    return this._skillInfo;
   }
 
   set skillInfo(info: SkillTipInfo | null) {
-    this.info = info;
+    this._skillInfo = info;
     const [id, level, points] = info?.skill ?? [0, 0, 0];
     this.showIcon(id);
     this.lvlTxt.text = `${level}`;
@@ -40,14 +40,14 @@ export class SkillIcon extends SkillIconUI {
   }
 
   get skillId(): number {
-    return this.info?.skill[0] ?? 0;
+    return this._skillInfo?.skill[0] ?? 0;
   }
 
   /** Another skill in the place of the one that is described. */
   set skillId(id: number) {
-    if (!this.info) return;
-    const [, level, points] = this.info.skill;
-    this.info.skill = [id, level, points];
+    if (!this._skillInfo) return;
+    const [, level, points] = this._skillInfo.skill;
+    this._skillInfo.skill = [id, level, points];
     this.showIcon(id);
   }
 
@@ -62,7 +62,7 @@ export class SkillIcon extends SkillIconUI {
   }
 
   setConditionText(text: string): void {
-    if (this.info) this.info.activeCodition = text;
+    if (this._skillInfo) this._skillInfo.activeCodition = text;
   }
 
   protected override onCloseed(): void {
@@ -93,7 +93,7 @@ export class SkillIcon extends SkillIconUI {
   }
 
   protected showTip(): void {
-    const id = this.info?.type === PASSIVE ? PASSIVE_TIP : ACTIVE_TIP;
-    if (this.info && WindowManager.instance.canOpen(id)) WindowManager.instance.open(id, [this.info]);
+    const id = this._skillInfo?.type === PASSIVE ? PASSIVE_TIP : ACTIVE_TIP;
+    if (this._skillInfo && WindowManager.instance.canOpen(id)) WindowManager.instance.open(id, [this._skillInfo]);
   }
 }

@@ -109,7 +109,11 @@ export class XianfuCtrl extends BaseCtrl {
   }
 
   private answerOthers(): void {
-    for (const [item, index] of [[HERBS, 0], [RATIONS, 1], [FENG_SHUI, 3]] as const) // biome-ignore format: a list
+    for (const [item, index] of [
+      [HERBS, 0],
+      [RATIONS, 1],
+      [FENG_SHUI, 3],
+    ] as const)
       registerCurrency(item, () => this.model.treasureInfos(index));
     Object.assign(xianfuFacts, {
       isShown: () => this.model.panelType === HOME,

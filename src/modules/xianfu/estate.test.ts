@@ -39,7 +39,14 @@ beforeEach(async () => {
       { id: 27011, texts: ["[20#90330001#5000]", "[50#90240001#10]"] },
       { id: 27015, numbers: [2] },
     ],
-    xianfu: [1, 2, 3].map((level) => ({ level, building: 0, tasks: [[4, 100 * level, 116], [3, 10, 0]] })), // biome-ignore format: a row
+    xianfu: [1, 2, 3].map((level) => ({
+      level,
+      building: 0,
+      tasks: [
+        [4, 100 * level, 116],
+        [3, 10, 0],
+      ],
+    })),
     xianfu_skill: [5, 6].map((level, i) => ({ level, skillId: 17_110_001 + i })),
     xianfu_animal: [1, 2].map((id) => ({ id, exterior: id, level: id })),
     xianfu_travel: [{ id: 1, cost: [91830001, 100] }],
@@ -81,11 +88,17 @@ it("knows how an entry of the handbook stands", () => {
     [1, 3],
     [2, 9],
   ].map(([level = 0, held = 0]) => {
-    // biome-ignore format: a table
     model().getIllustratedHandbookReply([[[101, level]], [[PAGE, held]]]);
     return [model().getHandbookStateById(101), lit("xianfuBlueHandBookRP")];
   });
-  expect(states).toEqual([[0, false], [0, false], [4, true], [1, false], [3, true], [2, false]]); // biome-ignore format: a table
+  expect(states).toEqual([
+    [0, false],
+    [0, false],
+    [4, true],
+    [1, false],
+    [3, true],
+    [2, false],
+  ]);
 });
 
 it.each<[string, () => unknown, string[]]>([
@@ -135,7 +148,6 @@ it("leads to where something happens", () => {
     [4, 9, 1],
     [1, 2, 1],
   ].map(([kind = 0, wheel = 0, ware = 0]) => {
-    // biome-ignore format: a table
     model().saveEvent([kind, 0, NOW, wheel, ware]);
     return model().areaId();
   });

@@ -1,10 +1,10 @@
+import { rod } from "./icons/kit";
 import { tools } from "./icons/tools";
 import { treasure } from "./icons/treasure";
-import { rod } from "./icons/kit";
 import { say } from "./lettering";
 import { apart, at, body, box, disc, edgeLight, fade, fret, glow, mix, ovalGlow, type Pen, paint, random, rhomb, shape, star, trace } from "./paint";
 import { bone, bronze, cinnabar, gold, ink, jade, leather, type Material, patina, steel, stone, violet, wood } from "./palette";
-import { cloud, distant, haze, moon, motes, peaks, ridge, rock, roof, sky, tower } from "./scenery/kit";
+import { cloud, distant, haze, moon, motes, peaks, ridge, rock, roof, sky, sun, tower, water } from "./scenery/kit";
 
 /** The buildings of the player's estate. Each stands on its own lawn of 420 x 360. */
 
@@ -436,4 +436,25 @@ export function estateSky(pen: Pen, w: number, h: number, horizon = 0.46): void 
   paint(pen, box(0, line * 1.25, w, h - line * 1.25), [fade("#12303c", 0), "#0f282f", "#0d2126"]);
   motes(pen, stage, "fireflies", 34, "#ffe9a0", 1.8, 0.5);
   paint(pen, box(0, 0, w, h * 0.13), [fade(ink, 0.75), fade(ink, 0)]);
+}
+
+/** Out on the sea, with islands far away and a sail. */
+export function seaTrip(pen: Pen, w: number, h: number): void {
+  const stage = { w, h, wide: true };
+  const line = h * 0.55;
+  const mood = { sky: [], far: "#6fb4c8", near: "#2f7488", fire: LIGHT };
+  sky(pen, stage, ["#3f8fc0", "#9fd8e4", "#ffeec0"], 0.56);
+  sun(pen, w * 0.24, h * 0.3, h * 0.07, "#fff0b8");
+  for (const [x, y, s] of [[0.4, 0.2, 0.3], [0.7, 0.32, 0.34], [0.02, 0.4, 0.3]] as const) cloud(pen, w * x, h * y, w * s, "#ffffff", 0.7);
+  peaks(pen, { ...stage, w: w * 0.5 }, "sea isles", line, h * 0.2, distant(rock(mood), "#e8f6ee", 0.4).base, "#cfe8e0");
+  water(pen, stage, line, ["#8fdce0", "#2f94b0", "#124e70"], "#ffffff", "sea light");
+  at(pen, w * 0.66, h * 0.8, () => {
+    const k = h / 240;
+    pen.scale(k, k);
+    ovalGlow(pen, 0, 8, 110, 12, "#0a2a3c", 0.6);
+    body(pen, shape("M-4 -12V-150H4V-12Z"), wood, 2);
+    for (const [y, s] of [[-140, 1], [-92, 1.12], [-42, 1.2]] as const) body(pen, shape(`M${-8 * s} ${y}Q${56 * s} ${y + 4} ${66 * s} ${y + 40}Q${20 * s} ${y + 34} ${-44 * s} ${y + 42}Q${-40 * s} ${y + 12} ${-8 * s} ${y}Z`), { ...cinnabar, base: "#d8603c" }, 4);
+    body(pen, shape("M-92 -20Q-70 -6 -40 -8H52Q80 -10 96 -30Q92 4 62 12H-56Q-84 8 -92 -20Z"), wood, 5);
+    trace(pen, shape("M-78 -4Q0 8 84 -10"), fade(gold.light, 0.8), 3);
+  });
 }

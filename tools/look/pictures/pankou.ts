@@ -1,0 +1,88 @@
+import { type Draw, type Drawings, functionOf, iconOf, stepBy } from "../ui/drawing";
+import { type EstateBuilding, estateBuilding, estateSky, seaTrip } from "../ui/estateBuildings";
+import { animal, half } from "../ui/figures";
+import type { BeastName } from "../ui/figures/beasts";
+import { tabIcon } from "../ui/growthLine";
+import { icon } from "../ui/icons";
+import { at, body, box, disc, fade, glow, mix, type Pen, paint, rim, trace } from "../ui/paint";
+import { bronze, cinnabar, gold, ink } from "../ui/palette";
+import { inset, plaque, row } from "../ui/panels";
+import { type PlaceName, scene } from "../ui/scenery";
+
+const house =
+  (name: EstateBuilding): Draw =>
+  (pen, w, h) =>
+    estateBuilding(pen, w, h, name);
+
+/** By the numbers of the buildings; the last stands for the animals. */
+const buildings: readonly EstateBuilding[] = ["stove", "garden", "apothecary", "smithy", "souls", "kennel"];
+
+const animals: readonly BeastName[] = ["panda", "rabbit", "deer", "tiger"];
+const sites: readonly PlaceName[] = ["snowPass", "bambooMonastery", "gorge"];
+
+/** A round plate for the level. */
+function levelPlate(pen: Pen, w: number, h: number): void {
+  const r = w / 2 - 4;
+  glow(pen, w / 2, h / 2, w / 2, gold.light, 0.5);
+  paint(pen, disc(w / 2, h / 2, r), [mix(cinnabar.base, ink, 0.2), mix(cinnabar.dark, ink, 0.4)]);
+  rim(pen, disc(w / 2, h / 2, r), 7, gold);
+  trace(pen, disc(w / 2, h / 2, r - 12), fade(gold.light, 0.5), 1.4);
+}
+
+/** A meadow at dusk where an animal waits, and a plain field for what is said of it. */
+function paddock(pen: Pen, w: number, h: number): void {
+  row(pen, w, h);
+  at(pen, 10, 10, () => {
+    const field = box(0, 0, 196, h - 22, 8);
+    pen.save();
+    pen.clip(field);
+    scene(pen, 196, h - 22, "bambooMonastery");
+    paint(pen, field, [fade("#0f2a36", 0.5), fade("#0f2a36", 0.2), fade("#0f2a36", 0.55)]);
+    body(pen, disc(98, h - 34, 92, 16), { light: "#b6e07a", base: "#5f9f4c", dark: "#2a5c3c", line: "#0f2a1e" }, 4);
+    pen.restore();
+    trace(pen, field, [bronze.light, bronze.dark], 3);
+  });
+}
+
+export default {
+  "pankou/bg_pankou": (pen, w, h) => estateSky(pen, w, h),
+  "pankou/tab_juyitang": house("hall"),
+  "pankou/tab_baicaopu": house("garden"),
+  "pankou/tab_zaoshenguo": house("stove"),
+  "pankou/tab_zhiyaotai": house("apothecary"),
+  "pankou/tab_mengchongwu": house("kennel"),
+  "pankou/icon_pk_juyitang": house("hall"),
+  "pankou/icon_pk_paicaopu": house("garden"),
+  "pankou/icon_pk_zaoshenguo": house("stove"),
+  "pankou/icon_pk_zhiyaotai": house("apothecary"),
+  "pankou/img_pk_build_*": stepBy((pen, w, h, type) => estateBuilding(pen, w, h, buildings[type] ?? "hall")),
+  "pankou/icon_kp_01": iconOf("herb"),
+  "pankou/icon_kp_02": iconOf("bag"),
+  "pankou/img_pk_dengji": levelPlate,
+  "pankou/btn_pk_shengji": functionOf("trophy"),
+  "pankou/btn_pk_zonglan": functionOf("scroll"),
+  "pankou/btn_pk_huifu": functionOf("house"),
+  "pankou/img_pk_mingpai": (pen, w, h) => plaque(pen, w, h),
+  "pankou/img_pk_jineng": (pen, w, h) => at(pen, 28, 0, () => row(pen, w - 56, h)),
+  "pankou/img_pk_xiaji": inset,
+  "pankou/img_pk_chanchu": inset,
+  "pankou/icon_pk_shalou": iconOf("hourglass"),
+  "pankou/img_pk_guang": (pen, w, h) => {
+    glow(pen, w / 2, h / 2, w / 2, "#bfffe0", 0.9);
+    trace(pen, disc(w / 2, h / 2, w * 0.33), fade("#eafff4", 0.7), 3);
+  },
+  "pankou/img_pk_daikailu": (pen, w, h) => {
+    glow(pen, 70, h / 2, h / 2, "#ffb04a", 0.5);
+    at(pen, 14, h / 2 - 56, () => icon(pen, 112, 112, "flame"));
+  },
+  "pankou/img_pk_shouyuan": paddock,
+  "pankou/img_mc_*": stepBy((pen, w, h, id) => {
+    half(pen, w, h, animal(`estate ${id}`, { kind: animals[id - 1] ?? "fox" }));
+  }),
+  "pankou/img_yl_*": stepBy((pen, w, h, site) => {
+    const place = sites[site - 1];
+    if (place) scene(pen, w, h, place);
+    else seaTrip(pen, w, h);
+  }),
+  "resources/icon/tab/btn_pankou*": (pen, w, h) => tabIcon(pen, w, h, "house"),
+} satisfies Drawings;
