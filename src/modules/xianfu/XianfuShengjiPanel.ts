@@ -3,6 +3,7 @@ import { ruleHelp } from "../common/alerts";
 import { centerChainArr } from "../common/arrange";
 import { creatEff } from "../common/creatEff";
 import { getSkillIdByPureIdAndLv, getSkillPureIdById } from "../common/itemIds";
+import { getNameById } from "../common/items";
 import { bigNumToString } from "../common/numbers";
 import { getTimeTypeAndTime, timeStampToMMSS } from "../common/timeFormats";
 import { BlendCfg } from "../config/BlendCfg";
@@ -13,7 +14,7 @@ import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { APOTHECARY, GARDEN, producers, STOVE } from "./buildings";
 import { levelOf } from "./fengShui";
-import { countText, recipesOf, runOf, shownAs } from "./furnaces";
+import { countText, recipesOf, runOf, shownAs, yieldOf } from "./furnaces";
 import { IDLE, SMELTED, SMELTING } from "./messages";
 import { allPets, goOn } from "./pets";
 import { XianfuShengjiViewUI } from "./ui/XianfuShengjiViewUI";
@@ -350,7 +351,8 @@ export class XianfuShengjiPanel extends XianfuShengjiViewUI {
     this.zhiyaostage_1.visible = !!isIdle;
     for (const part of [this.getBtn, this._centerItem, this.zhiyaodjsbg]) part.visible = !isIdle;
     for (const part of [this.countTxt, this.zhiyaodjs, this.timeTxt]) part.visible = !!isBusy;
-    for (const part of [this.zhiyaowc, this.zhiyaotaired, this.getEff]) part.visible = !!isDone;
+    for (const part of [this.zhiyaowc, this.zhiyaotaired, this.getEff, this.yieldTitle, this.yieldTxt])
+      part.visible = !!isDone;
     this.getBtn.label = isDone ? "领取" : "立即完成";
     if (isDone) this.getEff.play();
     else this.getEff.stop();
@@ -358,6 +360,7 @@ export class XianfuShengjiPanel extends XianfuShengjiViewUI {
     const run = runOf(record);
     this._centerItem.dataSource = run.recipe ? shownAs(run.recipe) : null;
     this.countTxt.text = countText(run);
+    this.yieldTxt.text = `炼制${run.count}次，得${getNameById(run.recipe?.item ?? 0)}×${yieldOf(record)}`;
     if (!isBusy) return;
     // The next run may have begun while the panel was open.
     if (end !== this._cdTime) this.timerLoop(SECOND, this, this.loopZhiYaoTaiHandler);

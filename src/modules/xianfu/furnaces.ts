@@ -51,3 +51,6 @@ export function runOf([type, , end, , , , , smelts, , , count]: Building) {
 }
 
 export const countText = ({ done, count }: ReturnType<typeof runOf>): string => `炼制次数: ${done}/${count}`;
+
+/** How many pieces a run has brought. */
+export const yieldOf = ([, , , , , , , smelts]: Building): number => smelts.reduce((sum, [, made]) => sum + made, 0);

@@ -71,7 +71,7 @@ export default {
     glow(pen, w / 2, h / 2, w / 2, "#bfffe0", 0.9);
     trace(pen, disc(w / 2, h / 2, w * 0.33), fade("#eafff4", 0.7), 3);
   },
-  "pankou/img_pk_daikailu": (pen, w, h) => {
+  "pankou/img_pk_daikailu": (pen, _w, h) => {
     glow(pen, 70, h / 2, h / 2, "#ffb04a", 0.5);
     at(pen, 14, h / 2 - 56, () => icon(pen, 112, 112, "flame"));
   },

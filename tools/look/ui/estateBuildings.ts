@@ -4,7 +4,7 @@ import { treasure } from "./icons/treasure";
 import { say } from "./lettering";
 import { apart, at, body, box, disc, edgeLight, fade, fret, glow, mix, ovalGlow, type Pen, paint, random, rhomb, shape, star, trace } from "./paint";
 import { bone, bronze, cinnabar, gold, ink, jade, leather, type Material, patina, steel, stone, violet, wood } from "./palette";
-import { cloud, distant, haze, moon, motes, peaks, ridge, rock, roof, sky, sun, tower, water } from "./scenery/kit";
+import { cloud, distant, haze, moon, motes, peaks, ridge, rock, roof, sky, sun, water } from "./scenery/kit";
 
 /** The buildings of the player's estate. Each stands on its own lawn of 420 x 360. */
 
@@ -421,13 +421,6 @@ export function estateSky(pen: Pen, w: number, h: number, horizon = 0.46): void 
   ridge(pen, stage, "estate far", line * 0.94, h * 0.15, w * 0.22, distant(rock(mood), air, 0.5));
   haze(pen, stage, line * 0.95, h * 0.1, air, 0.85);
   peaks(pen, stage, "estate near", line * 0.97, h * 0.13, distant(rock(mood), air, 0.2).base, "#e8b48c");
-  const house = { wall: distant(plaster, air, 0.3), tiles: distant(tiles, air, 0.3), windows: "#ffe9a0" };
-  for (const [x, y, size, floors] of [[0.13, 0.29, 62, 2], [0.9, 0.33, 50, 1]] as const) {
-    const [cx, cy] = [w * x, h * y];
-    body(pen, shape(`M${cx - size} ${cy}Q${cx - size * 0.6} ${cy + size * 0.5} ${cx - size * 0.2} ${cy + size * 0.56}L${cx} ${cy + size}L${cx + size * 0.26} ${cy + size * 0.5}Q${cx + size * 0.8} ${cy + size * 0.4} ${cx + size} ${cy}Z`), distant(rock(mood), air, 0.25), 4);
-    body(pen, disc(cx, cy, size, size * 0.16), distant(grass, air, 0.3), 3);
-    tower(pen, cx, cy, size * 1.2, floors, house);
-  }
   for (let row = 0; row < 6; row++)
     for (let x = -60; x < w + 60; x += 54 + next() * 40) {
       const [y, r] = [line * (0.98 + row * 0.06) + next() * 16, w * 0.07 + next() * w * 0.04];

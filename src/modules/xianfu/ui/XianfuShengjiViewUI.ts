@@ -284,6 +284,8 @@ export class XianfuShengjiViewUI extends layout(BaseView, { width: 720, height: 
       },
       { type: "Image", var: "zhiyaodjs", skin: "pankou/icon_pk_shalou.png", x: 60, y: 502, width: 60, height: 60 },
       { ...strong, var: "timeTxt", x: 134, y: 516, width: 200, fontSize: 34, color: "#ffffff" },
+      { ...strong, text: "丹成出炉", var: "yieldTitle", x: 60, y: 520, fontSize: 30, color: "#2be45e" },
+      { ...text, var: "yieldTxt", x: 60, y: 576, width: 370, fontSize: 24, color: "#ffffff" },
       { ...strong, var: "countTxt", x: 60, y: 596, width: 320, fontSize: 24, color: "#ffd592" },
       { ...goldButton, var: "getBtn", x: 440, y: 536 },
       { ...text, text: "所识丹方", x: 56, y: 690, fontSize: 22, color: "#ffd592" },
