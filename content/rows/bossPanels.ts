@@ -18,7 +18,7 @@ const lairs = bosses.scene_temple_boss.map(({ occ }) => firstKill(1, occ));
 
 /** The pages that lead to bosses whom many players fight. */
 export default {
-  ...opens({ 20: {}, 41: {}, 42: {}, 142: {}, 901200: {}, 901203: {} }),
+  ...opens({ 20: {}, 41: {}, 42: {}, 142: { uiName: "btn_yunmeng.png" }, 901200: {}, 901203: {} }),
   first_kill: [...homes, ...lairs],
   rule_help: [
     {

@@ -30,7 +30,7 @@ const coffin = (id: number, name: string, model: number, gatherMs: number) => ({
 
 /** Coffins full of treasures fall from the sky, twice an hour. */
 export default {
-  ...opens({ 131: { place: 41, keepFolded: 1, uiName: "btn_tianjiangbaozang.png" } }),
+  ...opens({ 131: { uiName: "btn_tianjiangbaozang.png" } }),
   scene: [
     {
       ...{ id: MAP, name: "天降宝藏", res: 1009, type: 17, music: "scene_valley" },

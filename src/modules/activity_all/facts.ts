@@ -1,2 +1,2 @@
-/** The event of the day, told in a window of its own; null without one. */
-export const activityAllFacts = { showDailyIssue: null as (() => void) | null };
+/** The tomb raiders' paper, of which each day of a server has its own issue. */
+export const activityAllFacts = { hasIssue: (): boolean => false, showIssue: (): void => {} };

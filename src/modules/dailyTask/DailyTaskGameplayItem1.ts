@@ -3,7 +3,7 @@ import { WindowManager } from "../core/WindowManager";
 import { DungeonCtrl } from "../dungeon/DungeonCtrl";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
-import { dailyTaskFacts } from "./facts";
+import { DailyTaskModel } from "./DailyTaskModel";
 import { DailyTaskGameplayItem1UI } from "./ui/DailyTaskGameplayItem1UI";
 
 const OPENS_FUNCTION = 1;
@@ -19,7 +19,7 @@ export class DailyTaskGameplayItem1 extends DailyTaskGameplayItem1UI {
     super.setData(mode);
     if (!mode) return;
     const isCounted = mode.isCounted !== 0;
-    const [left, total] = (isCounted && dailyTaskFacts.timesOf(mode.funcId)) || [0, 0];
+    const [left, total] = (isCounted && DailyTaskModel.instance.getFunctionValue(mode.funcId, mode.param)) || [0, 0];
     const closed = this.condition(mode);
     this.iconImg.skin = `resources/icon/richang/wanfa/icon/${mode.icon}.png`;
     this.tname.text = isCounted ? `${mode.name}(${left}/${total})` : mode.name;

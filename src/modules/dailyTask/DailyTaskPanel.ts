@@ -8,8 +8,8 @@ import { isOffered } from "../main/entries";
 import { BtnGroup } from "../widgets/BtnGroup";
 import { ItemRenderNoticeManager } from "../widgets/ItemRenderNoticeManager";
 import { DailyTaskItem } from "./DailyTaskItem";
+import { DailyTaskModel } from "./DailyTaskModel";
 import type { Gains } from "./DailyTaskViewAlert";
-import { dailyTaskFacts } from "./facts";
 import { DailyTaskViewUI } from "./ui/DailyTaskViewUI";
 
 const CULTIVATION = 901305;
@@ -67,7 +67,7 @@ export class DailyTaskPanel extends DailyTaskViewUI {
   private show(): void {
     const isOpen = (funcId: number): boolean => FuncOpenModel.instance.getFuncIsOpen(funcId);
     const rank = (funcId: number): number =>
-      isOpen(funcId) ? ((dailyTaskFacts.timesOf(funcId)?.[0] ?? 0) > 0 ? 0 : 1) : 2;
+      isOpen(funcId) ? ((DailyTaskModel.instance.getFunctionValue(funcId)?.[0] ?? 0) > 0 ? 0 : 1) : 2;
     this.list.array = DataCfg.rows("daily_mode")
       .filter(({ funcId }) => isOffered(funcId))
       .sort((a, b) => rank(a.funcId) - rank(b.funcId));

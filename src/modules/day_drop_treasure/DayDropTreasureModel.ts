@@ -1,6 +1,6 @@
 import { ModulesUtil } from "../common/ModulesUtil";
 import { BlendCfg } from "../config/BlendCfg";
-import { dailyTaskFacts, type TimesOfDay } from "../dailyTask/facts";
+import { DailyTaskModel, type TimesOfDay } from "../dailyTask/DailyTaskModel";
 
 const FUNCTION = 131;
 const [COFFINS, MOST, REFRESH] = [28001, 28002, 28004];
@@ -22,7 +22,7 @@ export class DayDropTreasureModel {
   closeNum = 0;
 
   registTime(): void {
-    dailyTaskFacts.regist(FUNCTION, () => DayDropTreasureModel.instance.getTimeInfo());
+    DailyTaskModel.instance.regist(FUNCTION, this, this.getTimeInfo);
   }
 
   getTimeInfo(): TimesOfDay {

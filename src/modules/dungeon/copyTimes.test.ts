@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { useTables } from "../../../tools/tables/useTables";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { DailyDungeonModel } from "../dailyDungeon/DailyDungeonModel";
-import { dailyTaskFacts } from "../dailyTask/facts";
+import { DailyTaskModel } from "../dailyTask/DailyTaskModel";
 import { PlayerModel } from "../player/PlayerModel";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { getSdMoneyOrCishu, initTimesTable, updateTimes } from "./copyTimes";
@@ -43,7 +43,7 @@ it("lights for a trial while it is open, for material until it is fought, and th
   ingots.mockReturnValue(50);
   updateTimes([]);
   expect(isLit("DailyDungeonRP")).toBe(true);
-  expect(dailyTaskFacts.timesOf(219)).toEqual([2, 3]);
+  expect(DailyTaskModel.instance.getFunctionValue(219)).toEqual([2, 3]);
 });
 
 it("adds up what is left to sweep", () => {

@@ -1,7 +1,7 @@
 import { GlobalData } from "../../base/GlobalData";
 import { DailyDungeonModel } from "../dailyDungeon/DailyDungeonModel";
 import { dailyCopies } from "../dailyDungeon/dailyCopies";
-import { dailyTaskFacts, type TimesOfDay } from "../dailyTask/facts";
+import { DailyTaskModel, type TimesOfDay } from "../dailyTask/DailyTaskModel";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { BOUND_INGOT } from "../player/currencies";
 import { PlayerModel } from "../player/PlayerModel";
@@ -22,8 +22,9 @@ const materials = lit.filter(({ material }) => material);
 /** The daily list shows how often each copy can still be entered. */
 export function initTimesTable(): void {
   DungeonModel.instance.timesTable ??= new Map();
-  for (const { funcId } of lit) dailyTaskFacts.regist(funcId, getTimeInfo);
-  dailyTaskFacts.regist(CROSS_BOSS_FUNCTION, getBossTimeInfo);
+  const list = DailyTaskModel.instance;
+  for (const { funcId } of lit) list.regist(funcId, list, getTimeInfo);
+  list.regist(CROSS_BOSS_FUNCTION, list, getBossTimeInfo);
 }
 
 function getTimeInfo(funcId: number): TimesOfDay | null {

@@ -1,14 +1,12 @@
 import type { Value } from "../../net/codec";
+import { goToActivity } from "../activity_all/goToActivity";
 import { timeStampToHHMMSS } from "../common/timeFormats";
 import { ActionOpenCfg } from "../config/ActionOpenCfg";
-import { DataCfg } from "../config/DataCfg";
-import { SceneCfg } from "../config/SceneCfg";
+import { ActivityAllCfg } from "../config/ActivityAllCfg";
 import { WindowManager } from "../core/WindowManager";
-import { DungeonCtrl } from "../dungeon/DungeonCtrl";
 import { ActivityIconItemUI } from "./ui/ActivityIconItemUI";
 
 const SECOND = 1000;
-const OPENS_FUNCTION = 1;
 const RUNS = 2;
 const ENDINGS = new Map([
   [1, "即将开始"],
@@ -66,9 +64,8 @@ export class ActivityFuncItem extends ActivityIconItemUI {
   }
 
   private openEventHandler(): void {
-    const activity = DataCfg.getCfgById("activity_all", this._funcId);
-    if (!activity) WindowManager.instance.openByActionId(this._funcId);
-    else if (activity.action === OPENS_FUNCTION) WindowManager.instance.openByActionId(activity.funcId);
-    else void DungeonCtrl.instance.reqEnterScene(SceneCfg.instance.getSceneIdByType(activity.sceneType));
+    const activity = ActivityAllCfg.instance.getCfgById(this._funcId);
+    if (activity) goToActivity(activity.action, activity.funcId, activity.sceneType);
+    else WindowManager.instance.openByActionId(this._funcId);
   }
 }

@@ -149,7 +149,7 @@ export class LeftTopPanel extends LeftTopViewUI {
   }
 
   private lanyuanHandler(): void {
-    activityAllFacts.showDailyIssue?.();
+    activityAllFacts.showIssue();
   }
 
   private updateLanyuanInfo(): void {
@@ -226,7 +226,7 @@ export class LeftTopPanel extends LeftTopViewUI {
     const hasOffer = this.getBtn(FIRST_PAY)?.hasOffer ?? false;
     this.hostEntries?.updateRp();
     this.hostEntries?.place(below(inColumn) + (hasOffer ? OFFER : 0), isField);
-    this.maxBtn.visible = isField && activityAllFacts.showDailyIssue !== null;
+    this.maxBtn.visible = isField && activityAllFacts.hasIssue();
   }
 
   private showFirstPayTip(): void {

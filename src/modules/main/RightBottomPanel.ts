@@ -1,5 +1,5 @@
 import { GlobalData } from "../../base/GlobalData";
-import { DataCfg } from "../config/DataCfg";
+import { ActivityAllCfg } from "../config/ActivityAllCfg";
 import { WindowManager } from "../core/WindowManager";
 import { DungeonModel } from "../dungeon/DungeonModel";
 import type { SceneState } from "../dungeon/messages";
@@ -37,8 +37,7 @@ const [REST, AWAY] = [685, 1500];
 const ABOVE_RANK = 60;
 const TIME_Y = 70;
 
-const funcOf = (sceneType: number): number =>
-  DataCfg.rows("activity_all").find((row) => row.sceneType === sceneType)?.id ?? 0;
+const funcOf = (sceneType: number): number => ActivityAllCfg.instance.getFuncIdBySceneType(sceneType);
 
 /** The entries at the right edge: families of functions, activities that are held now, and what matters today. */
 export class RightBottomPanel extends RightBottomViewUI {

@@ -4,7 +4,7 @@ import type { Replied } from "../../net/message";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { DataCfg } from "../config/DataCfg";
 import { WindowManager } from "../core/WindowManager";
-import { dailyTaskFacts, type TimesOfDay } from "../dailyTask/facts";
+import { DailyTaskModel, type TimesOfDay } from "../dailyTask/DailyTaskModel";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { WON } from "../result/resultWindows";
 import { BEST, CUMULATED, type TombInfo, type tombFloor, type tombSettled } from "./messages";
@@ -36,7 +36,7 @@ export class TeamAcientModel {
   private floor: Replied<typeof tombFloor> | null = null;
 
   registTime(): void {
-    dailyTaskFacts.regist(FUNCTION, () => this.getTimeInfo());
+    DailyTaskModel.instance.regist(FUNCTION, this, this.getTimeInfo);
   }
 
   getTimeInfo(): TimesOfDay {

@@ -46,6 +46,7 @@ export default {
   "zhujiemian/img_tianjiang_jinguan": (pen, w, h) => coffin(pen, w, h, gold),
   "zhujiemian/img_tianjiang_yuguan": (pen, w, h) => coffin(pen, w, h, jade),
   "left_top/btn_tianjiangbaozang": functionOf("chest"),
+  "left_top/btn_yunmeng": functionOf("pearl"),
   "resources/icon/richang/wanfa/icon/baozang": functionOf("chest"),
   "zhujiemian/icon_zhandou_tili": (pen, w, h) => icon(pen, w, h, "lightning"),
   "zhujiemian/img_zhandou_canyuqizhi": (pen, w, h) => plaque(pen, w, h),
