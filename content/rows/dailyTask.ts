@@ -1,7 +1,7 @@
 import { opens } from "../plan/opens";
 import type { Content } from "../table";
 
-const FUNCTION = 1;
+const [FUNCTION, MAP] = [1, 2];
 
 /** Functions that are worth a visit every day; those with tries tell how many are left. */
 const modes = [
@@ -15,15 +15,18 @@ const modes = [
 
 export default {
   ...opens({ 60: {}, 901153: {}, 107: {} }),
-  daily_mode: modes.map(([icon, funcId, name, isCounted], i) => ({
-    id: i + 1,
-    icon,
-    isCounted: Number(isCounted),
-    go: FUNCTION,
-    target: funcId,
-    funcId,
-    name,
-  })),
+  daily_mode: [
+    ...modes.map(([icon, funcId, name, isCounted], i) => ({
+      id: i + 1,
+      icon,
+      isCounted: Number(isCounted),
+      go: FUNCTION,
+      target: funcId,
+      funcId,
+      name,
+    })),
+    { id: 18, icon: "xianfu", go: MAP, target: 2241, funcId: 116, name: "仙府" },
+  ],
   blend: [
     {
       id: 32004,

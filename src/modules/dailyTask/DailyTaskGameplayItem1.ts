@@ -3,10 +3,13 @@ import { WindowManager } from "../core/WindowManager";
 import { DungeonCtrl } from "../dungeon/DungeonCtrl";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
+import { XianfuCtrl } from "../xianfu/XianfuCtrl";
 import { DailyTaskModel } from "./DailyTaskModel";
 import { DailyTaskGameplayItem1UI } from "./ui/DailyTaskGameplayItem1UI";
 
 const OPENS_FUNCTION = 1;
+/** The player's own estate, which he enters in his own way. */
+const ESTATE = 2241;
 
 /** One mode of play, with what is left of it today. */
 export class DailyTaskGameplayItem1 extends DailyTaskGameplayItem1UI {
@@ -40,6 +43,7 @@ export class DailyTaskGameplayItem1 extends DailyTaskGameplayItem1UI {
     const closed = this.condition(mode);
     if (closed) SystemNoticeManager.instance.addNotice(closed, true);
     else if (mode.go === OPENS_FUNCTION) WindowManager.instance.openByActionId(mode.target);
+    else if (mode.target === ESTATE) XianfuCtrl.instance.enterScene();
     else void DungeonCtrl.instance.reqEnterScene(mode.target);
   }
 }

@@ -15,6 +15,7 @@ export default {
   "resources/icon/richang/wanfa/icon/xuepo": functionOf("ghostFire"),
   "resources/icon/richang/wanfa/icon/ziyuan": functionOf("chest"),
   "resources/icon/richang/wanfa/icon/fumo": functionOf("talisman"),
+  "resources/icon/richang/wanfa/icon/xianfu": functionOf("house"),
   "resources/icon/getexp/chuangguan": functionOf("gate"),
   "resources/icon/getexp/yangcheng": functionOf("mount"),
   "resources/icon/getexp/qianghua": functionOf("anvil"),
