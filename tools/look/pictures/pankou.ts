@@ -20,6 +20,12 @@ const buildings: readonly EstateBuilding[] = ["stove", "garden", "apothecary", "
 const animals: readonly BeastName[] = ["panda", "rabbit", "deer", "tiger"];
 const sites: readonly PlaceName[] = ["snowPass", "bambooMonastery", "gorge"];
 
+function site(pen: Pen, w: number, h: number, index: number): void {
+  const place = sites[index];
+  if (place) scene(pen, w, h, place);
+  else seaTrip(pen, w, h);
+}
+
 /** A round plate for the level. */
 function levelPlate(pen: Pen, w: number, h: number): void {
   const r = w / 2 - 4;
@@ -79,10 +85,29 @@ export default {
   "pankou/img_mc_*": stepBy((pen, w, h, id) => {
     half(pen, w, h, animal(`estate ${id}`, { kind: animals[id - 1] ?? "fox" }));
   }),
-  "pankou/img_yl_*": stepBy((pen, w, h, site) => {
-    const place = sites[site - 1];
-    if (place) scene(pen, w, h, place);
-    else seaTrip(pen, w, h);
+  "pankou/img_yl_*": stepBy((pen, w, h, id) => site(pen, w, h, id - 1)),
+  "pankou/tab_yl_*": stepBy((pen, w, h, i) => {
+    const frame = box(2, 2, w - 4, h - 4, 8);
+    pen.save();
+    pen.clip(frame);
+    site(pen, w, h, i);
+    paint(pen, box(0, h * 0.5, w, h * 0.5), [fade(ink, 0), fade(ink, 0.7)]);
+    pen.restore();
+    trace(pen, frame, [bronze.light, bronze.dark], 3);
   }),
+  "pankou/img_pk_zonglandi": (pen, w, h) => {
+    row(pen, w, h);
+    glow(pen, w / 2, h * 0.4, w * 0.4, "#ffd9a0", 0.28);
+  },
+  "xianfu/18_s": iconOf("bag"),
+  "xianfu/19_s": iconOf("herb"),
+  "xianfu/image_xf_bg": (pen, w, h) => {
+    glow(pen, w, h / 2, w * 0.9, "#ffb04a", 0.35);
+    trace(pen, disc(w, h * 0.42, h * 0.34), fade(gold.light, 0.5), 2);
+    for (let i = 0; i < 6; i++) {
+      const a = Math.PI / 2 + (i + 0.5) * (Math.PI / 6);
+      trace(pen, disc(w + Math.cos(a) * h * 0.42, h * 0.42 - Math.sin(a) * h * 0.42, 5), gold.base, 2.4);
+    }
+  },
   "resources/icon/tab/btn_pankou*": (pen, w, h) => tabIcon(pen, w, h, "house"),
 } satisfies Drawings;
