@@ -65,6 +65,17 @@ const shown = {
   92: "turtleShell",
   93: "flameClaw",
   70: "egg",
+  100: "snareUmbrella",
+  101: "sunHammer",
+  102: "longBow",
+  103: "kingsSword",
+  104: "ringedStaff",
+  105: "moonWheel",
+  106: "soulSeal",
+  107: "soulArmour",
+  108: "soulCrown",
+  109: "soulPendant",
+  110: "soulBanner",
 } as const satisfies Readonly<Record<number, IconName>>;
 
 type Shown = (typeof shown)[keyof typeof shown];

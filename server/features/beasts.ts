@@ -1,8 +1,8 @@
+import { compareGear } from "../../src/modules/common/items";
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import {
   BEAST_BAG,
   beastOf,
-  compareGear,
   nextAwakening,
   PARTS,
   partOfGear,

@@ -1,19 +1,24 @@
 import { GlobalData } from "../../base/GlobalData";
-import { getItemSubTypeById, getItemTypeById, getPartById, getStageById, getStarById } from "../common/itemIds";
+import {
+  getItemSubTypeById,
+  getItemTypeById,
+  getPartById,
+  getSixItemClassById,
+  getSixItemTypeById,
+  getStageById,
+  getStarById,
+} from "../common/itemIds";
 import { getItemQualityById } from "../common/items";
 import type { ItemRecord } from "../player/messages";
 
 const FIRST_BAGS = [0, 1, 2, 3];
 const ELEMENTS = 10;
-const SIX_KINDS = 11;
+const SIX_SECTS = 11;
 const ANY = -1;
 
 type Uids = readonly number[];
 
 const isAny = (wanted: number, value: number): boolean => wanted === ANY || wanted === value;
-/** Of six-kind items: where they are worn, and their kind. */
-const showClassOf = (itemId: number): number => Math.floor(itemId / 100) % 10;
-const kindOf = (itemId: number): number => Math.floor(itemId / 10) % 10;
 
 /** What lies in the player's bags, as the server tells it, and what others pick from it. */
 export class BagItems {
@@ -107,13 +112,13 @@ export class BagItems {
 
   getSixItemsBy(quality = ANY, star = ANY, showClass = ANY, kind = ANY): ItemRecord[] {
     return this.pick(
-      SIX_KINDS,
+      SIX_SECTS,
       [],
       (id) =>
         isAny(quality, getItemQualityById(id)) &&
         isAny(star, getStarById(id)) &&
-        isAny(showClass, showClassOf(id)) &&
-        isAny(kind, kindOf(id)),
+        isAny(showClass, getSixItemClassById(id)) &&
+        isAny(kind, getSixItemTypeById(id)),
     );
   }
 

@@ -3,6 +3,7 @@
 const MATERIAL = 1;
 const ELIXIR = 37;
 const RUNE = 7;
+const SIX_SECTS = 62;
 
 const digits = (id: number, from: number, count: number): number =>
   Math.floor(id / 10 ** (8 - from - count + 1)) % 10 ** count;
@@ -27,6 +28,13 @@ export const getStarById = (id: number): number => digits(id, 5, 1);
 
 /** The part of the body, 1 to 10, where a piece of equipment is worn. */
 export const getPartById = (id: number): number => digits(id, 6, 2);
+
+export const isSixItem = (id: number): boolean => Math.floor(id / 1_000_000) === SIX_SECTS;
+
+/** Gear of the six sects ends in its role class, its sect and its position there. */
+export const getSixItemClassById = (id: number): number => digits(id, 6, 1);
+export const getSixItemTypeById = (id: number): number => digits(id, 7, 1);
+export const getSixItemPartById = (id: number): number => digits(id, 8, 1);
 
 /** The last four digits of a rune are its level. */
 export const runeBaseOf = (id: number): number => Math.floor(id / 10_000) * 10_000;

@@ -7,7 +7,7 @@ import { ItemBeastCfg, ItemEquipCfg, ItemMaterialCfg, ItemStoneCfg, RuneRefineCf
 import type { ItemRecord } from "../player/messages";
 import { PlayerModel } from "../player/PlayerModel";
 import { getColorByQuality } from "./colours";
-import { getItemSubTypeById, getItemTypeById, qualityDigitOf, runeBaseOf } from "./itemIds";
+import { getItemSubTypeById, getItemTypeById, getStarById, qualityDigitOf, runeBaseOf } from "./itemIds";
 
 /** What the tables say of an item, whichever of them it stands in. */
 
@@ -45,6 +45,10 @@ export function getItemCfgById(id: number): ItemRow | null {
 }
 
 export const getItemQualityById = (id: number): number => find(id)?.quality ?? qualityDigitOf(id);
+
+/** Above 0 when the first piece of gear is better: of a higher quality, or of the same with more stars. */
+export const compareGear = (itemId: number, other: number): number =>
+  getItemQualityById(itemId) - getItemQualityById(other) || getStarById(itemId) - getStarById(other);
 
 export const getColorById = (id: number): string => getColorByQuality(getItemQualityById(id));
 

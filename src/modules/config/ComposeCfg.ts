@@ -1,4 +1,5 @@
 import type { RowOf } from "../../../content/table";
+import { isSixItem } from "../common/itemIds";
 import { accessor } from "./accessor";
 import { DataCfg } from "./DataCfg";
 
@@ -34,9 +35,20 @@ export class ComposeCfg {
   readonly tsClassComposeCfgs = byClass(DataCfg.rows("compose"));
   readonly tsClassResolveCfgs = byClass(DataCfg.rows("resolve"));
   private readonly recipes = new Map(DataCfg.rows("compose").map((row) => [row.id, row]));
+  private readonly six = Object.fromEntries(
+    DataCfg.rows("compose").flatMap((row) => {
+      const [[mainId = 0] = []] = row.materials;
+      return isSixItem(mainId) ? [[mainId, row]] : [];
+    }),
+  );
   private readonly needs = new Map(
     DataCfg.rows("compose").flatMap(({ materials: [main] }) => (main ? [[main[0], main[1]] as const] : [])),
   );
+
+  /** What gear of the six sects advances to, by the item that advances. */
+  getSixData(): Readonly<Record<number, ComposeRow>> {
+    return this.six;
+  }
 
   /** How many of an item make something new; 0 when it makes nothing. */
   getBagNum(itemId: number): number {

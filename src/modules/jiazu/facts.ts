@@ -16,6 +16,10 @@ export const jiazuFacts = {
   ownPlace: (): number => 0,
   /** "" for who has none. */
   guildName: (): string => "",
+  /** The sect that the guild has chosen; 0 for none. */
+  sixKarma: (): number => 0,
+  /** Saves the guild's sect; its other settings stay as they are. */
+  chooseSect: (_sect: number): void => {},
   carriesBomb: (_roleId: number): boolean => false,
   /** The skill whose warning marks who carries the bomb. */
   bombSkill: (): number => 0,

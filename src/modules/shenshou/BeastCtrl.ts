@@ -7,7 +7,7 @@ import type { AttrPair } from "../../utils/attr/attributes";
 import { BagModel } from "../bag/BagModel";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { getStarById } from "../common/itemIds";
-import { getItemQualityById } from "../common/items";
+import { compareGear, getItemQualityById } from "../common/items";
 import { DataCfg } from "../config/DataCfg";
 import { WindowManager } from "../core/WindowManager";
 import { beastSlots } from "../itemTip/beastSlots";
@@ -17,7 +17,6 @@ import { BeastModel } from "./BeastModel";
 import {
   awakeningOrder,
   BEAST_BAG,
-  compareGear,
   isAwake,
   needsOf,
   nextAwakening,

@@ -1,12 +1,13 @@
 import { GlobalData } from "../../base/GlobalData";
 import { BagModel } from "../bag/BagModel";
 import { getCapacity } from "../bag/BagUtil";
+import { compareGear } from "../common/items";
 import { WindowManager } from "../core/WindowManager";
 import type { ItemRecord } from "../player/messages";
 import { CustomList } from "../widgets/CustomList";
 import { BeastCtrl } from "./BeastCtrl";
 import { BeastReplaceItem } from "./BeastReplaceItem";
-import { BEAST_BAG, compareGear, partOfGear } from "./beastRules";
+import { BEAST_BAG, partOfGear } from "./beastRules";
 import type { Replacement } from "./ui/BeastEquipReplaceItemUI";
 import { BeastEquipReplaceUI } from "./ui/BeastEquipReplaceUI";
 

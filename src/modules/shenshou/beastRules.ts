@@ -2,7 +2,7 @@ import type { RowOf } from "../../../content/table";
 import type { AttrPair } from "../../utils/attr/attributes";
 import { calcAttr } from "../common/AttrUtil";
 import { getStarById } from "../common/itemIds";
-import { getItemQualityById } from "../common/items";
+import { compareGear, getItemQualityById } from "../common/items";
 import { DataCfg } from "../config/DataCfg";
 import { ItemBeastCfg } from "../config/itemTables";
 import type { BeastPart, BeastSlot } from "./messages";
@@ -29,9 +29,6 @@ const gradeOf = (itemId: number): Need => [getItemQualityById(itemId), getStarBy
 
 const compare = ([quality, star]: Need, [otherQuality, otherStar]: Need): number =>
   quality - otherQuality || star - otherStar;
-
-/** Above 0 when the first piece is better. */
-export const compareGear = (itemId: number, other: number): number => compare(gradeOf(itemId), gradeOf(other));
 
 /** The worn pieces as records of their ids. */
 export const validPieces = (parts: readonly BeastPart[]): (readonly [itemId: number])[] =>

@@ -2,10 +2,11 @@ import { hash, type Pen, square } from "../paint";
 import { beastGear } from "./beastGear";
 import { gear } from "./gear";
 import { life } from "./life";
+import { sectGear } from "./sectGear";
 import { tools } from "./tools";
 import { treasure } from "./treasure";
 
-export const icons = { ...gear, ...treasure, ...tools, ...life, ...beastGear };
+export const icons = { ...gear, ...treasure, ...tools, ...life, ...beastGear, ...sectGear };
 export type IconName = keyof typeof icons;
 
 export const icon = (pen: Pen, w: number, h: number, name: IconName): void => square(pen, w, h, icons[name]);
