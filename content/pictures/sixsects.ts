@@ -12,7 +12,7 @@ const pictures: readonly PictureWish[] = SIX.flatMap((type) => [
     [
       [cfg.getEquipTabTitle(type), 64, 28],
       [cfg.getEquipTabRectBg(type), 134, 171],
-      [cfg.getEquipTabBg(type), 720, 640],
+      [cfg.getEquipTabBg(type), 720, 1280],
       [cfg.getEquipTabFont(type), 230, 72],
       [cfg.getEquipTabCircleBg(type), 120, 120],
     ] as const

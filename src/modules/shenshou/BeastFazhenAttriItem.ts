@@ -1,58 +1,6 @@
-import { GlobalData } from "../../base/GlobalData";
-import { Attr } from "../../utils/attr/Attr";
-import type { AttrPair } from "../../utils/attr/attributes";
-import { AttrUtil } from "../common/AttrUtil";
-import { COLOR_RED, COLOR_WHITE } from "../common/colours";
-import { pownerNumToString } from "../common/numbers";
-import { AttrItemCfg } from "../config/AttrItemCfg";
-import { DataCfg } from "../config/DataCfg";
-import { BeastCtrl } from "./BeastCtrl";
-import { BeastFazhenAttriItemUI } from "./ui/BeastFazhenAttriItemUI";
+import { RefineAttriItem } from "../widgets/RefineAttriItem";
+import { beastRefining } from "./beastRefining";
 
-/** Stands for the power among the attributes. */
-export const POWER = 0;
-
-/** What the formation gives of one attribute, and what the next level of the chosen material adds. */
-export class BeastFazhenAttriItem extends BeastFazhenAttriItemUI {
-  protected override initialize(): void {
-    super.initialize();
-    this.typeTxt.text = this.valueTxt.text = this.addTxt.text = "";
-    this.addImg.visible = false;
-  }
-
-  protected override addListeners(): void {
-    super.addListeners();
-    this.addAutoListener(GlobalData.dispatcher, "DIVINE_BEAST_REFINE_LIST_SELECT", this, this.showGain);
-  }
-
-  override setData(attr: AttrPair | null): void {
-    super.setData(attr);
-    if (!attr) return;
-    const [attrId] = attr;
-    const colour = attrId === POWER ? COLOR_RED : COLOR_WHITE;
-    for (const text of [this.typeTxt, this.valueTxt, this.addTxt]) text.color = colour;
-    this.typeTxt.text = ` ${attrId === POWER ? "战力" : (AttrItemCfg.instance.getCfgById(attrId)?.name ?? "")}`;
-    this.valueTxt.text = valueText(attr);
-  }
-
-  private showGain(type: number): void {
-    if (!this.data) return;
-    const gain = this.gainOf(type);
-    this.addImg.visible = gain > 0;
-    this.addTxt.text = gain > 0 ? valueText([this.data[0], gain]) : "";
-  }
-
-  /** A type at its highest level gives nothing more. */
-  private gainOf(type: number): number {
-    const row = DataCfg.getCfgById("beast_refine", type);
-    if (!row || !this.data || BeastCtrl.instance.getRefineLv(type) >= row.blessing) return 0;
-    const [attrId] = this.data;
-    if (attrId === POWER) return Attr.parserConfigAttr(row.attrs).convertFight();
-    return row.attrs.find(([id, value]) => id === attrId && value > 0)?.[1] ?? 0;
-  }
+export class BeastFazhenAttriItem extends RefineAttriItem {
+  protected override readonly refining = beastRefining;
 }
-
-const valueText = ([attrId, value]: AttrPair): string =>
-  AttrItemCfg.instance.getCfgById(attrId)?.isShare === 1
-    ? `${AttrUtil.formatFloatNum(value)}%`
-    : pownerNumToString(Math.round(value));

@@ -1,8 +1,6 @@
 import { GlobalData } from "../../base/GlobalData";
-import { getIconById, getItemNameById, getItemQualityById } from "../common/items";
-import { getIconQualityBG } from "../common/qualityPictures";
 import { DataCfg } from "../config/DataCfg";
-import { PlayerModel } from "../player/PlayerModel";
+import { showMaterial } from "../widgets/refining";
 import { BeastCtrl } from "./BeastCtrl";
 import type { RefineEntry } from "./messages";
 import { BeastFazhenItemUI } from "./ui/BeastFazhenItemUI";
@@ -34,10 +32,7 @@ export class BeastFazhenItem extends BeastFazhenItemUI {
     const [itemId = 0] = DataCfg.getCfgById("beast_refine", type)?.items[0] ?? [];
     this.lvBg.visible = !!entry;
     if (!entry || itemId === 0) return;
-    this.nameTxt.text = getItemNameById(itemId);
-    this.lvTxt.text = `Lv.${level}`;
-    this.iconImg.skin = getIconById(itemId, false, PlayerModel.instance.occ);
-    this.bgImg.skin = getIconQualityBG(getItemQualityById(itemId));
+    showMaterial(this, itemId, level);
     this.checkRp();
   }
 

@@ -11,6 +11,8 @@ import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import type { KindLevel, Sect, SectPosition } from "./messages";
 import { fitsSlot, SECT_BAG, skillTop, slotsOf } from "./sectRules";
 
+const FOR_BEGINNERS = 5;
+
 const levelOf = (levels: readonly KindLevel[] | undefined, kind: number): number =>
   levels?.find(([id]) => id === kind)?.[1] ?? 0;
 
@@ -77,6 +79,11 @@ export class SixSectsModel {
   getAlllock(): boolean {
     const [item = 0] = BlendCfg.instance.getIntParam(SixKarmaCfg.instance.paoDaoItemBlendID) ?? [];
     return !SIX.some((type) => this.isUnlockKarma(type)) && item > 0 && getPropCountById(item) > 0;
+  }
+
+  /** Whether the player could open his first sect now, and this is the one for beginners. */
+  isFirstChoice(type: number): boolean {
+    return type === FOR_BEGINNERS && this.getAlllock();
   }
 
   getSkillLevelBySkillType(type: number, kind: number): number {

@@ -1,9 +1,10 @@
-import { arrow, plus } from "../ui/buttons";
+import { arrow, medallion, plus } from "../ui/buttons";
 import { type Draw, type Drawings, functionOf } from "../ui/drawing";
 import { altar, tabIcon } from "../ui/growthLine";
-import { at, box, fade, paint } from "../ui/paint";
-import { ink, lacquer } from "../ui/palette";
-import { plaque, row } from "../ui/panels";
+import { duty } from "../ui/marks";
+import { apart, at, body, box, disc, fade, paint, trace } from "../ui/paint";
+import { bronze, cinnabar, gold, ink, lacquer } from "../ui/palette";
+import { plaque } from "../ui/panels";
 import {
   dharmaForm,
   type SectName,
@@ -41,11 +42,30 @@ export default {
   "liuzhuanyangcheng/floor_lzyc_zhuanhuan": (pen, w, h) => altar(pen, w, h, "spiritTomb", "#ffd88a"),
   "liuzhuanyangcheng/img_lzyc_tongyong": (pen, w, h) => slot(pen, w, h),
   "liuzhuanyangcheng/img_lzyc_xuanzhong": chosen,
-  "liuzhuanyangcheng/img_lzyc_mingzi": (pen, w, h) => plaque(pen, w, h, lacquer),
-  "liuzhuanyangcheng/img_lzyc_hang": (pen, w, h) => row(pen, w, h),
+  "liuzhuanyangcheng/img_lzyc_mingdi": (pen, w, h) => plaque(pen, w, h, lacquer),
+  "liuzhuanyangcheng/img_lzyc_zhongdian": (pen, w, h) => {
+    paint(pen, box(1, 1, w - 2, h - 2, 6), [cinnabar.base, cinnabar.dark]);
+    trace(pen, box(2, 2, w - 4, h - 4, 5), bronze.light, 1.6);
+  },
+  "liuzhuanyangcheng/img_lzyc_guangquan": (pen, w, h) => {
+    const ring = disc(w / 2, h / 2, w / 2 - 6);
+    apart(pen, () => {
+      pen.shadowColor = gold.base;
+      pen.shadowBlur = 8;
+      trace(pen, ring, gold.base, 5);
+    });
+    trace(pen, ring, [gold.light, "#ffffff", gold.base], 3);
+  },
   "liuzhuanyangcheng/img_lzyc_zhezhao": (pen, w, h) => paint(pen, box(0, 0, w, h, 10), fade(ink, 0.5)),
   "liuzhuanyangcheng/icon_lzyc_jia": (pen, w, h) => plus(pen, w, h),
   "liuzhuanyangcheng/btn_lzyc_jiantou": (pen, w, h) => arrow(pen, w, h),
+  "liuzhuanyangcheng/btn_lzyc_zanting": (pen, w, h) => {
+    medallion(pen, w, h);
+    for (const x of [0.34, 0.54]) body(pen, box(w * x, h * 0.3, w * 0.13, h * 0.38, 3), gold, 2);
+  },
+  "immortal/icon_partner_gongji": (pen, w, h) => duty(pen, w, h, "attack"),
+  "immortal/icon_partner_fangyu": (pen, w, h) => duty(pen, w, h, "defence"),
+  "immortal/icon_partner_fuzhu": (pen, w, h) => duty(pen, w, h, "support"),
   "bottom/btn_liupai": (pen, w, h) => at(pen, 0, 0, () => sectEmblem(pen, w, h, "jieyinpai")),
   "left_top/btn_liupai": functionOf("swords"),
   "resources/icon/tab/btn_juebing*": (pen, w, h) => tabIcon(pen, w, h, "kingsSword"),

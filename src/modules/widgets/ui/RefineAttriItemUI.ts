@@ -1,11 +1,12 @@
 import { layout } from "../../../engine/layout/layout";
 import type { AttrPair } from "../../../utils/attr/attributes";
 import { ItemRender } from "../../core/ItemRender";
-import { plain } from "./parts";
 
-export class BeastFazhenAttriItemUI extends layout(ItemRender<AttrPair>, { width: 300, height: 34 }, [
-  { ...plain, var: "typeTxt", y: 4, fontSize: 24 },
-  { ...plain, var: "valueTxt", x: 84, y: 4, fontSize: 24 },
+const line = { type: "Text", y: 4, fontSize: 24, color: "#b8bfc9", mouseEnabled: false } as const;
+
+export class RefineAttriItemUI extends layout(ItemRender<AttrPair>, { width: 300, height: 34 }, [
+  { ...line, var: "typeTxt" },
+  { ...line, var: "valueTxt", x: 84 },
   {
     type: "Image",
     var: "addImg",
@@ -15,5 +16,5 @@ export class BeastFazhenAttriItemUI extends layout(ItemRender<AttrPair>, { width
     width: 26,
     height: 26,
   },
-  { ...plain, var: "addTxt", x: 210, y: 4, fontSize: 24 },
+  { ...line, var: "addTxt", x: 210 },
 ]) {}

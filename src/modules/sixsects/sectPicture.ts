@@ -1,0 +1,1 @@
+export const sectPicture = (name: string): string => `liuzhuanyangcheng/${name}`;
