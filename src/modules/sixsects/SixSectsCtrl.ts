@@ -321,16 +321,12 @@ export class SixSectsCtrl extends BaseCtrl {
     const { model } = this;
     const open = model.equipPos.filter((type) => model.isUnlockKarma(type));
     const [first, second] = open;
-    if (first === undefined) {
-      model.changeCurKarma = getRandomInt(...LOWER_HALF);
-      model.changeTargetKarma = getRandomInt(...UPPER_HALF);
-    } else if (open.length === 2 && second !== undefined) {
-      model.changeCurKarma = first;
-      model.changeTargetKarma = second;
-    } else {
+    if (first === undefined) model.setChangeKarmas(getRandomInt(...LOWER_HALF), getRandomInt(...UPPER_HALF));
+    else if (open.length === 2 && second !== undefined) model.setChangeKarmas(first, second);
+    else {
       const from = anyOf(open);
-      model.changeCurKarma = from;
-      model.changeTargetKarma = anyOf((open.length > 1 ? open : model.equipPos).filter((type) => type !== from));
+      const others = (open.length > 1 ? open : model.equipPos).filter((type) => type !== from);
+      model.setChangeKarmas(from, anyOf(others));
     }
   }
 }

@@ -132,6 +132,11 @@ export class SixSectsModel {
     GlobalData.dispatcher.event("SIX_DAO_CHANGE_KARMA_SUCCESS");
   }
 
+  setChangeKarmas(from: number, to: number): void {
+    this.currentKarma = from;
+    this.changeTargetKarma = to;
+  }
+
   // ---- advancement
 
   checkJinjieRp(): void {

@@ -15,7 +15,7 @@ export class SixSectsJueBingEquipItemUI extends layout(ItemRender<PositionCell>,
   { type: "Image", var: "imgIcon", width: 100, height: 100 },
   { type: "Image", var: "imgAdd", skin: "liuzhuanyangcheng/icon_lzyc_jia.png", x: 28, y: 28, width: 44, height: 44 },
   { type: "Image", var: "imgMark", x: 3, y: 3, width: 48, height: 21 },
-  { ...outlined, var: "txtLv", text: "+30", langCode: 190001, x: 40, y: 2, width: 56, align: "right", fontSize: 20 },
+  { ...outlined, var: "txtLv", text: "+30", langCode: 190001, x: 40, y: 66, width: 56, align: "right", fontSize: 20 },
   {
     type: "Box",
     var: "starList",

@@ -33,8 +33,8 @@ export class SixSectsJueBingViewUI extends layout(BaseView, { width: 720, height
   { ...helpButton, x: 656, y: 232 },
 
   { type: "Box", var: "tabList", x: 42, y: 112, width: 636, height: 116 },
-  { type: "Image", var: "imgSelectIcon", x: 168, y: 236, width: 64, height: 64 },
-  { type: "Image", var: "imgSelectSect", x: 245, y: 232, width: 230, height: 72 },
+  { type: "Image", var: "imgSelectIcon", x: 208, y: 236, width: 64, height: 64 },
+  { type: "Image", var: "imgSelectSect", x: 272, y: 232, width: 230, height: 72 },
   {
     type: "Button",
     var: "prevBtn",
