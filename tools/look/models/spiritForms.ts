@@ -1,7 +1,17 @@
 import { bosses } from "../world/bosses";
 import type { Models } from "../world/models";
+import { forms } from "../world/spiritForms";
+
+/** What roles turn into, in windows and in a fight. */
 export default {
-  "psychic/*": { figure: () => bosses.tombGuardian() },
+  "psychic/6001": { figure: forms.kun },
+  "psychic/6002": { figure: forms.fox },
+  "psychic/6003": { figure: forms.phoenix },
+  "psychic/6004": { figure: forms.dragon },
+  "psychic/6005": { figure: forms.general },
+  "psychic/6011": { figure: forms.stone },
+  "psychic/6012": { figure: forms.jade },
+  "psychic/6013": { figure: forms.gilded },
   "monster/600*": { figure: () => bosses.tombGuardian() },
   "skin/artefact_*": { figure: () => bosses.tombGuardian() },
 } satisfies Models;

@@ -7,7 +7,7 @@ import { type BeastBuild, type BeastPose, type Build, beastJoints, joints, type 
 import { at, ball, blade, horn, join, lathe, type Place, ring, size, still, surface, tube, turn, type Vec } from "./shapes.js";
 import type { Material, Solid } from "./solid.js";
 
-const giant: Build = { hips: 44, torso: 42, shoulders: 21, stance: 10, arm: 18, head: 17 };
+export const giant: Build = { hips: 44, torso: 42, shoulders: 21, stance: 10, arm: 18, head: 17 };
 
 /** The long feathers of a warlord's helmet. */
 function plume(head: Place, side: number, p: Pose): Solid {
@@ -18,45 +18,55 @@ function plume(head: Place, side: number, p: Pose): Solid {
   return part(still, tube(path, (t) => 1.4 + 3 * Math.sin(t * 2.9), 0.4, 20, 8), bands);
 }
 
-function cape(chest: Place, p: Pose): Solid {
+function cape(chest: Place, p: Pose, color: Rgb): Solid {
   const sheet = surface(14, 8, (u, v) => {
     const ripple = wave(p.beat - v * 0.7 + u) * 3.4 * v - Math.cos((u - 0.5) * 3) * 4;
     return at(chest, [(u - 0.5) * (34 + v * 26), 24 - v * (62 - p.flow * 22), -13 - v * (8 + p.flow * 34) + ripple]);
   }, { thin: true, mark: (u, v) => [u, v, 0] });
-  return part(still, sheet, cloth(shade(cinnabar, 0.85), (u, v) => (v > 0.93 || Math.abs(u - 0.5) > 0.47 ? gold : undefined)));
+  return part(still, sheet, cloth(shade(color, 0.85), (u, v) => (v > 0.93 || Math.abs(u - 0.5) > 0.47 ? gold : undefined)));
 }
 
 const sabaton = ball(9, 5.4, 13, 0.75);
 
-/** The lord of the tomb, with a heart of jade. */
-function general(p: Pose): Solid[] {
+interface Armour {
+  readonly plate: Rgb;
+  readonly mail: Rgb;
+  readonly worn: Rgb;
+  readonly trim: Rgb;
+  readonly cape: Rgb;
+  readonly heart: Rgb;
+  readonly eyes: Rgb;
+}
+
+/** A warlord in heavy armour, with a heart of jade. */
+export const warlord = ({ plate: iron, mail, worn, trim, cape: red, heart, eyes: look }: Armour) => (p: Pose): Solid[] => {
   const j = joints(p, giant);
   const head = join(j.head, size(0.84));
-  const armour = plates(mix(bronze, umber, 0.45), mix(bronze, gold, 0.7), 1.5);
-  const plate = metal(bronze, weathered(bronze, verdigris, 0.42));
-  const greave = (inner: Rgb, from: number): Material => metal(bronze, (_side, t) => (t < from ? inner : t < from + 0.06 ? gold : undefined));
+  const armour = plates(mail, mix(iron, trim, 0.7), 1.5);
+  const plate = metal(iron, weathered(iron, worn, 0.42));
+  const greave = (inner: Rgb, from: number): Material => metal(iron, (_side, t) => (t < from ? inner : t < from + 0.06 ? trim : undefined));
   return [
-    part(head, ball(20, 20, 19, 0.85), ink), ...eyes(head, lantern, 8, -1, 17.5, 4), part(on(head, 0, -11, 3), ball(17, 9, 17, 0.7), metal(gold)),
+    part(head, ball(20, 20, 19, 0.85), ink), ...eyes(head, look, 8, -1, 17.5, 4), part(on(head, 0, -11, 3), ball(17, 9, 17, 0.7), metal(trim)),
     part(on(head, 0, 8, -1), lathe([[0, 18], [8, 17], [17, 11], [22, 2], [23, -4], [20.5, -4]], 0.98), plate),
-    part(on(head, 0, 7, 19, turn(-12)), blade([[-1, 1, 17], [-8, 8, 9], [-6, 6, 0], [0, 0, -7]], 3), metal(gold)),
-    part(on(head, 0, 25, -2), lathe([[0, 10], [3.6, 7], [3, 0]]), metal(gold)),
-    part(still, tube(trail(at(head, [0, 33, -3]), 34, p, 5), (t) => 4 + t * 4 - t * t * 5, 0.8), strands(cinnabar)),
+    part(on(head, 0, 7, 19, turn(-12)), blade([[-1, 1, 17], [-8, 8, 9], [-6, 6, 0], [0, 0, -7]], 3), metal(trim)),
+    part(on(head, 0, 25, -2), lathe([[0, 10], [3.6, 7], [3, 0]]), metal(trim)),
+    part(still, tube(trail(at(head, [0, 33, -3]), 34, p, 5), (t) => 4 + t * 4 - t * t * 5, 0.8), strands(red)),
     ...pair((side) => [
       plume(head, side, p),
-      part(on(head, side * 20, 4, 0, turn(0, side * 50, side * -20)), blade([[-5, 5, -6], [-6, 7, 6], [-3, 7, 14], [3, 5, 22]], 2.4), metal(gold)),
+      part(on(head, side * 20, 4, 0, turn(0, side * 50, side * -20)), blade([[-5, 5, -6], [-6, 7, 6], [-3, 7, 14], [3, 5, 22]], 2.4), metal(trim)),
       part(on(j.chest, side * 23, 27, 0, turn(0, 0, side * -20)), ball(13.5, 9.5, 13, 0.8), plate),
-      part(on(j.chest, side * 24, 29, 9, turn(0, 0, side * -20)), ball(5.4, 5, 6, 0.9), metal(gold)),
-      part(on(j.chest, side * 29, 36, 0, turn(0, 0, side * -36)), blade([[-3, 3, 0], [0, 0, 15]], 3), metal(gold)),
+      part(on(j.chest, side * 24, 29, 9, turn(0, 0, side * -20)), ball(5.4, 5, 6, 0.9), metal(trim)),
+      part(on(j.chest, side * 29, 36, 0, turn(0, 0, side * -36)), blade([[-3, 3, 0], [0, 0, 15]], 3), metal(trim)),
     ]),
-    part(join(j.chest, size(1.42, 1.2, 1.35)), torso, metal(bronze, armour)),
-    part(on(j.chest, 0, 19, 15), ball(7.5, 7.5, 4, 0.9), metal(gold)), part(on(j.chest, 0, 19, 17.6), ball(5, 5, 3), glowing(jade)),
-    part(still, tails(j, 0.05, 18, 25, 29), metal(bronze, hanging(armour, 24, 28))), cape(j.chest, p),
-    part(on(j.hips, 0, 6, 0), ring(20, 3.4, 0.84), leather), part(on(j.hips, 0, 6, 16), ball(7, 6, 3, 0.7), metal(gold)),
+    part(join(j.chest, size(1.42, 1.2, 1.35)), torso, metal(iron, armour)),
+    part(on(j.chest, 0, 19, 15), ball(7.5, 7.5, 4, 0.9), metal(trim)), part(on(j.chest, 0, 19, 17.6), ball(5, 5, 3), glowing(heart)),
+    part(still, tails(j, 0.05, 18, 25, 29), metal(iron, hanging(armour, 24, 28))), cape(j.chest, p, red),
+    part(on(j.hips, 0, 6, 0), ring(20, 3.4, 0.84), leather), part(on(j.hips, 0, 6, 16), ball(7, 6, 3, 0.7), metal(trim)),
     ...[j.rArm, j.lArm].flatMap((arm) => [limb(arm, (t) => (t > 0.6 ? 8.6 : 7.4), greave(umber, 0.6)), part(arm.end, ball(7, 7.4, 7, 0.9), umber)]),
     ...[j.rLeg, j.lLeg].flatMap((leg) => [limb(leg, (t) => (t > 0.5 ? 9 : 9.8), greave(umber, 0.5)), part(on(leg.end, 0, -3, 4), sabaton, plate)]),
-    ...halberd(join(j.rArm.end, size(1.25)), mix(jade, steel, 0.4)),
+    ...halberd(join(j.rArm.end, size(1.25)), mix(heart, steel, 0.4)),
   ];
-}
+};
 
 const guardianBuild: BeastBuild = { height: 33, length: 44, stance: 13, neck: [19, 52] };
 
@@ -103,10 +113,12 @@ function guardian(p: BeastPose): Solid[] {
   ];
 }
 
-const wide: Pose = { ...rest, rFootX: -15, lFootX: 15, rFootYaw: -24, lFootYaw: 24, rOut: 4, rAcross: -54, lOut: 28, bow: 6, rLift: 10, rBend: 74, rWrist: 92 };
+const tombLord: Armour = { plate: bronze, mail: mix(bronze, umber, 0.45), worn: verdigris, trim: gold, cape: cinnabar, heart: jade, eyes: lantern };
+
+export const wideStance: Pose = { ...rest, rFootX: -15, lFootX: 15, rFootYaw: -24, lFootYaw: 24, rOut: 4, rAcross: -54, lOut: 28, bow: 6, rLift: 10, rBend: 74, rWrist: 92 };
 
 /** Twice as large as everybody else. */
 export const bosses = {
-  bronzeGeneral: () => figure(fighter(chop(wide), wide), general, 1.75),
+  bronzeGeneral: () => figure(fighter(chop(wideStance), wideStance), warlord(tombLord), 1.75),
   tombGuardian: () => figure(hunter(beastRun(trot, { step: 30, planted: 0.45, lift: 14 }, 4), 26, 26), guardian, 1.85),
 } satisfies Readonly<Record<string, () => Figure>>;

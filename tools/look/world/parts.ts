@@ -63,7 +63,7 @@ export const strands = (color: Rgb): Material => cloth(color, (side, t) =>
 export const strand = (from: Vec, over: Vec, to: Vec, thick: number): Mesh =>
   tube([from, over, to], (t) => thick * Math.min(1, 0.7 + t) * Math.sqrt(Math.max(0, 1 - t ** 2.2)), 0.55, 7, 8);
 
-interface Loose {
+export interface Loose {
   readonly flow: number;
   readonly beat: number;
 }

@@ -1,14 +1,15 @@
 import { lerp, smooth, wave } from "../paint.js";
 import { bone, bronze, cinnabar, gold, hex, ink, jade, lantern, mix, type Rgb, snow, steel, teal } from "../palette.js";
-import { cloth, gem, glowing, lines, metal, on, pair, part } from "../parts.js";
+import { cloth, gem, glowing, type Loose, lines, metal, on, pair, part } from "../parts.js";
 import type { Worn } from "../role.js";
-import { at, ball, blade, join, size, still, surface, tube, turn, type Vec } from "../shapes.js";
+import { at, ball, blade, join, type Place, size, still, surface, tube, turn, type Vec } from "../shapes.js";
+import type { Solid } from "../solid.js";
 
 const feather = blade([[-1, 1, 0], [-4.6, 3.4, 14], [-5, 4.6, 30], [-3.4, 4, 40], [0, 1, 47]], 1);
 const LENGTHS = [1.2, 1.16, 1.04, 0.9, 0.74, 0.58];
 
 /** Two fans of feathers; the colours run from the upper edge to the lower one, each feather to its tip. */
-export const feathers = (upper: Rgb, lower: Rgb, tip: Rgb, span = 1, glow = 0.25): Worn => (chest, p) => {
+export const feathers = (upper: Rgb, lower: Rgb, tip: Rgb, span = 1, glow = 0.25) => (chest: Place, p: Loose): Solid[] => {
   const flap = wave(p.beat) * (4 + p.flow * 12);
   return pair((side) => LENGTHS.flatMap((length, i) => {
     const color = mix(upper, lower, i / 5);
