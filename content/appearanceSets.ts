@@ -51,7 +51,7 @@ export const skinSets = [
   { kind: "tattoo", id: 223, name: "星宿圣纹", places: [3, 4, 5] },
 ] as const;
 
-/** Sets of those who stand beside the player. */
+/** Sets of those who stand beside the player, and of what he can turn into. */
 export const companionSets = [
   { kind: "partner", id: 231, name: "市井同道", members: [4101, 4103, 4105] },
   { kind: "partner", id: 232, name: "故国遗梦", members: [4102, 4104, 4106] },
@@ -59,6 +59,9 @@ export const companionSets = [
   { kind: "pet", id: 241, name: "灯火相伴", members: [4201, 4203, 4205] },
   { kind: "pet", id: 242, name: "山月同归", members: [4202, 4204, 4206] },
   { kind: "pet", id: 243, name: "墓道三友", members: [4201, 4202, 4204] },
+  { kind: "spirit", id: 251, name: "山海灵契", members: [6001, 6002] },
+  { kind: "spirit", id: 252, name: "昼夜同辉", members: [6003, 6004] },
+  { kind: "spirit", id: 253, name: "万灵朝宗", members: [6001, 6003, 6005] },
 ] as const;
 
 /** Sets of collectibles, by their groups. */

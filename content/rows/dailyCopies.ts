@@ -10,6 +10,9 @@ const MATERIAL = 11_140_001;
 /** What the spirit pet is fed with. */
 const SPIRIT_FRUIT = 17_630_001;
 
+/** What the ranks of the spirit companion eat. */
+const SPIRIT_JADE = 16_740_001;
+
 const difficulties = ["普通", "困难", "噩梦", "地狱", "炼狱"];
 /** The level of players for whom each difficulty is made. */
 const levels = [26, 36, 46, 56, 66];
@@ -79,6 +82,15 @@ const copies = [
     story: "地脉中立着上古图腾，血纹不灭，狮王愈狂。毁去图腾，可得刺青墨。",
     trick: "每根图腾令狮王伤害提高五成。",
   },
+  {
+    mapId: 2421,
+    res: 1006,
+    guards: ["无主残灵", 5211],
+    lord: ["守玉灵王", 5212, "玉中有灵，凡人勿近！"],
+    brings: SPIRIT_JADE,
+    story: "灵王守着满室温玉，残灵环绕其侧。击散残灵，灵王方肯现身一战。击败灵王，可得通灵玉。",
+    trick: "残灵未散，灵王只避不战。",
+  },
 ] as const;
 
 const own = copies.map((copy) => {
@@ -87,6 +99,10 @@ const own = copies.map((copy) => {
   const { name, reward, description = 0 } = daily.material;
   return { ...daily, ...copy, name, reward, description };
 });
+
+/** Two copies can ask the same for their sweeps. */
+const hasOwnFees = ({ fees }: (typeof own)[number], at: number): boolean =>
+  own.findIndex((other) => other.fees === fees) === at;
 
 const monsters = own.flatMap(({ mapId, guards: [guard, guardModel], lord: [lord, lordModel, line] }) =>
   levels.flatMap((strength, i) => [
@@ -107,6 +123,7 @@ export default {
     221: { isSub: 1 },
     20350: { isSub: 1 },
     20340: { isSub: 1 },
+    223: { isSub: 1 },
   }),
   scene: own.map(({ mapId, res, sceneType, name }) => ({ id: mapId, name, res, music: "scene_tomb", type: sceneType })),
   monster: monsters.flatMap(({ monster }) => monster),
@@ -124,22 +141,26 @@ export default {
       ]),
     ),
   })),
-  rule_help: own.map(({ rule = 0, name, trick }) => ({
-    id: rule,
-    title: name,
-    text: `1. 每日可挑战1次，通关后可扫荡2次。<br/>2. 通关越快，星级越高，奖励越丰厚。<br/>3. 三星通关且等级足够，即可开启下一难度。<br/>4. ${trick}`,
-  })),
+  rule_help: own
+    .filter(({ rule }) => rule)
+    .map(({ rule = 0, name, trick }) => ({
+      id: rule,
+      title: name,
+      text: `1. 每日可挑战1次，通关后可扫荡2次。<br/>2. 通关越快，星级越高，奖励越丰厚。<br/>3. 三星通关且等级足够，即可开启下一难度。<br/>4. ${trick}`,
+    })),
   erorr_code: [
     { code: 11045, text: "该难度尚未开启" },
     { code: 11046, text: "今日次数已用完" },
   ],
   blend: [
-    ...own.map(({ fees = 0, name }) => ({
+    ...own.filter(hasOwnFees).map(({ fees = 0, name }) => ({
       id: fees,
       note: `${name}扫荡价格（首次挑战也扫荡时取第二个数）`,
       numbers: [10, 10, 20, 30],
     })),
-    ...own.map(({ description, name, story }) => ({ id: description, note: `${name}说明`, texts: [story] })),
+    ...own
+      .filter(({ description }) => description > 0)
+      .map(({ description, name, story }) => ({ id: description, note: `${name}说明`, texts: [story] })),
     { id: 10333, note: "日常副本的难度", texts: difficulties },
   ],
 } satisfies Content;

@@ -237,10 +237,11 @@ const eaten: readonly Material[] = [
 ];
 const supplies = materials(eaten);
 
-const looks = [...spirits, ...rankSpirits].map(({ id, name, quality }) => ({
+const looks = [...spirits, ...rankSpirits].map(({ id, name, quality, scale }) => ({
   id,
   name,
   quality,
+  scale,
   path: `psychic/${id}`,
 }));
 const artefacts = spirits.map((spirit) => {

@@ -7,6 +7,7 @@ import { materials, qualityOf } from "../plan/materials";
 import { opens } from "../plan/opens";
 import { scoreOf } from "../score";
 import { type SkinLook, skins } from "../skins";
+import { spirits } from "../spirits";
 import type { Content } from "../table";
 import type { SetMember } from "../tables/eleven_warehouse";
 
@@ -80,7 +81,7 @@ const ofSkins = skinSets.flatMap(({ kind, id, name, places }) => {
 });
 
 const ofCompanions = companionSets.flatMap(({ kind, id, name, members }) => {
-  const chosen = [...partners, ...pets].filter((one) => (members as readonly number[]).includes(one.id));
+  const chosen = [...partners, ...pets, ...spirits].filter((one) => (members as readonly number[]).includes(one.id));
   const qualities = chosen.map(({ quality }) => quality);
   return levelsOf(id, SetKind[kind], name, qualities).map(
     ({ star, row }): Row => ({ ...row, conditionParam: chosen.map((one): SetMember => [one.id, [star]]) }),
@@ -112,6 +113,7 @@ export default {
     362: {},
     87310: {},
     87320: {},
+    87210: {},
     87220: {},
     87510: {},
     87410: {},

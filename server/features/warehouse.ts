@@ -35,6 +35,7 @@ import { collectionStar } from "./collections";
 import { isFunctionOpen } from "./functions";
 import { partnerStar } from "./partners";
 import { petStar } from "./pets";
+import { spiritOf } from "./spirit";
 
 interface Progress {
   /** The level that is worked on. */
@@ -71,6 +72,7 @@ export const memberStars = new Map<number, (player: Player, memberId: number, fu
   [SetKind.mount, starsIn(systems.ride)],
   [SetKind.skyEye, starsIn(systems.skyeye)],
   [SetKind.tattoo, starsIn(systems.tattoo)],
+  [SetKind.spirit, (player, showId) => spiritOf(player).skins[showId]?.star ?? 0],
   [SetKind.partner, partnerStar],
   [SetKind.pet, petStar],
   [SetKind.collectible, collectionStar],

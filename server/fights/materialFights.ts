@@ -113,6 +113,13 @@ const fights: Readonly<Record<number, Fight>> = {
       };
     },
   },
+  /** A shy lord: it keeps away for as long as others stand before it. */
+  2421: {
+    waves: [4, 5, 5],
+    comes: (_run, guards, lord) => {
+      if (lord) lord.mind = (...now) => (alive(guards) > 0 ? flees : hunts)(...now);
+    },
+  },
 };
 
 const PLAIN: Fight = { waves: [3, 4, 0], comes: () => {} };

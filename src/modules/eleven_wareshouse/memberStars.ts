@@ -3,8 +3,9 @@ import type { CompanionModel } from "../companion/CompanionModel";
 import { ExteriorCfg } from "../config/ExteriorCfg";
 import { PartnerModel } from "../partner/PartnerModel";
 import { PetModel } from "../pet/PetModel";
-import { memberOf } from "../ride/members";
-import { type AppearanceSystem, systems } from "../ride/systems";
+import { type GrowthFace, growthOf } from "../ride/growth";
+import { systems } from "../ride/systems";
+import { companion } from "../tongling/companion";
 import { SetKind } from "./ElevenWarehouseUtil";
 
 /** How a card shows a member. */
@@ -23,13 +24,13 @@ export interface MemberSource {
   faceOf?(memberId: number, star: number): MemberFace | null;
 }
 
-const skinsOf = (system: AppearanceSystem): MemberSource => ({
-  starOf: (showId) => memberOf(system.skinFuncID)?.model.getSkinInfoById(showId)?.[1] ?? 0,
+const skinsOf = ({ skinFuncID }: GrowthFace): MemberSource => ({
+  starOf: (showId) => growthOf(skinFuncID)?.model.getSkinInfoById(showId)?.[1] ?? 0,
   faceOf: (showId, star) => {
-    const row = system.skins.instance.getHuanhuaCfgByIdAndLev(showId, star);
+    const row = growthOf(skinFuncID)?.model._cfgSkin.getHuanhuaCfgByIdAndLev(showId, star);
     const look = ExteriorCfg.instance.getCfgById(showId);
     const picture = `resources/icon/card/${look?.icon}.png`;
-    return row && look && { quality: row.quality, picture, itemId: row.items[0] ?? 0 };
+    return !row || !look ? null : { quality: row.quality, picture, itemId: row.items[0] ?? 0 };
   },
 });
 
@@ -48,6 +49,7 @@ export const memberStars = new Map<number, MemberSource>([
   [SetKind.mount, skinsOf(systems.ride)],
   [SetKind.skyEye, skinsOf(systems.skyeye)],
   [SetKind.tattoo, skinsOf(systems.tattoo)],
+  [SetKind.spirit, skinsOf(companion)],
   [SetKind.partner, companionsOf(() => PartnerModel.instance)],
   [SetKind.pet, companionsOf(() => PetModel.instance)],
   [SetKind.collectible, { starOf: (id) => CollectionModel.instance.getSkinInfoById(id)?.[1] ?? 0 }],

@@ -18,6 +18,7 @@ const GAIN = "#16ba17";
 /** The skins in which the spirit companion fights. */
 export class PsychicRefinePanel extends SkinPage {
   protected readonly system = companion;
+  protected override readonly tabLabels = 63009;
   private readonly gifts = SpiritGifts.create();
   private readonly stars = SpiritStars.create();
 

@@ -7,6 +7,8 @@ import { PsychicModel, TaskState } from "./PsychicModel";
 
 const DAYS = 206;
 const LAST_LIGHT = 15;
+/** Where the text stands with the progress below it, and alone. */
+const [TOP, MIDDLE] = [14, 30];
 const BUTTONS = ["未完成", "完成", "已领取"];
 /** Its tasks can be claimed; other pages only show them. */
 const COMPANION = 0;
@@ -34,12 +36,13 @@ export class PsychicTaskItem extends BornItemUI {
     const [, progress, state] = PsychicModel.instance.getTaskInfoById(taskId) ?? [taskId, 0, TaskState.running];
     const [needed = 0] = row.condition;
     const [reward] = row.award;
+    const isClaimed = state === TaskState.claimed;
     const wait = progress >= needed ? "可领取" : `${needed - progress}天后开启`;
-    this.desTxt.text = row.type === DAYS ? wait : row.describe;
+    this.desTxt.text = row.type === DAYS && !isClaimed ? wait : row.describe;
+    this.desTxt.y = isClaimed ? MIDDLE : TOP;
     this.barTxt.text = `(${bigNumToString(progress)}/${bigNumToString(needed)})`;
     this.barTxt.color = state === TaskState.running ? "#ff5e5e" : "#85f7a5";
     if (reward) this.item.data = [reward[0], reward[1], 0, null];
-    const isClaimed = state === TaskState.claimed;
     this.btn.visible = this.barTxt.visible = !isClaimed;
     this.img.visible = isClaimed;
     this.btn.label = BUTTONS[state] ?? "";

@@ -13,4 +13,6 @@ export default {
   "monster/5209": kin("jadeScarab", "#1f5c38", "#e4ff9c", 1.1),
   "monster/5210": kin("tombGuardian", "#2f5a24", "#ffe9a0"),
   "monster/5208": kin("stoneLion", "#3a0a12", "#ff8a5c", 1.7),
+  "monster/5211": kin("lanternGhost", "#123c4a", "#a8fff0"),
+  "monster/5212": kin("stoneLion", "#14463c", "#c8ffe6", 1.8),
 } satisfies Models;

@@ -4,8 +4,8 @@ import { tabIcon } from "../ui/growthLine";
 import { icon } from "../ui/icons";
 import { banner, say } from "../ui/lettering";
 import { at, box, disc, fade, glow, mix, ovalGlow, type Pen, paint, shape, trace } from "../ui/paint";
-import { gold, ink, violet } from "../ui/palette";
-import { halo } from "../ui/panels";
+import { gold, ink, lacquer, violet } from "../ui/palette";
+import { halo, plaque } from "../ui/panels";
 import { type PlaceName, scene } from "../ui/scenery";
 import type { Figure } from "../world/motion";
 import { portrait } from "../world/skins/portrait";
@@ -22,10 +22,12 @@ const figures: Readonly<Record<string, () => Figure>> = {
   6013: forms.gilded,
 };
 
-const likeness = (first: string): Draw => (pen, w, h, found) => {
-  const { show } = figures[`${first}${found[1]}`]?.() ?? {};
-  if (show) portrait(pen, w, h, { stand: show });
-};
+const likeness =
+  (first: string): Draw =>
+  (pen, w, h, found) => {
+    const figure = figures[`${first}${found[1]}`];
+    if (figure) portrait(pen, w, h, figure());
+  };
 
 const GROUND = 600;
 
@@ -68,6 +70,7 @@ export default {
   "tongling/bg_tongling_renwu": sanctum("undergroundLake", "#7fffe0"),
   "tongling/img_tongling_huoyan": ghostRing,
   "tongling/slogan_tongling_tittle": (pen, w, h) => banner(pen, w, h, "灵兽附体·化身为神", "jade"),
+  "common/img_zongzi_mingzi": (pen, w, h) => plaque(pen, w, h, lacquer),
   "tongling/btn_tongling_jihuo": (pen, w, h) => {
     glow(pen, w / 2, h / 2, w * 0.5, gold.light, 0.7);
     at(pen, w * 0.07, h * 0.16, () => button(pen, w * 0.86, h * 0.68, gold));

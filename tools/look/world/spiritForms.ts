@@ -1,5 +1,5 @@
 import { giant, warlord, wideStance } from "./bosses.js";
-import { type Action, beastRun, beastStand, chop, type Figure, fighter, figure, gallop, hunter, stand } from "./motion.js";
+import { type Action, beastRun, beastStand, chop, type Figure, fighter, figure, gallop, hunter } from "./motion.js";
 import { noise, smooth, wave } from "./paint.js";
 import { bone, cinnabar, gold, hex, ink, mix, type Rgb, shade, snow } from "./palette.js";
 import { cloth, gem, glowing, lines, metal, on, type Pattern, pair, part, trunk } from "./parts.js";
@@ -8,21 +8,10 @@ import { along, at, ball, blade, horn, join, move, type Place, ring, size, still
 import { feathers } from "./skins/backs.js";
 import type { Solid } from "./solid.js";
 
-/** The spirits into which a role can turn: about twice its height in a fight, and as large as a window allows there. */
+/** The spirits into which a role can turn: about twice its height. */
 
-const IN_WINDOWS = 2.1;
-
-interface Gait {
-  readonly actions: Record<string, Action<BeastPose>>;
-  readonly scale: number;
-  /** Windows show it so much larger. */
-  readonly shown?: number;
-}
-
-const form = (build: (p: BeastPose) => Solid[], { actions, scale, shown = IN_WINDOWS }: Gait) => (): Figure => {
-  const { show } = figure({ show: beastStand() }, build, scale * shown);
-  return { ...figure(actions, build, scale), ...(show && { show }) };
-};
+const form = (build: (p: BeastPose) => Solid[], actions: Record<string, Action<BeastPose>>, scale: number) => (): Figure =>
+  figure(actions, build, scale);
 
 const runner = (reach: number, height: number): Record<string, Action<BeastPose>> =>
   hunter(beastRun(gallop, { step: 34, planted: 0.38, lift: 14 }, 5), reach, height);
@@ -315,18 +304,13 @@ function general(p: Pose): Solid[] {
   return [...celestial(p), ...flags, part(halo, ring(34, 1.6), glowing(hex("#ffe9a0"))), ...rays];
 }
 
-const soldier = { ...fighter(chop(wideStance), wideStance) };
-
 export const forms = {
-  kun: form(kun, { actions: flyer(30, 40), scale: 1.25, shown: 2 }),
-  fox: form(fox, { actions: runner(30, 34), scale: 1.3 }),
-  phoenix: form(phoenix, { actions: flyer(30, 40), scale: 1.1, shown: 2 }),
-  dragon: form(dragon, { actions: flyer(30, 40), scale: 1.3, shown: 2 }),
-  general: () => {
-    const { show } = figure({ show: stand(wideStance) }, general, 2.7);
-    return { ...figure(soldier, general, 1.6), ...(show && { show }) };
-  },
-  stone: form(stone, { actions: runner(26, 30), scale: 1.35 }),
-  jade: form(jadeLion, { actions: runner(26, 30), scale: 1.4 }),
-  gilded: form(gilded, { actions: runner(26, 30), scale: 1.45 }),
+  kun: form(kun, flyer(30, 40), 1.25),
+  fox: form(fox, runner(30, 34), 1.35),
+  phoenix: form(phoenix, flyer(30, 40), 1.15),
+  dragon: form(dragon, flyer(30, 40), 1.3),
+  general: () => figure(fighter(chop(wideStance), wideStance), general, 1.6),
+  stone: form(stone, runner(26, 30), 1.45),
+  jade: form(jadeLion, runner(26, 30), 1.5),
+  gilded: form(gilded, runner(26, 30), 1.55),
 } satisfies Readonly<Record<string, () => Figure>>;

@@ -10,12 +10,13 @@ import { RideSkinViewUI } from "../ui/RideSkinViewUI";
 import type { CardSource } from "./CardListRender";
 import type { StarPrice } from "./SkinCost";
 
-const TAB_LABELS = 901401;
 const ATTRIBUTES = 510;
 
 /** Skins: to collect, to raise, to refine, and to wear. */
 export abstract class SkinPage extends RideSkinViewUI {
   protected abstract readonly system: GrowthFace;
+  /** The parameter that names the groups. */
+  protected readonly tabLabels: number = 901401;
   protected _showId = -1;
   private _isfirstOpen = false;
   /** The page opens on the skin that this item activates. */
@@ -70,7 +71,7 @@ export abstract class SkinPage extends RideSkinViewUI {
   /** Tabs without a skin that may be seen stay away. */
   private fillTabs(): void {
     const { model } = this;
-    const labels = BlendCfg.instance.getStringParam(TAB_LABELS) ?? [];
+    const labels = BlendCfg.instance.getStringParam(this.tabLabels) ?? [];
     const groups = model._cfgSkin
       .getGroupList()
       .filter((group) => model.getSkinCfgByTypeWithCondition(group).length > 0);
