@@ -14,7 +14,7 @@ const t = table(
     /** What its button does: 1 opens a function, all else leads into a scene. */
     action: num(6),
     sceneType: num(7),
-    /** Where its reminder leads: 1 opens the function of the next cell, 2 enters the scene. */
+    /** Where its reminder leads: 1 opens the function of the next cell, 2 enters the scene; 0 without one. */
     reminds: num(8),
     remindsOf: num(9),
     ruleId: num(10),

@@ -3,6 +3,7 @@ import { tmpdir } from "node:os";
 import { dirname, join } from "node:path";
 import { type Browser, chromium, type Page, type ViewportSize } from "playwright-core";
 import { build } from "vite";
+import activities from "../../content/rows/activities";
 import scenes from "../../content/rows/scenes";
 import { opening } from "../../server/features/player";
 import { type Running, startServer } from "../../server/start";
@@ -195,6 +196,8 @@ export class Bench {
   /** Builds the client first, unless that has been done. */
   static async open(isBuilt = false): Promise<Bench> {
     opening.kind = NO_STORY;
+    // What comes up at any time would lie over what is looked at.
+    for (const activity of activities.activity_all) activity.reminds = 0;
     if (!isBuilt) await build({ logLevel: "error" });
     const saved = join(mkdtempSync(join(tmpdir(), "players-")), "players.json");
     const server = await startServer({ port: 0, players: saved });

@@ -12,8 +12,8 @@ type Run = (bench: Bench) => Promise<void>;
 
 const [name = ""] = process.argv.slice(2);
 const { default: run } = (await import(`./runs/${name}.ts`)) as { default: Run };
-// What comes up by itself would keep the taps from what a run looks at.
-activities.activity_all.length = activities.great_tombraide.length = 0;
+// The paper would keep the first taps.
+activities.great_tombraide.length = 0;
 const bench = await within("server and browser", Bench.open(true));
 let limit: NodeJS.Timeout | undefined;
 const end = new Promise<never>((_, fail) => {

@@ -43,7 +43,7 @@ export class ActivityAllModel {
 
   showActivityAllAlert(funcId: number): void {
     const row = ActivityAllCfg.instance.getCfgById(funcId);
-    if (!row) return;
+    if (!row?.reminds) return;
     this.istanchaung = true;
     WindowManager.instance.openDialog(REMINDER, row);
   }

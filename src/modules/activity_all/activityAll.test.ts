@@ -16,8 +16,8 @@ const opened = (): unknown[] => open.mock.calls.splice(0).map(([id, row]) => (ro
 beforeEach(async () => {
   await useTables({
     activity_all: [
-      { id: 131, sceneType: TREASURES },
-      { id: 142, sceneType: REALM },
+      { id: 131, sceneType: TREASURES, reminds: 1 },
+      { id: 142, sceneType: REALM, reminds: 1 },
     ],
     great_tombraide: [{ day: 3 }],
   });
