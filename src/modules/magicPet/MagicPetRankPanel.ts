@@ -17,6 +17,8 @@ import { MagicPetRankViewUI } from "./ui/MagicPetRankViewUI";
 
 const COLUMN_OF_ATTRS = 6;
 const [SKILL_DIALOG, AUTOMATIC_PAY, ILLUSIONS] = [25, 361, 901461];
+/** What the payments of the day offer is told by systems. */
+const MAGIC_PETS = 2;
 const FEET = 520;
 const LAST_GLOW = 15;
 const STARS = 10;
@@ -101,6 +103,7 @@ export class MagicPetRankPanel extends MagicPetRankViewUI {
       const icon = this.skillBox.getChildAt(i);
       if (icon instanceof MagicPetSkillItem) icon.setPetSkill(skill, SKILL_DIALOG);
     }
+    this.payOffer.offer(MAGIC_PETS, star);
     this.showStar();
     if (!isNewRank) return;
     this.searchFirstShowModel();

@@ -3,6 +3,7 @@ import { jadeButton } from "../../common/ui/dialogParts";
 import { redDot } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
 import { caption } from "../../growthLine/ui/faceParts";
+import { HuoQuItemItem } from "../../main/HuoQuItemItem";
 import { BlessingBar } from "../../ride/rank/BlessingBar";
 import { StarRow } from "../../ride/rank/StarRow";
 import { actionFrame, namePlate, plateText } from "../../ride/ui/pageParts";
@@ -36,6 +37,7 @@ export class MagicPetRankViewUI extends layout(BaseView, { width: 720, height: 1
   { type: "Image", var: "useImg", skin: "immortal/img_shiyongzhong.png", x: 30, y: 214, width: 130, height: 76 },
   { ...jadeButton, var: "switchBtn", label: "更换", x: 30, y: 220, width: 130, height: 58 },
   { ...namePlate, x: 195, y: 550, child: [{ ...plateText, var: "petNameTxt", width: 330 }] },
+  { type: HuoQuItemItem, var: "payOffer", x: 24, y: 488, scaleX: 0.66, scaleY: 0.66, visible: false },
   { type: StarRow, var: "starRow", x: 64, y: 608 },
   {
     type: "Box",
