@@ -25,6 +25,7 @@ import "./bossScenes";
 import "./bossSpoils";
 import "./coffins";
 import "./joinAwards";
+import { waitsAlone, wonInField } from "./bosses";
 import { growth } from "./player";
 import { visitOf } from "./scene";
 
@@ -54,11 +55,12 @@ afterEach(() => void vi.useRealTimers());
 
 const ask = (player: Player, id: number, body: Body = null): void => void dispatch(player.session as Session, id, body);
 
-function come(name: string, mapId: number, level = 1): Player {
+function come(name: string, mapId: number, level = 1, hasWon = true): Player {
   const player = World.instance.take(World.instance.store.create({ account: name, serverId: 3, name, sex: 1 }));
   const send = (id: number, body: Body): void => void told.push([name, id, body]);
   player.session = { player, isInScene: false, send } as unknown as Session;
   growth(player).level = 60;
+  if (hasWon) wonInField(player);
   for (const id of [askTime, mapLoaded]) ask(player, id);
   ask(player, goTo, [mapId, level, [], [0, 0]]);
   ask(player, mapLoaded);
@@ -143,6 +145,21 @@ it("everybody who has helped gets his part of a boss of the field, and it comes 
   vi.advanceTimersByTime(COMES_BACK_MS);
   expect(heard("丙", messages.bosses).at(-1)?.[0][0]?.[2][0]).toBe(ALIVE);
   expect(at(idler).beast.isDead).toBe(false);
+});
+
+it("the first boss of the field waits for everybody alone, until he has won", () => {
+  const others = come("甲", LAND);
+  const [a, b] = [come("乙", LAND, 1, false), come("丙", LAND, 1, false)];
+  expect(new Set([others, a, b].map((player) => at(player).room)).size).toBe(3);
+  blow(a, true);
+  vi.advanceTimersByTime(7000);
+  const told = (name: string) => heard(name, messages.firstBoss).at(-1)?.[0];
+  expect([heard("乙", messages.copyEnded).length, told("乙"), waitsAlone(b), at(others).beast.isDead]).toEqual([
+    ...[1, false, true, false],
+  ]);
+  ask(a, goTo, [0, 1, [], [0, 0]]);
+  ask(a, goTo, [LAND, 1, [], [0, 0]]);
+  expect(visitOf(a)?.room).toBe(at(others).room);
 });
 
 it("players of all servers meet over some bosses; who does enough has an award at once", () => {

@@ -9,6 +9,7 @@ import type { Player } from "../game/Player";
 import { at } from "../scene/Room";
 import { looksOf } from "../scene/showRecord";
 import { give, spend } from "./bag";
+import { wonInField } from "./bosses";
 import { type Fallen, isOutgrown, spoilsOf } from "./bossFights";
 import { hasBossTimes, useBossTimes } from "./bossTimes";
 import { settingOf } from "./settings";
@@ -64,6 +65,7 @@ function share(fallen: Fallen, partOf: (player: Player, place: number) => Items,
 
 spoilsOf.set(FIELD_BOSSES, (fallen) => {
   share(fallen, () => SceneMultiBossCfg.instance.getCfgByLv(fallen.boss.level)?.rewards ?? []);
+  for (const [player] of fallen.ranked) wonInField(player);
 });
 
 spoilsOf.set(CROSS_BOSSES, (fallen) => {

@@ -1,4 +1,5 @@
 import type { RowOf } from "../../content/table";
+import { SceneMultiBossCfg } from "../../src/modules/config/bossTables";
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import { MonsterCfg } from "../../src/modules/config/MonsterCfg";
 import { BOSS_HOME, CROSS_BOSSES, FIELD_BOSSES, placeOfBoss } from "../../src/modules/dungeon/bossPlaces";
@@ -7,6 +8,7 @@ import {
   type BossRow,
   bosses,
   fightBosses,
+  firstBoss,
   followBoss,
   followedBosses,
   foughtBosses,
@@ -21,6 +23,7 @@ import { World } from "../game/World";
 import type { Beast } from "../scene/Beast";
 import { gridOf } from "../scene/maps";
 import type { Room } from "../scene/Room";
+import { privacy } from "../scene/rooms";
 import { looksOf } from "../scene/showRecord";
 
 const MOST_SWITCHES = 200;
@@ -49,6 +52,7 @@ export class Boss {
     readonly mapId: number,
     readonly level: number,
     private readonly serverId: number,
+    private readonly only: Player | null = null,
   ) {}
 
   get occ(): number {
@@ -59,8 +63,9 @@ export class Boss {
     return this.revives > 0;
   }
 
-  isKnownTo({ role }: Player): boolean {
-    return this.serverId === WORLD || this.serverId === role.serverId;
+  isKnownTo(player: Player): boolean {
+    if (this.only) return this.only === player && waitsAlone(player);
+    return this.serverId === WORLD || this.serverId === player.role.serverId;
   }
 
   get row(): BossRow {
@@ -130,7 +135,45 @@ function settle(serverId: number): Boss[] {
   return list;
 }
 
-export const bossesFor = ({ role }: Player): readonly Boss[] => [...bossesOf(WORLD), ...bossesOf(role.serverId)];
+/** Whoever hasn't beaten a boss of the field yet meets the first of them alone. */
+const fieldWins = rolePart("fieldWins", () => ({ hasWon: false }));
+export const waitsAlone = (player: Player): boolean => !fieldWins(player).hasWon;
+const firstOnes = new WeakMap<Player, Boss>();
+
+function firstOneOf(player: Player): Boss | null {
+  const [row] = SceneMultiBossCfg.instance.cfgs;
+  const monster = row && MonsterCfg.instance.getCfgById(row.occ);
+  if (!monster || !waitsAlone(player)) return null;
+  let boss = firstOnes.get(player);
+  if (!boss) {
+    boss = new Boss(monster, FIELD_BOSSES, row.mapId, row.level, player.role.serverId, player);
+    firstOnes.set(player, boss);
+  }
+  return boss;
+}
+
+privacy.of = (player, sceneId, level) => {
+  const first = firstOneOf(player);
+  return first?.mapId === sceneId && first.level === level;
+};
+
+/** From now on he fights with the others. */
+export function wonInField(player: Player): void {
+  if (!waitsAlone(player)) return;
+  fieldWins(player).hasWon = true;
+  player.send(firstBoss, [false]);
+  player.send(bosses, [bossesFor(player).map(({ row }) => row)]);
+}
+
+veteran((player) => {
+  fieldWins(player).hasWon = true;
+});
+
+export function bossesFor(player: Player): readonly Boss[] {
+  const first = firstOneOf(player);
+  const shared = [...bossesOf(WORLD), ...bossesOf(player.role.serverId)];
+  return first ? shared.map((boss) => (boss.occ === first.occ ? first : boss)) : shared;
+}
 
 const rooms = new WeakMap<Room, readonly Boss[]>();
 
@@ -187,6 +230,7 @@ onEntry((player) => {
   const { follows, fights } = choices(player);
   player.send(followedBosses, [follows]);
   player.send(foughtBosses, [fights]);
+  player.send(firstBoss, [waitsAlone(player)]);
 });
 
 function turn(list: Switch[], [id, on]: Switch): void {

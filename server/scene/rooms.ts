@@ -14,6 +14,9 @@ export const teams = { keyOf: (player: Player): number => player.id };
 /** How strong players are on a map; without a word all are equals. */
 export const strength = { of: (_player: Player, _sceneId: number): number => 0 };
 
+/** Whether a player has a place that others share for himself. */
+export const privacy = { of: (_player: Player, _sceneId: number, _level: number): boolean => false };
+
 const keys: Readonly<Record<Exclude<Sharing, "player">, (player: Player, sceneId: number) => number | string>> = {
   team: (player) => teams.keyOf(player),
   equals: (player, sceneId) => `${player.role.serverId} ${strength.of(player, sceneId)}`,
@@ -37,7 +40,7 @@ export function roomOfEquals(player: Player, { sceneId, level }: Room): Room | n
 /** The room of a level of a map in which a player belongs. */
 export function roomFor(player: Player, sceneId: number, level: number): Room {
   const by = sharingOf(sceneId);
-  if (by === "player") return new Room(sceneId, undefined, level);
+  if (by === "player" || privacy.of(player, sceneId, level)) return new Room(sceneId, undefined, level);
   const key = `${sceneId} ${level} ${by} ${keys[by](player, sceneId)}`;
   let room = rooms.get(key);
   if (!room) rooms.set(key, (room = new Room(sceneId, undefined, level)));

@@ -55,6 +55,10 @@ const pushes = {
     GlobalData.dispatcher.event("BOSS_AUTO_FIGHT_UPDATE");
   },
 
+  firstBoss([waits]: Replied<typeof messages.firstBoss>): void {
+    DungeonModel.instance.firstBoss = waits;
+  },
+
   ranking([list]: Replied<typeof messages.ranking>): void {
     DungeonModel.instance.ranking.ranksNew = list;
   },
@@ -76,6 +80,7 @@ export function takeCopyPushes(): void {
     .subscribe(messages.bossTimes, pushes, pushes.bossTimes)
     .subscribe(messages.followedBosses, pushes, pushes.followedBosses)
     .subscribe(messages.foughtBosses, pushes, pushes.foughtBosses)
+    .subscribe(messages.firstBoss, pushes, pushes.firstBoss)
     .subscribe(messages.ranking, pushes, pushes.ranking);
   const { swept, timesBought, inspired, awardClaimed, joinAwardClaimed } = messages;
   for (const id of [swept, timesBought, inspired, awardClaimed, joinAwardClaimed]) {

@@ -108,5 +108,7 @@ export const foughtBosses = reply<readonly [list: readonly Switch[]]>(16818332);
 export const askRanking = request(2138269, tuple(int));
 /** Who has done most damage to the boss of the scene, the best first. */
 export const ranking = reply<readonly [list: readonly Damage[]]>(16818333);
+/** Whether the first boss of the field still waits for this player alone; comes after the login and when he has won. */
+export const firstBoss = reply<readonly [waits: boolean]>(16818471);
 /** 1 announced, 2 open, 3 over, and when that changes. */
 export const sceneStates = reply<readonly [list: readonly SceneState[]]>(16818334);
