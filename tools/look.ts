@@ -4,8 +4,7 @@ import { Bench, type Client } from "./browser/client";
 
 // npm run look -- [--new] (gallery/text | <window id> [parameter as JSON] | world)...
 // A veteran shows the windows, a new player with --new. A number as a parameter is written 5.0.
-/** The veteran could put on something new, and reads the paper. */
-const OFFERS = [252, 901131];
+const NEW_LOOK = 252;
 const QUIET_MS = 1500;
 const LONGEST_MS = 240_000;
 
@@ -47,9 +46,9 @@ async function enter(): Promise<Client> {
   const client = await bench.client(undefined, isNew ? undefined : "veteran");
   await client.open();
   await client.enterGame();
-  // They would lie over everything else.
+  // What the veteran could put on would lie over everything else.
   await settle(client.page);
-  for (const id of OFFERS) await client.closeWindow(id);
+  await client.closeWindow(NEW_LOOK);
   return client;
 }
 

@@ -39,7 +39,7 @@ export default {
     ...{ action: FUNCTION, funcId: activity.id, reminds: FUNCTION, remindsOf: activity.id },
   })),
   great_tombraide: issues.map(([name, subtitle, jumpFunc], i) => ({
-    ...{ day: i + 1, series: i + 1, subtitle, jumpFunc },
+    ...{ day: i + 1, series: i + 1, subtitle, jumpFunc, comes: 1 },
     ...{ pic: `pic_${name}`, title: `title_${name}`, txt: `txt_${name}` },
   })),
 } satisfies Content;

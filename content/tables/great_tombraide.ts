@@ -15,6 +15,8 @@ const t = table(
     subtitle: text(),
     /** The function behind the button. */
     jumpFunc: num(),
+    /** 1: it comes by itself on its day; the others wait behind their button. */
+    comes: num(),
   },
 );
 export default t;

@@ -196,8 +196,9 @@ export class Bench {
   /** Builds the client first, unless that has been done. */
   static async open(isBuilt = false): Promise<Bench> {
     opening.kind = NO_STORY;
-    // What comes up at any time would lie over what is looked at.
+    // What comes up by itself would lie over what is looked at, and keep the taps.
     for (const activity of activities.activity_all) activity.reminds = 0;
+    for (const issue of activities.great_tombraide) issue.comes = 0;
     if (!isBuilt) await build({ logLevel: "error" });
     const saved = join(mkdtempSync(join(tmpdir(), "players-")), "players.json");
     const server = await startServer({ port: 0, players: saved });

@@ -1,5 +1,4 @@
 import { mkdirSync } from "node:fs";
-import activities from "../../content/rows/activities";
 import { Bench } from "./client";
 import { underWay, within } from "./until";
 
@@ -12,8 +11,6 @@ type Run = (bench: Bench) => Promise<void>;
 
 const [name = ""] = process.argv.slice(2);
 const { default: run } = (await import(`./runs/${name}.ts`)) as { default: Run };
-// The paper would keep the first taps.
-activities.great_tombraide.length = 0;
 const bench = await within("server and browser", Bench.open(true));
 let limit: NodeJS.Timeout | undefined;
 const end = new Promise<never>((_, fail) => {

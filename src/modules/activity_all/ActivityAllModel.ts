@@ -52,14 +52,18 @@ export class ActivityAllModel {
   lanyuanHandler(): void {
     const { openDay, actorId } = PlayerModel.instance;
     const seen = `${SEEN}${actorId}`;
-    if (this.istanchaung || !this.hasIssue || deviceStorage.get(seen) === `${openDay}`) return;
+    if (this.istanchaung || !this.hasIssue || !this.issue?.comes || deviceStorage.get(seen) === `${openDay}`) return;
     deviceStorage.set(seen, `${openDay}`);
     this.showIssue();
   }
 
+  /** What the paper of this day tells. */
+  get issue(): RowOf<"great_tombraide"> | null {
+    return DataCfg.getCfgById("great_tombraide", PlayerModel.instance.openDay);
+  }
+
   get hasIssue(): boolean {
-    const { openDay } = PlayerModel.instance;
-    return FuncOpenModel.instance.getFuncIsOpen(PAPER) && DataCfg.getCfgById("great_tombraide", openDay) !== null;
+    return FuncOpenModel.instance.getFuncIsOpen(PAPER) && this.issue !== null;
   }
 
   showIssue(): void {

@@ -1,8 +1,7 @@
 import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
 import { numToUpperCase } from "../common/numbers";
-import { DataCfg } from "../config/DataCfg";
 import { WindowManager } from "../core/WindowManager";
-import { PlayerModel } from "../player/PlayerModel";
+import { ActivityAllModel } from "./ActivityAllModel";
 import { LanyuanDialogUI } from "./ui/LanyuanDialogUI";
 
 /** A function whose pages stand in a row of tabs. */
@@ -17,7 +16,7 @@ export class LanyuanDialog extends LanyuanDialogUI {
 
   override onOpened(): void {
     super.onOpened();
-    const { issue } = this;
+    const { issue } = ActivityAllModel.instance;
     if (!issue) {
       this.close();
       return;
@@ -30,12 +29,8 @@ export class LanyuanDialog extends LanyuanDialogUI {
     this.titleTex.text = issue.subtitle;
   }
 
-  private get issue() {
-    return DataCfg.getCfgById("great_tombraide", PlayerModel.instance.openDay);
-  }
-
   private go(): void {
-    const target = this.issue?.jumpFunc ?? 0;
+    const target = ActivityAllModel.instance.issue?.jumpFunc ?? 0;
     if (target === MIRROR) BottomTabCtrl.instance.openTabByFunc(target);
     else if (target > 0) WindowManager.instance.openByActionId(target);
     this.close();

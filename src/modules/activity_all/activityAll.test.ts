@@ -19,7 +19,7 @@ beforeEach(async () => {
       { id: 131, sceneType: TREASURES, reminds: 1 },
       { id: 142, sceneType: REALM, reminds: 1 },
     ],
-    great_tombraide: [{ day: 3 }],
+    great_tombraide: [{ day: 3, comes: 1 }],
   });
   vi.spyOn(FuncOpenModel.instance, "getFuncIsOpen").mockReturnValue(true);
 });
