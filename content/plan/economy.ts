@@ -1,5 +1,5 @@
 import { COFFIN_CHARM, STAMINA_PILL } from "../../src/modules/bossDungeon/bossItems";
-import { DEW, KNOT, PETAL } from "../../src/modules/marriage/items";
+import { CHARM, DEW, KNOT, PETAL } from "../../src/modules/marriage/items";
 import { BOUND_INGOT, COPPER, EXPERIENCE } from "../../src/modules/player/currencies";
 import { RUNE_SHARD } from "./runes";
 
@@ -372,3 +372,15 @@ export const forLifeBrings = (step: number): Item[] => [
   [DEW, 30 * step],
   [KNOT, 20 * step],
 ];
+
+/** What the levels of the couples' pass bring: to everybody, and to who has activated it. */
+export const couplePassBrings = {
+  normal: (level: number): Item =>
+    level % 10 === 0
+      ? [CHARM, 1]
+      : ([[PETAL, 2] as const, [DEW, 10] as const, [KNOT, 5] as const][level % 3] ?? [DEW, 10]),
+  extra: (level: number): Item =>
+    level % 10 === 0
+      ? [CHARM, 2]
+      : ([[DEW, 30] as const, [PETAL, 5] as const, [BOUND_INGOT, 60] as const][level % 3] ?? [DEW, 30]),
+} as const;

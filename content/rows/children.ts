@@ -156,7 +156,7 @@ const [first = children[0] as LuckyChild] = children;
 export default {
   ...opens({ [CHILDREN]: {}, [STARS_OF_CHILDREN]: {} }),
   ...stuff,
-  marriage_child_pos: [{ slot: 1 }, { slot: 2 }, { slot: 3, eraLevel: 101, vipLevel: 2 }, { slot: 4, vipLevel: 4 }],
+  marriage_child_pos: [{ slot: 1 }, { slot: 2 }, { slot: 3, eraLevel: 101, vipLevel: 2 }, { slot: 4, vipLevel: 8 }],
   marriage_child_star: children.flatMap(starsOf),
   marriage_child_skin: children.flatMap((child, place) =>
     starsOf(child, place).map(({ star: level, items, attr: attrs, fight: fighting }) => {

@@ -75,6 +75,11 @@ export const getBgByQuality = (quality: number): string => HEAD_FRAMES[quality] 
 /** The badge of a grade; the lowest has none. */
 export const getIconGradeByQuality = (quality: number): string => of(GRADES, quality);
 
+const RARITIES = ["", "", "R", "SR", "SSR", "SSSR", "UR", "SP"];
+
+/** The grade in letters. */
+export const getRarityByQuality = (quality: number): string => RARITIES[Math.min(7, quality)] ?? "";
+
 /** The ground of a card. */
 export const getIconBGByQuality = (quality: number): string => of(CARDS, quality);
 

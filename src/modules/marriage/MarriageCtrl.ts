@@ -6,7 +6,9 @@ import { ChatCtrl } from "../chat/ChatCtrl";
 import { ChatChannel, Kind, virtualItem } from "../chat/messages";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { ACTIVATED, STAR_GAINED, SuccessEffectCtrl } from "../common/SuccessEffectCtrl";
+import { MarriageChildStarCfg } from "../config/MarriageChildStarCfg";
 import { WindowManager } from "../core/WindowManager";
+import { showStarUp } from "../growthDialogs/results";
 import { registerTipModel } from "../item/tipModels";
 import { MainCtrl } from "../main/MainCtrl";
 import { codeDispose, noticeError } from "../notice/noticeError";
@@ -20,6 +22,7 @@ import * as messages from "./messages";
 import { RING_RANK, RING_SKINS } from "./ring/MarriageRing";
 
 const MARRIAGE = 400;
+const NEW_LOOK = 252;
 const [NOTICE, MATCH, REWARDS] = [2500, 2418, 1024];
 /** The whole world hears that somebody looks for a partner. */
 const LOOKING = 555;
@@ -181,9 +184,15 @@ export class MarriageCtrl extends BaseCtrl {
     Channel.instance.publish(messages.raiseChild, [childId]);
   }
 
-  private ReqAddChildStarReply([code, , star]: Replied<typeof messages.childRaised>): void {
-    if (code === 0) SuccessEffectCtrl.instance.play(star === 1 ? ACTIVATED : STAR_GAINED);
-    else SystemNoticeManager.instance.addNotice("升星失败", true);
+  private ReqAddChildStarReply([code, childId, star]: Replied<typeof messages.childRaised>): void {
+    if (code !== 0) {
+      SystemNoticeManager.instance.addNotice("升星失败", true);
+      return;
+    }
+    const row = MarriageChildStarCfg.instance.getCfgById(childId, star);
+    SuccessEffectCtrl.instance.play(star === 1 ? ACTIVATED : STAR_GAINED);
+    if (star > 1) showStarUp({ star, skill: MarriageModel.instance.skillGainedAt(childId, star), title: "技能升级" });
+    else WindowManager.instance.openDialog(NEW_LOOK, MarriageModel.instance.getChildItemTipInfo(row?.showId ?? 0));
   }
 
   sendChildToWar(slot: number, childId: number): void {

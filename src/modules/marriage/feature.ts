@@ -1,6 +1,19 @@
 import type { Feature } from "../core/Feature";
+import { DIALOG, PANEL } from "../core/WindowConfig";
 import { MarriageCtrl } from "./MarriageCtrl";
+
+const ATLASES = ["common", "item", "ride", "immortal", "marriageChild"].map((name) => `res/atlas/${name}.atlas`);
 
 export default {
   controllers: [() => MarriageCtrl.instance],
+  windows: [
+    [2480, PANEL, () => import("./child/MarriageChildPanel"), ATLASES, 1, 402],
+    [901707, PANEL, () => import("./child/MarriageChildUpstarPanel"), ATLASES, 1, 901758],
+    [2484, DIALOG, () => import("./child/MarriageChildGotoWarAlert"), ATLASES, 0, 0],
+    [2485, DIALOG, () => import("./child/MarriageChildDrawcardAlert"), ATLASES, 0, 0],
+  ],
+  tabs: [
+    { enterFuncId: 402, label: "福娃", icon: "btn_fuwa", panels: [[2480, "childBattleRP"]] },
+    { enterFuncId: 402, label: "升星", icon: "btn_fuwa_shengxing", panels: [[901707, "childStarRP"]] },
+  ],
 } satisfies Feature;

@@ -9,3 +9,5 @@ export const SPARRING_TICKET = 17840102;
 /** Ten of them, or one charm, draw a child. */
 export const PETAL = 17840103;
 export const CHARM = 17850104;
+/** Lifts the couples' pass; it is never held. */
+export const PASS_EXP = 17840107;

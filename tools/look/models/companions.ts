@@ -1,33 +1,23 @@
 import { companion } from "../ui/companions";
-import { half } from "../ui/figures";
-import { pack } from "../world/atlas";
 import { partners, pets } from "../world/companions";
 import type { Model, Models } from "../world/models";
-import { draw } from "../world/paint";
+import { painted } from "../world/painted";
 
-const [WIDTH, HEIGHT] = [450, 540];
-
-/** Windows show companions as they are painted, standing on their place. */
-const painted = (look: string): Model => ({
-  atlas: () => {
-    const picture = draw(WIDTH, HEIGHT, (pen) => half(pen, WIDTH, HEIGHT, companion(look)));
-    return pack([{ picture, x: -WIDTH / 2, y: -HEIGHT }], { perSecond: 1, loop: true });
-  },
-});
+const look = (name: string): Model => painted(() => companion(name));
 
 export default {
-  "companion/thief": painted("thief"),
-  "companion/general": painted("general"),
-  "companion/digger": painted("digger"),
-  "companion/jadePrincess": painted("jadePrincess"),
-  "companion/healer": painted("healer"),
-  "companion/seer": painted("seer"),
-  "companion/fox": painted("fox"),
-  "companion/wolf": painted("wolf"),
-  "companion/pangolin": painted("pangolin"),
-  "companion/tortoise": painted("tortoise"),
-  "companion/owl": painted("owl"),
-  "companion/deer": painted("deer"),
+  "companion/thief": look("thief"),
+  "companion/general": look("general"),
+  "companion/digger": look("digger"),
+  "companion/jadePrincess": look("jadePrincess"),
+  "companion/healer": look("healer"),
+  "companion/seer": look("seer"),
+  "companion/fox": look("fox"),
+  "companion/wolf": look("wolf"),
+  "companion/pangolin": look("pangolin"),
+  "companion/tortoise": look("tortoise"),
+  "companion/owl": look("owl"),
+  "companion/deer": look("deer"),
   "fellow/thief": { figure: partners.thief },
   "fellow/general": { figure: partners.general },
   "fellow/digger": { figure: partners.digger },

@@ -8,11 +8,14 @@ import type { TipModel } from "../../item/tipModels";
 import type { ItemRecord } from "../../player/messages";
 import { RedPointCtrl } from "../../redPoint/RedPointCtrl";
 import { skinGroupRpName } from "../../ride/skinGroups";
+import { CardItem, type CardVO } from "../../widgets/CardItem";
 import { MarriageData } from "../MarriageData";
 import type { Child, WarSlot } from "../messages";
 
 export const CHILDREN = 402;
 const WORTH = 184;
+
+type ChildRow = RowOf<"marriage_child_star">;
 
 /** The children of the family: who is there, who helps in battle, and who can grow. */
 export abstract class MarriageChildren extends MarriageData {
@@ -109,6 +112,35 @@ export abstract class MarriageChildren extends MarriageData {
 
   getChildQualityBySkinId(showId: number): number {
     return ExteriorCfg.instance.getQualityById(showId);
+  }
+
+  /** The children of a quality group, as cards. */
+  getChileListByGroup(group: number): CardVO<ChildRow>[] {
+    const stars = MarriageChildStarCfg.instance;
+    return stars.getIds().flatMap((id) => {
+      const star = this.starOf(id);
+      const row = stars.getCfgById(id, star);
+      const look = this.Child_getExterior(id);
+      if (row?.group !== group) return [];
+      const picture = `assets/icon/skin/${look?.icon ?? ""}.png`;
+      const quality = look?.quality ?? group;
+      return [CardItem.GetItemVO(quality, star, picture, star === 0, false, row, this.canGrow(id), look?.name)];
+    });
+  }
+
+  /** The skills that a child comes to know, each with the first star that brings it. */
+  Child_getSkillList(childId: number): Map<number, readonly [skillId: number, star: number]> {
+    const skills = new Map<number, readonly [number, number]>();
+    for (const { star, skill } of MarriageChildStarCfg.instance.getCfgsById(childId) ?? []) {
+      const [id = 0] = skill;
+      if (id > 0 && !skills.has(id)) skills.set(id, [id, star]);
+    }
+    return skills;
+  }
+
+  /** The skill that a star has brought; 0 for none. */
+  skillGainedAt(childId: number, star: number): number {
+    return [...this.Child_getSkillList(childId).values()].find(([, from]) => from === star)?.[0] ?? 0;
   }
 
   // ---- red points

@@ -1,0 +1,28 @@
+import type { RowOf } from "../../../content/table";
+import { groupBy } from "../../utils/collections/indexes";
+import { accessorOf } from "./accessor";
+import { DataCfg } from "./DataCfg";
+
+/** What can be drawn from. */
+export const DrawPoolCfg = accessorOf(
+  class {
+    getConfig(poolId: number): RowOf<"draw_pool"> | null {
+      return DataCfg.getCfgById("draw_pool", poolId);
+    }
+  },
+);
+
+/** What lies in the pools. */
+export const DrawUnitCfg = accessorOf(
+  class {
+    private readonly pools = groupBy(DataCfg.rows("draw_unit"), (row) => row.pool);
+
+    getConfig(unitId: number): RowOf<"draw_unit"> | null {
+      return DataCfg.getCfgById("draw_unit", unitId);
+    }
+
+    getPool(poolId: number): readonly RowOf<"draw_unit">[] {
+      return this.pools.get(poolId) ?? [];
+    }
+  },
+);

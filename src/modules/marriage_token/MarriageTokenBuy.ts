@@ -1,0 +1,70 @@
+import { useCurrencyConfirm } from "../common/costs";
+import { getIconById } from "../common/items";
+import { BlendCfg } from "../config/BlendCfg";
+import { BaseItem } from "../item/BaseItem";
+import { PassTokenCtrl } from "../pass_token/PassTokenCtrl";
+import { PassTokenModel } from "../pass_token/PassTokenModel";
+import { INGOT } from "../player/currencies";
+import type { ItemRecord } from "../player/messages";
+import { CustomList } from "../widgets/CustomList";
+import { PASS } from "./claimLevels";
+import { MarriageTokenBuyUI } from "./ui/MarriageTokenBuyUI";
+
+const PRICE_OF_LEVEL = 901713;
+const USUAL = 5;
+
+/** Sells levels of the couples' pass, and shows what they bring. */
+export class MarriageTokenBuy extends MarriageTokenBuyUI {
+  private readonly list = CustomList.create<CustomList<ItemRecord>>("v", 0, 0, 536, 212, BaseItem, 9, 5);
+  private count = USUAL;
+
+  protected override initialize(): void {
+    super.initialize();
+    this.boxList.addChild(this.list);
+    this.iconCost.skin = getIconById(INGOT, true);
+  }
+
+  protected override addListeners(): void {
+    super.addListeners();
+    this.addAutoListener(this.btnLess, "click", this, this.change, [-1]);
+    this.addAutoListener(this.btnMore, "click", this, this.change, [1]);
+    this.addAutoListener(this.btnBuy, "click", this, this.buy);
+  }
+
+  override onOpened(): void {
+    super.onOpened();
+    this.count = USUAL;
+    this.change(0);
+  }
+
+  private get level(): number {
+    return PassTokenModel.instance.marriageTokenLevelData?.[1] ?? 1;
+  }
+
+  private get price(): number {
+    return this.count * (BlendCfg.instance.getIntParam(PRICE_OF_LEVEL)?.[0] ?? 0);
+  }
+
+  private change(by: number): void {
+    const most = PassTokenCtrl.instance.getMaxBuyPassLevel(PASS) - this.level;
+    this.count = Math.max(1, Math.min(most, this.count + by));
+    const reached = this.level + this.count;
+    this.txtLevel.text = `${this.level}级 → ${reached}级`;
+    this.txtCount.text = `${this.count}级`;
+    this.txtCost.text = `${this.price}`;
+    const model = PassTokenModel.instance;
+    const [normal, extra] = model.getTokenLevelRewards(this.level, reached, PASS, false);
+    const sums = new Map<number, number>();
+    for (const [id, count] of model.marriageTokenLevelData?.[3] ? [...extra, ...normal] : normal) {
+      sums.set(id, (sums.get(id) ?? 0) + count);
+    }
+    this.list.datas = [...sums].map(([id, count]) => [id, count, 0, null]);
+  }
+
+  private buy(): void {
+    useCurrencyConfirm(INGOT, this.price, () => {
+      PassTokenCtrl.instance.buyLevels(PASS, this.count);
+      this.close();
+    });
+  }
+}

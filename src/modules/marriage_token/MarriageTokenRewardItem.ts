@@ -1,0 +1,27 @@
+import type { RowOf } from "../../../content/table";
+import { fillColumn } from "../pass_token/column";
+import type { PassLevel } from "../pass_token/messages";
+import { PassTokenModel } from "../pass_token/PassTokenModel";
+import { claimLevels } from "./claimLevels";
+import { MarriageTokenRewardItemUI } from "./ui/MarriageTokenRewardItemUI";
+
+/** A level of the couples' pass. */
+export class MarriageTokenRewardItem extends MarriageTokenRewardItemUI {
+  private pass: PassLevel | null = null;
+
+  protected override initialize(): void {
+    super.initialize();
+    this.btnAlpha.on("click", this, claimLevels);
+  }
+
+  override setExternalData(pass: PassLevel | null): void {
+    this.pass = pass;
+  }
+
+  override setData(row: RowOf<"pass_level"> | null): void {
+    super.setData(row);
+    if (!row) return;
+    this.txtTitle.text = `${row.level}级可领`;
+    fillColumn(this, row, this.pass ?? PassTokenModel.instance.marriageTokenLevelData);
+  }
+}

@@ -1,0 +1,8 @@
+import type { PassData } from "./messages";
+
+declare module "../../base/GameEvents" {
+  interface GameEvents {
+    SOARING_TASK_UPDATE: [data: PassData];
+    MARRIAGE_TOKEN_UPDATA: [data: PassData];
+  }
+}
