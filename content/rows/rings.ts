@@ -30,15 +30,16 @@ const dewOf = (star: number): number => 1 + Math.floor(star / OF_STAGE);
 const times = (attrs: readonly Pair[], factor: number): Pair[] =>
   attrs.map(([id, value]) => [id, Math.max(1, Math.round(value * factor))]);
 
-/** Stages begin with another look; from the second on each brings a rank of the skill. */
+/** From the second stage on each brings a rank of the skill. The look of a stage stands a star before it. */
 const bless = stars.map((star) => {
   const stage = star % OF_STAGE === 0 ? star / OF_STAGE : -1;
+  const look = star === 0 ? 0 : star % OF_STAGE === OF_STAGE - 1 ? (star + 1) / OF_STAGE : -1;
   return {
     star,
     expValue: blessingOf(star),
     items: [DEW, dewOf(star), GAIN],
     skill: stage > 0 ? [RANK_CLASS * CLASS + stage] : [],
-    showId: stage >= 0 ? FIRST_STAGE + stage : 0,
+    showId: look >= 0 && look < ringStages.length ? FIRST_STAGE + look : 0,
     attrs: times(
       [
         [ATTACK, 12],
@@ -101,7 +102,15 @@ const looks = rings.flatMap((ring) =>
     const attrs = level > 0 ? attrsAt(ring, level) : [];
     const cost = LEVEL_COSTS[level];
     return {
-      ...{ showId: ring.id, level, group: ring.quality, quality: ring.quality, attrs, fighting: scoreOf(attrs) },
+      ...{
+        showId: ring.id,
+        modelId: ring.id,
+        level,
+        group: ring.quality,
+        quality: ring.quality,
+        attrs,
+        fighting: scoreOf(attrs),
+      },
       items: cost ? [ringToken(ring), cost] : [],
     };
   }),

@@ -1,9 +1,20 @@
-import { ints, num, pairs, table } from "../table";
+import { groups, ints, num, pairs, table } from "../table";
 
 const t = table(
   "marriage_ring_skin",
   { key: ["showId", "level"], shape: "list" },
-  { showId: num(), level: num(), group: num(), quality: num(), items: ints(), attrs: pairs(), fighting: num() },
+  {
+    showId: num(),
+    level: num(),
+    group: num(),
+    quality: num(),
+    items: ints(),
+    condtion: groups(),
+    /** The appearance that shows it. */
+    modelId: num(),
+    attrs: pairs(),
+    fighting: num(),
+  },
 );
 export default t;
 

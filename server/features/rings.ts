@@ -116,7 +116,7 @@ export function raiseLook(player: Player, showId: number): number {
   const skins = MarriageRingSkinCfg.instance;
   const level = looks[showId]?.level ?? 0;
   const [itemId, count] = skins.getHuanhuaCfgByIdAndLev(showId, level)?.items ?? [];
-  const hasNext = skins.getHuanhuaCfgByIdAndLev(showId, level + 1) !== undefined;
+  const hasNext = skins.getHuanhuaCfgByIdAndLev(showId, level + 1) !== null;
   if (!itemId || !count || !hasNext || !isFunctionOpen(player, LOOKS)) return REFUSED;
   if (!spend(player, [[itemId, count]])) return SHORT;
   const look = (looks[showId] ??= { level: 0, refines: {} });

@@ -1,22 +1,27 @@
 import type { RowOf } from "../../../content/table";
+import type { AttrPair } from "../../utils/attr/attributes";
 import { indexBy, nestBy } from "../../utils/collections/indexes";
 import { accessor } from "./accessor";
 import { BlendCfg } from "./BlendCfg";
 import { DataCfg } from "./DataCfg";
-import { SkinsByItem } from "./SkinsByItem";
+import { SkinTable } from "./SkinTable";
 
 type Skin = RowOf<"marriage_ring_skin">;
 
 const ATTRS = 22010;
 
 /** The skins of the wedding ring. */
-export class MarriageRingSkinCfg extends SkinsByItem<Skin> {
+export class MarriageRingSkinCfg extends SkinTable<Skin> {
   static get instance(): MarriageRingSkinCfg {
     return accessor(MarriageRingSkinCfg);
   }
 
   readonly huanhuaAttrIndices = BlendCfg.instance.getIntParam(ATTRS) ?? [];
-  protected readonly skins = indexBy(DataCfg.rows("marriage_ring_skin"), (row) => row.showId);
+  /** The last level costs nothing any more, and knows no item. */
+  protected readonly skins = indexBy(
+    DataCfg.rows("marriage_ring_skin").filter(({ items }) => items.length > 0),
+    (row) => row.showId,
+  );
   private readonly levels = nestBy(
     DataCfg.rows("marriage_ring_skin"),
     (row) => row.showId,
@@ -27,19 +32,12 @@ export class MarriageRingSkinCfg extends SkinsByItem<Skin> {
     return this.levels;
   }
 
-  getGroupList(): number[] {
-    return [...new Set(DataCfg.rows("marriage_ring_skin").map(({ group }) => group))];
+  getHuanhuaCfgByIdAndLev(showId: number, level: number): Skin | null {
+    return this.levels.get(showId)?.get(level) ?? null;
   }
 
-  getHuanhuaCfgByIdAndLev(showId: number, level: number): Skin | undefined {
-    return this.levels.get(showId)?.get(level);
-  }
-
-  protected itemOf(row: Skin): number | undefined {
-    return row.items[0];
-  }
-
-  protected qualityOf(row: Skin): number {
-    return row.quality;
+  /** Each row says all that its level gives. */
+  override getSkinAttr(row: Skin | null | undefined): AttrPair[] {
+    return [...(row?.attrs ?? [])];
   }
 }

@@ -15,11 +15,13 @@ import { codeDispose, noticeError } from "../notice/noticeError";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { registerWealth } from "../player/currencies";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
+import { enterGrowth } from "../ride/growth";
 import { CHILDREN } from "./child/MarriageChildren";
 import { marriageFacts } from "./facts";
 import { MarriageModel } from "./MarriageModel";
 import * as messages from "./messages";
-import { RING_RANK, RING_SKINS } from "./ring/MarriageRing";
+import { ringCtrl } from "./ring/ringCtrl";
+import { RING_RANK, RING_SKINS } from "./ring/ringFace";
 
 const MARRIAGE = 400;
 const NEW_LOOK = 252;
@@ -63,6 +65,7 @@ export class MarriageCtrl extends BaseCtrl {
       .subscribe(messages.trialSwept, this, this.SweepMarriageTraitCopyReply);
     GlobalData.dispatcher.on("BAG_DATA_GOT", this, this.bagUpdateHandler);
     GlobalData.dispatcher.on("BAG_UPDATE", this, this.bagUpdateHandler);
+    enterGrowth(ringCtrl);
     this.answerOthers();
     this.ReqMarriageData();
     this.ReqMarriageCopyData();
@@ -221,6 +224,10 @@ export class MarriageCtrl extends BaseCtrl {
 
   private ReqMarriageRingStarReply([code]: Code): void {
     noticeError(code);
+    const model = MarriageModel.instance;
+    const showId = model._huanhuaActId;
+    if (code === 0 && model.getSkinInfoById(showId)?.[1] === 1) model.ring.present(showId);
+    GlobalData.dispatcher.event("MARRIAGE_RING_UPDATA");
   }
 
   showRingSkin(showId: number): void {

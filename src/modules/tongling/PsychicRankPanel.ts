@@ -1,10 +1,9 @@
 import { GlobalData } from "../../base/GlobalData";
-import { getPropCountById } from "../common/costs";
 import { STAR_GAINED, SuccessEffectCtrl } from "../common/SuccessEffectCtrl";
 import { RenameCtrl } from "../rename/RenameCtrl";
 import { RenameModel } from "../rename/RenameModel";
 import { type GrowthModel, type RankRow, STARS_OF_RANK } from "../ride/GrowthModel";
-import type { StarCost } from "../ride/rank/RankCost";
+import { type StarCost, singleUse } from "../ride/rank/RankCost";
 import { RideRankPanel } from "../ride/rank/RideRankPanel";
 import { companion } from "./companion";
 import { PsychicModel } from "./PsychicModel";
@@ -42,13 +41,8 @@ export class PsychicRankPanel extends RideRankPanel {
     this.selectShowModel(this.lookOf());
   }
 
-  /** The player sees what a single use takes; one key is worth a dot when it reaches the next star. */
   protected override costOf(_model: GrowthModel, row: RankRow, blessing: number): StarCost {
-    const [itemId = 0, perUse = 0, gain = 1] = row.items;
-    const held = getPropCountById(itemId);
-    const isUseLit = held >= perUse;
-    const isKeyLit = isUseLit && held >= Math.ceil((row.blessing - blessing) / gain);
-    return { itemId, perUse, shown: perUse, hasOneKey: true, isUseLit, isKeyLit };
+    return singleUse(row, blessing);
   }
 
   protected override celebrateRank(star: number): void {

@@ -1,36 +1,23 @@
 import type { RowOf } from "../../../../content/table";
 import { BagModel } from "../../bag/BagModel";
-import { AttrUtil } from "../../common/AttrUtil";
 import { ExteriorCfg } from "../../config/ExteriorCfg";
-import { MarriageRingSkinCfg } from "../../config/MarriageRingSkinCfg";
-import { MarrigeRingRefineCfg, type RingRefineRow } from "../../config/marriageTables";
 import { MarriageRingBlessCfg } from "../../config/StarRankCfg";
 import type { TipModel } from "../../item/tipModels";
 import type { ItemRecord } from "../../player/messages";
 import { RedPointCtrl } from "../../redPoint/RedPointCtrl";
-import { skinGroupRpName } from "../../ride/skinGroups";
 import { MarriageChildren } from "../child/MarriageChildren";
 import type { RingBless, RingSkin, RingSkins } from "../messages";
-
-export const RING_RANK = 401;
-export const RING_SKINS = 404;
-const WORTH = 184;
-const REFINE_KINDS = [1, 2, 3];
-
-type SkinRow = RowOf<"marriage_ring_skin">;
+import { RingGrowth } from "./RingGrowth";
+import { RING_RANK, RING_SKINS } from "./ringFace";
 
 /** The couple's ring: its blessing, and the looks that it can take. */
 export abstract class MarriageRing extends MarriageChildren {
-  readonly huanhuaList = new Map<number, RingSkin>();
-  /** The look that the ring has now. */
-  fazhenId = 0;
-  /** The look that was last sent to be activated or raised. */
+  readonly ring = new RingGrowth();
+  /** The look that was last sent to be woken or raised. */
   _huanhuaActId = 0;
 
   protected InitializeFaZhen(block: RingSkins | null): void {
-    this.fazhenId = block?.[0] ?? 0;
-    this.huanhuaList.clear();
-    for (const skin of block?.[1] ?? []) this.huanhuaList.set(skin[0], skin);
+    this.ring.keep(this.Ring_Bless_get(), block);
   }
 
   // ---- the blessing
@@ -57,6 +44,19 @@ export abstract class MarriageRing extends MarriageChildren {
 
   // ---- the looks
 
+  get huanhuaList(): ReadonlyMap<number, RingSkin> {
+    return this.ring.huanhuaList;
+  }
+
+  /** The look that the ring has now. */
+  get fazhenId(): number {
+    return this.ring.fazhenId;
+  }
+
+  set fazhenId(showId: number) {
+    this.ring.fazhenId = showId;
+  }
+
   Ring_Skin_getHuanhuaList(): ReadonlyMap<number, RingSkin> {
     return this.huanhuaList;
   }
@@ -69,106 +69,62 @@ export abstract class MarriageRing extends MarriageChildren {
     return this.huanhuaList.get(showId);
   }
 
-  private levelOf(showId: number): number {
-    return this.getSkinInfoById(showId)?.[1] ?? 0;
-  }
-
   getRingActivedSkinListByQuality(quality: number): RingSkin[] {
     return [...this.huanhuaList.values()].filter(([showId]) => ExteriorCfg.instance.getQualityById(showId) === quality);
   }
 
   /** One row for each look of a group. */
-  Ring_Skin_getSkinCfgByTypeWithCondition(group: number): SkinRow[] {
-    const rows = [...MarriageRingSkinCfg.instance.getSkinCfgs().values()].map((levels) => levels.get(0));
-    return rows.filter((row): row is SkinRow => row?.group === group);
+  Ring_Skin_getSkinCfgByTypeWithCondition(group: number): RowOf<"marriage_ring_skin">[] {
+    return this.ring.getSkinCfgByTypeWithCondition(group);
   }
 
   /** The tab of the look that an item brings; -1 for none. */
   panDuanpingzhi(itemId: number): number {
-    const cfg = MarriageRingSkinCfg.instance;
-    const showId = cfg.getItemIdBayShowId(itemId);
-    const group = showId === null ? undefined : cfg.getHuanhuaCfgByIdAndLev(showId, 0)?.group;
-    return group === undefined ? -1 : cfg.getGroupList().indexOf(group);
+    return this.ring.panDuanpingzhi(itemId);
   }
 
   /** What the tip of the item tells that brings a look. */
   getRingItemTipInfo(showId: number): TipModel | null {
-    const owned = this.levelOf(showId);
-    const row = MarriageRingSkinCfg.instance.getHuanhuaCfgByIdAndLev(showId, owned || 1);
+    const owned = this.getSkinInfoById(showId)?.[1] ?? 0;
+    const row = this.ring._cfgSkin.getHuanhuaCfgByIdAndLev(showId, owned || 1);
     if (!row) return null;
     return {
       attrs: row.attrs,
       showId: row.showId,
       power: row.fighting,
-      shenjia: AttrUtil.getAttrValueByType(WORTH, row.attrs),
+      shenjia: this.ring.worthOf(showId, owned || 1),
       type: RING_RANK,
       isActive: owned > 0,
       starLv: owned,
-      itemId: this.ringItemOf(showId),
+      itemId: this.ring._cfgSkin.getItemidbyShowid(showId),
     };
   }
 
-  private ringItemOf(showId: number): number {
-    return MarriageRingSkinCfg.instance.getHuanhuaCfgByIdAndLev(showId, 0)?.items[0] ?? 0;
-  }
-
   getRingItemInfoBySkinId(showId: number): ItemRecord | null {
-    const itemId = this.ringItemOf(showId);
+    const itemId = this.ring._cfgSkin.getItemidbyShowid(showId);
     return itemId > 0 ? [itemId, 1, 0, null] : null;
   }
 
   getRingQualityBySkinId(showId: number): number {
-    return MarriageRingSkinCfg.instance.getHuanhuaCfgByIdAndLev(showId, 0)?.quality ?? 0;
+    return this.ring._cfgSkin.getHuanhuaCfgByIdAndLev(showId, 0)?.quality ?? 0;
   }
 
   /** What all looks of the ring are worth. */
   getShenjia(): number {
-    let worth = 0;
-    for (const [showId, level] of this.huanhuaList.values()) {
-      const row = MarriageRingSkinCfg.instance.getHuanhuaCfgByIdAndLev(showId, level);
-      worth += AttrUtil.getAttrValueByType(WORTH, row?.attrs ?? []);
-    }
-    return worth;
-  }
-
-  /** Whether a look can be refined further in a way whose level has this row. */
-  checkRefineCondition(showId: number, row: RingRefineRow | null): boolean {
-    if (!row || this.levelOf(showId) < Math.max(1, row.ringLevel)) return false;
-    const [itemId = 0, count = 0] = row.items;
-    const next = MarrigeRingRefineCfg.instance.getCfgByTypeAndLv(showId, row.type, row.level + 1);
-    return !!next && BagModel.instance.getItemCountById(itemId) >= count;
+    return this.ring.getShenjia();
   }
 
   checkRefineRp(showId: number): boolean {
-    const refines = this.getSkinInfoById(showId)?.[3] ?? [];
-    return REFINE_KINDS.some((kind) => {
-      const level = refines.find(([of]) => of === kind)?.[1] ?? 0;
-      return this.checkRefineCondition(showId, MarrigeRingRefineCfg.instance.getCfgByTypeAndLv(showId, kind, level));
-    });
+    return this.ring.checkRefineRp(showId);
   }
 
   // ---- red points
 
   getSkinGroupRpRingNameList(): string[] {
-    const groups = MarriageRingSkinCfg.instance.getGroupList();
-    return groups.map((group) => skinGroupRpName(RING_SKINS, group, groups));
+    return this.ring._cfgSkin.getGroupList().map((group) => this.ring.getSkinGroupRpName(RING_SKINS, group));
   }
 
   checkRingSkinRP(): void {
-    const groups = MarriageRingSkinCfg.instance.getGroupList();
-    const growing = groups.filter((group) =>
-      this.Ring_Skin_getSkinCfgByTypeWithCondition(group).some(({ showId }) => this.canRaise(showId)),
-    );
-    RedPointCtrl.instance.setRPProperty("ringSkinRP", growing.length > 0);
-    for (const group of groups) {
-      RedPointCtrl.instance.setRPProperty(skinGroupRpName(RING_SKINS, group, groups), growing.includes(group));
-    }
-  }
-
-  private canRaise(showId: number): boolean {
-    const level = this.levelOf(showId);
-    const cfg = MarriageRingSkinCfg.instance;
-    const [itemId = 0, count = 0] = cfg.getHuanhuaCfgByIdAndLev(showId, level)?.items ?? [];
-    return !!cfg.getHuanhuaCfgByIdAndLev(showId, level + 1) && BagModel.instance.getItemCountById(itemId) >= count;
+    this.ring.checkRP();
   }
 }

@@ -2,6 +2,7 @@ import { getPropCountById } from "../../common/costs";
 import { creatEff } from "../../common/creatEff";
 import { getIconById } from "../../common/items";
 import { bigNumToString } from "../../common/numbers";
+import type { RankRow } from "../GrowthModel";
 import { RankCostUI } from "../ui/RankCostUI";
 
 const ENOUGH = "#ffffff";
@@ -20,6 +21,15 @@ export interface StarCost {
   /** What the player is told to do. */
   readonly isUseLit: boolean;
   readonly isKeyLit: boolean;
+}
+
+/** The player sees what a single use takes; one key is worth a dot when it reaches the next star. */
+export function singleUse({ items, blessing: whole }: RankRow, blessing: number): StarCost {
+  const [itemId = 0, perUse = 0, gain = 1] = items;
+  const held = getPropCountById(itemId);
+  const isUseLit = held >= perUse;
+  const isKeyLit = isUseLit && held >= perUse * Math.ceil((whole - blessing) / gain);
+  return { itemId, perUse, shown: perUse, hasOneKey: true, isUseLit, isKeyLit };
 }
 
 /** The cost of a star with its buttons: one use, and with one key all the way. */
