@@ -7,8 +7,10 @@ import type { Body } from "../src/net/codec";
 import type { MessageId } from "../src/net/message";
 
 /** A fresh role in a world of its own. */
-export const newRole = (sex = 1): Player =>
-  World.instance.take(World.open(null).store.create({ account: "a", serverId: 3, name: "霁月", sex }));
+export function newRole(sex = 1): Player {
+  const world = World.open(null);
+  return world.take(world.store.create({ account: "a", serverId: 3, name: "霁月", sex }));
+}
 
 /** Asks the server and answers everything that came back, in its order, by its message. */
 export function ask<T extends Body>(player: Player, id: MessageId<T>, body: T): Map<number, Body> {
