@@ -51,7 +51,7 @@ export const skinSets = [
   { kind: "tattoo", id: 223, name: "星宿圣纹", places: [3, 4, 5] },
 ] as const;
 
-/** Sets of those who stand beside the player, and of what he can turn into. */
+/** Sets of those who stand beside the player, of what he can turn into, and of his children. */
 export const companionSets = [
   { kind: "partner", id: 231, name: "市井同道", members: [4101, 4103, 4105] },
   { kind: "partner", id: 232, name: "故国遗梦", members: [4102, 4104, 4106] },
@@ -62,6 +62,9 @@ export const companionSets = [
   { kind: "spirit", id: 251, name: "山海灵契", members: [6001, 6002] },
   { kind: "spirit", id: 252, name: "昼夜同辉", members: [6003, 6004] },
   { kind: "spirit", id: 253, name: "万灵朝宗", members: [6001, 6003, 6005] },
+  { kind: "child", id: 261, name: "荷塘嬉戏", members: [44001, 44002] },
+  { kind: "child", id: 262, name: "四时福气", members: [44001, 44003, 44004] },
+  { kind: "child", id: 263, name: "天上人间", members: [44005, 44006, 44007] },
 ] as const;
 
 /** Sets of collectibles, by their groups. */

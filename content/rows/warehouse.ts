@@ -1,6 +1,7 @@
 import { ElevenWarehouseUtil, SetKind } from "../../src/modules/eleven_wareshouse/ElevenWarehouseUtil";
 import { BOUND_INGOT, COPPER } from "../../src/modules/player/currencies";
 import { companionSets, skinSets, suitIcon, suits, treasureSets } from "../appearanceSets";
+import { children } from "../children";
 import { collectibles } from "../collectibles";
 import { partners, pets } from "../companions";
 import { materials, qualityOf } from "../plan/materials";
@@ -81,7 +82,9 @@ const ofSkins = skinSets.flatMap(({ kind, id, name, places }) => {
 });
 
 const ofCompanions = companionSets.flatMap(({ kind, id, name, members }) => {
-  const chosen = [...partners, ...pets, ...spirits].filter((one) => (members as readonly number[]).includes(one.id));
+  const chosen = [...partners, ...pets, ...spirits, ...children].filter((one) =>
+    (members as readonly number[]).includes(one.id),
+  );
   const qualities = chosen.map(({ quality }) => quality);
   return levelsOf(id, SetKind[kind], name, qualities).map(
     ({ star, row }): Row => ({ ...row, conditionParam: chosen.map((one): SetMember => [one.id, [star]]) }),
@@ -118,6 +121,7 @@ export default {
     87510: {},
     87410: {},
     87420: {},
+    87430: {},
   }),
   ...supplies,
   erorr_code: [

@@ -31,6 +31,7 @@ import { veteran } from "../game/veteran";
 import { skinStar } from "./appearances";
 import { strengthens, tellAttributes } from "./attributes";
 import { give, hasRoom, spend } from "./bag";
+import { childStar } from "./children";
 import { collectionStar } from "./collections";
 import { isFunctionOpen } from "./functions";
 import { partnerStar } from "./partners";
@@ -75,6 +76,7 @@ export const memberStars = new Map<number, (player: Player, memberId: number, fu
   [SetKind.spirit, (player, showId) => spiritOf(player).skins[showId]?.star ?? 0],
   [SetKind.partner, partnerStar],
   [SetKind.pet, petStar],
+  [SetKind.child, childStar],
   [SetKind.collectible, collectionStar],
   [
     SetKind.wardrobe,

@@ -1,6 +1,8 @@
 import { CollectionModel } from "../collection/CollectionModel";
 import type { CompanionModel } from "../companion/CompanionModel";
 import { ExteriorCfg } from "../config/ExteriorCfg";
+import { MarriageChildStarCfg } from "../config/MarriageChildStarCfg";
+import { MarriageModel } from "../marriage/MarriageModel";
 import { PartnerModel } from "../partner/PartnerModel";
 import { PetModel } from "../pet/PetModel";
 import { type GrowthFace, growthOf } from "../ride/growth";
@@ -44,6 +46,16 @@ const companionsOf = (model: () => CompanionModel): MemberSource => ({
   },
 });
 
+const childrenAtHome: MemberSource = {
+  starOf: (id) => MarriageModel.instance.Child_getById(id)?.[1] ?? 0,
+  faceOf: (id) => {
+    const row = MarriageChildStarCfg.instance.getCfgById(id, 0);
+    const look = MarriageModel.instance.Child_getExterior(id);
+    const picture = `assets/icon/skin/${look?.icon}.png`;
+    return !row || !look ? null : { quality: look.quality, picture, itemId: row.items[0]?.[0] ?? 0 };
+  },
+};
+
 /** Who knows the members of each kind of sets. A system that has sets adds itself; of the others the player has nothing. */
 export const memberStars = new Map<number, MemberSource>([
   [SetKind.mount, skinsOf(systems.ride)],
@@ -52,5 +64,6 @@ export const memberStars = new Map<number, MemberSource>([
   [SetKind.spirit, skinsOf(companion)],
   [SetKind.partner, companionsOf(() => PartnerModel.instance)],
   [SetKind.pet, companionsOf(() => PetModel.instance)],
+  [SetKind.child, childrenAtHome],
   [SetKind.collectible, { starOf: (id) => CollectionModel.instance.getSkinInfoById(id)?.[1] ?? 0 }],
 ]);
