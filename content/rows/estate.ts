@@ -296,11 +296,11 @@ const studying = upTo(PAGE_LEVELS - 1).flatMap((level) =>
 // ---- what there is to do
 
 const tasks = [
-  ["巡视仙府", "estateVisit", 1, 20, ESTATE],
+  ["巡视仙府", "estateVisit", 1, 20, 0],
   ["收取府中产出", "estateHarvest", 2, 20, ESTATE],
   ["开炉炼制", "estateSmelt", 5, 20, ESTATE],
   ["派萌宠外出游历", "estateTrip", 2, 20, ESTATE],
-  ["平息府中异事", "estateEvent", 1, 20, ESTATE],
+  ["平息府中异事", "estateEvent", 1, 20, 0],
   ["击败墓中凶物", "kill", 60, 20, 46],
 ] as const;
 const GRADES = [20, 50, 80, 120];

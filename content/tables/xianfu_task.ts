@@ -13,7 +13,7 @@ const t = table(
     count: num(),
     /** How much activity it is worth. */
     points: num(),
-    /** Where it is done. */
+    /** Where it is done; 0 on the estate's own ground. */
     funcId: num(),
   },
 );

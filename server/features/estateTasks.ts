@@ -39,8 +39,9 @@ counted.claimedGrades = (player) => today(player).claimed;
 function tasksOf(player: Player): messages.EstateTask[] {
   if (levelOf(player) === 0) return [];
   return DataCfg.rows("xianfu_task").map(({ id, aim, count }): messages.EstateTask => {
+    if (today(player).paid.includes(id)) return [id, count, PAID];
     const progress = Math.min(count, doneToday(player, aim));
-    return [id, progress, today(player).paid.includes(id) ? PAID : progress >= count ? DONE : TO_DO];
+    return [id, progress, progress >= count ? DONE : TO_DO];
   });
 }
 

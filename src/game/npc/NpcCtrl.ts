@@ -2,6 +2,7 @@ import { GlobalData } from "../../base/GlobalData";
 import { LocalData } from "../../base/LocalData";
 import { timer } from "../../engine/time/Timer";
 import { BaseCtrl } from "../../modules/common/BaseCtrl";
+import { NpcCfg } from "../../modules/config/NpcCfg";
 import { WindowManager } from "../../modules/core/WindowManager";
 import { DungeonCtrl } from "../../modules/dungeon/DungeonCtrl";
 import { noticeError } from "../../modules/notice/noticeError";
@@ -14,6 +15,7 @@ import { SceneCtrl } from "../scene/SceneCtrl";
 import { SceneUtil } from "../scene/SceneUtil";
 import { CollectModel } from "./CollectModel";
 import { NpcModel } from "./NpcModel";
+import { npcDeeds } from "./npcDeeds";
 
 const GATHER_WINDOW = 166;
 /** Kinds of the player's selection. */
@@ -72,6 +74,12 @@ export class NpcCtrl extends BaseCtrl {
   }
 
   private triggered(roleId: number): void {
+    const npcId = GameCenter.instance.getRole(roleId)?.property.get("occ") ?? 0;
+    const deed = npcDeeds.get(NpcCfg.instance.getCfgById(npcId)?.funcId ?? 0);
+    if (deed) {
+      deed(npcId);
+      return;
+    }
     const model = NpcModel.instance;
     model.triggeredNpcId = roleId;
     model.isTriggerNew = true;

@@ -213,8 +213,64 @@ const treasureBox = (): Solid[] => [
 
 /** Painted hills that keep the wind out. */
 const screen = (): Solid[] => [
-  ...[-46, 0, 46].map((x, i) => box(x, 0, i === 1 ? -5 : 3, 45, 62, 4, cloth(bone, (px, py) => (Math.abs(px) > 19 || Math.abs(py) > 28 ? timber : Math.sin(px * 0.4 + i) * 8 > py + 6 && Math.sin(px * 0.4 + i) * 8 < py + 12 ? jade : (px - 6) ** 2 + (py - 16) ** 2 < 22 ? cinnabar : undefined)))),
+  ...[-46, 0, 46].map((x, i) => box(x, 0, i === 1 ? -5 : 3, 45, 62, 4, cloth(bone, (px, py) => (Math.abs(px) > 19 || Math.abs(py) > 28 ? shade(jade, 0.8) : Math.sin(px * 0.4 + i) * 8 > py + 6 && Math.sin(px * 0.4 + i) * 8 < py + 12 ? jade : (px - 6) ** 2 + (py - 16) ** 2 < 22 ? cinnabar : undefined)))),
 ];
+
+const lacquered = hex("#6e2a2a");
+
+/** A hundred drawers for a hundred herbs. */
+const cabinet = (): Solid[] => {
+  const drawers: Pattern = (x, y) => {
+    const [u, v] = [(((x + 300) % 20) + 20) % 20, (((y + 300) % 17) + 17) % 17];
+    if (u < 1.4 || v < 1.4) return shade(lacquered, 0.45);
+    return Math.hypot(u - 10.5, v - 6) < 2.2 ? gold : v > 11 && v < 14.4 && u > 5 && u < 16 ? bone : undefined;
+  };
+  return [
+    box(0, 0, 0, 128, 12, 42, shade(lacquered, 0.6)), box(0, 12, 0, 122, 106, 38, cloth(lacquered, drawers)), box(0, 118, 0, 134, 8, 46, shade(lacquered, 0.8)),
+    part(move(-38, 134, 0), lathe([[5, 12], [8, 8], [10, -2], [6, -9]]), hex("#5f8fb0")), part(move(-14, 132, 2), lathe([[4, 9], [9, 4], [9, -4], [5, -7]]), metal(bronze)),
+    part(still, leaves(sprout(34, 0, 22, (from = 0, to = 1) => (from + to) / 2).map((leaf): Leaf => ({ ...leaf, at: [leaf.at[0], leaf.at[1] + 126, leaf.at[2]] }))), hex("#5fa84a")), part(move(34, 131, 0), lathe([[11, 5], [8, -6]]), bone),
+  ];
+};
+
+/** Carp that have seen the river, in a basin of blue and white. */
+const fishBasin = (): Solid[] => {
+  const waves: Pattern = (x, y, z) => {
+    const a = Math.atan2(x, z) * 5;
+    const line = Math.sin(a * 2) * 5 + 30;
+    return Math.abs(y - line) < 1.8 || Math.abs(y - line + 9) < 1.4 || y > 53 || y < 7 ? hex("#2f5fa8") : undefined;
+  };
+  const carp = (x: number, z: number, yaw: number, color: string): Solid[] => {
+    const place = on(still, x, 57, z, turn(0, yaw));
+    return [part(place, ball(5, 2.6, 12, 0.9), cloth(hex(color), (px, _y, pz) => (Math.sin(px * 0.7 + pz * 0.5) > 0.5 ? snow : undefined))), part(on(place, 0, 0, -13, turn(90)), blade([[-1, 1, 0], [-5, 5, 7], [-2, 2, 9]], 1), hex(color))];
+  };
+  return [
+    part(still, lathe([[0, 6], [42, 5], [46, 0]]), umber), part(move(0, 4, 0), lathe([[50, 54], [55, 56], [56, 50], [52, 26], [36, 3], [0, 2]]), { ...gem(snow), pattern: waves }),
+    part(move(0, 55, 0), lathe([[0, 1], [50, 1]]), gem(hex("#4fb0c0"))), ...carp(-16, 8, 50, "#e2502f"), ...carp(18, -6, -120, "#f0a030"), ...carp(6, 22, 100, "#e8e0d8"),
+    part(move(-26, 58, -16), lathe([[0, 1], [12, 0.6]]), hex("#4f9e5a")), part(move(24, 58, 18), lathe([[0, 1], [9, 0.6]]), hex("#5fae62")), part(move(-26, 62, -16), ball(4.4, 4, 4.4), hex("#f6a8bd")),
+  ];
+};
+
+/** Silk as soft as a cloud, for whoever comes home tired on four legs. */
+const couch = (): Solid[] => {
+  const silk: Pattern = (x, _y, z) => (Math.hypot(((x + 200) % 22) - 11, ((z + 200) % 20) - 10) < 3.6 ? gold : undefined);
+  return [
+    box(0, 0, 0, 142, 16, 78, lacquered), ...[-66, 66].flatMap((x) => [-34, 34].map((z) => part(move(x, 8, z), ball(8, 9, 8), metal(gold)))),
+    part(move(0, 24, 2), ball(66, 13, 36, 0.45), cloth(hex("#3f7fa8"), silk)), part(move(0, 40, -30), ball(66, 26, 9, 0.35), cloth(hex("#2f6488"), (x, y) => (lines(x, 22, 1) || y > 20 ? gold : undefined))),
+    ...pair((side) => [part(on(still, side * 60, 36, 4, turn(90)), lathe([[0, 34], [10, 33], [10, -33], [0, -34]]), cloth(hex("#c8506a"), (_x, y) => (Math.abs(y) > 29 ? gold : undefined)))]),
+    part(move(-20, 40, 8), ball(17, 8, 14, 0.6), hex("#f0c86a")), part(move(24, 39, 10), ball(8, 8, 8), cloth(cinnabar, (x, y) => (lines(x + y, 6, 0.8) ? gold : undefined))), part(move(24, 47, 10), ball(2), gold),
+  ];
+};
+
+/** It turns by itself, and luck runs with the water. */
+const waterWheel = ({ stone }: Kit): Solid[] => {
+  const hub = move(0, 66, 0);
+  return [
+    box(0, 0, 0, 150, 10, 60, stone), box(0, 8, 4, 132, 5, 44, gem(hex("#4fb8c8"))), ...pair((side) => [part(still, rod([side * 8, 8, 22], [0, 66, 18], 4), umber), part(still, rod([side * 8, 8, -22], [0, 66, -18], 4), umber)]),
+    ...[-11, 11].map((z) => part(on(hub, 0, 0, z, turn(90)), ring(52, 4), leather)), part(on(hub, 0, 0, 0, turn(90)), lathe([[0, 22], [7, 21], [7, -21], [0, -22]]), metal(bronze)),
+    ...Array.from({ length: 8 }, (_, i) => on(hub, 0, 0, 0, turn(0, 0, i * 45))).flatMap((spoke) => [...[-11, 11].map((z) => part(spoke, rod([0, 0, z], [0, 50, z], 2.6), leather)), part(on(spoke, 0, 52, 0), ball(9, 3, 14, 0.2), hex("#b07a44"))]),
+    ...[[-46, 20], [40, 18], [52, 24]].map(([x = 0, y = 0]) => part(move(x, y, 20), ball(4), glowing(hex("#d8fff8")))),
+  ];
+};
 
 export const homestead = {
   mansion: { build: mansion, foot: [172, 62], hides: true, grown: 1.25, light: [0, 70, 300] },
@@ -232,4 +288,8 @@ export const homestead = {
   soulFurnace: { build: soulFurnace, foot: [44, 32], grown: 1.15 },
   lingzhi: { build: lingzhi, foot: [24, 16], grown: 1.3 },
   treasureBox: { build: treasureBox, foot: [34, 22], grown: 1.2 },
+  cabinet: { build: cabinet, foot: [64, 22] },
+  fishBasin: { build: fishBasin, foot: [54, 40] },
+  couch: { build: couch, foot: [72, 40] },
+  waterWheel: { build: waterWheel, foot: [74, 30] },
 } satisfies Record<string, Model>;

@@ -137,9 +137,12 @@ export const models = {
 } satisfies Record<string, Model>;
 export type PropName = keyof typeof models;
 
-export function drawProp(name: PropName, dress: Dress, seed: number): Sprite {
+/** A prop as it is built, for whoever shows it in another light. */
+export function builtProp(name: PropName, dress: Dress, seed: number): Solid[] {
   const { build, grown = 1 }: Model = models[name];
   const rough = cloth(dress.stone, (x, y, z) => shade(dress.stone, 1 - 0.26 * noise((x + z) / 14 + seed, (y - z * 0.5) / 10, seed)));
   const kit: Kit = { dress, random: seeded(seed), stone: dress.cap ? { ...rough, cap: dress.cap } : rough };
-  return render(build(kit).map((solid) => ({ ...solid, place: join(size(grown), solid.place) })), 0, propCamera);
+  return build(kit).map((solid) => ({ ...solid, place: join(size(grown), solid.place) }));
 }
+
+export const drawProp = (name: PropName, dress: Dress, seed: number): Sprite => render(builtProp(name, dress, seed), 0, propCamera);

@@ -1,0 +1,82 @@
+import { GlobalData } from "../../../base/GlobalData";
+import { msToHHMMSS } from "../../common/timeFormats";
+import { SceneHomesteadCfg } from "../../config/estateTables";
+import { PlayerModel } from "../../player/PlayerModel";
+import { XianfuModel } from "../XianfuModel";
+import { ANIMALS, chooseArea, GARDEN, walkTo, YARD } from "./areas";
+import { XianfuLeftBottomViewUI } from "./ui/XianfuLeftBottomViewUI";
+
+const SECOND = 1000;
+const [HUD_LAYER, LEFT, BOTTOM] = [3, 12, 392];
+const [MONSTERS, NPCS] = [1, 3];
+const [RAID, THEFT, HERB] = [2, 3, 4];
+const GARDEN_NODE = 2;
+
+/** The ways to the parts of the estate, and how long the player has to see to what goes on. */
+export class XianfuLeftBottomPanel extends XianfuLeftBottomViewUI {
+  protected override preinitialize(): void {
+    super.preinitialize();
+    this.layer = HUD_LAYER;
+    this.closeByOthers = this.needOpenOrCloseAnim = false;
+  }
+
+  protected override initialize(): void {
+    super.initialize();
+    this.left = LEFT;
+    this.bottom = BOTTOM;
+  }
+
+  protected override addListeners(): void {
+    super.addListeners();
+    this.addAutoListener(this.btnBox_0, "click", this, this.choose, [GARDEN]);
+    this.addAutoListener(this.btnBox_1, "click", this, this.choose, [ANIMALS]);
+    this.addAutoListener(this.eventBox, "click", this, this.seeToEvent);
+    this.addAutoListener(GlobalData.dispatcher, "XIANFU_EVENT_UPDATE", this, this.updateEvent);
+    this.timerLoop(SECOND, this, this.updateEvent);
+  }
+
+  protected override removeListeners(): void {
+    this.clearTimer(this, this.updateEvent);
+    super.removeListeners();
+  }
+
+  /** Whoever comes home is met by his animals. */
+  override onOpened(): void {
+    super.onOpened();
+    chooseArea(ANIMALS);
+    this.updateEvent();
+  }
+
+  private choose(area: number): void {
+    const chosen = XianfuModel.instance.panelType === area ? YARD : area;
+    chooseArea(chosen);
+    walkTo(chosen);
+  }
+
+  private updateEvent(): void {
+    const [kind = 0, , end = 0] = XianfuModel.instance.xianfuEvent ?? [];
+    const left = end - GlobalData.serverTime;
+    const isRaid = kind === RAID || kind === THEFT;
+    this.eventBox.visible = kind > 0 && left > 0;
+    this.eventIcon.skin = `xianfu/event_${kind || RAID}.png`;
+    this.hintTxt.text = isRaid ? "撤退倒计时" : "消失倒计时";
+    this.timeTxt.text = msToHHMMSS(Math.max(0, left));
+    const isInGarden = XianfuModel.instance.areaId() === GARDEN_NODE;
+    this.arrBox_0.visible = this.eventBox.visible && isRaid && isInGarden;
+    this.arrBox_1.visible = this.eventBox.visible && isRaid && !isInGarden;
+  }
+
+  /** The role knows where it is. */
+  private seeToEvent(): void {
+    const { xianfuEvent, fengshuiLv } = XianfuModel.instance;
+    const [kind = 0, , , wheel = 0] = xianfuEvent ?? [];
+    if (kind === RAID || kind === THEFT) {
+      PlayerModel.instance.selectTarget(null);
+      PlayerModel.instance.hunt(MONSTERS);
+      return;
+    }
+    const row = SceneHomesteadCfg.instance.getCfgByLvAndWheel(fengshuiLv, wheel);
+    const [npcId = 0] = (kind === HERB ? row?.herb : row?.treasure) ?? [];
+    if (npcId > 0) PlayerModel.instance.selectTarget(NPCS, npcId);
+  }
+}
