@@ -371,7 +371,7 @@ const merged = (parts: readonly Required<Pick<Content, "monster" | "monster_res"
 });
 
 const building = (type: number, name: string) => ({
-  ...{ id: NPC + type, model: 4101 + type, name, scale: 1, funcId: 21, distance: 0 },
+  ...{ id: NPC + type, model: 4021 + type, name, scale: 1, funcId: 21, distance: 0 },
 });
 const find = (id: number, model: number, name: string) => ({
   ...{ id, model, name, scale: 1, funcId: 6, distance: 120, gatherMs: GATHER_MS },
@@ -466,8 +466,8 @@ export default {
     building(APOTHECARY, "炼丹炉"),
     building(SMITHY, "炼器炉"),
     building(SOULS, "炼魂炉"),
-    find(HERB_FIND, 4106, "千年灵芝"),
-    find(TREASURE_FIND, 4107, "显灵宝匣"),
+    find(HERB_FIND, 4026, "千年灵芝"),
+    find(TREASURE_FIND, 4027, "显灵宝匣"),
   ],
   blend: [
     {

@@ -3,13 +3,13 @@ import { type Models, thing } from "../world/models";
 
 /** The buildings of the estate, what turns up there, and its spirit animals. */
 export default {
-  "partner/4101": thing("stove"),
-  "partner/4102": thing("herbBasin"),
-  "partner/4103": thing("pillFurnace"),
-  "partner/4104": thing("forge"),
-  "partner/4105": thing("soulFurnace"),
-  "partner/4106": thing("lingzhi"),
-  "partner/4107": thing("treasureBox"),
+  "partner/4021": thing("stove"),
+  "partner/4022": thing("herbBasin"),
+  "partner/4023": thing("pillFurnace"),
+  "partner/4024": thing("forge"),
+  "partner/4025": thing("soulFurnace"),
+  "partner/4026": thing("lingzhi"),
+  "partner/4027": thing("treasureBox"),
   "animal/7901": { figure: estateAnimals.panda },
   "animal/7902": { figure: estateAnimals.rabbit },
   "animal/7903": { figure: estateAnimals.goat },
