@@ -1,9 +1,9 @@
 import { GlobalData } from "../../../base/GlobalData";
+import { BagModel } from "../../bag/BagModel";
 import { openLackPropAlert } from "../../bag/BagUtil";
 import { AttrUtil } from "../../common/AttrUtil";
 import { ruleHelp } from "../../common/alerts";
 import { chainArr } from "../../common/arrange";
-import { getPropCountById } from "../../common/costs";
 import { creatEff } from "../../common/creatEff";
 import { AttrItemCfg } from "../../config/AttrItemCfg";
 import { XianfuDecorateCfg, XianfuFengShuiCfg } from "../../config/estateTables";
@@ -144,7 +144,7 @@ export class XianfuWindWaterPanel extends XianfuWindWaterViewUI {
     this.upGradeBtn.visible = this.matBox.visible = cost !== null;
     this.goMaxLv.visible = cost === null;
     const [material = 0, needed = 0] = cost ?? [];
-    const held = getPropCountById(material);
+    const held = BagModel.instance.getItemCountById(material);
     this._numDiff = held - needed;
     const isEnough = this._numDiff >= 0;
     this.flame.visible = cost !== null && isEnough;

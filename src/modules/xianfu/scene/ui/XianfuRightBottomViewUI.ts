@@ -49,7 +49,15 @@ export class XianfuRightBottomViewUI extends layout(BaseView, { width: 182, heig
     mouseEnabled: false,
     visible: false,
     child: [
-      { type: "Image", skin: "bottom/dt_xf_dhk.png", sizeGrid: "20,20,30,60", x: 232, width: 232, height: 104, scaleX: -1 },
+      {
+        type: "Image",
+        skin: "bottom/dt_xf_dhk.png",
+        sizeGrid: "20,20,30,60",
+        x: 232,
+        width: 232,
+        height: 104,
+        scaleX: -1,
+      },
       { type: "HTMLDivElement", var: "wordTxt", x: 16, y: 14, width: 200, height: 70, mouseEnabled: false },
     ],
   },
