@@ -27,7 +27,7 @@ const movements: Readonly<Record<string, Movements>> = {
   spirit: riding,
   animal: riding,
   // Who turns into one strikes in three ways.
-  psychic: { ...fighting, skill2: "strike", skill3: "strike" },
+  psychic: { ...fighting, show1: "show", skill2: "strike", skill3: "strike" },
   partner: standing,
   fellow: fighting,
   skyeye: riding,

@@ -237,11 +237,10 @@ const eaten: readonly Material[] = [
 ];
 const supplies = materials(eaten);
 
-const looks = [...spirits, ...rankSpirits].map(({ id, name, quality, scale }) => ({
+const looks = [...spirits, ...rankSpirits].map(({ id, name, quality }) => ({
   id,
   name,
   quality,
-  scale,
   path: `psychic/${id}`,
 }));
 const artefacts = spirits.map((spirit) => {

@@ -1,5 +1,6 @@
 import { GlobalData } from "../../base/GlobalData";
 import { STAR_GAINED, SuccessEffectCtrl } from "../common/SuccessEffectCtrl";
+import { WindowManager } from "../core/WindowManager";
 import { RenameCtrl } from "../rename/RenameCtrl";
 import { RenameModel } from "../rename/RenameModel";
 import { type GrowthModel, type RankRow, STARS_OF_RANK } from "../ride/GrowthModel";
@@ -7,6 +8,8 @@ import { type StarCost, singleUse } from "../ride/rank/RankCost";
 import { RideRankPanel } from "../ride/rank/RideRankPanel";
 import { companion } from "./companion";
 import { PsychicModel } from "./PsychicModel";
+
+const ATTRIBUTES = 510;
 
 /** How the spirit companion rises. */
 export class PsychicRankPanel extends RideRankPanel {
@@ -30,6 +33,15 @@ export class PsychicRankPanel extends RideRankPanel {
     super.onOpened();
     this.btnRank.visible = false;
     this.showCompanion();
+  }
+
+  override updateRank(): void {
+    super.updateRank();
+    this.compPower.setShowBtnAtt(PsychicModel.instance.fighting > 0);
+  }
+
+  protected override showAttributes(): void {
+    WindowManager.instance.openDialog(ATTRIBUTES, ["通灵总属性", PsychicModel.instance._attr, true]);
   }
 
   /** It shows itself in its skin. */

@@ -7,7 +7,7 @@ export const companion: GrowthFace = {
   prefix: "psychic",
   rankFuncID: RANK,
   skinFuncID: SKINS,
-  rideAdFuncID: 0,
+  rideAdFuncID: RANK,
   /** Lets the spirit skill be cast by itself. */
   settingRpID: 3,
   shareType: 9,

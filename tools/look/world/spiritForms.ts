@@ -1,5 +1,5 @@
 import { giant, warlord, wideStance } from "./bosses.js";
-import { type Action, beastRun, beastStand, chop, type Figure, fighter, figure, gallop, hunter } from "./motion.js";
+import { type Action, beastRun, beastStand, chop, type Figure, fighter, figure, gallop, hunter, stand } from "./motion.js";
 import { noise, smooth, wave } from "./paint.js";
 import { bone, cinnabar, gold, hex, ink, mix, type Rgb, shade, snow } from "./palette.js";
 import { cloth, gem, glowing, lines, metal, on, type Pattern, pair, part, trunk } from "./parts.js";
@@ -8,10 +8,13 @@ import { along, at, ball, blade, horn, join, move, type Place, ring, size, still
 import { feathers } from "./skins/backs.js";
 import type { Solid } from "./solid.js";
 
-/** The spirits into which a role can turn: about twice its height. */
+/**
+ * The spirits into which a role can turn. In the world they tower above everybody; `show` is what windows have room for,
+ * which enlarge it as all models.
+ */
 
-const form = (build: (p: BeastPose) => Solid[], actions: Record<string, Action<BeastPose>>, scale: number) => (): Figure =>
-  figure(actions, build, scale);
+const form = (build: (p: BeastPose) => Solid[], actions: Record<string, Action<BeastPose>>, scale: number, shown: number) => (): Figure =>
+  ({ ...figure(actions, build, scale), ...figure({ show: beastStand() }, build, shown) });
 
 const runner = (reach: number, height: number): Record<string, Action<BeastPose>> =>
   hunter(beastRun(gallop, { step: 34, planted: 0.38, lift: 14 }, 5), reach, height);
@@ -305,12 +308,12 @@ function general(p: Pose): Solid[] {
 }
 
 export const forms = {
-  kun: form(kun, flyer(30, 40), 1.25),
-  fox: form(fox, runner(30, 34), 1.35),
-  phoenix: form(phoenix, flyer(30, 40), 1.15),
-  dragon: form(dragon, flyer(30, 40), 1.3),
-  general: () => figure(fighter(chop(wideStance), wideStance), general, 1.6),
-  stone: form(stone, runner(26, 30), 1.45),
-  jade: form(jadeLion, runner(26, 30), 1.5),
-  gilded: form(gilded, runner(26, 30), 1.55),
+  kun: form(kun, flyer(30, 40), 2.1, 1),
+  fox: form(fox, runner(30, 34), 2.2, 1),
+  phoenix: form(phoenix, flyer(30, 40), 1.9, 0.9),
+  dragon: form(dragon, flyer(30, 40), 1.75, 0.78),
+  general: () => ({ ...figure(fighter(chop(wideStance), wideStance), general, 2), ...figure({ show: stand(wideStance) }, general, 0.8) }),
+  stone: form(stone, runner(26, 30), 2.3, 1.38),
+  jade: form(jadeLion, runner(26, 30), 2.4, 1.42),
+  gilded: form(gilded, runner(26, 30), 2.5, 1.4),
 } satisfies Readonly<Record<string, () => Figure>>;
