@@ -3,9 +3,9 @@ import { type Draw, type Drawings, functionOf } from "../ui/drawing";
 import { tabIcon } from "../ui/growthLine";
 import { icon } from "../ui/icons";
 import { banner, say } from "../ui/lettering";
-import { at, box, disc, fade, glow, mix, ovalGlow, type Pen, paint, shape, trace } from "../ui/paint";
-import { gold, ink, lacquer, violet } from "../ui/palette";
-import { halo, plaque } from "../ui/panels";
+import { at, body, box, disc, fade, glow, mix, ovalGlow, type Pen, paint, shape, trace } from "../ui/paint";
+import { cinnabar, gold, ink, violet } from "../ui/palette";
+import { halo } from "../ui/panels";
 import { type PlaceName, scene } from "../ui/scenery";
 import type { Figure } from "../world/motion";
 import { portrait } from "../world/skins/portrait";
@@ -70,7 +70,15 @@ export default {
   "tongling/bg_tongling_renwu": sanctum("undergroundLake", "#7fffe0"),
   "tongling/img_tongling_huoyan": ghostRing,
   "tongling/slogan_tongling_tittle": (pen, w, h) => banner(pen, w, h, "灵兽附体·化身为神", "jade"),
-  "common/img_zongzi_mingzi": (pen, w, h) => plaque(pen, w, h, lacquer),
+  "common/img_zongzi_mingzi": (pen, w, h) => {
+    body(pen, box(2, 2, w - 4, h - 4, 10), gold, 4);
+    paint(pen, box(7, 7, w - 14, h - 14, 6), [cinnabar.base, cinnabar.dark]);
+  },
+  "partner_star/icon_juexing_suipian01": (pen, w, h) => icon(pen, w, h, "crystal"),
+  "partner_star/icon_juexing_suipian02": (pen, w, h) => {
+    glow(pen, w / 2, h / 2, w * 0.5, violet.light, 0.6);
+    icon(pen, w, h, "ghostFire");
+  },
   "tongling/btn_tongling_jihuo": (pen, w, h) => {
     glow(pen, w / 2, h / 2, w * 0.5, gold.light, 0.7);
     at(pen, w * 0.07, h * 0.16, () => button(pen, w * 0.86, h * 0.68, gold));

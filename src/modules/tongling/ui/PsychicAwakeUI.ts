@@ -12,7 +12,7 @@ import { actionFrame } from "../../ride/ui/pageParts";
 import { CardItem } from "../../widgets/CardItem";
 import { CompPower } from "../../widgets/CompPower";
 
-const card = { type: CardItem, y: 186, mouseEnabled: false } as const;
+const card = { type: CardItem, y: 212, mouseEnabled: false } as const;
 const heading = {
   type: "Text",
   x: 160,
@@ -28,16 +28,16 @@ export class PsychicAwakeUI extends layout(BaseDialog, { width: 720, height: 128
   { ...dialogTitle, text: "觉醒", langCode: 804003, x: 160, y: 40, width: 400 },
   { ...dialogClose, x: 648, y: 30 },
   { type: "Image", skin: "partner_star/img_juexing_beijing.png", x: 60, y: 124, width: 600, height: 400 },
-  { type: CompPower, var: "compPower", centerX: 0, y: 136 },
+  { type: CompPower, var: "compPower", centerX: 0, y: 126 },
   { ...card, var: "cardItem1", x: 106 },
-  { ...card, var: "cardItem2", x: 410, y: 172, scaleX: 1.2, scaleY: 1.2 },
-  { ...card, var: "cardItem3", x: 270, y: 172, scaleX: 1.2, scaleY: 1.2, visible: false },
+  { ...card, var: "cardItem2", x: 420, y: 192, scaleX: 1.15, scaleY: 1.15 },
+  { ...card, var: "cardItem3", x: 270, y: 192, scaleX: 1.15, scaleY: 1.15, visible: false },
   {
     type: "Image",
     var: "lightImg",
     skin: "partner_star/img_juexing_guanxiao.png",
     x: 270,
-    y: 230,
+    y: 250,
     width: 130,
     height: 130,
   },
