@@ -21,6 +21,11 @@ export class PsychicSkinCfg extends SkinTable<PsychicSkin> {
     return DataCfg.getCfgByKeys("psychic_skin", showId, star);
   }
 
+  /** In the order of their texts: 10 comes before 2. */
+  override getGroupList(): number[] {
+    return super.getGroupList().sort((a, b) => (`${a}` < `${b}` ? -1 : 1));
+  }
+
   getGroups(): number[] {
     return this.getGroupList();
   }

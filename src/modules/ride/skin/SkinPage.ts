@@ -18,6 +18,7 @@ export abstract class SkinPage extends RideSkinViewUI {
   /** The parameter that names the groups. */
   protected readonly tabLabels: number = 901401;
   protected _showId = -1;
+  private groups: readonly number[] = [];
   private _isfirstOpen = false;
   /** The page opens on the skin that this item activates. */
   private _tiaoZhuanItemId = 0;
@@ -72,13 +73,13 @@ export abstract class SkinPage extends RideSkinViewUI {
   private fillTabs(): void {
     const { model } = this;
     const labels = BlendCfg.instance.getStringParam(this.tabLabels) ?? [];
-    const groups = model._cfgSkin
+    this.groups = model._cfgSkin
       .getGroupList()
       .filter((group) => model.getSkinCfgByTypeWithCondition(group).length > 0);
     this.setTabs(
-      groups.map((group) => model.getGroupName(labels, group)),
-      groups.map((group) => model.getSkinGroupRpName(this.system.skinFuncID, group)),
-      groups,
+      this.groups.map((group) => model.getGroupName(labels, group)),
+      this.groups.map((group) => model.getSkinGroupRpName(this.system.skinFuncID, group)),
+      this.groups,
     );
   }
 
@@ -86,10 +87,12 @@ export abstract class SkinPage extends RideSkinViewUI {
 
   /** Opens on the wanted skin, or where there is something to do. */
   private search(): void {
-    const wantedTab = this._tiaoZhuanItemId > 0 ? this.model.panDuanpingzhi(this._tiaoZhuanItemId) : -1;
+    const { model } = this;
+    const wanted = this._tiaoZhuanItemId > 0 ? model.panDuanpingzhi(this._tiaoZhuanItemId) : -1;
+    const group = model._cfgSkin.getGroupList()[wanted >= 0 ? wanted : model.getBtnListSelectIndex()] ?? 0;
     this._isfirstOpen = true;
-    this.compPageTab.selectedIndex = wantedTab >= 0 ? wantedTab : this.model.getBtnListSelectIndex();
-    if (wantedTab >= 0) this.selectQualityById(this._tiaoZhuanItemId);
+    this.compPageTab.selectedIndex = Math.max(0, this.groups.indexOf(group));
+    if (wanted >= 0) this.selectQualityById(this._tiaoZhuanItemId);
     this._tiaoZhuanItemId = 0;
   }
 
