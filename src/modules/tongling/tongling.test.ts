@@ -5,14 +5,19 @@ import { Stage } from "../../engine/stage/Stage";
 import { Channel } from "../../net/Channel";
 import { BagModel } from "../bag/BagModel";
 import { ModulesUtil } from "../common/ModulesUtil";
+import { STAR_GAINED, SuccessEffectCtrl } from "../common/SuccessEffectCtrl";
 import type { AwakeItem } from "../companion/AwakeItem";
+import { registerBag } from "../player/bag";
 import type { ItemRecord } from "../player/messages";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
+import { enterGrowth } from "../ride/growth";
 import type { SkinRecord } from "../ride/messages";
 import { tonglingFacts } from "./facts";
 import { addSkin, type PsychicInfo, type TaskRecord } from "./messages";
 import { PsychicAwakePanel } from "./PsychicAwakePanel";
+import { PsychicCtrl } from "./PsychicCtrl";
 import { PsychicModel } from "./PsychicModel";
+import { PsychicRankPanel } from "./PsychicRankPanel";
 
 const [KUN, FOX, PHOENIX, DRAGON] = [6001, 6002, 6003, 6004];
 const [TOKEN, JADE, SOUL] = [16440001, 16740001, 16740021];
@@ -42,7 +47,7 @@ beforeEach(async () => {
     ...{ slotId, level, groupType: 1, reqId, reqLevel, costPoint: 2 },
   });
   await useTables({
-    psychic_rank: [0, 1, 2].map((star) => ({ star, blessing: 10, items: [JADE, 2, 5] })),
+    psychic_rank: [0, 1, 2].map((star) => ({ star, blessing: 50, items: [JADE, 2, 5], showId: star === 0 ? 6011 : 0 })),
     psychic_skin: [KUN, FOX, PHOENIX, DRAGON].flatMap((showId) =>
       [0, 1, 2].map((star) => ({
         ...{ group: 1, showId, star, items: star === 1 ? [] : [TOKEN, 3] },
@@ -60,6 +65,8 @@ beforeEach(async () => {
     psychic_task: [1, 2, 3, 4].map((id) => ({ id, type: 206, condition: [7] })),
   });
   ModulesUtil.reset();
+  registerBag(() => BagModel.instance);
+  enterGrowth(PsychicCtrl.instance);
   hold([]);
 });
 
@@ -113,6 +120,29 @@ it("feeds souls of skins that are there, the origin only after all others", () =
   // The first level of a slot has no record yet.
   for (let slot = 1; slot <= 8; slot++) model.s2cUpGodSoulReply([0, KUN, slot, 1, 0]);
   expect([model.getGodSoulByCrestIDAndSlotID(KUN, 8)?.level, ...ready()]).toEqual([1, true, true]);
+});
+
+it("asks for a single use, and lights one key when the bag fills the star", () => {
+  tell([]);
+  const page = Stage.instance.addChild(PsychicRankPanel.create());
+  const shown = () => {
+    const { txtCost, redDotUp, redDotOneKey } = page.conUpGrade;
+    return [txtCost.text, redDotUp.visible, redDotOneKey.visible];
+  };
+  const withJade = (count: number) => {
+    hold([[JADE, count]]);
+    page.updateRank();
+    return shown();
+  };
+  expect([withJade(1), withJade(9), withJade(10)]).toEqual([
+    ["1/2", false, false],
+    ["9/2", true, false],
+    ["10/2", true, true],
+  ]);
+  const celebrate = vi.spyOn(SuccessEffectCtrl.instance, "play").mockImplementation(() => {});
+  tell([], { star: 2 });
+  expect([page.conUpGrade.visible, page.goFull.visible, celebrate.mock.calls]).toEqual([false, true, [[STAR_GAINED]]]);
+  page.destroy();
 });
 
 it("awakens with the pieces that are ticked: whole stacks first", () => {
