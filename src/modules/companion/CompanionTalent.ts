@@ -1,21 +1,17 @@
 import { GlobalData } from "../../base/GlobalData";
 import { alert, type CancelInfo, ruleHelp } from "../common/alerts";
-import { formatHtmlStrByColor } from "../common/htmlTexts";
 import { getIconById } from "../common/items";
 import { PARTNER_TYPES } from "../common/partnerTypes";
 import { BlendCfg } from "../config/BlendCfg";
 import type { CompanionTalent as Row } from "../config/CompanionCfg";
-import { SkillCfg } from "../config/SkillCfg";
-import { type Talent, talentTip } from "../growthDialogs/liveTips";
+import { talentTip } from "../growthDialogs/liveTips";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import type { CompanionCtrl } from "./CompanionCtrl";
-import { Obstacle } from "./CompanionModel";
 import { plainHeads } from "./heads";
-import type { TalentNodeVO, TreePlace } from "./TalentTree";
+import { type TalentOwner, talentPlaces } from "./talentPlaces";
 import { CompanionTalentUI } from "./ui/CompanionTalentUI";
 
 const RULES = 20066;
-const [GOOD, BAD, PLAIN] = ["#16ba17", "#ef432c", "#ffffff"];
 
 /** The talents of a position as a tree; they cost points that stars bring. */
 export abstract class CompanionTalent extends CompanionTalentUI {
@@ -60,10 +56,11 @@ export abstract class CompanionTalent extends CompanionTalentUI {
   private updateViewData(type: number): void {
     const { cfg } = this.ctrl.model;
     this.bg.skin = `partner_talent/bg_tianfu_${type}.png`;
-    const rows = (cfg.talentArr[type - 1] ?? []).flatMap((slotId) => this.shownRow(slotId) ?? []);
-    this.tree.showTalents(rows.flatMap((row) => this.placeOf(row) ?? []));
+    const slots = cfg.talentArr[type - 1] ?? [];
+    this.tree.showTalents(talentPlaces(this.owner, slots));
     talentTip.refresh();
-    const points = this.ctrl.model.getPetTalentPoint(rows[0]?.costItemId[0] ?? 0);
+    const [point = 0] = cfg.getTalentCfg(slots[0] ?? 0, 1)?.costItemId ?? [];
+    const points = this.ctrl.model.getPetTalentPoint(point);
     this.pointTxt.text = `${PARTNER_TYPES[type - 1]}天赋点:${points}`;
   }
 
@@ -71,70 +68,17 @@ export abstract class CompanionTalent extends CompanionTalentUI {
     return this.ctrl.model.talents.get(slotId)?.level ?? 0;
   }
 
-  /** That of the level; what isn't learnt shows its first one. */
-  private shownRow(slotId: number): Row | null {
-    return this.ctrl.model.cfg.getTalentCfg(slotId, this.levelOf(slotId) || 1);
-  }
-
-  private placeOf(row: Row): TreePlace | null {
-    const { slotId, column, reqId } = row;
-    const node = this.getTalentItemData(row);
-    return node && { ...{ slotId, row: row.row, column, reqId }, isLearnt: this.levelOf(slotId) > 0, node };
-  }
-
-  /** Nothing for a talent whose skill no table knows. */
-  private getTalentItemData({ slotId, skill, type }: Row): TalentNodeVO | null {
-    const { model } = this.ctrl;
-    const [skillID = 0] = skill;
-    if (!SkillCfg.instance.getCfgById(skillID)) {
-      console.error(`天赋所对应的技能不存在,技能ID:${skillID}`);
-      return null;
-    }
-    const level = this.levelOf(slotId);
+  private get owner(): TalentOwner<Row> {
+    const { ctrl } = this;
+    const { model } = ctrl;
     return {
-      skillID,
-      showGray: level === 0,
-      level: `${level}/${model.cfg.getTopTalentLevel(slotId)}`,
-      type,
-      showRedDot: model.checkCanUpTalent(slotId) === Obstacle.none,
-      tipVO: () => this.tipOf(slotId),
+      rowOf: (slotId, level) => model.cfg.getTalentCfg(slotId, level),
+      topOf: (slotId) => model.cfg.getTopTalentLevel(slotId),
+      levelOf: (slotId) => this.levelOf(slotId),
+      obstacleOf: (slotId) => model.checkCanUpTalent(slotId),
+      pointsFor: ({ costItemId: [point = 0, needed = 0] }) => [model.getPetTalentPoint(point), needed],
+      raise: (slotId) => ctrl.upTalkent(slotId),
     };
-  }
-
-  private tipOf(slotId: number): Talent | null {
-    const row = this.shownRow(slotId);
-    const level = this.levelOf(slotId);
-    if (!row) return null;
-    return {
-      skill: row.skill[0] ?? 0,
-      level,
-      condition: this.conditionOf(row, this.ctrl.model.cfg.getTalentCfg(slotId, level + 1)),
-      isFull: this.ctrl.model.checkCanUpTalent(slotId) === Obstacle.top,
-      activateOrUp: () => this.ctrl.upTalkent(slotId),
-    };
-  }
-
-  /** What has to be learnt before, and the points that it takes. */
-  private conditionOf({ reqId }: Row, next: Row | null): string {
-    if (!next || reqId === 0) return "";
-    const { model } = this.ctrl;
-    const [skillId = 0] = model.cfg.getTalentCfg(reqId, next.reqLevel)?.skill ?? [];
-    const required = SkillCfg.instance.getCfgById(skillId);
-    if (!required) {
-      console.error(`天赋所对应的技能不存在,技能ID:${skillId}`);
-      return "";
-    }
-    const level = this.levelOf(reqId);
-    const [point = 0, needed = 0] = next.costItemId;
-    const held = model.getPetTalentPoint(point);
-    const isLearnt = level > 0 && level >= next.reqLevel;
-    return [
-      formatHtmlStrByColor(PLAIN, `前置条件：${required.name}`),
-      formatHtmlStrByColor(isLearnt ? GOOD : BAD, `（${Math.min(level, next.reqLevel)}/${next.reqLevel}）`),
-      "<br/><br/>",
-      formatHtmlStrByColor(PLAIN, "需要天赋："),
-      formatHtmlStrByColor(held >= needed ? GOOD : BAD, `${held}/${needed}`),
-    ].join("");
   }
 
   private onTalentUpHandler(code: number): void {

@@ -9,6 +9,7 @@ import { BagModel } from "../bag/BagModel";
 import { AttrUtil } from "../common/AttrUtil";
 import { getPropCountById } from "../common/costs";
 import { ModulesUtil } from "../common/ModulesUtil";
+import { Obstacle } from "../companion/CompanionModel";
 import type { TalentEntry } from "../companion/messages";
 import { type TalentNode, talentOf } from "../companion/records";
 import { DataCfg } from "../config/DataCfg";
@@ -27,8 +28,6 @@ import type { ArtefactRecord, FormationRecord, GodSoulRaised, PsychicInfo, TaskR
 import { type GodSoul, godSoulOf, type SoulSkill } from "./records";
 
 export const TaskState = { running: 0, claimable: 1, claimed: 2 } as const;
-/** What keeps a talent from rising. */
-export const TalentObstacle = { none: 0, points: 1, top: 2, prerequisite: 3 } as const;
 
 const TASK_COUNT = 4;
 const WORTH = 184;
@@ -224,10 +223,10 @@ export class PsychicModel extends GrowthModel<PsychicSkin, RowOf<"psychic_rank">
 
   checkCanUpTalent(slotId: number): number {
     const next = DataCfg.getCfgByKeys("psychic_talent", slotId, (this._talent.get(slotId)?.level ?? 0) + 1);
-    if (!next) return TalentObstacle.top;
+    if (!next) return Obstacle.top;
     const required = next.reqId > 0 ? this._talent.get(next.reqId) : null;
-    if (required === undefined || (required && required.level < next.reqLevel)) return TalentObstacle.prerequisite;
-    return this._talentPoint >= next.costPoint ? TalentObstacle.none : TalentObstacle.points;
+    if (required === undefined || (required && required.level < next.reqLevel)) return Obstacle.other;
+    return this._talentPoint >= next.costPoint ? Obstacle.none : Obstacle.points;
   }
 
   // ---- god souls
@@ -353,7 +352,7 @@ export class PsychicModel extends GrowthModel<PsychicSkin, RowOf<"psychic_rank">
 
   checkRPTalent(): void {
     const isLit = DataCfg.rows("psychic_talent").some(
-      ({ groupType, slotId }) => groupType === 1 && this.checkCanUpTalent(slotId) === TalentObstacle.none,
+      ({ groupType, slotId }) => groupType === 1 && this.checkCanUpTalent(slotId) === Obstacle.none,
     );
     RedPointCtrl.instance.setRPProperty("psychicTalnetRP", isLit);
   }

@@ -13,5 +13,4 @@ export default {
   "psychic/6012": { figure: forms.jade },
   "psychic/6013": { figure: forms.gilded },
   "monster/600*": { figure: () => bosses.tombGuardian() },
-  "skin/artefact_*": { figure: () => bosses.tombGuardian() },
 } satisfies Models;

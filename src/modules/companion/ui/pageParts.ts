@@ -51,3 +51,26 @@ export const roundLabel = {
   fontSize: 20,
   color: "#ffffff",
 } as const;
+
+const roundSign = { type: "Image", width: 56, height: 56, mouseEnabled: true } as const;
+
+/** Above a tree of talents: the points that are left, with the rules on one side and the way back on the other. */
+export const talentBar = [
+  { type: "Image", skin: "partner_talent/img_tianfu_dianshu.png", x: 210, y: 8, width: 300, height: 46 },
+  {
+    type: "Text",
+    var: "pointTxt",
+    text: "守护天赋点：2",
+    x: 210,
+    y: 8,
+    width: 300,
+    height: 46,
+    align: "center",
+    valign: "middle",
+    fontSize: 24,
+    bold: true,
+    color: "#ffd592",
+  },
+  { ...roundSign, var: "btnDetail", skin: "common/icon_common_detail.png", x: 40 },
+  { ...roundSign, var: "btnRefresh", skin: "common/icon_common_refresh.png", x: 624 },
+] as const;

@@ -1,0 +1,23 @@
+import { layout } from "../../../engine/layout/layout";
+import { dialogClose, dialogFrame, dialogHint, dialogTitle } from "../../common/ui/dialogParts";
+import { BaseDialog } from "../../core/BaseDialog";
+import { CompPower } from "../../widgets/CompPower";
+
+/** All that an artefact gives. */
+export class PsychicWeaponUpAllUI extends layout(BaseDialog, { width: 720, height: 448 }, [
+  { ...dialogFrame, width: 720, height: 448 },
+  { ...dialogTitle, text: "阵位属性", langCode: 818001, x: 110, width: 500 },
+  { ...dialogClose, x: 674, y: -12 },
+  { type: CompPower, var: "compPower", centerX: 0, y: 116 },
+  {
+    type: "Image",
+    skin: "common/img_common_tongyonghd.png",
+    sizeGrid: "24,24,24,24",
+    x: 40,
+    y: 200,
+    width: 640,
+    height: 196,
+  },
+  { type: "Box", var: "attrBox", x: 40, y: 236, width: 640, height: 150 },
+  { ...dialogHint, text: "点击空白区域关闭", langCode: 818002, x: 160, y: 464, width: 400 },
+]) {}
