@@ -2,4 +2,6 @@ import { artefact } from "../world/artefacts";
 import type { Models } from "../world/models";
 
 /** What windows show of the spirits' artefacts. */
-export default { "skin/artefact_*": { figure: artefact } } satisfies Models;
+export default {
+  "skin/artefact_*": { figure: artefact },
+} satisfies Models;

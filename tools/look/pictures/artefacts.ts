@@ -106,6 +106,12 @@ export default {
       body(pen, rhomb(r + Math.cos(a) * (r - 8), r + Math.sin(a) * (r - 8), 8), i % 2 ? jade : azure, 2);
     }
   },
+  "ride/img_zuoqi_jieduan": (pen, w, h) => {
+    const plate = box(2, 2, w - 4, h - 4, 10);
+    paint(pen, plate, ["#7c2a22", "#3a100e"]);
+    trace(pen, plate, [gold.light, gold.dark], 3);
+    trace(pen, box(8, 8, w - 16, h - 16, 6), fade(gold.light, 0.4), 1.2);
+  },
   "tongling/img_tongling_shenqidi": niche("#ffd98a"),
   "tongling/img_tongling_shentongdi": niche("#8fe8ff"),
   "tongling/btn_tongling_bofang": (pen, w, _h) => {

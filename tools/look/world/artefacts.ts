@@ -164,6 +164,9 @@ const aura = (place: Place, beat: number, light: Rgb): Solid[] => [
   }),
 ];
 
+/** Windows show figures larger than the world does. */
+const LARGE = 0.46;
+
 /** What windows show of an artefact: it hovers, and everything about it is alive. */
 export function artefact(path: string): Figure {
   const found = artefacts[/\d+$/.exec(path)?.[0] ?? ""];
@@ -174,5 +177,5 @@ export function artefact(path: string): Figure {
   return figure({ stand: { frames: 8, perSecond: 6, loop: true, pose: (t) => ({ t }) } }, ({ t }) => [
     ...aura(floor, t, light),
     ...build(join(floor, move(0, low + wave(t) * 4, 0), turn(0, wave(t) * 5)), t),
-  ], 1.1 * grown);
+  ], LARGE * grown);
 }

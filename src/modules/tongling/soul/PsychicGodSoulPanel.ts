@@ -38,7 +38,7 @@ export class PsychicGodSoulPanel extends PsychicGodSoulNewUI {
     this.funcName.text = "灵魄";
     this.bgImg.skin = `ride/bg_${companion.prefix}.jpg`;
     this.compPower.setShowBtnAtt(false);
-    this.compPower.x = 240;
+    this.compPower.x = 326;
     this.partnerQualityIcon.pos(301, 160);
     // What only skins need.
     const { iconStar1, iconStar2, iconStar3, iconStar4, iconStar5, btnShare, compSHenjia, cost } = this;

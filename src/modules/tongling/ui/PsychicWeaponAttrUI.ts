@@ -5,9 +5,9 @@ import { BaseDialog } from "../../core/BaseDialog";
 
 /** The formation of the spirits: what it gives, and what its next level asks for. */
 export class PsychicWeaponAttrUI extends layout(BaseDialog, { width: 720, height: 687 }, [
-  { ...dialogFrame, width: 720, height: 687 },
+  { ...dialogFrame, x: 20, width: 680, height: 687 },
   { ...dialogTitle, text: "阵法属性", langCode: 814001, x: 110, width: 500 },
-  { ...dialogClose, x: 674, y: -12 },
+  { ...dialogClose, x: 652, y: -12 },
   {
     type: "Box",
     var: "fzBox",
@@ -46,9 +46,9 @@ export class PsychicWeaponAttrUI extends layout(BaseDialog, { width: 720, height
     type: "Image",
     skin: "common/img_common_tongyonghd.png",
     sizeGrid: "24,24,24,24",
-    x: 40,
+    x: 50,
     y: 318,
-    width: 640,
+    width: 620,
     height: 108,
   },
   { type: "Box", var: "attrBox", x: 60, y: 336, width: 600, height: 90 },

@@ -4,10 +4,10 @@ import { BaseDialog } from "../../core/BaseDialog";
 
 /** A spirit shows what it can do. */
 export class PsychicWeaponEffectUI extends layout(BaseDialog, { width: 720, height: 857 }, [
-  { ...dialogFrame, width: 720, height: 857 },
+  { ...dialogFrame, x: 20, width: 680, height: 857 },
   { ...dialogTitle, text: "神通预览", langCode: 815001, x: 110, width: 500 },
-  { ...dialogClose, x: 674, y: -12 },
-  { type: "Image", skin: "tongling/img_tongling_shentongdi.png", x: 50, y: 90, width: 620, height: 500 },
+  { ...dialogClose, x: 652, y: -12 },
+  { type: "Image", skin: "tongling/img_tongling_shentongdi.png", x: 54, y: 90, width: 612, height: 500 },
   { type: "Box", var: "bg", x: 0, y: 90, width: 720, height: 500, mouseEnabled: false },
   {
     type: "Image",

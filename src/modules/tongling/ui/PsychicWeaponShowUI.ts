@@ -6,9 +6,9 @@ const text = { type: "Text", width: 440, align: "center", fontSize: 28, bold: tr
 
 /** An artefact with what it gives at a level. */
 export class PsychicWeaponShowUI extends layout(BaseDialog, { width: 720, height: 718 }, [
-  { ...dialogFrame, width: 720, height: 718 },
+  { ...dialogFrame, x: 20, width: 680, height: 718 },
   { ...dialogTitle, text: "属性加成", langCode: 816001, x: 110, width: 500 },
-  { ...dialogClose, x: 674, y: -12 },
+  { ...dialogClose, x: 652, y: -12 },
   { type: "Image", skin: "tongling/img_tongling_shenqidi.png", x: 60, y: 92, width: 600, height: 400 },
   { type: "Box", var: "bg", x: 20, y: 100, width: 680, height: 400, mouseEnabled: false },
   { type: "Image", skin: "ride/img_zuoqi_jieduan.png", x: 84, y: 116, width: 62, height: 250 },

@@ -5,17 +5,17 @@ import { CompPower } from "../../widgets/CompPower";
 
 /** All that an artefact gives. */
 export class PsychicWeaponUpAllUI extends layout(BaseDialog, { width: 720, height: 448 }, [
-  { ...dialogFrame, width: 720, height: 448 },
+  { ...dialogFrame, x: 20, width: 680, height: 448 },
   { ...dialogTitle, text: "阵位属性", langCode: 818001, x: 110, width: 500 },
-  { ...dialogClose, x: 674, y: -12 },
-  { type: CompPower, var: "compPower", centerX: 0, y: 116 },
+  { ...dialogClose, x: 652, y: -12 },
+  { type: CompPower, var: "compPower", centerX: 66, y: 116 },
   {
     type: "Image",
     skin: "common/img_common_tongyonghd.png",
     sizeGrid: "24,24,24,24",
-    x: 40,
+    x: 50,
     y: 200,
-    width: 640,
+    width: 620,
     height: 196,
   },
   { type: "Box", var: "attrBox", x: 40, y: 236, width: 640, height: 150 },

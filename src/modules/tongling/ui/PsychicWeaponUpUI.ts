@@ -58,7 +58,7 @@ export class PsychicWeaponUpUI extends layout(BaseDialog, { width: WIDTH, height
       },
       { ...jadeButton, var: "maxBtn", label: "满阶预览", labelSize: 22, x: 464, y: 182, width: 130, height: 50 },
       { ...jadeButton, var: "allBtn", label: "阵位属性", labelSize: 22, x: 464, y: 242, width: 130, height: 50 },
-      { type: CompPower, var: "compPower", centerX: 0, y: 552 },
+      { type: CompPower, var: "compPower", centerX: 66, y: 552 },
       { ...line, var: "attr1", y: 632 },
       { ...line, var: "attr2", y: 668 },
       { ...text, var: "limitTxt", x: 60, y: 708, width: 541, align: "center", fontSize: 20, color: "#b8bfc9" },

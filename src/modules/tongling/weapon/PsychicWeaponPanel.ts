@@ -27,7 +27,7 @@ export class PsychicWeaponPanel extends PsychicWeaponUI {
     this.funcName.text = "神器";
     this.bgImg.skin = "tongling/bg_tongling_shenqi.jpg";
     this.compPower.setShowBtnAtt(false);
-    this.compPower.x = 240;
+    this.compPower.x = 326;
     const { iconStar1, iconStar2, iconStar3, iconStar4, iconStar5 } = this;
     const unused = [iconStar1, iconStar2, iconStar3, iconStar4, iconStar5];
     for (const part of [...unused, this.btnShare, this.compSHenjia, this.cost, this.compPageTab]) part.visible = false;

@@ -44,6 +44,7 @@ export class PsychicWeaponUpDialog extends PsychicWeaponUpUI {
     this.skinId = skinId ?? 0;
     this.isPreview = false;
     this.tabs.selectedIndex = 0;
+    this.freshUI();
   }
 
   protected override onDestroy(): void {
