@@ -1,6 +1,7 @@
 import { visitOf } from "../../../server/features/scene";
 import type { Player } from "../../../server/game/Player";
 import { World } from "../../../server/game/World";
+import { swept } from "../../../src/modules/dungeon/messages";
 import { type Bench, type Client, SMALL } from "../client";
 import { until } from "../until";
 
@@ -27,7 +28,10 @@ async function comeBack(client: Client, player: Player, result: string, way: str
   await until("the field", () => isOn(player, FIELD));
 }
 
-/** A player gives a copy up, loses the line in it, falls in it and wins it in the end; each time he comes back. */
+/**
+ * A player gives a copy up, loses the line in it, falls in it and wins it in the end; each time he comes back. Then he
+ * sweeps it.
+ */
 export default async function copies(bench: Bench): Promise<void> {
   const client = await bench.client(SMALL, "veteran");
   await client.open();
@@ -61,6 +65,11 @@ export default async function copies(bench: Bench): Promise<void> {
   await enter(client, player);
   await comeBack(client, player, "胜利", "PetWinView.tip");
   await client.seeText("扫荡");
+  await client.closeWindow(OFFER);
+  await client.tap("DailyDungeonItem2#0.petChallengeBtn");
+  await client.meet(swept);
+  const [answered] = await client.messages(swept);
+  if (JSON.stringify(answered?.body) !== "[0]") throw new Error(`the copy wasn't swept: ${JSON.stringify(answered)}`);
   if ((await client.texts()).includes(LEFT)) throw new Error("what belongs to the copy is still there");
   if (client.errors.length > 0) throw new Error(client.errors.join("\n"));
 }
