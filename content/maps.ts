@@ -1,6 +1,15 @@
 /** A map that the content build invents from a few words. */
 export interface MapSketch {
-  readonly theme: "valley" | "tomb" | "highland" | "treasury" | "starCourt" | "bloodVein" | "silkHall" | "estate";
+  readonly theme:
+    | "valley"
+    | "tomb"
+    | "highland"
+    | "treasury"
+    | "starCourt"
+    | "bloodVein"
+    | "silkHall"
+    | "estate"
+    | `wayOf${"Men" | "War" | "Beasts" | "Hunger" | "Fire" | "Heaven"}`;
   readonly seed: number;
   /** Cells of 32 x 24 pixels; whole tiles of 512. */
   readonly columns: number;
@@ -43,6 +52,12 @@ export const maps: Readonly<Record<number, MapSketch>> = {
   1009: { theme: "valley", seed: 22, columns: 64, rows: 64 },
   1010: { theme: "silkHall", seed: 23, columns: 64, rows: 64 },
   1011: { theme: "estate", seed: 24, columns: 64, rows: 64 },
+  1060: { theme: "wayOfMen", seed: 61, columns: 80, rows: 64 },
+  1061: { theme: "wayOfWar", seed: 62, columns: 64, rows: 64 },
+  1062: { theme: "wayOfBeasts", seed: 63, columns: 64, rows: 64 },
+  1063: { theme: "wayOfHunger", seed: 64, columns: 64, rows: 64 },
+  1064: { theme: "wayOfFire", seed: 65, columns: 64, rows: 64 },
+  1065: { theme: "wayOfHeaven", seed: 66, columns: 64, rows: 64 },
   1003: { ...highland, partOf: [LAND, 0], gates: border(EAST, SIDE - 1) },
   1004: {
     ...highland,

@@ -128,6 +128,7 @@ const GOLD_TICKET = 20730005;
 const ESSENCE_TICKET = 20730006;
 const BLOOD_TICKET = 20730011;
 const BURIED_CHEST = 31950001;
+const [BOOST_CHARM, SECRET_SHARD] = [18240006, 18240007];
 const RUNE = 71030001;
 
 /** What each floor of a ladder brings, and what waits on some of them. */
@@ -383,4 +384,33 @@ export const couplePassBrings = {
     level % 10 === 0
       ? [CHARM, 2]
       : ([[DEW, 30] as const, [PETAL, 5] as const, [BOUND_INGOT, 60] as const][level % 3] ?? [DEW, 30]),
+} as const;
+
+/** What the six paths bring. */
+export const sixPathsBring = {
+  /** Lords of the battlefield, who can be fought as often as they rise. */
+  local: (level: number): Item[] => [
+    [COPPER, 1500 * level],
+    [STRENGTHENING_STONE, Math.floor(level / 8)],
+  ],
+  boss: (level: number, might: number): Item[] => [
+    [REFINING_STONE, Math.floor((level * might) / 900)],
+    [CHOSEN_GEM, might > 100 ? 3 : 1],
+    [COPPER, 60 * level * might],
+    [SCROLL_OF_WISDOM, Math.floor(might / 12)],
+  ],
+  /** To who has done most damage to a general. */
+  first: [[BURIED_CHEST, 1]] as Item[],
+  /** One of them may lie in an urn. */
+  gathered: [
+    [COPPER, 30_000],
+    [STRENGTHENING_STONE, 5],
+    [BOOST_CHARM, 1],
+  ] as Item[],
+  /** Each sect thanks in its own way. */
+  cheer: (sect: number): Item[] => [
+    [SECRET_SHARD, 3],
+    [BOUND_INGOT, 30],
+    [[REFINING_STONE, SCROLL_OF_WISDOM, STRENGTHENING_STONE][sect % 3] ?? REFINING_STONE, sect % 3 === 2 ? 20 : 6],
+  ],
 } as const;

@@ -8,8 +8,8 @@ import { type Boss, bossesIn } from "./bosses";
 import { abandon } from "./bossFights";
 import { growth } from "./player";
 
-/** Where somebody comes who wants the same bosses as a player who is alone there. */
-const CONTESTED = [BOSS_HOME, HOLY_DOMAIN];
+/** Scene types where somebody comes who wants the same bosses as a player who is alone there. */
+export const contested = new Set([BOSS_HOME, HOLY_DOMAIN]);
 /** How long a player is left alone first. Checks that bring a rival of their own want no other. */
 export const peace = { ms: 20_000 };
 const COMES_AGAIN_MS = 60_000;
@@ -58,7 +58,7 @@ Room.guests.push({
     if (room.fighters.size !== 1 || rivals.has(room) || clock.now() < (next.get(room) ?? 0)) return;
     const [fighter] = room.fighters.values();
     const boss = livingIn(room);
-    if (!fighter || !boss?.beast || !CONTESTED.includes(boss.sceneType)) return;
+    if (!fighter || !boss?.beast || !contested.has(boss.sceneType)) return;
     const person = match(fighter.player);
     const rival = person && room.lead(person, undefined, room.grid.around(boss.beast.cell, NEAR, FAR));
     if (!rival) return;

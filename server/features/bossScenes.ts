@@ -49,9 +49,6 @@ ground([HOLY_DOMAIN], {
   },
 });
 
-/** On the six paths players of all servers meet. */
-ground([67, 68, 69, 70], { shared: "world" });
-
 /** What a layer at home costs those whose VIP level is too low for it. */
 const priceOf = (player: Player, { vip, costItem }: RowOf<"scene_home_boss">): RowOf<"scene_home_boss">["costItem"] =>
   vipLevel(player) >= vip ? [] : costItem;

@@ -112,6 +112,9 @@ const sign = (player: Player): BossRow[1] => {
   return [player.role.name, Number(headIcon), Number(headShot), player.role.sex];
 };
 
+/** Bosses of all servers that a feature brings itself. */
+export const moreBosses: (() => readonly Boss[])[] = [];
+
 /** By server; those whom players of all servers meet stand with the world. */
 const known = new Map<number, readonly Boss[]>();
 
@@ -132,7 +135,7 @@ function settle(serverId: number): Boss[] {
   for (const [i, boss] of list.entries()) {
     if (i % 3 === 1) boss.fall(people(serverId)[i], ((i % 4) + 1) * MINUTE);
   }
-  return list;
+  return serverId === WORLD ? [...list, ...moreBosses.flatMap((bring) => bring())] : list;
 }
 
 /** Whoever hasn't beaten a boss of the field yet meets the first of them alone. */
@@ -196,7 +199,7 @@ export function tellBosses(list: readonly Boss[]): void {
 
 /** Who isn't a boss of a map but shows among them: places to gather, lords of copies. Features add theirs. */
 export const bossRows: ((player: Player) => readonly BossRow[])[] = [
-  (player) => bossesFor(player).map(({ row }) => row),
+  (player) => bossesFor(player).flatMap((boss) => (boss.isKnownTo(player) ? [boss.row] : [])),
 ];
 
 answer(askBosses, (player) => player.send(bosses, [bossRows.flatMap((rows) => rows(player))]));
@@ -215,6 +218,10 @@ veteran((player) => {
   );
   choices(player).follows = [fallen, ...living].flatMap((boss) => (boss ? [[boss.occ, true] as const] : []));
 });
+
+export function follow(player: Player, ids: readonly number[]): void {
+  for (const id of ids) turn(choices(player).follows, [id, true]);
+}
 
 answer(followBoss, (player, choice) => {
   turn(choices(player).follows, choice);

@@ -4,6 +4,7 @@ import { ClasSsceneTempleBossCfg } from "../config/ClasSsceneTempleBossCfg";
 import { DataCfg } from "../config/DataCfg";
 import { SceneCopyCloudlandCfg } from "../config/SceneCopyCloudlandCfg";
 import { SceneHomeBossCfg } from "../config/SceneHomeBossCfg";
+import { sixkarmaFacts } from "../sixkarmacopy/facts";
 
 export const CLOUD_DREAM_MAP = 2151;
 
@@ -35,6 +36,8 @@ export function placeOfBoss(id: number): BossPlace | null {
   const lair = ClasSsceneTempleBossCfg.instance.GetCfgByOcc(id);
   if (lair) return { sceneType: HOLY_DOMAIN, mapId: lair.mapId, level: lair.level };
   if (bossCityFacts.hasUnit(id)) return { sceneType: BOSS_CITY, mapId: 0, level: 0 };
+  const path = sixkarmaFacts.placeOfBoss(id);
+  if (path) return path;
   const dream = SceneCopyCloudlandCfg.instance.GetCfgByOcc(id);
   return dream ? { sceneType: CLOUD_DREAM, mapId: dream.mapId, level: dream.level } : null;
 }

@@ -4,10 +4,11 @@ import { SceneCrossBossCfg, SceneMultiBossCfg } from "../config/bossTables";
 import { MonsterResCfg } from "../config/MonsterResCfg";
 import { SceneHomeBossCfg } from "../config/SceneHomeBossCfg";
 import { WindowManager } from "../core/WindowManager";
+import { sixkarmaFacts } from "../sixkarmacopy/facts";
 import { BossReviveManager } from "./BossReviveManager";
 import { BossReviveUI } from "./ui/BossReviveUI";
 
-const [FIELD, CROSS, HOME] = [40, 75, 80];
+const [FIELD, CROSS, HOME, SIX_PATHS] = [40, 75, 80, 2945];
 const [ROOM, SIZE] = [212, 24];
 
 /** The card of a boss that is about to come back. */
@@ -48,6 +49,7 @@ export class BossRevivePanel extends BossReviveUI {
     if (SceneMultiBossCfg.instance.getCfgByBossId(id)) windows.open(FIELD, id);
     else if (cross) windows.open(CROSS, [cross.level - 1, id]);
     else if (SceneHomeBossCfg.instance.getCfgByBossId(id)) windows.open(HOME);
+    else if (sixkarmaFacts.hasUnit(id)) windows.open(SIX_PATHS, id);
     BossReviveManager.instance.passAll();
   }
 

@@ -1,3 +1,5 @@
+import type { BossPlace } from "../dungeon/bossPlaces";
+
 /** The six paths. */
 export const sixkarmaFacts = {
   /** Whether they take a delivery now; says why when they don't. */
@@ -8,6 +10,12 @@ export const sixkarmaFacts = {
   cdTime: 0,
   /** Whether the unit belongs to them. */
   hasUnit: (_id: number): boolean => false,
+  /** Where one of their bosses is met. */
+  placeOfBoss: (_id: number): BossPlace | null => null,
+  /** What of the map isn't a boss and can be chosen: kinds of places to gather at, and NPCs. */
+  placesHere: (): readonly number[] => [],
+  /** The role gathers by itself, and this is the first of the places. */
+  gathers: (_npcId: number): void => {},
   /** Sets out for a unit that is followed and lives; false when it isn't worth the way. */
   autoSixKarma: (_id: number): boolean => false,
 };

@@ -14,6 +14,7 @@ import { BossSigns } from "./BossSigns";
 import { One_line_H, POS_No_btn } from "./barPlace";
 import { LayerBar } from "./LayerBar";
 import type { LayerLook } from "./lifeLayers";
+import { shownTarget } from "./shownTarget";
 import { TwinBar } from "./TwinBar";
 import { HealthPointPanelNewUI } from "./ui/HealthPointPanelNewUI";
 
@@ -35,8 +36,15 @@ const BELOW_OWNED_BOSS = 184;
 export class HealthPointPanelNew extends HealthPointPanelNewUI {
   static readonly POS_No_btn = POS_No_btn;
   static readonly One_line_H = One_line_H;
+
   /** The last monster whose life was shown. */
-  static occId = 0;
+  static get occId(): number {
+    return shownTarget.occ;
+  }
+
+  static set occId(occ: number) {
+    shownTarget.occ = occ;
+  }
 
   override layer = 1;
   override closeByOthers = false;

@@ -129,7 +129,7 @@ function walkGrid(plan: Plan, terrain: Terrain, things: readonly Thing[]): Uint8
 const warm: Rgb = [255, 150, 64];
 
 /** At night the lamps cut pools of warm light out of the dark; by day they only glow. */
-function lighten(pen: Pen, lamps: readonly Thing[], left: number, top: number, night: Rgb | undefined): void {
+function lighten(pen: Pen, lamps: readonly Thing[], left: number, top: number, { night, lamp = warm }: Theme): void {
   const each = (shine: (x: number, ground: number, flame: number, reach: number) => void): void => lamps.forEach(({ name, x, y, up }) => {
     const { light: [aside, high, reach] = [0, 0, 0] }: Model = models[name!];
     shine(x + aside - left, y - up - top, y - up - high - top, reach);
@@ -140,15 +140,15 @@ function lighten(pen: Pen, lamps: readonly Thing[], left: number, top: number, n
       air.fillRect(0, 0, tileSize, tileSize);
       air.globalCompositeOperation = "lighter";
       each((x, ground, flame, reach) => {
-        halo(air, x, ground, reach * 1.6, warm, 0.85);
-        halo(air, x, flame, reach * 0.6, warm, 0.4);
+        halo(air, x, ground, reach * 1.6, lamp, 0.85);
+        halo(air, x, flame, reach * 0.6, lamp, 0.4);
       });
     });
     pen.globalCompositeOperation = "multiply";
     pen.drawImage(dusk, 0, 0);
     pen.globalCompositeOperation = "lighter";
   }
-  each((x, _ground, flame, reach) => halo(pen, x, flame, reach * 0.55, warm, night ? 0.4 : 0.26));
+  each((x, _ground, flame, reach) => halo(pen, x, flame, reach * 0.55, lamp, night ? 0.4 : 0.26));
   pen.globalCompositeOperation = "source-over";
 }
 
@@ -167,7 +167,7 @@ export function createMap(plan: Plan): WorldMap {
     pen.putImageData(paintTerrain(terrain, left, top, tileSize), 0, 0);
     for (const thing of things) if (thing.shadow) put(thing.shadow, thing);
     for (const thing of things) put(thing.sprite, thing);
-    lighten(pen, lamps, left, top, theme.night);
+    lighten(pen, lamps, left, top, theme);
   });
   const walk = walkGrid(plan, terrain, props);
   const spawns = plan.spawns.filter(([x, y]) => walk[Math.floor(y) * plan.columns + Math.floor(x)] === free);

@@ -26,7 +26,8 @@ function picker(road: Shape, columns: number, rows: number, random: Random): (ga
 const several = (count: number, pick: () => Point | undefined): Point[] =>
   Array.from({ length: Math.max(1, Math.round(count)) }, pick).filter((spot) => spot !== undefined);
 
-function wilderness(columns: number, rows: number, random: Random): Sketch {
+/** `wet` says how many more waters than usual there are. */
+function wilderness(columns: number, rows: number, random: Random, wet = 1): Sketch {
   const middle = columns / 2;
   const rim = (depth: number): number => depth + random(-2, 3);
   const sides = Math.ceil(rows / 9);
@@ -43,7 +44,7 @@ function wilderness(columns: number, rows: number, random: Random): Sketch {
   });
   const pick = picker(road, columns, rows, random);
   const area = (columns * rows) / 3000;
-  const ponds = several(area, () => pick(8));
+  const ponds = several(area * wet, () => pick(wet > 1 ? 4 : 8));
   const rocks = several(area * 1.4, () => pick(5));
   const ruins = several(area, () => pick(5));
   const lamps = road.filter(([, y], i) => i % 3 === 1 && y > 24).map(([x, y], i) => ["lanternPost", x + (i % 2 ? 3.4 : -4.6), y] as const);
@@ -121,7 +122,10 @@ function homestead(columns: number, rows: number): Sketch {
   };
 }
 
-const plans: Readonly<Partial<Record<Plan["theme"], typeof vault>>> = { tomb: vault, treasury: vault, silkHall: vault, starCourt: court, estate: homestead };
+const plans: Readonly<Partial<Record<Plan["theme"], (columns: number, rows: number, random: Random) => Sketch>>> = {
+  tomb: vault, treasury: vault, silkHall: vault, wayOfHunger: vault, starCourt: court, wayOfHeaven: court, estate: homestead,
+  wayOfFire: (columns, rows, random) => wilderness(columns, rows, random, 4),
+};
 
 /** A plan for a field of any size; the same seed gives the same field. */
 export function inventPlan(theme: Plan["theme"], seed: number, columns: number, rows: number): Plan {

@@ -17,6 +17,8 @@ export interface Theme extends Materials {
   readonly tufts: { readonly colors: readonly (readonly [Rgb, Rgb])[]; readonly density: number };
   readonly flowers: readonly Rgb[];
   readonly night?: Rgb;
+  /** What its lamps shine in, where that isn't the warm light of lanterns. */
+  readonly lamp?: Rgb;
 }
 
 type Tones = readonly [dark: Rgb, middle: Rgb, light: Rgb];
@@ -227,5 +229,78 @@ export const themes = {
     heights: { pine: 6, rock: 2, bush: 1 }, foot: { crag: 6, rock: 9, pine: 5, bamboo: 6, bush: 3 },
     open: { pine: 0.3, bamboo: 0.5, rock: 0.5, bush: 0.3 }, pond: {},
     tufts: { colors: [[hex("#6f8a78"), hex("#b6c7a6")], [hex("#8fa79c"), hex("#e6efe8")]], density: 0.22 }, flowers: [hex("#e8657a")],
+  },
+  /** The six ways on which the dead go on, each with its own light and ground. Men: a dry ford between two countries, at dusk. */
+  wayOfMen: {
+    wall: 84, wild: 1, shadow: [0.56, 0.48, 0.62],
+    ground: grassland([hex("#8a7a4a"), hex("#b39a58"), hex("#d8bd72")], [hex("#d9b27a"), hex("#b98a58")]),
+    cliff: rockFace(hex("#d0a878"), hex("#7a5a50"), hex("#b08a4a")),
+    top: meadow([hex("#7c6c40"), hex("#a38a4e"), hex("#c9a85e")]),
+    water: ripples(hex("#f2b98a"), hex("#6a5a80"), hex("#fff0d0")),
+    dress: { stone: hex("#b89a7c"), leaf: [hex("#8a5a24"), hex("#f0b24a")] },
+    heights: { tree: 3, rock: 2, bush: 2 }, foot: { crag: 3, rock: 7, bush: 8 }, open: { bush: 0.3, rock: 0.4, stele: 0.12 }, pond: { lotus: 3 },
+    tufts: { colors: [[hex("#8a6a34"), hex("#e6c47a")], [hex("#9a7a3a"), hex("#f2d894")]], density: 0.8 }, flowers: [hex("#ff9a5c"), hex("#ffe0a8")],
+    night: hex("#d8a890"),
+  },
+  /** Those who can't stop fighting: ash, rust and banners under a red sky. */
+  wayOfWar: {
+    wall: 96, wild: 1, shadow: [0.54, 0.36, 0.4],
+    ground: grassland([hex("#6a3a34"), hex("#8a4c3c"), hex("#a8644a")], [hex("#b0805e"), hex("#7c4a3c")]),
+    cliff: rockFace(hex("#b0685a"), hex("#4c2228"), hex("#7a3430")),
+    top: meadow([hex("#54282a"), hex("#6e3a34"), hex("#8c5040")]),
+    water: ripples(hex("#c85a44"), hex("#5a1420"), hex("#ffc9a0")),
+    dress: { stone: hex("#96685c"), leaf: [hex("#5a2420"), hex("#c8543c")] },
+    heights: { rock: 3, crag: 2 }, foot: { crag: 6, rock: 8, brokenPillar: 1 }, open: { brokenPillar: 0.5, stele: 0.3, rock: 0.4, ding: 0.08 }, pond: {},
+    tufts: { colors: [[hex("#5c241e"), hex("#d8683c")], [hex("#6e3a2a"), hex("#e8a060")]], density: 0.35 }, flowers: [hex("#ffb45c")],
+    night: hex("#cc8478"), lamp: [255, 96, 48],
+  },
+  /** Beasts: a tomb that the jungle has taken back, lit by what glows in it. */
+  wayOfBeasts: {
+    wall: 100, wild: 1, shadow: [0.34, 0.52, 0.5],
+    ground: grassland([hex("#1f5a3c"), hex("#2f7a44"), hex("#5a9a4a")], [hex("#6a7a4a"), hex("#48603c")]),
+    cliff: rockFace(hex("#6e8a6a"), hex("#24443c"), hex("#3c8a44")),
+    top: meadow([hex("#164a34"), hex("#256440"), hex("#3f8048")]),
+    water: ripples(hex("#6ae8b0"), hex("#0f5a54"), hex("#e0ffe8")),
+    dress: { stone: hex("#6c8470"), leaf: [hex("#0f4a34"), hex("#5cb858")], cap: { color: hex("#4c9a4c"), cover: 0.6 } },
+    heights: { tree: 9, bush: 6 }, foot: { crag: 4, bush: 16, bamboo: 6, tree: 3 }, open: { bush: 0.9, brokenPillar: 0.3, bamboo: 0.2, tree: 0.3 }, pond: { lotus: 14 },
+    tufts: { colors: [[hex("#14503a"), hex("#7ae07a")], [hex("#1c6040"), hex("#a8f08a")]], density: 1 }, flowers: [hex("#8affd0"), hex("#d0ff7a"), hex("#ff8ad0")],
+    night: hex("#7cb09c"), lamp: [110, 255, 170],
+  },
+  /** The hungry: pale halls with laid tables where nothing is left, and cold lamps. */
+  wayOfHunger: {
+    ...hall({
+      floor: hex("#70758c"), way: hex("#a8aec4"), brick: hex("#62677e"), coping: hex("#a6adc6"), frieze: hex("#343a5a"), inlay: hex("#b8d8ff"),
+    }),
+    shadow: [0.44, 0.46, 0.7],
+    water: ripples(hex("#b0c8ff"), hex("#2c2f6a"), hex("#f2f6ff")),
+    dress: { stone: hex("#98a0b8"), leaf: [hex("#4a4a70"), hex("#a8a8d0")] },
+    heights: {}, foot: { jar: 8, stele: 1 }, open: { jar: 0.9, brokenPillar: 0.3 }, pond: {},
+    tufts: { colors: [[hex("#4c5070"), hex("#c8d0f0")]], density: 0.1 }, flowers: [hex("#e0ecff")],
+    night: hex("#7a80b8"), lamp: [130, 170, 255],
+  },
+  /** The damned: black rock that floats on fire. */
+  wayOfFire: {
+    wall: 104, wild: 1, shadow: [0.42, 0.28, 0.36],
+    ground: grassland([hex("#2a2228"), hex("#3c2e32"), hex("#54403e")], [hex("#6a4a40"), hex("#46302e")]),
+    cliff: rockFace(hex("#6a5450"), hex("#1e161c"), hex("#d8541c")),
+    top: meadow([hex("#1e181e"), hex("#2e2428"), hex("#443232")]),
+    water: ripples(hex("#ffc44a"), hex("#e0400c"), hex("#fff6b8")),
+    dress: { stone: hex("#5a4a4c"), leaf: [hex("#3a1414"), hex("#ff7a2c")] },
+    heights: { crag: 3, rock: 4 }, foot: { crag: 9, rock: 11 }, open: { rock: 0.9, crag: 0.1 }, pond: {},
+    tufts: { colors: [[hex("#7a1c08"), hex("#ffb03c")]], density: 0.16 }, flowers: [hex("#ffd85c"), hex("#ff7a2c")],
+    night: hex("#b88878"), lamp: [255, 130, 30],
+  },
+  /** The blessed: white stone and gold above the clouds, where it is always morning. */
+  wayOfHeaven: {
+    ...hall({
+      floor: hex("#dfe4ea"), way: hex("#fff4dc"), brick: hex("#cdd6e2"), coping: hex("#fff0cc"), frieze: hex("#8fb4d8"), inlay: hex("#f0c252"),
+    }),
+    top: ({ x, y, tone }) => blend(hex("#8fbde4"), hex("#cfe3f4"), snow, look(lumps, x, y * 2) * 0.9 + tone * 0.5 - 0.12),
+    shadow: [0.7, 0.78, 0.94],
+    water: ripples(hex("#ffffff"), hex("#b4d8f2"), hex("#ffffff")),
+    dress: { stone: hex("#e4e8ec"), leaf: [hex("#d88a9a"), hex("#ffd6dc")] },
+    heights: {}, foot: { bush: 3, lionStatue: 0.5 }, open: { bush: 0.2 }, pond: { lotus: 10 },
+    tufts: { colors: [[hex("#c8d4e0"), hex("#ffffff")]], density: 0.2 }, flowers: [hex("#ffd0dc"), hex("#ffe6a0")],
+    lamp: [255, 220, 140],
   },
 } satisfies Record<string, Theme>;

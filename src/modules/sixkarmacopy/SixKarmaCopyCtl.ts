@@ -1,0 +1,163 @@
+import { GlobalData } from "../../base/GlobalData";
+import { targetChoosers } from "../../game/ai/targetChoosers";
+import type { Dead } from "../../game/scene/messages";
+import { SceneCtrl } from "../../game/scene/SceneCtrl";
+import { SceneModel } from "../../game/scene/SceneModel";
+import { SceneUtil } from "../../game/scene/SceneUtil";
+import { Channel } from "../../net/Channel";
+import { BaseCtrl } from "../common/BaseCtrl";
+import { SceneCfg } from "../config/SceneCfg";
+import { SceneCopySixKarmaCfg } from "../config/SceneCopySixKarmaCfg";
+import type { BossPlace } from "../dungeon/bossPlaces";
+import { isInSixKarmaCity } from "../dungeon/DungeonUtil";
+import { FuncOpenCtrl } from "../funcOpen/FuncOpenCtrl";
+import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
+import { jiazuFacts } from "../jiazu/facts";
+import { noticeError } from "../notice/noticeError";
+import { PlayerModel } from "../player/PlayerModel";
+import { sixkarmaFacts } from "./facts";
+import * as messages from "./messages";
+import { CHEERED, GATHERING, MONSTER, SCENE_TYPES, TIMED_MAPS } from "./places";
+import { SIX_PATHS, SixKarmaCopyModel } from "./SixKarmaCopyModel";
+import { SixKarmaSceneModel } from "./SixKarmaSceneModel";
+
+const PLAYERS = 2;
+
+/** Speaks with the server about the six paths, and hears what happens to the player there. */
+export class SixKarmaCopyCtl extends BaseCtrl {
+  static get instance(): SixKarmaCopyCtl {
+    return BaseCtrl.single(SixKarmaCopyCtl);
+  }
+
+  override setup(): void {
+    const model = SixKarmaCopyModel.instance;
+    Channel.instance
+      .subscribe(messages.copyInfo, this, (info) => model.updateCopyInfo(info))
+      .subscribe(messages.sixPaths, this, (paths) => model.GetSixKarmaDataReply(paths))
+      .subscribe(messages.boosted, this, ([code]) => noticeError(code))
+      .subscribe(messages.boostClaimed, this, ([code]) => noticeError(code))
+      .subscribe(messages.delivered, this, ([code]) => {
+        if (code === 0) GlobalData.dispatcher.event("SIXKARMA_COMMIT_SUCCESS");
+        else noticeError(code);
+      })
+      .subscribe(messages.lines, this, ([mapId, list]) => model.updateLines(mapId, list));
+    if (!SceneCtrl.guests.includes(this)) SceneCtrl.guests.push(this);
+    for (const type of SCENE_TYPES) targetChoosers.set(type, choose);
+    for (const event of [
+      "SIXKARMA_COPYINFO",
+      "DUNGEON_BOSS_UPDATE",
+      "MULTI_BOSS_FOLLOWS_UPDATE",
+      "FUNC_OPEN_UPDATE",
+    ] as const) {
+      GlobalData.dispatcher.on(event, model, model.updateRedDot);
+    }
+    this.answerOthers();
+  }
+
+  override redDotInit(): void {
+    SixKarmaCopyModel.instance.redDotInit();
+    FuncOpenCtrl.instance.registeFuncReq(SIX_PATHS, messages.askCopyInfo);
+  }
+
+  override requstData(): void {
+    if (FuncOpenModel.instance.getFuncIsOpen(SIX_PATHS)) this.GetSixKarmaCopyInfo();
+  }
+
+  private answerOthers(): void {
+    const [model, scene] = [SixKarmaCopyModel.instance, SixKarmaSceneModel.instance];
+    const unitOf = (id: number) => SceneCopySixKarmaCfg.instance.getCfgByOccId(id);
+    Object.assign(sixkarmaFacts, {
+      canDeliver: () => model.checkCanZhunhun(),
+      chosenUnit: () => scene.chooseUnitCfg?.occ ?? 0,
+      hasUnit: (id) => unitOf(id) !== null,
+      placeOfBoss,
+      placesHere,
+      gathers: (npcId) => {
+        scene.lastOccId = npcId;
+      },
+      autoSixKarma: (id) => {
+        const unit = unitOf(id);
+        if (!unit || !scene.isUnitLiveAndFollow(unit)) return false;
+        scene.gotoMap(unit.mapId, unit.level);
+        scene.isAuto = true;
+        scene.chooseUnitCfg = unit;
+        return true;
+      },
+    } satisfies Partial<typeof sixkarmaFacts>);
+    jiazuFacts.sixKarma = () => model.guildSect;
+  }
+
+  // ---- what happens in the scene
+
+  enterScene(): void {
+    if (isInSixKarmaCity()) SixKarmaSceneModel.instance.onEnterScene();
+  }
+
+  leaveScene(mapId: number): void {
+    if (isPath(mapId)) SixKarmaSceneModel.instance.onLeaveScene(mapId);
+  }
+
+  died(record: Dead): void {
+    if (isInSixKarmaCity()) SixKarmaSceneModel.instance.onUnitDie(record);
+  }
+
+  finished(occ: number): void {
+    if (isInSixKarmaCity()) SixKarmaSceneModel.instance.onUnitDieBySelf(occ);
+  }
+
+  targetLeft(): void {
+    if (isInSixKarmaCity()) SixKarmaSceneModel.instance.checkAttackLastUnit();
+  }
+
+  // ---- requests
+
+  GetSixKarmaCopyInfo(): void {
+    Channel.instance.publish(messages.askCopyInfo);
+  }
+
+  sixKarnaAmplitudeReq(areaId: number): void {
+    Channel.instance.publish(messages.boost, [areaId]);
+  }
+
+  sixKarnaAmplitudeDrawReq(areaId: number): void {
+    Channel.instance.publish(messages.claimBoost, [areaId]);
+  }
+
+  deliver(npcId: number): void {
+    Channel.instance.publish(messages.deliver, [npcId]);
+  }
+
+  askLines(mapId: number): void {
+    Channel.instance.publish(messages.askLines, [mapId]);
+  }
+}
+
+const isPath = (mapId: number): boolean => SCENE_TYPES.some((type) => type === SceneCfg.instance.getSceneType(mapId));
+
+/** Who taps a boss or a player leads the role himself from now on. */
+function choose(id: number, isUnit: boolean): void {
+  if (!isUnit) {
+    PlayerModel.instance.selectTarget(PLAYERS, id);
+    return;
+  }
+  SixKarmaSceneModel.instance.isAuto = false;
+  SixKarmaSceneModel.instance.attackUnit(id);
+}
+
+/** Every line of a map has all of its bosses. */
+function placeOfBoss(id: number): BossPlace | null {
+  const unit = SceneCopySixKarmaCfg.instance.getCfgByOccId(id);
+  if (unit?.objType !== MONSTER) return null;
+  const { mapId } = unit;
+  const isOnLine = TIMED_MAPS.includes(mapId) && SceneUtil.currSceneId === mapId;
+  const level = isOnLine ? SceneModel.instance.currentLevelID : unit.level;
+  return { sceneType: SceneCfg.instance.getSceneType(mapId), mapId, level };
+}
+
+function placesHere(): readonly number[] {
+  const table = SceneCopySixKarmaCfg.instance;
+  const mapId = SceneUtil.currSceneId;
+  const elders = table.getUnitGroupByMapId(mapId)[1].filter(({ objType }) => objType === CHEERED);
+  const canGather = table.getNpcIdListByFunc(mapId, GATHERING).length > 0;
+  return [...(canGather ? [GATHERING] : []), ...elders.map(({ occ }) => occ)];
+}

@@ -1,0 +1,280 @@
+import { GlobalData } from "../../base/GlobalData";
+import type { Image } from "../../engine/ui/Image";
+import type { Replied } from "../../net/message";
+import { dropLine, fightLine } from "../bosscity/logLines";
+import { CommonLogDialoguePanelInfo } from "../bosscity/logs";
+import { ModulesUtil } from "../common/ModulesUtil";
+import { BlendCfg } from "../config/BlendCfg";
+import { MonsterResCfg } from "../config/MonsterResCfg";
+import { NpcCfg } from "../config/NpcCfg";
+import { SceneCopySixKarmaCfg, type Unit } from "../config/SceneCopySixKarmaCfg";
+import { DungeonModel } from "../dungeon/DungeonModel";
+import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
+import { getSceneLimitTimeInfo } from "../jiumentidu/sceneLimitTime";
+import { SystemNoticeManager } from "../notice/SystemNoticeManager";
+import { RedPointCtrl } from "../redPoint/RedPointCtrl";
+import { sixkarmaFacts } from "./facts";
+import type { CopyInfo, lines, sixPaths } from "./messages";
+import {
+  GATHERING,
+  HUB,
+  LOCAL_MAP,
+  MONSTER,
+  NORTH_PALACE,
+  P,
+  SOUTH_PALACE,
+  SOUTH_PIT,
+  TIMED_MAPS,
+  TIMED_SCENE,
+} from "./places";
+import { SixKarmaCopyUnitModel } from "./SixKarmaCopyUnitModel";
+
+export const SIX_PATHS = 93200;
+export const [LOCAL, GATHER, NORTH, SOUTH, TIMED] = [93210, 93220, 93230, 93240, 93250] as const;
+const MAPS = new Map<number, number>([
+  [LOCAL, LOCAL_MAP],
+  [GATHER, HUB],
+  [SOUTH, SOUTH_PALACE],
+  [NORTH, NORTH_PALACE],
+  [TIMED, SOUTH_PIT],
+]);
+
+const FATIGUE = 5;
+const BOSS = 1;
+const CIRCLES = ["tianluopai", "suiyangpai", "zhuripai", "diwangpai", "jieyinpai", "qiuyuepai"];
+
+/** [now, at most] */
+export type Progress = readonly [current: number, maximum: number];
+type Paths = Replied<typeof sixPaths>;
+export type Lines = Replied<typeof lines>[1];
+
+const param = (id: number): number => BlendCfg.instance.getIntParam(id)?.[0] ?? 0;
+
+/** What the server has said of the six paths: what the player may still do there today, and how the sects stand. */
+export class SixKarmaCopyModel {
+  static get instance(): SixKarmaCopyModel {
+    return ModulesUtil.getInstance(SixKarmaCopyModel);
+  }
+
+  readonly rpName = "sixKarmaRP";
+  /** In the order of their buttons. */
+  funcIdList: readonly number[] = [];
+  private most = { might: 0, fatigue: 0, cheerRewards: 0, cheers: 0 };
+  private _infoCopy: CopyInfo | null = null;
+  private _infoKarma: Paths | null = null;
+  private readonly lines = new Map<number, Lines>();
+  private readonly _bossMapLocal = new Map<number, Paths[0][number]>();
+
+  redDotInit(): void {
+    RedPointCtrl.instance.registerFuncIDProperty(SIX_PATHS, this.rpName);
+    this.funcIdList = [LOCAL, GATHER, SOUTH, NORTH, TIMED];
+    this.most = {
+      might: param(P.might),
+      fatigue: param(P.fatigue),
+      cheerRewards: param(P.cheerRewards),
+      cheers: param(P.cheers),
+    };
+  }
+
+  // ---- what the server says
+
+  updateCopyInfo(info: CopyInfo): void {
+    this._infoCopy = info;
+    GlobalData.dispatcher.event("SIXKARMA_COPYINFO");
+  }
+
+  GetSixKarmaDataReply(tuple: Paths): void {
+    this._infoKarma = tuple;
+    this._bossMapLocal.clear();
+    for (const row of tuple[0]) this._bossMapLocal.set(row[0], row);
+    GlobalData.dispatcher.event("SIXKARMA_COPYINFO");
+  }
+
+  // ---- what the player may still do today
+
+  getSoulProgressInfo(): Progress {
+    return [this._infoCopy?.[1][0] ?? 0, this.most.might];
+  }
+
+  getBossProgressInfo(): Progress {
+    return [this._infoCopy?.[1][1] ?? 0, this.most.fatigue];
+  }
+
+  getSoulRewardProgressInfo(): Progress {
+    return [this._infoCopy?.[1][2] ?? 0, this.most.cheerRewards];
+  }
+
+  getSoulNumProgressInfo(): Progress {
+    return [this._infoCopy?.[1][3] ?? 0, this.most.cheers];
+  }
+
+  getScore(kind: number): number {
+    return kind === FATIGUE ? this.getBossProgressInfo()[0] : 0;
+  }
+
+  getActiveLevel(): number {
+    return this._infoCopy?.[5] ?? 0;
+  }
+
+  /** More might is of no use: what is there pays for all cheers that still bring something. */
+  checkIsEnegyFull(): boolean {
+    const [might, most] = this.getSoulProgressInfo();
+    return might >= most || might / param(P.cheerCost) >= this.getSoulRewardProgressInfo()[0];
+  }
+
+  checkCanZhunhun(showTip = true): boolean {
+    const isPoor = this.getSoulProgressInfo()[0] < param(P.cheerCost);
+    if (!isPoor && this.getSoulNumProgressInfo()[0] > 0) return true;
+    if (showTip) SystemNoticeManager.instance.addNotice(isPoor ? "威势值不足" : "助威奖励达到上限", true);
+    return false;
+  }
+
+  /** Until when the player may not come back. */
+  get cdTime(): number {
+    return sixkarmaFacts.cdTime;
+  }
+
+  set cdTime(time: number) {
+    sixkarmaFacts.cdTime = time;
+  }
+
+  // ---- lines
+
+  /** Who is on which line of a map that has several. */
+  getLines(mapId: number): Lines {
+    return this.lines.get(mapId) ?? [];
+  }
+
+  updateLines(mapId: number, list: Lines): void {
+    this.lines.set(mapId, list);
+    GlobalData.dispatcher.event("SIXKARMA_LINES", mapId);
+  }
+
+  // ---- the sects
+
+  getGloveValue(areaId: number): number {
+    return this._infoCopy?.[0][areaId - 1] ?? 0;
+  }
+
+  getGloveLevel(areaId: number): number {
+    return this._infoCopy?.[2][areaId - 1]?.[0] ?? 0;
+  }
+
+  getGloveTopPlayerName(areaId: number): string {
+    return this._infoCopy?.[2][areaId - 1]?.[1] ?? "";
+  }
+
+  hasBuffReward(areaId: number): boolean {
+    return this._infoCopy?.[2][areaId - 1]?.[2] ?? false;
+  }
+
+  getGloveMaxAddLevel(): number {
+    return this._infoCopy?.[3] ?? 0;
+  }
+
+  getGloveAddTimes(): number {
+    return this._infoCopy?.[4] ?? 0;
+  }
+
+  /** The sect that the player's guild has chosen. */
+  get guildSect(): number {
+    return this._infoCopy?.[6] ?? 0;
+  }
+
+  /** The one that leads; of equals the first. */
+  private get strongest(): number {
+    const mights = this._infoCopy?.[0] ?? [];
+    return mights.indexOf(Math.max(0, ...mights)) + 1;
+  }
+
+  isMaxGlove(areaId: number): boolean {
+    return areaId === this.strongest && this.getGloveValue(areaId) > 0;
+  }
+
+  getGloveMaxName(): string {
+    return this._infoCopy ? this.getGloveName(this.strongest || 1) : "";
+  }
+
+  getGloveName(areaId: number): string {
+    return BlendCfg.instance.getStringParam(SceneCopySixKarmaCfg.instance.getNpcBlendIdByAreaId(areaId))?.[0] ?? "";
+  }
+
+  /** What a cheer for the sect brings. */
+  getCheerRewards(areaId: number): (readonly [itemId: number, count: number])[] {
+    const list = BlendCfg.instance.getIntParam(SceneCopySixKarmaCfg.instance.getNpcBlendIdByAreaId(areaId)) ?? [];
+    return list.flatMap((id, i) => (i % 2 === 0 ? [[id, list[i + 1] ?? 0] as const] : []));
+  }
+
+  setGlolveSkin(image: Image, areaId: number): void {
+    const name = CIRCLES[areaId - 1];
+    image.skin = name ? `liuzhuanyangcheng/bg_circle_lzyc_${name}.png` : "";
+  }
+
+  // ---- maps and units
+
+  getMapIdByFuncId(funcId: number): number {
+    return MAPS.get(funcId) ?? 0;
+  }
+
+  getFuncIdByMapId(mapId: number): number {
+    if (TIMED_MAPS.includes(mapId)) return TIMED;
+    return [...MAPS].find(([, known]) => known === mapId)?.[0] ?? 0;
+  }
+
+  isCity4Opening(): boolean {
+    const [start, end] = getSceneLimitTimeInfo(TIMED_SCENE);
+    return GlobalData.serverTime >= start && GlobalData.serverTime < end;
+  }
+
+  getUnitCfgListByFuncId(funcId: number): readonly Unit[] {
+    const maps = funcId === TIMED ? TIMED_MAPS : [this.getMapIdByFuncId(funcId)];
+    const units = maps.flatMap((mapId) => SceneCopySixKarmaCfg.instance.getUnitGroupByMapId(mapId)[1]);
+    return units.filter(
+      ({ occ, objType }) => objType !== MONSTER || MonsterResCfg.instance.getCfgById(occ)?.kind === BOSS,
+    );
+  }
+
+  getLocalBossStatus(occ: number): readonly [isDead: boolean, revives: number, life: number] {
+    const table = SceneCopySixKarmaCfg.instance;
+    const [occs] = table.getUnitGroupByMapId(LOCAL_MAP);
+    if (occs.length > 0 && !occs.includes(occ)) return [true, 0, 1];
+    const [, revives = 0] = this._bossMapLocal.get(table.getAreaIdByLocalBossId(occ)) ?? [];
+    return revives > GlobalData.serverTime ? [true, revives, 1] : [false, 0, 1];
+  }
+
+  // ---- red points
+
+  /** Somebody whom the player follows is there, and still worth a visit. */
+  checkFuncRed(funcId: number): boolean {
+    if (!FuncOpenModel.instance.getFuncIsOpen(funcId)) return false;
+    if (funcId === TIMED && !this.isCity4Opening()) return false;
+    const [might, most] = this.getSoulProgressInfo();
+    const canKillBoss = this.getBossProgressInfo()[0] > 0;
+    return this.getUnitCfgListByFuncId(funcId).some((unit) => {
+      if (!DungeonModel.instance.bosses.isFollowed(unit.occ)) return false;
+      if (SixKarmaCopyUnitModel.instance.getBossStatus(unit.mapId, unit)[0]) return false;
+      if (unit.objType === MONSTER) return canKillBoss || unit.mapId === LOCAL_MAP;
+      return NpcCfg.instance.getCfgById(unit.occ)?.funcId === GATHERING && might < most;
+    });
+  }
+
+  updateRedDot(): void {
+    const isLit = this.funcIdList.some((funcId) => this.checkFuncRed(funcId)) || this.isRewardWaiting;
+    RedPointCtrl.instance.setRPProperty(this.rpName, isLit);
+  }
+
+  get isRewardWaiting(): boolean {
+    return this._infoCopy?.[2].some(([boosts, , isWaiting]) => isWaiting && boosts > 0) ?? false;
+  }
+
+  // ---- what has happened
+
+  getLogInfo(): CommonLogDialoguePanelInfo {
+    return new CommonLogDialoguePanelInfo().addPage("战况记录", (this._infoKarma?.[3] ?? []).map(fightLine));
+  }
+
+  getDropInfo(): CommonLogDialoguePanelInfo {
+    const drops = [...(this._infoKarma?.[2] ?? [])].sort(([a], [b]) => b - a);
+    return new CommonLogDialoguePanelInfo().addPage("掉落记录", drops.map(dropLine));
+  }
+}

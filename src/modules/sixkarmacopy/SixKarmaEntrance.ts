@@ -1,0 +1,350 @@
+import { GlobalData } from "../../base/GlobalData";
+import type { Text } from "../../engine/text/Text";
+import type { Button } from "../../engine/ui/Button";
+import type { Image } from "../../engine/ui/Image";
+import { ruleHelp } from "../common/alerts";
+import { timeStampToHHMMSS, timeStampToS } from "../common/timeFormats";
+import { MonsterResCfg } from "../config/MonsterResCfg";
+import { SceneCopySixKarmaCfg, type Unit } from "../config/SceneCopySixKarmaCfg";
+import { WindowManager } from "../core/WindowManager";
+import { DungeonCtrl } from "../dungeon/DungeonCtrl";
+import { DungeonModel } from "../dungeon/DungeonModel";
+import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
+import { getSceneLimitTimeInfo } from "../jiumentidu/sceneLimitTime";
+import { showRewards } from "../lilian/showRewards";
+import { SystemNoticeManager } from "../notice/SystemNoticeManager";
+import { ZhizunModel } from "../shangyehua/ZhizunModel";
+import { BossStage } from "../zongzi/BossStage";
+import { entrancePage } from "./entrancePage";
+import { MONSTER, TIMED_MAPS, TIMED_SCENE } from "./places";
+import { SixKarmaCopyCtl } from "./SixKarmaCopyCtl";
+import { GATHER, LOCAL, NORTH, type Progress, SixKarmaCopyModel, SOUTH, TIMED } from "./SixKarmaCopyModel";
+import type { SixKarmaPage } from "./SixKarmaPage";
+import { SixKarmaSceneModel, typeOf } from "./SixKarmaSceneModel";
+import { SixKarmaEntrancePanelUI } from "./ui/SixKarmaEntrancePanelUI";
+
+const SECOND = 1000;
+const [SUPREME, SETTINGS, LOGS] = [351, 901205, 2817];
+const [CHEER, SUMMARY, MAPS] = [2950, 2952, 26008];
+const DELIVERIES = 999;
+const PALACE_RULE = 20949;
+const [LEFT, HIDDEN] = ["#6bda8a", "#ec7171"];
+
+interface Look {
+  readonly rule: number;
+  readonly bg: string;
+  readonly center: number;
+  readonly top: number;
+  readonly reward: number;
+}
+const wheel = "liudaolunhui/bj_ldlh_bg2.png";
+const palace = "shanggushenmu/bg_sgsm_dibg.png";
+const looks = new Map<number, Look>([
+  [LOCAL, { rule: 20938, bg: wheel, center: 700, top: 130, reward: 566 }],
+  [GATHER, { rule: 20937, bg: "liudaolunhui/bg_ldlh_bg.png", center: 785, top: 130, reward: 566 }],
+  [NORTH, { rule: 20940, bg: palace, center: 730, top: 160, reward: 566 }],
+  [SOUTH, { rule: 20939, bg: palace, center: 730, top: 160, reward: 566 }],
+  [TIMED, { rule: 20941, bg: palace, center: 685, top: 160, reward: 520 }],
+]);
+/** Where the frame with all that the player can do ends. */
+const FRAME_END = 1016;
+
+/** The way to the six paths: whom one meets on each of them, and what can still be won there today. */
+export class SixKarmaEntrance extends SixKarmaEntrancePanelUI {
+  private _selectFuncId: number = LOCAL;
+  private _selectBoss: Unit | null = null;
+  private _showTime = false;
+  private _targetTime = 0;
+  private stage: BossStage | null = null;
+  private buttons: readonly Button[] = [];
+  private dots: readonly Image[] = [];
+
+  private get model(): SixKarmaCopyModel {
+    return SixKarmaCopyModel.instance;
+  }
+
+  private get pages(): readonly SixKarmaPage[] {
+    return [this.page1, this.page2, this.page3, this.page4];
+  }
+
+  protected override initialize(): void {
+    super.initialize();
+    this.centerX = this.centerY = 0;
+    for (const page of this.pages) {
+      page.root = this;
+      page.selectHandler = (unit) => this.onUnitSelect(unit);
+      page.removeSelf();
+    }
+    this.buttons = [this.m_btn1, this.m_btn2, this.m_btn3, this.m_btn4, this.m_btn5];
+    this.dots = [this.m_btnR1, this.m_btnR2, this.m_btnR3, this.m_btnR4, this.m_btnR5];
+    this.stage = new BossStage(this, this.avatarBox);
+  }
+
+  /** A boss, to be shown at once. */
+  protected override setOpenParam(occ: number | null): void {
+    const unit = SceneCopySixKarmaCfg.instance.getCfgByOccId(occ ?? 0);
+    if (unit) {
+      this._selectFuncId = this.model.getFuncIdByMapId(unit.mapId);
+      for (const page of [this.page1, this.page3, this.page4]) page.wanted = unit.occ;
+    } else this._selectFuncId = entrancePage.take() || this.firstOpen();
+    if (this.displayedInStage) this.updateView();
+  }
+
+  /** The last one that has opened is news. */
+  private firstOpen(): number {
+    const open = this.model.funcIdList.filter((funcId) => FuncOpenModel.instance.getFuncIsOpen(funcId));
+    return open.find((funcId) => this.model.checkFuncRed(funcId)) ?? open[0] ?? LOCAL;
+  }
+
+  protected override addListeners(): void {
+    super.addListeners();
+    const { dispatcher } = GlobalData;
+    const windows = WindowManager.instance;
+    this.addAutoListener(dispatcher, "SIXKARMA_COPYINFO", this, this.updateView);
+    this.addAutoListener(dispatcher, "DUNGEON_BOSS_UPDATE", this, this.checkUpdateRedPoint);
+    this.addAutoListener(dispatcher, "MULTI_BOSS_FOLLOWS_UPDATE", this, this.checkUpdateRedPoint);
+    this.addAutoListener(dispatcher, "ZHIZUN_UPDATE", this, this.aiFresh);
+    this.addAutoListener(dispatcher, "BOSS_AUTO_FIGHT_UPDATE", this, this.autoFightUpdatehandler);
+    const taps: readonly (readonly [Button | typeof this.btnFollow, () => void])[] = [
+      [this.btnRule, () => ruleHelp(looks.get(this._selectFuncId)?.rule ?? 0)],
+      [this.btnRule2, () => ruleHelp(PALACE_RULE)],
+      [this.btnFollow, () => this.follow()],
+      [this.autoKill, () => this.fightAlone()],
+      [this.autoCollect, () => this.fightAlone()],
+      [this.autoNpc, () => this.deliverAlone()],
+      [this.aiBtn, () => windows.openDialog(SUPREME)],
+      [this.btnChallenge, () => this.challenge()],
+      [this.btnGlove, () => windows.openDialog(CHEER)],
+      [this.btnRank, () => windows.openDialog(SUMMARY)],
+      [this.btnLogToday, () => windows.openDialog(LOGS, this.model.getLogInfo())],
+      [this.btnDrop, () => windows.openDialog(LOGS, this.model.getDropInfo())],
+      [this.btnViewMap, () => windows.openDialog(MAPS)],
+      [this.autoSetBtn, () => windows.openDialog(SETTINGS)],
+    ];
+    for (const [button, tapped] of taps) this.addAutoListener(button, "click", this, tapped);
+    for (const [i, button] of this.buttons.entries()) {
+      this.addAutoListener(button, "click", this, () => {
+        this._selectFuncId = this.model.funcIdList[i] ?? LOCAL;
+        this.updateView();
+      });
+    }
+    this.timerLoop(SECOND, this, this.update);
+  }
+
+  protected override removeListeners(): void {
+    this.clearTimer(this, this.update);
+    this.clearTimer(this, this.showTime);
+    super.removeListeners();
+  }
+
+  override onOpened(): void {
+    super.onOpened();
+    this.updateView();
+    SixKarmaCopyCtl.instance.GetSixKarmaCopyInfo();
+    DungeonCtrl.instance.getBoss();
+  }
+
+  // ---- what is shown
+
+  updateView(): void {
+    const funcId = this._selectFuncId;
+    const look = looks.get(funcId);
+    if (!look) return;
+    this.updateBtns();
+    this.bg.skin = look.bg;
+    const mapId = this.model.getMapIdByFuncId(funcId);
+    this.imgLand.skin = `resources/batch_image/path_${mapId}.jpg`;
+    const [isLocal, isGather, isPalace] = [funcId === LOCAL, funcId === GATHER, funcId === NORTH || funcId === SOUTH];
+    this.goTopTargetCon.visible = this.goSoul.visible = this.btnViewMap.visible = !isLocal;
+    this.bossCon.visible = !isLocal && !isGather;
+    if (!this.bossCon.visible) this.sayBox.visible = false;
+    this.autoKill.visible = !isGather;
+    this.autoCollect.visible = this.autoNpc.visible = isGather;
+    if (isPalace) this.goTopTargetCon.addChildAt(this.btnRule2.pos(0, 0), 0);
+    else this.btnRule2.removeSelf();
+    this.goCenter.y = look.center;
+    this.goTopTarget.x = look.top;
+    this.goRewardBoss.y = look.reward;
+    this._showTime = funcId === TIMED;
+    this.arrange();
+    this.showCurrentPage();
+    this.coolDown();
+    this.updateTop();
+    this.updateBottom();
+    this.updateRedPoint();
+  }
+
+  /** The rows of the frame share out the room that it has. */
+  private arrange(): void {
+    const height = FRAME_END - this.goCenter.y;
+    this.goCenter.height = this.frame.height = height;
+    this.goAction.y = height - this.goAction.height - 6;
+    this.txtUnit.visible = this._selectFuncId !== GATHER;
+    const rows = [this.txtUnit, this.goSoul, this.goCost].filter(({ visible }) => visible);
+    const step = (this.goAction.y - 8) / rows.length;
+    for (const [i, row] of rows.entries()) row.y = 10 + step * i + (step - 34) / 2;
+  }
+
+  private updateBtns(): void {
+    for (const [i, button] of this.buttons.entries()) {
+      const funcId = this.model.funcIdList[i] ?? 0;
+      button.gray = !FuncOpenModel.instance.getFuncIsOpen(funcId);
+      if (funcId === this._selectFuncId) this.imgChosen.x = button.x;
+    }
+  }
+
+  showCurrentPage(): void {
+    const funcId = this._selectFuncId;
+    const shown = new Map<number, SixKarmaPage>([
+      [LOCAL, this.page1],
+      [GATHER, this.page2],
+      [TIMED, this.page4],
+    ]);
+    const page = shown.get(funcId) ?? this.page3;
+    for (const other of this.pages) if (other !== page) other.setVisible(false, this.goGroup);
+    if (page === this.page3) page.mapId = this.model.getMapIdByFuncId(funcId);
+    page.setVisible(true, this.goGroup);
+  }
+
+  updateTop(): void {
+    if (!this._showTime) {
+      this.txtLblTargetLabel.text = "当前活跃等级:";
+      this.txtLblTargetValue.text = `${this.model.getActiveLevel()}`;
+      return;
+    }
+    const [start, end] = getSceneLimitTimeInfo(TIMED_SCENE);
+    const isOpen = GlobalData.serverTime > start && GlobalData.serverTime < end;
+    this.txtLblTargetLabel.text = isOpen ? "结束倒计时:" : "开启倒计时:";
+    this._targetTime = isOpen ? end : start;
+    this.update();
+  }
+
+  private update(): void {
+    if (!this._showTime) return;
+    if (this._targetTime > 0 && this._targetTime <= GlobalData.serverTime) {
+      this._targetTime = 0;
+      this.updateTop();
+    } else this.txtLblTargetValue.text = timeStampToHHMMSS(this._targetTime);
+  }
+
+  updateBottom(): void {
+    const [might, most] = this.model.getSoulProgressInfo();
+    this.txtSoulProgress.text = `${might}/${most}`;
+    this.imgBarSoulBar.width = this.imgBarSoulBarBg.width * Math.min(1, most > 0 ? might / most : 0);
+    showLeft(this.txtCostValue1, this.model.getBossProgressInfo());
+    showLeft(this.txtCostValue3, this.model.getSoulRewardProgressInfo());
+  }
+
+  updateRedPoint(): void {
+    for (const [i, dot] of this.dots.entries()) dot.visible = this.model.checkFuncRed(this.model.funcIdList[i] ?? 0);
+    this.gloveDot.visible = this.model.isRewardWaiting;
+    this.model.updateRedDot();
+  }
+
+  private checkUpdateRedPoint(): void {
+    this.updateRedPoint();
+    this.showFollow();
+  }
+
+  /** Who has just left must rest before he comes back, except to the battlefield. */
+  private coolDown(): void {
+    this.clearTimer(this, this.showTime);
+    const rests = this._selectFuncId !== LOCAL && this.model.cdTime > GlobalData.serverTime;
+    this.btnChallenge.visible = !rests;
+    this.timeTex.visible = rests;
+    if (!rests) return;
+    this.showTime();
+    this.timerLoop(SECOND, this, this.showTime);
+  }
+
+  private showTime(): void {
+    if (this.model.cdTime > GlobalData.serverTime) this.timeTex.text = `${timeStampToS(this.model.cdTime)}秒后可进入`;
+    else this.coolDown();
+  }
+
+  // ---- the chosen unit
+
+  private onUnitSelect(unit: Unit): void {
+    const isNew = unit !== this._selectBoss;
+    this._selectBoss = unit;
+    this.showFollow();
+    this.autoFightUpdatehandler();
+    this.aiFresh();
+    if (!isNew) return;
+    const look = unit.objType === MONSTER ? MonsterResCfg.instance.getCfgById(unit.occ) : null;
+    this.txtUnit.text = look ? `${look.name}  Lv.${look.level}` : "";
+    this.txtReward.text = look ? "击败奖励" : "采集奖励";
+    showRewards(this.rewardBox, [...unit.rewards, ...unit.firstReward], 12);
+    if (this.bossCon.visible) this.stage?.selectShowModel(unit.occ);
+    if (TIMED_MAPS.includes(unit.mapId)) this.imgLand.skin = `resources/batch_image/path_${unit.mapId}.jpg`;
+  }
+
+  private showFollow(): void {
+    this.btnFollow.selected = DungeonModel.instance.bosses.isFollowed(this._selectBoss?.occ ?? 0);
+  }
+
+  autoFightUpdatehandler(): void {
+    for (const button of [this.autoKill, this.autoCollect, this.autoNpc]) button.selected = false;
+    if (!this._selectBoss) return;
+    const type = typeOf(this._selectBoss.occ);
+    for (const [known, on] of DungeonModel.instance.bosses.autoFightBoss) {
+      if (known === type) this.autoKill.selected = this.autoCollect.selected = on;
+      if (known === DELIVERIES) this.autoNpc.selected = on;
+    }
+  }
+
+  private aiFresh(): void {
+    this.aiBtn.gray = ZhizunModel.instance.state !== 1;
+  }
+
+  // ---- what the player does
+
+  /** Says what opens the path that is shown; false while it is closed. */
+  private isOpen(): boolean {
+    const isOpen = FuncOpenModel.instance.getFuncIsOpen(this._selectFuncId);
+    if (!isOpen) {
+      SystemNoticeManager.instance.addNotice(FuncOpenModel.instance.getFuncOpenTipById(this._selectFuncId), true);
+    }
+    return isOpen;
+  }
+
+  private follow(): void {
+    if (!this._selectBoss || !this.isOpen()) return;
+    this.btnFollow.selected = !this.btnFollow.selected;
+    DungeonCtrl.instance.setFollowBoss(this._selectBoss.occ, this.btnFollow.selected);
+  }
+
+  private fightAlone(): void {
+    if (ZhizunModel.instance.leftTime <= 0) WindowManager.instance.openDialog(SUPREME);
+    else if (this._selectBoss) {
+      const on = !this.autoKill.selected;
+      this.autoKill.selected = this.autoCollect.selected = on;
+      DungeonCtrl.instance.setAutoFightBoss(typeOf(this._selectBoss.occ), on);
+    }
+  }
+
+  private deliverAlone(): void {
+    if (ZhizunModel.instance.leftTime <= 0) {
+      WindowManager.instance.openDialog(SUPREME);
+      return;
+    }
+    this.autoNpc.selected = !this.autoNpc.selected;
+    DungeonCtrl.instance.setAutoFightBoss(DELIVERIES, this.autoNpc.selected);
+  }
+
+  private challenge(): void {
+    const unit = this._selectBoss;
+    if (!unit || !this.isOpen()) return;
+    if (TIMED_MAPS.includes(unit.mapId) && !this.model.isCity4Opening()) {
+      SystemNoticeManager.instance.addNotice("神将尚未降临，无需前往地宫", true);
+      return;
+    }
+    SixKarmaSceneModel.instance.visit(unit);
+    this.close();
+  }
+}
+
+function showLeft(text: Text, [current, most]: Progress): void {
+  text.text = `${current}/${most}`;
+  text.color = current > 0 ? LEFT : HIDDEN;
+}

@@ -1,0 +1,52 @@
+import { GlobalData } from "../../base/GlobalData";
+import { type Progress, SixKarmaCopyModel } from "./SixKarmaCopyModel";
+import { ZDSixKarmaTimeWidgetUI } from "./ui/sceneWidgets";
+
+const SETTLES_MS = 100;
+
+/** What the player may still do on the six paths today. */
+export class ZDSixKarmaTimeWidget extends ZDSixKarmaTimeWidgetUI {
+  protected override preinitialize(): void {
+    super.preinitialize();
+    this.layer = 3;
+    this.closeByOthers = this.needOpenOrCloseAnim = false;
+  }
+
+  protected override addListeners(): void {
+    super.addListeners();
+    this.addAutoListener(GlobalData.dispatcher, "SIXKARMA_COPYINFO", this, this.updateView);
+    this.addAutoListener(GlobalData.dispatcher, "SIXKARMA_COMMIT_SUCCESS", this, this.updateView);
+  }
+
+  protected override removeListeners(): void {
+    this.clearTimer(this, this.arrange);
+    super.removeListeners();
+  }
+
+  override onOpened(): void {
+    super.onOpened();
+    this.bottom = 420;
+    this.left = 30;
+    this.updateView();
+  }
+
+  updateView(): void {
+    const model = SixKarmaCopyModel.instance;
+    const shown: readonly (readonly [typeof this.txtCostValue1, Progress])[] = [
+      [this.txtCostValue1, model.getBossProgressInfo()],
+      [this.txtCostValue2, model.getSoulRewardProgressInfo()],
+      [this.txtCostValue3, model.getSoulProgressInfo()],
+    ];
+    for (const [text, [current, most]] of shown) {
+      text.text = `${current}/${most}`;
+      text.color = current > 0 ? "#6bda8a" : "#ec7171";
+    }
+    this.arrange();
+    this.timerOnce(SETTLES_MS, this, this.arrange);
+  }
+
+  /** Texts may find their width a moment later. */
+  private arrange(): void {
+    for (const box of [this.goCost1, this.goCost2, this.goCost3, this.goCostCon]) box.refresh();
+  }
+}
