@@ -8,4 +8,5 @@ export class SixKarmaPageLimit extends SixKarmaPageList {
   protected readonly cell = SixKarmaUnitItem;
   protected readonly perLine = 1;
   protected readonly listWidth = 196;
+  protected override readonly listHeight = 350;
 }

@@ -12,6 +12,7 @@ export abstract class SixKarmaPageList extends SixKarmaPage {
   protected abstract readonly cell: Make<SixKarmaLordItem | SixKarmaUnitItem>;
   protected abstract readonly perLine: number;
   protected abstract readonly listWidth: number;
+  protected readonly listHeight: number = 394;
   /** The boss that the player has come for. */
   wanted = 0;
   private list: CustomList<Unit> | null = null;
@@ -31,7 +32,16 @@ export abstract class SixKarmaPageList extends SixKarmaPage {
   }
 
   private makeList(): CustomList<Unit> {
-    const list = CustomList.create<CustomList<Unit>>("v", 20, 0, this.listWidth, 394, this.cell, 6, this.perLine);
+    const list = CustomList.create<CustomList<Unit>>(
+      "v",
+      20,
+      0,
+      this.listWidth,
+      this.listHeight,
+      this.cell,
+      6,
+      this.perLine,
+    );
     list.selectEnable = true;
     list.fadeInTween = false;
     list.on("select", this, () => {

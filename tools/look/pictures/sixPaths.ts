@@ -148,8 +148,8 @@ const board = (name: string): Draw => (pen, w, h, found) => {
 const sects = ["天罗派", "碎阳派", "逐日派", "帝王派", "接引派", "囚月派"];
 const ring = (pen: Pen, w: number, h: number): void => {
   const frame = stepped(3, 3, w - 6, h - 6, 12);
-  trace(pen, frame, fade(gold.light, 0.35), 9);
-  trace(pen, frame, [gold.light, gold.base], 4);
+  trace(pen, frame, fade(gold.light, 0.3), 7);
+  trace(pen, frame, [gold.light, gold.base], 3);
 };
 
 export default {

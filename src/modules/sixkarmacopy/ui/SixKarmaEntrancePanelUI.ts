@@ -39,6 +39,8 @@ const way = <N extends 1 | 2 | 3 | 4 | 5>(n: N) =>
 const cost = (x: number) => ({ ...value, x, width: 100 }) as const;
 
 export class SixKarmaEntrancePanelUI extends layout(BaseView, { width: 720, height: 1280, centerX: 0, centerY: 0 }, [
+  // What is seen before the large pictures are there.
+  { type: "Image", skin: "common/bg_common_beijing.png", width: 720, height: 1280 },
   { type: "Image", var: "bg", width: 720, height: 1280, mouseEnabled: true },
   { type: "Image", var: "imgLand", width: 720, height: 720, mouseEnabled: false },
   { ...pageTitle, text: "六道轮回" },
@@ -147,7 +149,7 @@ export class SixKarmaEntrancePanelUI extends layout(BaseView, { width: 720, heig
           { ...tick, var: "btnFollow", label: "关注", y: 6 },
           { ...tick, var: "autoKill", label: "自动挑战", y: 52 },
           { ...tick, var: "autoCollect", label: "自动采集", y: 52 },
-          { ...tick, var: "autoNpc", label: "自动交付", x: 498, y: 52 },
+          { ...tick, var: "autoNpc", label: "自动交付", x: 456, y: 30 },
           { ...goldButton, var: "btnChallenge", label: "前往", x: 240, y: 10 },
           {
             ...value,

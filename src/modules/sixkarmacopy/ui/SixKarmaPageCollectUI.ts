@@ -25,7 +25,7 @@ export class SixKarmaPageCollectUI extends layout(SixKarmaPage, { width: 720, he
     height: 90,
     child: [
       { ...plate, width: 680, height: 90 },
-      { type: "HTMLDivElement", var: "txtDesc", x: 10, y: 12, width: 600, height: 70, mouseEnabled: false },
+      { type: "HTMLDivElement", var: "txtDesc", x: 130, y: 12, width: 420, height: 70, mouseEnabled: false },
       { type: "Image", skin: "common/btn_common_wenhao.png", x: 620, y: 22, width: 46, height: 46 },
     ],
   },
