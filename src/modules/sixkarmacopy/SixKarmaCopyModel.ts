@@ -8,6 +8,7 @@ import { BlendCfg } from "../config/BlendCfg";
 import { MonsterResCfg } from "../config/MonsterResCfg";
 import { NpcCfg } from "../config/NpcCfg";
 import { SceneCopySixKarmaCfg, type Unit } from "../config/SceneCopySixKarmaCfg";
+import { SixKarmaCfg } from "../config/SixKarmaCfg";
 import { DungeonModel } from "../dungeon/DungeonModel";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { getSceneLimitTimeInfo } from "../jiumentidu/sceneLimitTime";
@@ -41,7 +42,6 @@ const MAPS = new Map<number, number>([
 
 const FATIGUE = 5;
 const BOSS = 1;
-const CIRCLES = ["tianluopai", "suiyangpai", "zhuripai", "diwangpai", "jieyinpai", "qiuyuepai"];
 
 /** [now, at most] */
 export type Progress = readonly [current: number, maximum: number];
@@ -206,8 +206,8 @@ export class SixKarmaCopyModel {
   }
 
   setGlolveSkin(image: Image, areaId: number): void {
-    const name = CIRCLES[areaId - 1];
-    image.skin = name ? `liuzhuanyangcheng/bg_circle_lzyc_${name}.png` : "";
+    const isSect = SceneCopySixKarmaCfg.instance.getNpcAreaIdList().includes(areaId);
+    image.skin = isSect ? `liuzhuanyangcheng/${SixKarmaCfg.instance.getEquipTabCircleBg(areaId)}` : "";
   }
 
   // ---- maps and units
