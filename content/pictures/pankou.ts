@@ -10,5 +10,6 @@ const pictures: readonly PictureWish[] = [
   ...upTo(2).map((kind) => ({ skin: `pankou/icon_kp_0${kind}.png`, width: 60, height: 60 })),
   ...upTo(4).map((id) => ({ skin: `pankou/img_mc_${id}.png`, width: 250, height: 280 })),
   ...upTo(4).map((id) => ({ skin: `pankou/img_yl_${id}.png`, width: 560, height: 240 })),
+  { skin: "common/img_common_keshengji.png", width: 100, height: 32 },
 ];
 export default pictures;

@@ -1,5 +1,6 @@
 import { GlobalData } from "../../base/GlobalData";
 import { BagModel } from "../bag/BagModel";
+import { centerChainArr } from "../common/arrange";
 import { getNameById } from "../common/items";
 import { getTimeTypeAndTime, msToMMSS } from "../common/timeFormats";
 import { XianfuTravelCfg } from "../config/estateTables";
@@ -31,6 +32,10 @@ export class XianfuPetTravelAlert extends XianfuPetTravelAlertUI {
 
   private get animal() {
     return this.model.getPetInfos(allPets()[this.index]?._petId ?? 0);
+  }
+
+  private get slots() {
+    return [this.reward_0, this.reward_1, this.reward_2, this.reward_3];
   }
 
   protected override addListeners(): void {
@@ -88,10 +93,11 @@ export class XianfuPetTravelAlert extends XianfuPetTravelAlertUI {
     }
     this.frameImg.pos(this.site_0.x - 4 + model.selectSite * (this.site_1.x - this.site_0.x), -4);
     const rewards = row?.reward.map(([item, count]): ItemRecord => [item, count, 0, null]) ?? [];
-    for (const [i, slot] of [this.reward_0, this.reward_1, this.reward_2, this.reward_3].entries()) {
+    for (const [i, slot] of this.slots.entries()) {
       slot.dataSource = rewards[i] ?? null;
       slot.visible = i < rewards.length;
     }
+    centerChainArr(this.width, this.slots.slice(0, rewards.length), 24);
     if (isHome) this.showCosts(site);
     else this.tick();
   }

@@ -9,9 +9,13 @@ import { XianfuModel } from "./XianfuModel";
 const TIP = 1009;
 const ESTATE_SKILL = 3;
 
+const LEARN = "common/img_common_kejihuo.png";
+const RISE = "common/img_common_keshengji.png";
+
 /** A skill that the estate teaches. A tap tells what it does, and offers the next level. */
 export class XianfuSkillItem extends SkillIcon {
   private skill = 0;
+  private readonly stateY = this.stateImg.y;
 
   protected override addListeners(): void {
     super.addListeners();
@@ -40,6 +44,9 @@ export class XianfuSkillItem extends SkillIcon {
     if (needed !== undefined && !isReady) tip.activeCodition = conditionText(level, needed);
     this.skillInfo = tip;
     this.lvlTxt.text = `${level}级`;
+    this.stateImg.skin = level === 0 ? LEARN : RISE;
+    // The level stays in sight.
+    this.stateImg.y = level === 0 ? this.stateY : 0;
   }
 
   protected override showTip(): void {

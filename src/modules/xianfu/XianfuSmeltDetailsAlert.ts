@@ -9,7 +9,7 @@ export class XianfuSmeltDetailsAlert extends XianfuSmeltDetailsAlertUI {
   protected override initialize(): void {
     super.initialize();
     this.txt.color = "#b8bfc9";
-    Object.assign(this.txt.style, { fontSize: 24, leading: 10, align: "center" });
+    Object.assign(this.txt.style, { fontSize: 22, leading: 6, align: "center" });
   }
 
   override onOpened(): void {

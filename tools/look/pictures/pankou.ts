@@ -17,7 +17,13 @@ const house =
 /** By the numbers of the buildings; the last stands for the animals. */
 const buildings: readonly EstateBuilding[] = ["stove", "garden", "apothecary", "smithy", "souls", "kennel"];
 
-const animals: readonly BeastName[] = ["panda", "rabbit", "deer", "tiger"];
+/** With the seeds of the coats that they also wear in the world. */
+const animals: readonly (readonly [kind: BeastName, seed: string])[] = [
+  ["panda", "estate 2"],
+  ["rabbit", "estate 2"],
+  ["deer", "estate 1"],
+  ["tiger", "estate 2"],
+];
 const sites: readonly PlaceName[] = ["snowPass", "bambooMonastery", "gorge"];
 
 function site(pen: Pen, w: number, h: number, index: number): void {
@@ -83,7 +89,8 @@ export default {
   },
   "pankou/img_pk_shouyuan": paddock,
   "pankou/img_mc_*": stepBy((pen, w, h, id) => {
-    half(pen, w, h, animal(`estate ${id}`, { kind: animals[id - 1] ?? "fox" }));
+    const [kind, seed] = animals[id - 1] ?? ["fox", "estate"];
+    half(pen, w, h, animal(seed, { kind }));
   }),
   "pankou/img_yl_*": stepBy((pen, w, h, id) => site(pen, w, h, id - 1)),
   "pankou/tab_yl_*": stepBy((pen, w, h, i) => {
