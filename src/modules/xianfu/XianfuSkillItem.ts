@@ -15,7 +15,12 @@ const RISE = "common/img_common_keshengji.png";
 /** A skill that the estate teaches. A tap tells what it does, and offers the next level. */
 export class XianfuSkillItem extends SkillIcon {
   private skill = 0;
-  private readonly stateY = this.stateImg.y;
+  private stateY = 0;
+
+  protected override initialize(): void {
+    this.stateY = this.stateImg.y;
+    super.initialize();
+  }
 
   protected override addListeners(): void {
     super.addListeners();

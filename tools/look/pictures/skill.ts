@@ -1,14 +1,19 @@
-import type { Drawings } from "../ui/drawing";
+import type { Draw, Drawings } from "../ui/drawing";
 import { say } from "../ui/lettering";
 import { box, fade, paint } from "../ui/paint";
 import { ink, textColour } from "../ui/palette";
 import { strip } from "../ui/panels";
 
+const invitation =
+  (words: string): Draw =>
+  (pen, w, h) => {
+    strip(pen, w, h);
+    say(pen, "badge", words, w / 2, h / 2, { align: "center", size: 20, fill: textColour.good });
+  };
+
 export default {
   // What isn't learnt yet has to stay recognisable.
   "common/mask_common_jineng": (pen, w, h) => paint(pen, box(0, 0, w, h, 8), fade(ink, 0.32)),
-  "common/img_common_kejihuo": (pen, w, h) => {
-    strip(pen, w, h);
-    say(pen, "badge", "可激活", w / 2, h / 2, { align: "center", size: 20, fill: textColour.good });
-  },
+  "common/img_common_kejihuo": invitation("可激活"),
+  "common/img_common_keshengji": invitation("可升级"),
 } satisfies Drawings;
