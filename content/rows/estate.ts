@@ -150,10 +150,10 @@ const furnaces = [APOTHECARY, SMITHY, SOULS].flatMap((type) => {
 
 const FIRST_SKILL = 1741;
 const skills = [
-  ["勤耕", "fanbu", LIFE, 1200, [2, 4, 6, 8, 10]],
-  ["巧炼", "xuantie", ATTACK, 90, [3, 5, 7, 9]],
-  ["护院", "hushen", DEFENCE, 45, [4, 6, 8, 10]],
-  ["寻脉", "zhuixun", PIERCE, 50, [5, 7, 9]],
+  ["勤耕", "qingeng", LIFE, 1200, [2, 4, 6, 8, 10]],
+  ["巧炼", "qiaolian", ATTACK, 90, [3, 5, 7, 9]],
+  ["护院", "huyuan", DEFENCE, 45, [4, 6, 8, 10]],
+  ["寻脉", "xunmai", PIERCE, 50, [5, 7, 9]],
 ] as const;
 
 const lessons = skills.flatMap(([name, icon, attrId, value, levels], i) =>

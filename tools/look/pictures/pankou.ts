@@ -1,3 +1,4 @@
+import { divineArt } from "../ui/ancientGods";
 import { type Draw, type Drawings, functionOf, iconOf, stepBy } from "../ui/drawing";
 import { type EstateBuilding, estateBuilding, estateSky, seaTrip } from "../ui/estateBuildings";
 import { animal, half } from "../ui/figures";
@@ -116,5 +117,9 @@ export default {
       trace(pen, disc(w + Math.cos(a) * h * 0.42, h * 0.42 - Math.sin(a) * h * 0.42, 5), gold.base, 2.4);
     }
   },
+  "resources/icon/skill/qingeng": (pen, w, h) => divineArt(pen, w, h, "herb", "#4fae5a"),
+  "resources/icon/skill/qiaolian": (pen, w, h) => divineArt(pen, w, h, "furnace", "#e0803a"),
+  "resources/icon/skill/huyuan": (pen, w, h) => divineArt(pen, w, h, "gate", "#4a7fd0"),
+  "resources/icon/skill/xunmai": (pen, w, h) => divineArt(pen, w, h, "compass", "#a86ae0"),
   "resources/icon/tab/btn_pankou*": (pen, w, h) => tabIcon(pen, w, h, "house"),
 } satisfies Drawings;
