@@ -3,7 +3,9 @@ import { MarriageChildStarCfg } from "../../src/modules/config/MarriageChildStar
 import { SkillCfg } from "../../src/modules/config/SkillCfg";
 import type { Child, WarSlot } from "../../src/modules/marriage/messages";
 import type { AttrPair } from "../../src/utils/attr/attributes";
+import { onCard } from "../game/card";
 import { type Player, rolePart } from "../game/Player";
+import { eachPerson } from "../game/people";
 import { veteran } from "../game/veteran";
 import { strengthens, tellAttributes } from "./attributes";
 import { give, spend } from "./bag";
@@ -29,6 +31,8 @@ export const childStar = (player: Player, childId: number): number => family(pla
 
 export const childrenOf = (player: Player): Child[] =>
   Object.entries(family(player).stars).map(([id, star]) => [Number(id), star]);
+
+onCard(9, (person) => [null, null, childrenOf(person)]);
 
 /** Either of its conditions opens a slot. */
 function isUnlocked(player: Player, { eraLevel, vipLevel: svip }: { eraLevel: number; vipLevel: number }): boolean {
@@ -88,4 +92,10 @@ veteran((player) => {
   Object.assign(part.slots, { 1: first, 2: third });
   const affordable = MarriageChildStarCfg.instance.getCfgById(second, 2)?.items ?? [];
   give(player, affordable, SILENT);
+});
+
+/** The stronger somebody is, the more children play in his yard. */
+eachPerson((person, place) => {
+  const ids = MarriageChildStarCfg.instance.getIds().slice(0, Math.max(0, 5 - Math.floor(place / 4)));
+  for (const [i, id] of ids.entries()) family(person).stars[id] = 1 + ((place + i) % 4);
 });

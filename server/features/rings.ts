@@ -11,7 +11,9 @@ import {
   type RingSkins,
 } from "../../src/modules/marriage/messages";
 import type { AttrPair } from "../../src/utils/attr/attributes";
+import { onCard } from "../game/card";
 import { type Player, rolePart } from "../game/Player";
+import { eachPerson } from "../game/people";
 import { veteran } from "../game/veteran";
 import { fightOf, strengthens, tellAttributes } from "./attributes";
 import { countOf, spend } from "./bag";
@@ -88,6 +90,8 @@ export const ringSkinsOf = (player: Player): RingSkins => [
   }),
 ];
 
+onCard(20, (person) => [null, ownedLooks(person).map(([id, { level }]) => [id, level])]);
+
 // ---- what is asked; each answers with the code for the client
 
 /** Once, or up to the next star and as far as the dew reaches. */
@@ -160,4 +164,13 @@ veteran((player) => {
   own.looks[second] = { level: 2, refines: {} };
   own.looks[third] = { level: 1, refines: {} };
   own.shown = third;
+});
+
+/** Some of the strong wear a ring that is worth a look. */
+eachPerson((person, place) => {
+  const ids = [...MarriageRingSkinCfg.instance.getSkinCfgs().keys()];
+  const showId = ids[place % ids.length];
+  if (!showId || place > 14) return;
+  ring(person).looks[showId] = { level: 1 + (place % 3), refines: {} };
+  ring(person).shown = showId;
 });
