@@ -20,7 +20,7 @@ export class MarriageTokenTask extends MarriageTokenTaskUI {
     0,
     0,
     662,
-    740,
+    520,
     MarriageTokenTaskItem,
     10,
   );

@@ -1,7 +1,8 @@
 import { filling, track } from "../ui/bars";
-import { medallion, plus } from "../ui/buttons";
+import { medallion } from "../ui/buttons";
 import type { Draw, Drawings } from "../ui/drawing";
 import { half } from "../ui/figures";
+import { tabIcon } from "../ui/growthLine";
 import { icon } from "../ui/icons";
 import { luckyChild } from "../ui/luckyChildren";
 import { stamp } from "../ui/marks";
@@ -35,15 +36,13 @@ const column =
 const sign =
   (isMore: boolean): Draw =>
   (pen, w, h) => {
-    if (isMore) {
-      plus(pen, w, h, jade);
-      return;
-    }
     medallion(pen, w, h, jade);
     paint(pen, box(w * 0.27, h * 0.45, w * 0.46, h * 0.1, 3), "#ffffff", false);
+    if (isMore) paint(pen, box(w * 0.45, h * 0.27, w * 0.1, h * 0.46, 3), "#ffffff", false);
   };
 
 export default {
+  "resources/icon/tab/btn_jinling*": (pen, w, h) => tabIcon(pen, w, h, "token"),
   "marriageToken/bg_jinling": evening("skyPalace"),
   "marriageToken/img_jihuo": (pen, w, h, found, name) => {
     evening("skyPalace")(pen, w, h, found, name);

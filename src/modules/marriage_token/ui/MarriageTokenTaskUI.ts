@@ -3,11 +3,11 @@ import { dialogClose, dialogFrame, dialogHint, dialogTitle } from "../../common/
 import { BaseDialog } from "../../core/BaseDialog";
 import { CompPageTabList } from "../../widgets/CompPageTabList";
 
-export class MarriageTokenTaskUI extends layout(BaseDialog, { width: 720, height: 940 }, [
-  { ...dialogFrame, width: 720, height: 940 },
+export class MarriageTokenTaskUI extends layout(BaseDialog, { width: 720, height: 720 }, [
+  { ...dialogFrame, width: 720, height: 720 },
   { ...dialogTitle, text: "金令任务", x: 160, width: 400 },
   { ...dialogClose, x: 672, y: -12 },
   { type: CompPageTabList, var: "compPageTab", x: 120, y: 92 },
-  { type: "Box", var: "boxList", x: 29, y: 168, width: 662, height: 740 },
-  { ...dialogHint, text: "点击空白区域关闭", x: 160, y: 962, width: 400 },
+  { type: "Box", var: "boxList", x: 29, y: 168, width: 662, height: 520 },
+  { ...dialogHint, text: "点击空白区域关闭", x: 160, y: 742, width: 400 },
 ]) {}
