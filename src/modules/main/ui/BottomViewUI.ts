@@ -12,7 +12,8 @@ import { TimedButtons } from "../TimedButtons";
 
 /** The bar at the bottom, above it task and challenge, and on the right what comes and goes. */
 export class BottomViewUI extends layout(MainPanel, { height: 640, left: 0, right: 0, bottom: 0 }, [
-  { type: CompanionSkill, right: 14, y: 10, visible: false },
+  // Beside the column of entries, which reaches down to here.
+  { type: CompanionSkill, right: 112, y: 130, visible: false },
   {
     type: RoundButton,
     var: "nineCopyBox",
@@ -21,7 +22,7 @@ export class BottomViewUI extends layout(MainPanel, { height: 640, left: 0, righ
     width: 80,
     height: 80,
     right: 140,
-    y: 66,
+    y: 30,
     visible: false,
   },
   { type: TimedButtons, right: 58, y: 252 },
