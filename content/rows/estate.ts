@@ -88,7 +88,10 @@ const CHARM = 17540021;
 // ---- furnaces
 
 const [QI_PILL, POWER_PILL, IRON_PILL, STAMINA, REBIRTH] = [13740031, 13740032, 13740033, 18240002, 13240001];
-const [REFINING_STONE, GEM] = [10240001, 31850001];
+const GEM = 31850001;
+/** What the spirit companion eats. */
+const [SPIRIT_JADE, SPIRIT_STONE, SOUL, ORIGIN] = [16740001, 16740011, 16740021, 16750022];
+const FIRST_TOKEN = 16440001;
 
 /** [item, herbs, chance, seconds, experience], in the order in which the furnace learns them. */
 type Recipe = readonly [item: number, herbs: number, chance: number, seconds: number, exp: number];
@@ -106,8 +109,8 @@ const recipes: Readonly<Record<number, readonly Recipe[]>> = {
     [IRON, 300, 80, 30, 0],
   ],
   [SOULS]: [
-    [REFINING_STONE, 500, 80, 40, 0],
-    [GEM, 900, 65, 60, 0],
+    [SOUL, 500, 80, 40, 0],
+    [ORIGIN, 1500, 60, 60, 0],
   ],
 };
 const MOST_SMELTS = 10;
@@ -170,12 +173,12 @@ const animals = [
 ] as const;
 const FIRST_ANIMAL = 7901;
 
-/** Where they go, how long it takes (min), and what the way costs and brings. */
+/** Where they go, how long it takes (min), what the way costs and brings, and what may be found on it. */
 const trips = [
-  ["山", 2, 600, 3000, "山路难行，备一根登山杖", [[WOOD, 2]], 5],
-  ["川", 3, 1500, 8000, "溪谷水急，备一只竹筏", [[JADE, 2]], 10],
-  ["河", 4, 4000, 20_000, "大河夜航，备一盏河灯", [[IRON, 3]], 15],
-  ["海", 5, 10_000, 50_000, "沧海茫茫，备一卷海图", [[REFINING_STONE, 5]], 25],
+  ["山", 2, 600, 3000, "山路难行，备一根登山杖", [[WOOD, 2], [SPIRIT_JADE, 2]], GEM, 5], // biome-ignore format: one a line
+  ["川", 3, 1500, 8000, "溪谷水急，备一只竹筏", [[JADE, 2], [SPIRIT_STONE, 2]], GEM, 10], // biome-ignore format: one a line
+  ["河", 4, 4000, 20_000, "大河夜航，备一盏河灯", [[IRON, 3], [SPIRIT_STONE + 1, 3]], SOUL, 15], // biome-ignore format: one a line
+  ["海", 5, 10_000, 50_000, "沧海茫茫，备一卷海图", [[SPIRIT_STONE + 2, 4], [SPIRIT_JADE, 6]], FIRST_TOKEN, 25], // biome-ignore format: one a line
 ] as const;
 const CHARM_PRICE = 20;
 
@@ -411,12 +414,12 @@ export default {
     ...{ id: FIRST_ANIMAL + i, name, quality: 4, type: ExteriorType.Pet },
     ...{ icon: `${FIRST_ANIMAL + i}`, path: `animal/${FIRST_ANIMAL + i}` },
   })),
-  xianfu_travel: trips.map(([name, minutes, rations, exp, hint, finds, price], i) => ({
+  xianfu_travel: trips.map(([name, minutes, rations, exp, hint, brings, found, price], i) => ({
     ...{ id: i + 1, name, exp, duration: minutes * MINUTE, cost: [RATIONS, rations] },
     item: [TRIP_ITEMS[i] ?? 0, BOUND_INGOT, price],
     luckyItem: [CHARM, BOUND_INGOT, CHARM_PRICE],
-    reward: [[COPPER, 20_000 * (i + 1)] as const, [EXPERIENCE, exp] as const, ...finds],
-    finds: [[GEM, 1, 20 + 10 * i]],
+    reward: [[COPPER, 20_000 * (i + 1)] as const, [EXPERIENCE, exp] as const, ...brings],
+    finds: [[found, 1, 20 + 5 * i]],
     hints: [hint, "带上锦囊，好事成双"],
   })),
   xianfu_decorate: decorationRows,

@@ -47,7 +47,7 @@ it.each([2, 0])(
     const panel = Stage.instance.addChild(XianfuWindWaterPanel.create());
     // The first tab has nothing left to do; without any light it is shown all the same.
     expect([panel.decorateName.text, panel.goMaxLv.visible]).toEqual(held > 0 ? ["屏", false] : ["灯", true]);
-    if (held === 0) panel["tabs"].selectedIndex = 1;
+    if (held === 0) tap(panel.btnGroup_1);
     expect([panel.proAttTxt_0.text, panel.attNameTxt_3.text, panel.proAttTxt_3.text]).toEqual([
       "10 +10",
       "开炉一次炼制次数上限增加1次",

@@ -53,9 +53,10 @@ export class XianfuWindWaterPanel extends XianfuWindWaterViewUI {
     this.tabs.setBtns(this.btnGroup_0, this.btnGroup_1, this.btnGroup_2);
     this.list.selectEnable = true;
     this.addChild(this.list);
-    this.flame.pos(-20, -10);
+    // Beside the slot, whose mask would cut it off.
+    this.flame.pos(this.iconMatUp.x - 40, this.iconMatUp.y - 40);
     this.flame.mouseEnabled = false;
-    this.iconMatUp.addChild(this.flame);
+    this.matBox.addChild(this.flame);
     this.iconMatUp.boxVisible = false;
     this.iconMatUp.needTip = false;
     this.maskIconUp.graphics.drawCircle(50, 50, 47, "#000000");
@@ -67,7 +68,7 @@ export class XianfuWindWaterPanel extends XianfuWindWaterViewUI {
   protected override addListeners(): void {
     super.addListeners();
     const { dispatcher } = GlobalData;
-    this.addAutoListener(dispatcher, "XIANFU_WIND_WATER_UPTATE", this, this.setListDatas, [true]);
+    this.addAutoListener(dispatcher, "XIANFU_WIND_WATER_UPTATE", this, this.refresh);
     this.addAutoListener(dispatcher, "XIANFU_SHENGJI_UPDATE", this, this.updateFengshuiLv);
     this.addAutoListener(dispatcher, "BAG_UPDATE", this, this.updateAttView);
     this.addAutoListener(this.tabs, "change", this, this.updateView);
@@ -94,6 +95,11 @@ export class XianfuWindWaterPanel extends XianfuWindWaterViewUI {
   private searchOne(): void {
     const lit = DECORATION_RPS.findIndex((name) => RedPointCtrl.instance.getRPProperty(name));
     this.tabs.selectedIndex = Math.max(0, lit);
+  }
+
+  private refresh(): void {
+    this.setListDatas(true);
+    this.updateFengshuiLv();
   }
 
   private updateFengshuiLv(): void {
