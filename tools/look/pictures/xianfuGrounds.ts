@@ -175,6 +175,10 @@ export default {
     paint(pen, disc(w / 2, h / 2, w / 2 - 2), fade(ink, 0.7));
     trace(pen, disc(w / 2, h / 2, w / 2 - 3), [bronze.light, bronze.base, bronze.dark], 3);
   },
+  "pankou/img_fengshui_xin": (pen, w, h) => {
+    paint(pen, disc(w / 2, h / 2, w / 2 - 1), ["#1c3f43", "#0d2126"]);
+    trace(pen, disc(w / 2, h / 2, w / 2 - 2), [bronze.light, bronze.base, bronze.dark], 3);
+  },
   "pankou/img_fengshui_tiao": (pen, w, h) => track(pen, w, h),
   "pankou/img_fengshui_baijia": (pen, w, h) => {
     const frame = stepped(2, 2, w - 4, h - 4, 10);

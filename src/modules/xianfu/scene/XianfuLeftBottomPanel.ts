@@ -1,15 +1,12 @@
 import { GlobalData } from "../../../base/GlobalData";
 import { msToHHMMSS } from "../../common/timeFormats";
-import { SceneHomesteadCfg } from "../../config/estateTables";
-import { PlayerModel } from "../../player/PlayerModel";
 import { XianfuModel } from "../XianfuModel";
 import { ANIMALS, chooseArea, GARDEN, walkTo, YARD } from "./areas";
+import { RAID, seeToEvent, THEFT } from "./seeToEvent";
 import { XianfuLeftBottomViewUI } from "./ui/XianfuLeftBottomViewUI";
 
 const SECOND = 1000;
 const [HUD_LAYER, LEFT, BOTTOM] = [3, 12, 392];
-const [MONSTERS, NPCS] = [1, 3];
-const [RAID, THEFT, HERB] = [2, 3, 4];
 const GARDEN_NODE = 2;
 
 /** The ways to the parts of the estate, and how long the player has to see to what goes on. */
@@ -30,7 +27,7 @@ export class XianfuLeftBottomPanel extends XianfuLeftBottomViewUI {
     super.addListeners();
     this.addAutoListener(this.btnBox_0, "click", this, this.choose, [GARDEN]);
     this.addAutoListener(this.btnBox_1, "click", this, this.choose, [ANIMALS]);
-    this.addAutoListener(this.eventBox, "click", this, this.seeToEvent);
+    this.addAutoListener(this.eventBox, "click", this, seeToEvent);
     this.addAutoListener(GlobalData.dispatcher, "XIANFU_EVENT_UPDATE", this, this.updateEvent);
     this.timerLoop(SECOND, this, this.updateEvent);
   }
@@ -64,19 +61,5 @@ export class XianfuLeftBottomPanel extends XianfuLeftBottomViewUI {
     const isInGarden = XianfuModel.instance.areaId() === GARDEN_NODE;
     this.arrBox_0.visible = this.eventBox.visible && isRaid && isInGarden;
     this.arrBox_1.visible = this.eventBox.visible && isRaid && !isInGarden;
-  }
-
-  /** The role knows where it is. */
-  private seeToEvent(): void {
-    const { xianfuEvent, fengshuiLv } = XianfuModel.instance;
-    const [kind = 0, , , wheel = 0] = xianfuEvent ?? [];
-    if (kind === RAID || kind === THEFT) {
-      PlayerModel.instance.selectTarget(null);
-      PlayerModel.instance.hunt(MONSTERS);
-      return;
-    }
-    const row = SceneHomesteadCfg.instance.getCfgByLvAndWheel(fengshuiLv, wheel);
-    const [npcId = 0] = (kind === HERB ? row?.herb : row?.treasure) ?? [];
-    if (npcId > 0) PlayerModel.instance.selectTarget(NPCS, npcId);
   }
 }

@@ -1,13 +1,12 @@
 import { GlobalData } from "../../../base/GlobalData";
 import { WindowManager } from "../../core/WindowManager";
-import { PlayerModel } from "../../player/PlayerModel";
 import { HANDBOOK_RPS, XianfuModel } from "../XianfuModel";
+import { seeToEvent } from "./seeToEvent";
 import { XianfuRightBottomViewUI } from "./ui/XianfuRightBottomViewUI";
 
 const [HUD_LAYER, RIGHT, BOTTOM] = [3, 8, 392];
 const SPEAKS_MS = 8000;
 const [HANDBOOK, ESTATE] = [901621, 170];
-const MONSTERS = 1;
 const [STOVE_TAB, FURNACE_TAB, ANIMAL_TAB] = [3, 4, 5];
 const WELCOME = "主人回来啦！府中一切安好。";
 
@@ -82,6 +81,6 @@ export class XianfuRightBottomPanel extends XianfuRightBottomViewUI {
     }
     const { reminder } = this;
     if (reminder?.[1]) WindowManager.instance.open(ESTATE, [reminder[1]]);
-    else if (reminder) PlayerModel.instance.hunt(MONSTERS);
+    else if (reminder) seeToEvent();
   }
 }

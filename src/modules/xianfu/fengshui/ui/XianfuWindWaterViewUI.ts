@@ -89,6 +89,7 @@ export class XianfuWindWaterViewUI extends layout(BaseView, { width: 720, height
     child: [
       { type: "Image", skin: "pankou/img_fengshui_huan.png", x: -9, y: -13, width: 148, height: 148 },
       { type: "Sprite", var: "maskSp", x: 65, y: 61 },
+      { type: "Image", skin: "pankou/img_fengshui_xin.png", x: 9, y: 5, width: 112, height: 112 },
       { type: BaseItem, var: "iconMatUp", x: 15, y: 11 },
       { type: "Sprite", var: "maskIconUp" },
       { ...text, var: "txtMatUpNum", x: -15, y: 118, width: 160, fontSize: 22, align: "center" },
