@@ -144,6 +144,7 @@ export class SixKarmaSceneModel {
   }
 
   private toGate(gateId: number): void {
+    CollectModel.instance.stopCollect();
     RoleComponent.canExeAI = true;
     PlayerModel.instance.selectTarget(NPCS, gateId);
   }

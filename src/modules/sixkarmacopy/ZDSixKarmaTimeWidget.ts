@@ -3,6 +3,7 @@ import { type Progress, SixKarmaCopyModel } from "./SixKarmaCopyModel";
 import { ZDSixKarmaTimeWidgetUI } from "./ui/sceneWidgets";
 
 const SETTLES_MS = 100;
+const ROOM = 560;
 
 /** What the player may still do on the six paths today. */
 export class ZDSixKarmaTimeWidget extends ZDSixKarmaTimeWidgetUI {
@@ -48,5 +49,7 @@ export class ZDSixKarmaTimeWidget extends ZDSixKarmaTimeWidgetUI {
   /** Texts may find their width a moment later. */
   private arrange(): void {
     for (const box of [this.goCost1, this.goCost2, this.goCost3, this.goCostCon]) box.refresh();
+    const scale = Math.min(1, ROOM / this.goCostCon.width);
+    this.goCostCon.scale(scale, scale);
   }
 }

@@ -9,8 +9,10 @@ import { MonsterResCfg } from "../config/MonsterResCfg";
 import { NpcCfg } from "../config/NpcCfg";
 import { SceneHomeBossCfg } from "../config/SceneHomeBossCfg";
 import { DungeonModel } from "../dungeon/DungeonModel";
+import type { BossRow } from "../dungeon/messages";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { PlayerModel } from "../player/PlayerModel";
+import { sixkarmaFacts } from "../sixkarmacopy/facts";
 import { ZDBossInfoItemUI } from "./ui/ZDBossInfoItemUI";
 
 /** Smaller numbers stand for all things of a kind that can be gathered there. */
@@ -27,7 +29,7 @@ export class ZDBossInfoItem extends ZDBossInfoItemUI {
 
   protected override initialize(): void {
     super.initialize();
-    this.clock = new ReviveClock(this.liveTex, this.timeTex);
+    this.clock = new ReviveClock(this.liveTex, this.timeTex, rowOf);
     this.setData(null);
   }
 
@@ -35,6 +37,7 @@ export class ZDBossInfoItem extends ZDBossInfoItemUI {
     super.addListeners();
     const { dispatcher } = GlobalData;
     this.addAutoListener(dispatcher, "DUNGEON_BOSS_UPDATE", this, this.updateState);
+    this.addAutoListener(dispatcher, "SIXKARMA_COPYINFO", this, this.updateState);
     this.addAutoListener(dispatcher, "PLAYER_TARGET_CHANGE", this, this.updateSelectState);
     this.addAutoListener(dispatcher, "SCENE_NPC_GATHER_STATE_UPDATE", this, this.updateSelectState);
     this.addAutoListener(this, "click", this, this.clickFight);
@@ -59,7 +62,7 @@ export class ZDBossInfoItem extends ZDBossInfoItemUI {
   private updateState(): void {
     if (!this.data) return;
     this.clock.update(this.data);
-    const [isDead, life] = DungeonModel.instance.bosses.getBossInfoById(this.data)?.[2] ?? [false, 1];
+    const [isDead, life] = rowOf(this.data)?.[2] ?? [false, 1];
     const isHurt = !isDead && life < 1;
     this.proBg.visible = this.proImg.visible = this.proTex.visible = isHurt;
     this.liveTex.visible = !this.clock.isDead && !isHurt;
@@ -82,14 +85,22 @@ export class ZDBossInfoItem extends ZDBossInfoItemUI {
     RoleComponent.canExeAI = true;
     if (id < FIRST_ID) {
       const points = gatherPoints(id);
-      if (points.length > 0) CollectModel.instance.collect(points, null, true);
-      else SystemNoticeManager.instance.addNotice(`采集物不存在 type ${id}`, true);
+      if (points.length > 0) {
+        CollectModel.instance.collect(points, null, true);
+        sixkarmaFacts.gathers(points[0] ?? 0);
+      } else SystemNoticeManager.instance.addNotice(`采集物不存在 type ${id}`, true);
       return;
     }
     const { currScene } = SceneUtil;
     if (currScene !== CLOUD_DREAM || !this.clock.isDead) targetChoosers.get(currScene)?.(id, true);
   }
 }
+
+/** Of things to gather the state of those that are there, or come back first. */
+const rowOf = (id: number): BossRow | null => {
+  const { bosses } = DungeonModel.instance;
+  return id < FIRST_ID ? bosses.getCollectInfoByFuncType(SceneUtil.currSceneId, id) : bosses.getBossInfoById(id);
+};
 
 function nameOf(id: number): string {
   const npc = NpcCfg.instance.getCfgById(id < FIRST_ID ? (gatherPoints(id)[0] ?? 0) : id);

@@ -1,5 +1,6 @@
 import { GlobalData } from "../../base/GlobalData";
 import { bossesHere } from "../bossDungeon/bossesHere";
+import { sixkarmaFacts } from "../sixkarmacopy/facts";
 import { FoldingList } from "./FoldingList";
 import { ZDBossInfoItem } from "./ZDBossInfoItem";
 
@@ -22,7 +23,7 @@ export class ZDBossInfoView extends FoldingList<number> {
 
   /** The rows follow their bosses themselves: only others need a new list. */
   private refresh(): void {
-    const ids = bossesHere();
+    const ids = [...bossesHere(), ...sixkarmaFacts.placesHere()];
     if (String(ids) !== String(this.list.datas)) this.list.datas = ids;
   }
 }

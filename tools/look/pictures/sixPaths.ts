@@ -133,8 +133,7 @@ const tool = (name: IconName, text: string): Draw => (pen, w, h) => {
 };
 
 /** A map as a picture on a board, with its name. */
-const board = (name: string): Draw => (pen, w, h, found) => {
-  const mapId = Number(found[1]);
+const board = (name: string, mapId: number): Draw => (pen, w, h) => {
   const frame = stepped(4, 4, w - 8, h - 8, 12);
   apart(pen, () => {
     pen.clip(frame);
@@ -166,9 +165,9 @@ export default {
     });
     rim(pen, frame, 4);
   }),
-  "liudaolunhui/btn_ldlh_map6000": board("南北交界"),
-  "liudaolunhui/btn_ldlh_map6002": board("南派地宫"),
-  "liudaolunhui/btn_ldlh_map6003": board("北派地宫"),
+  "liudaolunhui/btn_ldlh_map6000": board("南北交界", 6000),
+  "liudaolunhui/btn_ldlh_map6002": board("南派地宫", 6002),
+  "liudaolunhui/btn_ldlh_map6003": board("北派地宫", 6003),
   "liudaolunhui/btn_ldlh_quyu*": stepBy((pen, w, h, area) => {
     const [way, m] = area < 4 ? [DAMNED, DAMNED.m] : [BLESSED, BLESSED.m];
     card(pen, w, h, way);
