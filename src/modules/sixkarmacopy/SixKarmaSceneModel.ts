@@ -92,6 +92,7 @@ export class SixKarmaSceneModel {
     const isOnMap = unit.mapId === here;
     // Every line has all of its bosses, but each lord of the battlefield has a level for himself.
     const isThere = isOnMap && (here !== LOCAL_MAP || unit.level === level);
+    timer.clear(this, this.actOnChosen);
     if (isOnMap && !isThere) this.enter(LOCAL_MAP, unit.level);
     else if (!isThere) this.gotoMap(unit.mapId, unit.level);
     this.chooseUnitCfg = unit;
@@ -132,6 +133,7 @@ export class SixKarmaSceneModel {
   /** Walks to the gate that leads on, or to whom the player has chosen once the last map is reached. */
   checkAutoFindWay(): void {
     this._isautoPath = false;
+    timer.clear(this, this.actOnChosen);
     const here = SceneModel.instance.currentSceneID;
     if (here === this._targetMap) {
       this.arrive();

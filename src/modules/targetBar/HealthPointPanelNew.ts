@@ -17,6 +17,7 @@ import type { LayerLook } from "./lifeLayers";
 import { shownTarget } from "./shownTarget";
 import { TwinBar } from "./TwinBar";
 import { HealthPointPanelNewUI } from "./ui/HealthPointPanelNewUI";
+import { ZDSixKarmaBossRankComp } from "./ZDSixKarmaBossRankComp";
 
 const PLAYER = -1;
 const MONSTER = 0;
@@ -27,6 +28,9 @@ const BELOW_HEAD = 150;
 /** The names of entries hang into the next row. */
 const BELOW_ENTRIES = 176;
 const UNDER_NEIGHBOURS = -1;
+/** Where players of the six paths fight for the first place against generals. */
+const GENERALS = 70;
+const RANKING_SCALE = 0.8;
 /** Maps whose bosses belong to somebody: a panel of their own shows both lives. */
 const OWNED_MAPS = [2121, 2351, 2372];
 const OWNED_BOSS = 900914;
@@ -57,6 +61,7 @@ export class HealthPointPanelNew extends HealthPointPanelNewUI {
   private layers = 1;
   private isFirstShow = true;
   private readonly bars = new Map<number, TwinBar>();
+  private ranking: ZDSixKarmaBossRankComp | null = null;
   private boss!: LayerBar;
   private signs!: BossSigns;
 
@@ -83,6 +88,7 @@ export class HealthPointPanelNew extends HealthPointPanelNewUI {
 
   override onOpened(): void {
     super.onOpened();
+    this.zOrder = SceneUtil.currScene === GENERALS ? 0 : UNDER_NEIGHBOURS;
     tellNeighbours();
   }
 
@@ -172,12 +178,21 @@ export class HealthPointPanelNew extends HealthPointPanelNewUI {
     const occ = property.get("occ") ?? 0;
     const row = MonsterResCfg.instance.getCfgById(occ);
     HealthPointPanelNew.occId = occ;
+    this.showRanking(occ);
     this.type = row?.kind ?? MONSTER;
     this.layers = Math.max(1, row?.lifeLayers ?? 1);
     this.nameTxt.text = `Lv.${property.get("level") ?? 1}  ${row?.name ?? ""}`;
     this.iconIMG.visible = false;
     this.monsterIconIMG.visible = true;
     this.monsterIconIMG.skin = getMonsterIconByID(row?.icon || USUAL_ICON);
+  }
+
+  private showRanking(occ: number): void {
+    if (SceneUtil.currScene === GENERALS) {
+      this.ranking ??= this.addChild(ZDSixKarmaBossRankComp.create().pos(230, 90).scale(RANKING_SCALE, RANKING_SCALE));
+      this.ranking.bossOcc = occ;
+    }
+    if (this.ranking) this.ranking.visible = SceneUtil.currScene === GENERALS;
   }
 
   private updateProgress(): void {

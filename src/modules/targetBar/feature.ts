@@ -2,7 +2,12 @@ import type { Feature } from "../core/Feature";
 import { PANEL } from "../core/WindowConfig";
 
 /** The owner of what a boss drops stands below its life. */
-const OWNER = ["res/atlas/top.atlas", "res/atlas/jiumenliansai.atlas"];
+const OWNER = [
+  "res/atlas/top.atlas",
+  "res/atlas/common.atlas",
+  "res/atlas/item.atlas",
+  "res/atlas/jiumenliansai.atlas",
+];
 const ATLASES = ["res/atlas/zhujiemian.atlas", ...OWNER];
 
 export default {

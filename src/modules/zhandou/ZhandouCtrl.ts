@@ -14,7 +14,7 @@ const LISTS = [1278, 1293];
 const [COFFINS, COFFINS_HEIGHT] = [901212, 176];
 
 /** Scene types where a boss is fought: the reminder of others would lie over the lists, and waits. */
-const FIGHTS = [3, 4, 10, 12, 17, 21, 31, 33, 44];
+const FIGHTS = [3, 4, 10, 12, 17, 21, 31, 33, 44, 67, 69, 70];
 
 /** Tells others where the widgets of boss scenes leave room. */
 export class ZhandouCtrl extends BaseCtrl {
