@@ -2,7 +2,7 @@ import { BlendCfg } from "../config/BlendCfg";
 import { jiazuFacts } from "../jiazu/facts";
 import { P } from "./places";
 import { SixKarmaCopyModel } from "./SixKarmaCopyModel";
-import { SixKarmaGloveItemUI } from "./ui/gloveCells";
+import { SixKarmaGloveItemUI } from "./ui/SixKarmaGloveCellsUI";
 
 export class SixKarmaGloveItem extends SixKarmaGloveItemUI {
   override setData(areaId: number | null): void {

@@ -3,7 +3,7 @@ import { BaseItem } from "../item/BaseItem";
 import type { ItemRecord } from "../player/messages";
 import { CustomList } from "../widgets/CustomList";
 import { SixKarmaCopyModel } from "./SixKarmaCopyModel";
-import { SixKarmaGloveRewardItemUI } from "./ui/gloveCells";
+import { SixKarmaGloveRewardItemUI } from "./ui/SixKarmaGloveCellsUI";
 
 const [SCALE, WIDTH] = [0.86, 350];
 

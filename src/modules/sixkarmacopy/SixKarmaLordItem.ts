@@ -1,5 +1,5 @@
 import type { Unit } from "../config/SceneCopySixKarmaCfg";
-import { SixKarmaLordItemUI } from "./ui/unitCells";
+import { SixKarmaLordItemUI } from "./ui/SixKarmaUnitCellsUI";
 import { showState, showUnit } from "./unitCell";
 
 export class SixKarmaLordItem extends SixKarmaLordItemUI {

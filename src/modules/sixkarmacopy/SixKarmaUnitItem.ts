@@ -1,5 +1,5 @@
 import type { Unit } from "../config/SceneCopySixKarmaCfg";
-import { SixKarmaUnitItemUI } from "./ui/unitCells";
+import { SixKarmaUnitItemUI } from "./ui/SixKarmaUnitCellsUI";
 import { showState, showUnit } from "./unitCell";
 
 export class SixKarmaUnitItem extends SixKarmaUnitItemUI {

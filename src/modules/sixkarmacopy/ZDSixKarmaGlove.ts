@@ -1,6 +1,6 @@
 import { WindowManager } from "../core/WindowManager";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
-import { ZDSixKarmaGloveUI } from "./ui/sceneWidgets";
+import { ZDSixKarmaGloveUI } from "./ui/ZDSixKarmaWidgetsUI";
 
 const CHEER = 2950;
 /** The skill of the spirit companion stands in the same corner. */

@@ -1,6 +1,6 @@
 import { SceneUtil } from "../../game/scene/SceneUtil";
 import { WindowManager } from "../core/WindowManager";
-import { ZDSixKarmaMapWidgetUI } from "./ui/sceneWidgets";
+import { ZDSixKarmaMapWidgetUI } from "./ui/ZDSixKarmaWidgetsUI";
 
 const SWITCH = 2595;
 

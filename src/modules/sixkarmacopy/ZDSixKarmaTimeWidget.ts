@@ -1,6 +1,6 @@
 import { GlobalData } from "../../base/GlobalData";
 import { type Progress, SixKarmaCopyModel } from "./SixKarmaCopyModel";
-import { ZDSixKarmaTimeWidgetUI } from "./ui/sceneWidgets";
+import { ZDSixKarmaTimeWidgetUI } from "./ui/ZDSixKarmaWidgetsUI";
 
 const SETTLES_MS = 100;
 const ROOM = 560;

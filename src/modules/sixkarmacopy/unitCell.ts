@@ -5,7 +5,7 @@ import { MonsterResCfg } from "../config/MonsterResCfg";
 import type { Unit } from "../config/SceneCopySixKarmaCfg";
 import { DungeonModel } from "../dungeon/DungeonModel";
 import { SixKarmaCopyUnitModel } from "./SixKarmaCopyUnitModel";
-import type { SixKarmaLordItemUI, SixKarmaUnitItemUI } from "./ui/unitCells";
+import type { SixKarmaLordItemUI, SixKarmaUnitItemUI } from "./ui/SixKarmaUnitCellsUI";
 
 type Cell = SixKarmaLordItemUI | SixKarmaUnitItemUI;
 
