@@ -12,17 +12,22 @@ import { type PlaceName, scene } from "./scenery";
 const DETAIL = 3;
 const SIDEWAYS = 45;
 
-/** A look by itself, as large as the picture allows; of people only the upper half. */
+/** A look by itself; of people only the upper half. */
 export function lookIcon(pen: Pen, w: number, h: number, model: Model | undefined): void {
-  const clip = model?.figure?.("").stand;
-  if (!clip) throw new Error("there is no such look");
-  const solids = clip.solids(0).map((solid) => ({ ...solid, place: join(size(DETAIL), solid.place) }));
-  const { picture } = render(solids, SIDEWAYS, roleCamera);
+  const { picture } = standing(model, SIDEWAYS);
   const high = model?.layer === "body" ? Math.min(picture.height, picture.width * 1.15) : picture.height;
   const k = Math.min((w * 0.94) / picture.width, (h * 0.94) / high);
   const [width, height] = [picture.width * k, high * k];
   glow(pen, w / 2, h / 2, w * 0.5, "#fff0c8", 0.3);
   pen.drawImage(picture, 0, 0, picture.width, high, (w - width) / 2, (h - height) / 2, width, height);
+}
+
+/** A look as it stands, seen from an angle. */
+export function standing(model: Model | undefined, degrees: number): ReturnType<typeof render> {
+  const clip = model?.figure?.("").stand;
+  if (!clip) throw new Error("there is no such look");
+  const solids = clip.solids(0).map((solid) => ({ ...solid, place: join(size(DETAIL), solid.place) }));
+  return render(solids, degrees, roleCamera);
 }
 
 /** A place with an altar in its middle, over which the thing of a growth line floats; below it the room gets dark. */

@@ -1,0 +1,34 @@
+import { layout } from "../../../engine/layout/layout";
+import { BaseView } from "../../core/BaseView";
+
+const note = { type: "Text", width: 100, align: "center", fontSize: 20, color: "#ffd592" } as const;
+
+export class MarriageChildHeadItemUI extends layout(BaseView, { width: 100, height: 100, mouseEnabled: true }, [
+  { type: "Image", skin: "qingyuan/img_qingyuan_touxiangdi.png", width: 100, height: 100 },
+  { type: "Image", var: "iconImg", width: 100, height: 100 },
+  { type: "Image", skin: "qingyuan/img_qingyuan_touxiangkuang.png", width: 100, height: 100 },
+  { type: "Image", var: "addBtn", skin: "qingyuan/btn_qingyuan_jia.png", x: 22, y: 22, width: 56, height: 56 },
+  {
+    type: "Box",
+    var: "lockBox",
+    width: 100,
+    height: 100,
+    child: [
+      { type: "Image", skin: "qingyuan/img_qingyuan_touxiangsuo.png", width: 100, height: 100 },
+      { ...note, text: "解锁", y: 22, color: "#b8bfc9" },
+      { ...note, var: "eraTxt", y: 50 },
+      {
+        type: "Box",
+        var: "vipBox",
+        x: 12,
+        y: 50,
+        scaleX: 0.6,
+        scaleY: 0.6,
+        child: [
+          { type: "Image", var: "vipImg", skin: "top/btn_zjm_svip.png", width: 130, height: 48 },
+          { type: "FontClip", var: "vipNum", x: 82, y: 13, scaleX: 0.62, scaleY: 0.62 },
+        ],
+      },
+    ],
+  },
+]) {}
