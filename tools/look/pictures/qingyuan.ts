@@ -1,7 +1,7 @@
 import { plus } from "../ui/buttons";
 import { type Draw, type Drawings, framesTo, functionIcon, functionOf } from "../ui/drawing";
 import { half, someone } from "../ui/figures";
-import { standing } from "../ui/growthLine";
+import { standing, tabIcon } from "../ui/growthLine";
 import { type IconName, icon } from "../ui/icons";
 import { say } from "../ui/lettering";
 import { driftingPetals, loversTerrace, vows } from "../ui/lovers";
@@ -126,6 +126,7 @@ export default {
       at(pen, w / 2 + 10, 6, () => icon(pen, 52, 52, "heart"));
     }),
   "bottom/btn_qingyuan": functionOf("heart"),
+  "resources/icon/tab/btn_qingyuan*": (pen, w, h) => tabIcon(pen, w, h, "heart"),
   "jmBackground/*": framesTo(12, driftingPetals),
   "marry1/*": wish(1),
   "marry2/*": wish(2),
