@@ -84,7 +84,7 @@ export class MarriagePanel extends MarriageViewUI {
     super.addListeners();
     const { dispatcher } = GlobalData;
     this.addAutoListener(dispatcher, "MARRIAGE_UPDATE", this, this.updateView);
-    this.addAutoListener(dispatcher, "BAG_UPDATE", this, this.updateDraw);
+    this.addAutoListener(dispatcher, "DRAW_RESFIELDS", this, this.updateView);
     this.addAutoListener(dispatcher, "OTHER_PLAYER_INFO", this, this.updateState);
     this.addAutoListener(dispatcher, "ON_ACTIVITY_DAILYREWARD", this, this.updateDailyReward);
     this.addAutoRegisteRedPoint(this.marriageRP, ["marriagebeList", "marriageItemList"]);

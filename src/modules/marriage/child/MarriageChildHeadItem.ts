@@ -1,11 +1,10 @@
 import { GlobalData } from "../../../base/GlobalData";
-import { BornModel } from "../../born/BornModel";
 import { setHeadIconMask } from "../../common/heads";
-import { setSVIPandVIP } from "../../common/vip";
 import { DataCfg } from "../../config/DataCfg";
 import { WindowManager } from "../../core/WindowManager";
 import { MarriageModel } from "../MarriageModel";
 import { MarriageChildHeadItemUI } from "../ui/MarriageChildHeadItemUI";
+import { conditionOf } from "./slotCondition";
 
 const [GO_TO_WAR, DRAW] = [2484, 2485];
 const [MIDDLE, RADIUS] = [50, 48];
@@ -41,16 +40,7 @@ export class MarriageChildHeadItem extends MarriageChildHeadItemUI {
     this.addBtn.visible = unlocked === 1 && child <= 0;
     const look = child > 0 ? MarriageModel.instance.Child_getExterior(child) : null;
     this.iconImg.skin = look ? `resources/icon/item/${look[3]}.png` : "";
-    if (this.lockBox.visible) this.showCondition();
-  }
-
-  /** A rebirth that is still to come, or else the SVIP level. */
-  private showCondition(): void {
-    const { eraLevel = 0, vipLevel = 0 } = DataCfg.getCfgById("marriage_child_pos", this.slot) ?? {};
-    const isEra = BornModel.instance.lv < eraLevel;
-    this.eraTxt.text = isEra ? `${Math.floor(eraLevel / 100)}转${eraLevel % 100}阶` : "";
-    this.vipBox.visible = !isEra;
-    setSVIPandVIP(0, vipLevel, this.vipImg, this.vipNum);
+    this.eraTxt.text = conditionOf(DataCfg.getCfgById("marriage_child_pos", this.slot));
   }
 
   private open(): void {

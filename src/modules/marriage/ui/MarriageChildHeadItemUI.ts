@@ -17,18 +17,6 @@ export class MarriageChildHeadItemUI extends layout(BaseView, { width: 100, heig
       { type: "Image", skin: "qingyuan/img_qingyuan_touxiangsuo.png", width: 100, height: 100 },
       { ...note, text: "解锁", y: 22, color: "#b8bfc9" },
       { ...note, var: "eraTxt", y: 50 },
-      {
-        type: "Box",
-        var: "vipBox",
-        x: 12,
-        y: 50,
-        scaleX: 0.6,
-        scaleY: 0.6,
-        child: [
-          { type: "Image", var: "vipImg", skin: "top/btn_zjm_svip.png", width: 130, height: 48 },
-          { type: "FontClip", var: "vipNum", x: 82, y: 13, scaleX: 0.62, scaleY: 0.62 },
-        ],
-      },
     ],
   },
 ]) {}
