@@ -12,6 +12,10 @@ const pictures: readonly PictureWish[] = [
     width: 200,
     height: 280,
   })),
+  ...frames("fatelight", 12, 146, 180),
+  ...[1, 2, 3, 4].map((box) => ({ skin: `qingyuan/icon_qingyuan_baoxiang${box}.png`, width: 100, height: 100 })),
+  ...frames("marriageNoticeEffect", 14, 360, 210),
+  ...[1, 2, 3, 4].map((ground) => ({ skin: `qingyuan/tab_qingyuan_biaoqian${ground}.png`, width: 140, height: 58 })),
   ...["img_qy_zaixian", "img_qy_lixian"].map((name) => ({ skin: `qingyuan/${name}.png`, width: 60, height: 34 })),
 ];
 export default pictures;

@@ -374,6 +374,29 @@ export const forLifeBrings = (step: number): Item[] => [
   [KNOT, 20 * step],
 ];
 
+/** What couples win together: in a fight with others, from the boxes along their wins, as the best of a week. */
+export const sparringBrings = {
+  fight: [
+    [KNOT, 3],
+    [COPPER, 20_000],
+  ] as Item[],
+  box: (step: number): Item[] => [
+    [PETAL, 2 * step],
+    [DEW, 10 * step],
+    [BOUND_INGOT, 40 * step],
+  ],
+  rank: (tier: number): Item[] => [
+    [CHARM, Math.max(1, 5 - tier)],
+    [KNOT, 100 - 20 * tier],
+  ],
+} as const;
+
+/** What is left of a boss of a couple's trial when the share of its life is taken; the tier counts these shares. */
+export const coupleTrialBrings = (level: number, tier: number): Item[] => [
+  [DEW, (4 + 2 * level) * tier],
+  [KNOT, (1 + level) * tier],
+];
+
 /** What the levels of the couples' pass bring: to everybody, and to who has activated it. */
 export const couplePassBrings = {
   normal: (level: number): Item =>

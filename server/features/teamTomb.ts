@@ -3,7 +3,7 @@ import { DataCfg } from "../../src/modules/config/DataCfg";
 import * as messages from "../../src/modules/teamacient/messages";
 import { TEAM_TOMB } from "../../src/modules/teamacient/teamTomb";
 import { TeamTombFight } from "../fights/TeamTombFight";
-import { dayFrom, eachDay } from "../game/midnight";
+import { dayFrom, eachDay, weekFrom } from "../game/midnight";
 import { type Player, rolePart } from "../game/Player";
 import { eachPerson } from "../game/people";
 import { answer } from "../game/requests";
@@ -19,7 +19,6 @@ const [SCENE_TYPE, FUNCTION, PRIVILEGE, CUMULATED_RANK] = [33, 222, 97, 53];
 const RUN_MS = 40 * 60_000;
 const ATTEMPTS = 2;
 const FRESH_AT = 5;
-const DAY_MS = 86_400_000;
 const CLAIMED = 1;
 
 const REFUSED = 10001;
@@ -32,15 +31,9 @@ const record = rolePart("teamTomb", () => ({
   claimed: [0, 0] as [number, number],
 }));
 
-/** Names the week by its Monday, which begins at five o'clock. */
-function weekNow(): string {
-  const now = new Date(Date.now() - (FRESH_AT * DAY_MS) / 24);
-  return new Date(now.getTime() - ((now.getDay() + 6) % 7) * DAY_MS).toDateString();
-}
-
 function recordOf(player: Player): ReturnType<typeof record> {
   const own = record(player);
-  const [day, week] = [dayFrom(FRESH_AT), weekNow()];
+  const [day, week] = [dayFrom(FRESH_AT), weekFrom(FRESH_AT)];
   if (own.day !== day) Object.assign(own, { day, used: 0 });
   if (own.week !== week) Object.assign(own, { week, cumulated: 0, best: 0, claimed: [0, 0] });
   return own;

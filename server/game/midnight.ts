@@ -20,6 +20,12 @@ export function eachDay(hour: number, run: (player: Player) => void): void {
 /** Names the day that has begun at an hour. */
 export const dayFrom = (hour: number): string => new Date(Date.now() - hour * HOUR_MS).toDateString();
 
+/** Names the week by its Monday, which begins at an hour. */
+export function weekFrom(hour: number): string {
+  const now = new Date(Date.now() - hour * HOUR_MS);
+  return new Date(now.getTime() - ((now.getDay() + 6) % 7) * 24 * HOUR_MS).toDateString();
+}
+
 /** A second late rather than a moment early: the clock must show the new day. */
 function wait(hour: number): void {
   const next = new Date();

@@ -17,6 +17,7 @@ import { registerWealth } from "../player/currencies";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { enterGrowth } from "../ride/growth";
 import { CHILDREN } from "./child/MarriageChildren";
+import { TRIAL_MAP } from "./contest/maps";
 import { marriageFacts } from "./facts";
 import { MarriageModel } from "./MarriageModel";
 import * as messages from "./messages";
@@ -329,6 +330,9 @@ export class MarriageCtrl extends BaseCtrl {
   // ---- trials
 
   enterTrial(kind: number): void {
+    const model = MarriageModel.instance;
+    const [, life = 1, level = 1] = model.Trait_getByid(kind) ?? [];
+    Object.assign(model, { _mapId: TRIAL_MAP, _traitType: kind, _mapLevel: level, _bossHp: life });
     Channel.instance.publish(messages.enterTrial, [kind]);
   }
 

@@ -1,3 +1,4 @@
+import type { RowOf } from "../../../content/table";
 import { deviceStorage } from "../../base/deviceStorage";
 import { GlobalData } from "../../base/GlobalData";
 import { timer } from "../../engine/time/Timer";
@@ -26,7 +27,8 @@ const REMIND_AFTER_MS = 1000;
 /** The bag may still change with what the server has just told. */
 const CHECK_AFTER_MS = 600;
 
-type LifetimeTaskRow = ReturnType<typeof MarriageAllTaskCfg.instance.getTasksByGroup>[number];
+/** A step of a group of lifetime tasks, with how far the couple is. */
+export type LifetimeStep = readonly [row: RowOf<"marriage_all_task">, task: messages.LifetimeTask | null];
 
 /** The player's marriage as the server has told it last; who has no partner yet has one too. */
 export class MarriageModel extends MarriageContests {
@@ -98,10 +100,10 @@ export class MarriageModel extends MarriageContests {
   }
 
   /** The step that each group of tasks is at, with how far the couple has come in it. */
-  getForeverTaskList(): [row: LifetimeTaskRow, task: messages.LifetimeTask | null][] {
+  getForeverTaskList(): LifetimeStep[] {
     const cfg = MarriageAllTaskCfg.instance;
     const records = new Map((this.data?.[13] ?? []).map((task) => [task[0], task]));
-    return cfg.getGroupKeyArr().flatMap((group): [LifetimeTaskRow, messages.LifetimeTask | null][] => {
+    return cfg.getGroupKeyArr().flatMap((group): LifetimeStep[] => {
       const rows = cfg.getTasksByGroup(group);
       const [first, last] = [rows[0], rows.at(-1)];
       if (!first || !last) return [];

@@ -54,8 +54,11 @@ export type RingSkins = readonly [shown: number, skins: readonly RingSkin[]];
 export type DailyTask = readonly [id: number, state: number, progress: number];
 /** The state is that of both; the rest is what each of them has done. */
 export type LifetimeTask = readonly [id: number, state: number, own: number, partner: number];
-/** What is left of the boss's life, from 0 to 1; topped is 1 when there is no higher one. */
-export type Trial = readonly [kind: number, life: number, level: number, topped: number];
+/**
+ * The level that the couple is at, and the least that it has left of this boss's life, from 0 to 1. Topped is 1 when the
+ * last boss has fallen.
+ */
+export type Trial = readonly [kind: number, life: number, level: number, topped: number, attemptsLeft: number];
 /** State 1: the gift has been bought. */
 export type Gift = readonly [id: number, state: number];
 

@@ -1,18 +1,19 @@
 import { plus } from "../ui/buttons";
-import { type Draw, type Drawings, framesTo, functionIcon, functionOf } from "../ui/drawing";
+import { type Draw, type Drawings, framesTo, functionIcon, functionOf, iconOf } from "../ui/drawing";
 import { half, someone } from "../ui/figures";
-import { standing, tabIcon } from "../ui/growthLine";
+import { altar, standing, tabIcon } from "../ui/growthLine";
 import { type IconName, icon } from "../ui/icons";
 import { say } from "../ui/lettering";
-import { driftingPetals, loversTerrace, vows } from "../ui/lovers";
+import { driftingPetals, fateFlame, fateLamp, joy, loversTerrace, parting, vows, weddingScroll } from "../ui/lovers";
 import { apart, at, body, box, disc, edgeLight, fade, glow, mix, type Pen, paint, picture, rim, shape, stepped, trace } from "../ui/paint";
-import { gold, ink, jade, lacquer, type Material, steel } from "../ui/palette";
-import { plaque } from "../ui/panels";
+import { azure, cinnabar, gold, ink, jade, lacquer, type Material, steel, violet } from "../ui/palette";
+import { halo, plaque, row } from "../ui/panels";
+import { scene } from "../ui/scenery";
 import { headFrame } from "../ui/slots";
 import { explorer } from "../world/role";
 
 const rose: Material = { light: "#ffd3dc", base: "#d86a90", dark: "#6a2450", line: "#2c0f26" };
-const BOY = someone("kid 4", { age: "child" });
+const BOY = someone("kid 4", { age: "child", woman: false });
 const GIRL = someone("kid b5", { age: "child", woman: true });
 
 /** Somebody who is not there yet: a shade with the moon behind it. */
@@ -65,6 +66,35 @@ const pill =
     const path = box(2, 2, w - 4, h - 4, h / 2);
     paint(pen, path, [fade(mix(m.base, ink, 0.3), 0.92), fade(mix(m.dark, ink, 0.4), 0.92)]);
     trace(pen, path, fade(m.light, 0.7), 1.6);
+  };
+
+const tag =
+  (m: Material): Draw =>
+  (pen, w, h) => {
+    const path = shape(`M16 4H${w - 16}L${w - 4} ${h / 2}L${w - 16} ${h - 5}H16L4 ${h / 2}Z`);
+    paint(pen, path, [mix(m.base, "#ffffff", 0.1), mix(m.dark, m.base, 0.4)]);
+    edgeLight(pen, path, fade("#ffffff", 0.5), 2, 3);
+    trace(pen, path, [m.light, m.dark], 2.4);
+  };
+
+/** A richer chest lies in a light of its own. */
+const chestOf =
+  (light: string): Draw =>
+  (pen, w, h) => {
+    glow(pen, w / 2, h / 2, w / 2, light, 0.9);
+    at(pen, w * 0.08, h * 0.08, () => icon(pen, w * 0.84, h * 0.84, "chest"));
+  };
+
+/** The ground of a fighter's name; it fades towards the middle of the screen. */
+const side =
+  (m: Material): Draw =>
+  (pen, w, h) => {
+    const light = pen.createLinearGradient(0, 0, w, 0);
+    light.addColorStop(0, fade(mix(m.dark, ink, 0.3), 0.92));
+    light.addColorStop(1, fade(ink, 0.1));
+    pen.fillStyle = light;
+    pen.fill(box(20, 4, w - 22, h - 8, 10));
+    trace(pen, shape(`M40 ${h - 5}H${w - 30}`), [m.light, fade(m.light, 0)], 2);
   };
 
 const wish = (kind: number): Draw => framesTo(13, (pen, w, h, t) => vows(pen, w, h, kind, t));
@@ -127,6 +157,69 @@ export default {
     }),
   "bottom/btn_qingyuan": functionOf("heart"),
   "resources/icon/tab/btn_qingyuan*": (pen, w, h) => tabIcon(pen, w, h, "heart"),
+  "qingyuan/bg_qingyuan_tongxiu": (pen, w, h) => {
+    loversTerrace(pen, w, h);
+    paint(pen, box(0, 0, w, h), [fade("#10122e", 0.55), fade("#10122e", 0.72), fade("#0d2126", 0.9)]);
+  },
+  "qingyuan/img_qingyuan_dikuang": (pen, w, h) => {
+    row(pen, w, h, { ...lacquer, light: "#5a4a78", base: "#2c2a52", dark: "#171a38" });
+    trace(pen, stepped(5, 5, w - 10, h - 11, 6), [fade(rose.light, 0.7), fade(rose.base, 0.4)], 1.5);
+  },
+  "qingyuan/tab_qingyuan_biaoqian1": tag(rose),
+  "qingyuan/tab_qingyuan_biaoqian2": tag(jade),
+  "qingyuan/tab_qingyuan_biaoqian3": tag(azure),
+  "qingyuan/tab_qingyuan_biaoqian4": tag(violet),
+  "qingyuan/img_qingyuan_kong1": (pen, w, h) => {
+    glow(pen, w / 2, h / 2, w / 2, "#ffb0c4", 0.4);
+    at(pen, w / 2 - 70, h / 2 - 76, () => icon(pen, 140, 140, "lantern"));
+    at(pen, w / 2 + 18, h / 2 + 10, () => icon(pen, 64, 64, "heart"));
+  },
+  "qingyuan/img_qingyuan_kong2": (pen, w, h) => {
+    glow(pen, w / 2, h / 2, w / 2, "#ffb0c4", 0.4);
+    at(pen, w / 2 - 70, h / 2 - 76, () => icon(pen, 140, 140, "letter"));
+    at(pen, w / 2 + 18, h / 2 + 10, () => icon(pen, 64, 64, "heart"));
+  },
+  "qingyuan/banner_qingyuan_8": parting,
+  "qingyuan/img_qingyuan_zi": (pen, w, h) =>
+    say(pen, "title", "一别两宽，各生欢喜", w / 2, h / 2, { size: 40, align: "center" }),
+  "qingyuan/img_qingyuan_xijie": weddingScroll,
+  // ---- what couples fight for
+  "qingyuan/bg_qingyuan_qiecuo": (pen, w, h) => {
+    altar(pen, w, h, "skyPalace", "#ffb0a0");
+    const [x, y] = [w / 2, h * 0.27];
+    at(pen, x - 190, y - 190, () => halo(pen, 380, 380, "#ff9a8a"));
+    at(pen, x - 110, y - 110, () => icon(pen, 220, 220, "swords"));
+    at(pen, x - 44, y - 4, () => icon(pen, 88, 88, "heart"));
+  },
+  "qingyuan/bg_qingyuan_shilian": (pen, w, h) => {
+    scene(pen, w, h, "undergroundLake");
+    paint(pen, box(0, 0, w, h), [fade("#10122e", 0.5), fade("#10122e", 0.1), fade("#10122e", 0.7), fade("#0d2126", 0.95)]);
+  },
+  "qingyuan/btn_qingyuan_paihang": named("trophy", "情缘榜"),
+  "qingyuan/btn_qingyuan_zhizun": functionOf("crown"),
+  "qingyuan/img_qingyuan_guang": (pen, w, h) => halo(pen, w, h),
+  "qingyuan/img_qingyuan_jiangli": iconOf("gift"),
+  "qingyuan/icon_qingyuan_head": (pen, w, h) => glow(pen, w / 2, h / 2, w / 2, "#b8bfc9", 0.5),
+  "qingyuan/icon_qingyuan_baoxiang1": iconOf("chest"),
+  "qingyuan/icon_qingyuan_baoxiang2": chestOf("#7fe3b0"),
+  "qingyuan/icon_qingyuan_baoxiang3": chestOf("#c46bff"),
+  "qingyuan/icon_qingyuan_baoxiang4": chestOf("#ffb347"),
+  "qingyuan/icon_qingyuan_mingdeng": (pen, w, h) => fateLamp(pen, w, h, true),
+  "qingyuan/icon_qingyuan_mingdeng1": (pen, w, h) => fateLamp(pen, w, h, false),
+  "fatelight/*": framesTo(12, fateFlame),
+  "qingyuan/img_qingyuan_vs": (pen, w, h) => {
+    glow(pen, w / 2, h / 2, w / 2, "#ff8a5a", 0.7);
+    say(pen, "title", "VS", w / 2, h / 2, { size: h * 0.5, align: "center" });
+  },
+  "qingyuan/img_qingyuan_zhan1": side(jade),
+  "qingyuan/img_qingyuan_zhan2": (pen, w, h) => {
+    pen.transform(-1, 0, 0, 1, w, 0);
+    side(cinnabar)(pen, w, h, [], "");
+  },
+  "resources/icon/tab/btn_qiecuo*": (pen, w, h) => tabIcon(pen, w, h, "swords"),
+  "resources/icon/tab/btn_shilian*": (pen, w, h) => tabIcon(pen, w, h, "mask"),
+  "resources/icon/tab/btn_tongxiu*": (pen, w, h) => tabIcon(pen, w, h, "friends"),
+  "marriageNoticeEffect/*": framesTo(13, joy),
   "jmBackground/*": framesTo(12, driftingPetals),
   "marry1/*": wish(1),
   "marry2/*": wish(2),

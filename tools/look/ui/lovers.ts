@@ -2,7 +2,7 @@ import { type IconName, icon } from "./icons";
 import { say } from "./lettering";
 import { apart, at, body, box, disc, edgeLight, fade, glow, mix, ovalGlow, type Pen, paint, random, shape, trace } from "./paint";
 import { cinnabar, gold, type Material } from "./palette";
-import { beams, haze, lantern, motes, type Stage, sky, tower, water } from "./scenery/kit";
+import { beams, haze, lantern, motes, type Stage, sky, tower, traveller, water } from "./scenery/kit";
 
 const rockOf = (light: string, base: string, dark: string): Material => ({ light, base, dark, line: mix(dark, "#000000", 0.4) });
 const bark = rockOf("#a8707a", "#5a3448", "#26172c");
@@ -194,4 +194,87 @@ export function vows(pen: Pen, w: number, h: number, kind: number, t: number): v
     const size = 54 * (0.7 + 0.3 * Math.min(1, t * 4));
     say(pen, "title", text, w / 2, h * 0.46, { size, align: "center" });
   });
+}
+
+/** Two who go their own ways over a bridge in the snow; between them the red thread has torn. */
+export function parting(pen: Pen, w: number, h: number): void {
+  const frame = box(0, 0, w, h, 10);
+  apart(pen, () => {
+    pen.clip(frame);
+    paint(pen, frame, ["#1a2450", "#4a4a80", "#a890b0", "#e8d0d4"]);
+    harvestMoon(pen, w * 0.5, h * 0.42, h * 0.24);
+    at(pen, 0, h * 0.76 - 500, () => hills(pen, "parting", 500, 46, ["#6a6a98", "#a898b8"]));
+    paint(pen, box(0, h * 0.74, w, h), ["#6a6a98", "#2a2a54"]);
+    const bridge = shape(`M-10 ${h}Q${w * 0.2} ${h * 0.7} ${w * 0.5} ${h * 0.68}Q${w * 0.8} ${h * 0.7} ${w + 10} ${h}L${w * 0.86} ${h + 10}Q${w * 0.7} ${h * 0.84} ${w * 0.5} ${h * 0.83}Q${w * 0.3} ${h * 0.84} ${w * 0.14} ${h + 10}Z`);
+    body(pen, bridge, rockOf("#f4f0f8", "#8a84a8", "#3a3860"), 6);
+    for (let i = 0; i < 13; i++) {
+      const k = (i + 0.5) / 13;
+      const y = h * (0.69 + ((k - 0.5) * 1.9) ** 2 * 0.26);
+      body(pen, box(w * k - 3, y - 20, 6, 24, 2), rockOf("#f4f0f8", "#8a84a8", "#3a3860"), 1.5);
+    }
+    traveller(pen, w * 0.24, h * 0.86, h * 0.62, { near: "#2a2a54", fire: "#ffe0d0" }, "scarved");
+    traveller(pen, w * 0.76, h * 0.86, h * 0.62, { near: "#2a2a54", fire: "#ffe0d0" }, "robed");
+    trace(pen, shape(`M${w * 0.3} ${h * 0.6}Q${w * 0.38} ${h * 0.78} ${w * 0.45} ${h * 0.62}`), cinnabar.base, 3);
+    trace(pen, shape(`M${w * 0.7} ${h * 0.6}Q${w * 0.62} ${h * 0.8} ${w * 0.55} ${h * 0.66}`), cinnabar.base, 3);
+    motes(pen, { w, h, wide: true }, "parting snow", 90, "#ffffff", 1.8, 0);
+  });
+  trace(pen, box(2, 2, w - 4, h - 4, 9), [gold.light, gold.dark], 3);
+}
+
+/** An open scroll in festive red, with room for two heads and their names. */
+export function weddingScroll(pen: Pen, w: number, h: number): void {
+  const [x, y, width, height] = [w / 2 - 210, 96, 420, 268];
+  glow(pen, w / 2, h / 2, w * 0.46, "#ff9a6a", 0.6);
+  body(pen, box(x, y, width, height, 6), cinnabar, 9);
+  paint(pen, box(x + 14, y + 16, width - 28, height - 32, 4), ["#fff4dc", "#f4dcb0"]);
+  trace(pen, box(x + 22, y + 24, width - 44, height - 48, 3), fade(cinnabar.base, 0.6), 2);
+  for (const side of [x - 12, x + width - 12]) {
+    body(pen, box(side, y - 14, 24, height + 28, 8), gold, 5);
+    for (const end of [y - 24, y + height + 10]) body(pen, box(side + 3, end, 18, 16, 5), cinnabar, 3);
+  }
+  body(pen, disc(w / 2, 84, 58), gold, 6);
+  paint(pen, disc(w / 2, 84, 48), [cinnabar.light, cinnabar.base, cinnabar.dark]);
+  say(pen, "title", "囍", w / 2, 84, { size: 62, align: "center" });
+  at(pen, w / 2 - 22, 184, () => icon(pen, 44, 44, "heart"));
+  for (const [px, py, r] of [[x + 8, y + 250, 15], [x + 34, y + 262, 11], [x + width - 10, y + 246, 16], [x + width - 38, y + 260, 11], [x + 20, y + 12, 11], [x + width - 18, y + 14, 12]] as const) flower(pen, px, py, r, px, 2);
+}
+
+/** Petals and sparks that burst from behind the scroll. */
+export function joy(pen: Pen, w: number, h: number, t: number): void {
+  const next = random("joy");
+  const rest = 1 - t;
+  glow(pen, w / 2, h / 2, w * 0.5 * (0.3 + 0.7 * t), "#ffd08a", 0.8 * rest);
+  for (let i = 0; i < 44; i++) {
+    const [angle, speed, size] = [next() * 6.3, 0.4 + next() * 0.6, 3 + next() * 5];
+    const away = Math.sqrt(t) * w * 0.5 * speed;
+    const [x, y] = [w / 2 + Math.cos(angle) * away, h / 2 + Math.sin(angle) * away * 0.62 + t * t * 26];
+    apart(pen, () => {
+      pen.globalAlpha = Math.min(1, rest * 2);
+      if (i % 3) flower(pen, x, y, size, angle + t * 4, 1 + (i % 3));
+      else glow(pen, x, y, size * 2.4, "#ffe08a", 1);
+    });
+  }
+}
+
+/** A lotus lamp for a couple's fate; it goes out with a lost fight. */
+export function fateLamp(pen: Pen, w: number, h: number, isLit: boolean): void {
+  const [x, y, r] = [w / 2, h * 0.62, w * 0.4];
+  const leaf: Material = isLit ? rockOf("#ffd3dc", "#e0789c", "#8a2c5a") : rockOf("#8795a3", "#4d5a67", "#272f38");
+  if (isLit) glow(pen, x, y - r * 0.5, w * 0.5, "#ffb860", 0.9);
+  for (const a of [-1.15, 1.15, -0.6, 0.6, 0]) at(pen, x, y + r * 0.4, () => {
+    pen.rotate(a);
+    body(pen, shape(`M0 0Q${-r * 0.42} ${-r * 0.6} 0 ${-r * 1.15}Q${r * 0.42} ${-r * 0.6} 0 0Z`), leaf, r * 0.1);
+  });
+  if (isLit) {
+    paint(pen, shape(`M${x} ${y - r * 1.5}Q${x + r * 0.5} ${y - r * 0.7} ${x} ${y - r * 0.3}Q${x - r * 0.5} ${y - r * 0.7} ${x} ${y - r * 1.5}Z`), ["#fffbe0", "#ffc040", "#ff7a3a"]);
+  }
+  body(pen, shape(`M${x - r * 0.7} ${y + r * 0.42}Q${x} ${y + r * 0.82} ${x + r * 0.7} ${y + r * 0.42}L${x + r * 0.46} ${y + r * 0.8}H${x - r * 0.46}Z`), isLit ? gold : leaf, r * 0.08);
+}
+
+/** The flame of such a lamp, alive. */
+export function fateFlame(pen: Pen, w: number, h: number, t: number): void {
+  const sway = Math.sin(t * Math.PI * 2);
+  const [x, foot, high] = [w / 2, h * 0.6, h * (0.34 + 0.04 * Math.cos(t * Math.PI * 4))];
+  glow(pen, x, foot - high * 0.4, w * 0.42, "#ffb860", 0.35 + 0.1 * sway);
+  paint(pen, shape(`M${x + sway * 5} ${foot - high}Q${x + w * 0.13} ${foot - high * 0.3} ${x} ${foot}Q${x - w * 0.13} ${foot - high * 0.3} ${x + sway * 5} ${foot - high}Z`), [fade("#fffbe0", 0.9), fade("#ffc040", 0.5)]);
 }

@@ -1,0 +1,137 @@
+import { SceneMarriageTraitCfg } from "../../src/modules/config/SceneMarriageTraitCfg";
+import { TRIAL_MAP } from "../../src/modules/marriage/contest/maps";
+import * as messages from "../../src/modules/marriage/messages";
+import { CoupleFight } from "../fights/CoupleFight";
+import { atMidnight } from "../game/midnight";
+import { type Player, rolePart } from "../game/Player";
+import { answer } from "../game/requests";
+import { BACHELOR, veteran } from "../game/veteran";
+import { give, hasRoom } from "./bag";
+import { copy, type Run } from "./copies";
+import { isFunctionOpen } from "./functions";
+import { partnerOf, trials } from "./marriage";
+import { go, isOnField } from "./scene";
+import { tellContests } from "./sparring";
+
+const FUNCTION = 901753;
+const SCENE_TYPE = 90;
+const FIGHT_MS = 90_000;
+const ATTEMPTS = 1;
+const GAINED = 1;
+
+const REFUSED = 10001;
+const NO_ROOM = 12002;
+const Refusal = { single: 17106, elsewhere: 17113, noAttempts: 17114, noRecord: 17115 } as const;
+
+/** The level that a trial is at, and the least that was left of its boss. */
+interface Stand {
+  level: number;
+  life: number;
+  topped: boolean;
+}
+
+const record = rolePart("coupleTrials", () => ({
+  stands: {} as Record<number, Stand>,
+  day: "",
+  used: {} as Record<number, number>,
+}));
+
+const kinds = (): readonly number[] => SceneMarriageTraitCfg.instance.getIds();
+const levelsOf = (kind: number): number => SceneMarriageTraitCfg.instance.getCfgsByShowid(kind)?.length ?? 0;
+const standOf = (player: Player, kind: number): Stand =>
+  (record(player).stands[kind] ??= { level: 1, life: 1, topped: false });
+
+function usedToday(player: Player): Record<number, number> {
+  const own = record(player);
+  const day = new Date().toDateString();
+  if (own.day !== day) Object.assign(own, { day, used: {} });
+  return own.used;
+}
+
+const attemptsLeft = (player: Player, kind: number): number => ATTEMPTS - (usedToday(player)[kind] ?? 0);
+
+trials.of = (player) =>
+  kinds().map((kind): messages.Trial => {
+    const { level, life, topped } = standOf(player, kind);
+    return [kind, life, level, Number(topped), attemptsLeft(player, kind)];
+  });
+atMidnight(tellContests);
+
+function refusalOf(player: Player, kind: number): number {
+  if (!kinds().includes(kind) || !isFunctionOpen(player, FUNCTION)) return REFUSED;
+  if (!partnerOf(player)) return Refusal.single;
+  return attemptsLeft(player, kind) > 0 ? 0 : Refusal.noAttempts;
+}
+
+const awardFor = (level: number, lifeTaken: number) =>
+  SceneMarriageTraitCfg.instance.getAwardCfg(level, lifeTaken * 100)?.award ?? [];
+
+// ---- a fight
+
+/** Who is on his way into which trial. */
+const entering = new Map<number, number>();
+const fights = new WeakMap<Run, { readonly kind: number; readonly fight: CoupleFight }>();
+
+answer(messages.enterTrial, (player, [kind]) => {
+  const code = refusalOf(player, kind) || (isOnField(player) ? 0 : Refusal.elsewhere);
+  if (code !== 0) {
+    player.send(messages.trialSwept, [code, []]);
+    return;
+  }
+  entering.set(player.id, kind);
+  go(player, { mapId: TRIAL_MAP, level: standOf(player, kind).level, params: [], cell: { x: 0, y: 0 } });
+});
+
+copy([SCENE_TYPE], {
+  ms: FIGHT_MS,
+  mayEnter: (player) => (entering.has(player.id) ? 0 : REFUSED),
+  course(run) {
+    const { leader } = run;
+    const kind = entering.get(leader.id) ?? 1;
+    entering.delete(leader.id);
+    const boss = SceneMarriageTraitCfg.instance.getCfgByID(kind, standOf(leader, kind).level);
+    const fight = new CoupleFight(run, partnerOf(leader), boss ? [boss.occ] : []);
+    fights.set(run, { kind, fight });
+    return fight;
+  },
+  // What was taken of the boss counts, however the fight ends.
+  counts: (run) => (fights.get(run)?.fight.lifeLeft ?? 1) < 1,
+  won(player, run) {
+    const { kind, fight } = fights.get(run) ?? {};
+    if (!kind || !fight) return { rewards: [] };
+    const stand = standOf(player, kind);
+    const left = fight.lifeLeft;
+    const rewards = awardFor(stand.level, 1 - left);
+    usedToday(player)[kind] = ATTEMPTS - attemptsLeft(player, kind) + 1;
+    if (left > 0) stand.life = Math.min(stand.life, left);
+    else if (stand.level < levelsOf(kind)) Object.assign(stand, { level: stand.level + 1, life: 1 });
+    else Object.assign(stand, { life: 0, topped: true });
+    tellContests(player);
+    return { rewards };
+  },
+});
+
+// ---- without a fight: what the best one has brought
+
+answer(messages.sweepTrial, (player, [kind]) => {
+  const { level, life, topped } = standOf(player, kind);
+  const isFresh = life === 1 && !topped;
+  const award = isFresh ? (level > 1 ? awardFor(level - 1, 1) : []) : awardFor(level, topped ? 1 : 1 - life);
+  const code =
+    refusalOf(player, kind) || (award.length === 0 ? Refusal.noRecord : hasRoom(player, award) ? 0 : NO_ROOM);
+  if (code === 0) {
+    usedToday(player)[kind] = ATTEMPTS - attemptsLeft(player, kind) + 1;
+    give(player, award, GAINED);
+    tellContests(player);
+  }
+  player.send(messages.trialSwept, [code, code === 0 ? award : []]);
+});
+
+veteran((player) => {
+  if (player.role.account === BACHELOR) return;
+  record(player).stands = {
+    1: { level: 4, life: 0.38, topped: false },
+    2: { level: 3, life: 0.8, topped: false },
+    3: { level: 1, life: 1, topped: false },
+  };
+});
