@@ -1,12 +1,14 @@
 import { passGate } from "../../../server/features/gates";
 import { growth } from "../../../server/features/player";
 import { World } from "../../../server/game/World";
+import { newCouple, proposed, selfPublished } from "../../../src/modules/marriage/messages";
 import { type Bench, type Client, SMALL } from "../client";
 
-const WORLD_CHAT = 147;
+const [WORLD_CHAT, PUBLISH, SEEKERS, COUPLE] = [147, 2501, 2471, 901703];
+const TAGS = ["温柔体贴", "倒斗高手", "一心一意"];
 const SERVER = 3;
-/** Far enough to write what one likes. */
-const [LEVEL, GATES] = [20, 8];
+/** Far enough to write what one likes, and to look for a partner. */
+const [LEVEL, GATES] = [24, 8];
 
 /** A player who has come some way before he is seen here. */
 async function enter(bench: Bench, name: string): Promise<Client> {
@@ -26,7 +28,30 @@ async function say(client: Client, text: string): Promise<void> {
   await client.tap("ChatJiuzhouPanel.sendBtn");
 }
 
-/** Two players talk; what they type stays what it is. One looks at who the other is. */
+/** One tells what he is like, the other proposes, and he says yes. */
+async function marry(asking: Client, answering: Client): Promise<void> {
+  await answering.openWindow(PUBLISH);
+  for (const tag of TAGS) await answering.tapText(tag);
+  await answering.tap("MarriagePublishAlert.btnPub");
+  await answering.meet(selfPublished);
+  await asking.openWindow(SEEKERS);
+  // Who has a screen stands before the sample people.
+  await asking.tap("MarriageLogItem#0.applyBtn");
+  await asking.meet(proposed);
+  await answering.openWindow(SEEKERS);
+  await answering.tap("MarriageListAlert.btnLogList");
+  await answering.tap("MarriageLogItem.agreeImg");
+  await Promise.all([asking.meet(newCouple), answering.meet(newCouple)]);
+}
+
+async function seePartner(client: Client, name: string): Promise<void> {
+  await client.page.reload();
+  await client.enterGame(false);
+  await client.openWindow(COUPLE);
+  await client.seeText(name);
+}
+
+/** Two players talk; what they type stays what it is. One looks at who the other is, and they become a couple. */
 export default async function chat(bench: Bench): Promise<void> {
   const [asking, answering] = await Promise.all([enter(bench, "听雪"), enter(bench, "问渠")]);
   await asking.openWindow(WORLD_CHAT);
@@ -39,6 +64,8 @@ export default async function chat(bench: Bench): Promise<void> {
   await answering.tap("OtherPlayerInfoAlert.closeBtn");
   await say(answering, "同去");
   await asking.seeText("同去");
+  await marry(asking, answering);
+  await Promise.all([seePartner(asking, "问渠"), seePartner(answering, "听雪")]);
   const errors = [...asking.errors, ...answering.errors];
   if (errors.length > 0) throw new Error(errors.join("\n"));
 }

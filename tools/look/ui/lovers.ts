@@ -274,7 +274,7 @@ export function fateLamp(pen: Pen, w: number, h: number, isLit: boolean): void {
 /** The flame of such a lamp, alive. */
 export function fateFlame(pen: Pen, w: number, h: number, t: number): void {
   const sway = Math.sin(t * Math.PI * 2);
-  const [x, foot, high] = [w / 2, h * 0.6, h * (0.34 + 0.04 * Math.cos(t * Math.PI * 4))];
+  const [x, foot, high] = [w / 2, h * 0.52, h * (0.34 + 0.04 * Math.cos(t * Math.PI * 4))];
   glow(pen, x, foot - high * 0.4, w * 0.42, "#ffb860", 0.35 + 0.1 * sway);
   paint(pen, shape(`M${x + sway * 5} ${foot - high}Q${x + w * 0.13} ${foot - high * 0.3} ${x} ${foot}Q${x - w * 0.13} ${foot - high * 0.3} ${x + sway * 5} ${foot - high}Z`), [fade("#fffbe0", 0.9), fade("#ffc040", 0.5)]);
 }
