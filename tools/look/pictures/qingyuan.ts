@@ -155,7 +155,6 @@ export default {
       at(pen, w / 2 - 62, 8, () => icon(pen, 84, 84, "chat"));
       at(pen, w / 2 + 10, 6, () => icon(pen, 52, 52, "heart"));
     }),
-  "bottom/btn_qingyuan": functionOf("heart"),
   "resources/icon/tab/btn_qingyuan*": (pen, w, h) => tabIcon(pen, w, h, "heart"),
   "qingyuan/bg_qingyuan_tongxiu": (pen, w, h) => {
     loversTerrace(pen, w, h);
