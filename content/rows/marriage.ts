@@ -1,4 +1,4 @@
-import { DEW, KNOT, PETAL, PROPOSAL_TOKEN } from "../../src/modules/marriage/items";
+import { DEW, KNOT, PETAL, PROPOSAL_TOKEN, SPARRING_TICKET } from "../../src/modules/marriage/items";
 import { coupleTaskBrings, forLifeBrings } from "../plan/economy";
 import { materials } from "../plan/materials";
 import { opens } from "../plan/opens";
@@ -59,6 +59,7 @@ export default {
       tipsAward: [
         [DEW, 5],
         [PETAL, 2],
+        [SPARRING_TICKET, 1],
       ],
     },
   ],
