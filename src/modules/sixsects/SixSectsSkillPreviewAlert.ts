@@ -1,7 +1,6 @@
 import { formatHtmlStrByColor } from "../common/htmlTexts";
 import { SixKarmaCfg, SOUL_SKILL } from "../config/SixKarmaCfg";
 import { SkillCfg } from "../config/SkillCfg";
-import { sectPicture } from "./sectPicture";
 import { SixSectsSkillPreviewAlertUI } from "./ui/SixSectsSkillPreviewAlertUI";
 
 const LEVEL_MS = 1500;
@@ -59,7 +58,6 @@ export class SixSectsSkillPreviewAlert extends SixSectsSkillPreviewAlertUI {
   private showLevel(): void {
     const cfg = SixKarmaCfg.instance;
     const skill = this.skillAt(this.level);
-    this.sectImg.skin = sectPicture(cfg.getEquipTabCircleBg(this.type));
     this.headTxt.text = `${cfg.getEquipTabName(this.type)}·${skill?.name ?? ""}`;
     this.iconImg.skin = `resources/icon/skill/${skill?.icon}.png`;
     this.lvTxt.text = `${this.level}`;
