@@ -11,7 +11,7 @@ const pictures: readonly PictureWish[] = SIX.flatMap((type) => [
   ...(
     [
       [cfg.getEquipTabTitle(type), 64, 28],
-      [cfg.getEquipTabRectBg(type), 134, 171],
+      [cfg.getEquipTabRectBg(type), 201, 256],
       [cfg.getEquipTabBg(type), 720, 1280],
       [cfg.getEquipTabFont(type), 230, 72],
       [cfg.getEquipTabCircleBg(type), 120, 120],
