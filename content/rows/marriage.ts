@@ -1,10 +1,11 @@
-import { DEW, KNOT, PETAL, PROPOSAL_TOKEN, SPARRING_TICKET } from "../../src/modules/marriage/items";
+import { CHARM, DEW, KNOT, PETAL, PROPOSAL_TOKEN, SPARRING_TICKET } from "../../src/modules/marriage/items";
 import { coupleTaskBrings, forLifeBrings } from "../plan/economy";
 import { materials } from "../plan/materials";
 import { opens } from "../plan/opens";
 import type { Content } from "../table";
 
 const COUPLES = 400;
+const WEEKLY = 2;
 const [RING, GATES, BOSSES, COPIES, STRENGTHENING] = [401, 46, 61, 341, 17];
 
 const everyDay = [
@@ -30,7 +31,7 @@ const stuff = materials([
     leadsTo: COUPLES,
   },
   {
-    ...{ id: KNOT, name: "同心结", icon: "heart", desc: "两人同修所得，可用来办情缘喜礼。", ware: null },
+    ...{ id: KNOT, name: "同心结", icon: "heart", desc: "两人同修所得，攒多了可在商城换取麒麟送子符。", ware: null },
     leadsTo: COUPLES,
   },
 ]);
@@ -52,6 +53,11 @@ export default {
     485: {},
   }),
   ...stuff,
+  // Knots buy what brings children.
+  mall: [
+    ...stuff.mall,
+    { id: KNOT, itemId: CHARM, count: 1, type: 0, child: 1, price: [KNOT, 60], limit: [WEEKLY, 3] },
+  ],
   // Their page has a button of its own for it.
   action_login_reward: [
     {
