@@ -19,7 +19,7 @@ const shown =
     apart(pen, () => {
       pen.translate(w / 2, h * 0.5);
       pen.scale(zoom, zoom);
-      pen.translate(-w / 2, -h * 0.55);
+      pen.translate(-w / 2, -h * 0.61);
       half(pen, w, h, ring(lookOf(found[1])));
     });
     glow(pen, w / 2, h * 0.3, w * 0.2, "#ffffff", 0.2);
