@@ -1,3 +1,4 @@
+import { toTab } from "../bottomTab/toTab";
 import type { Feature } from "../core/Feature";
 import { DIALOG, PANEL } from "../core/WindowConfig";
 import { Marriage2v2Ctrl } from "./contest/Marriage2v2Ctrl";
@@ -67,4 +68,5 @@ export default {
       },
     },
   },
+  ways: { 402: toTab(2480), 901758: toTab(901707), 401: toTab(2486), 404: toTab(2487) },
 } satisfies Feature;

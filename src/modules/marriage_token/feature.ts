@@ -1,3 +1,4 @@
+import { toTab } from "../bottomTab/toTab";
 import type { Feature } from "../core/Feature";
 import { DIALOG, PANEL } from "../core/WindowConfig";
 
@@ -19,4 +20,5 @@ export default {
       panels: [[901712, "marriageTokenRewardRP", "marriageTokenTaskRP"]],
     },
   ],
+  ways: { 901754: toTab(901712) },
 } satisfies Feature;

@@ -5,10 +5,12 @@ import { CommonShareBtnUI } from "./ui/CommonShareBtnUI";
 
 const LIMIT_MS = 60_000;
 
-/** Shares something in the chat, once a minute. */
+/** Shares something in the chat, usually once a minute. */
 export class CommonShareBtn extends CommonShareBtnUI {
   /** What a share does. */
   handler: (() => void) | null = null;
+  /** So long nothing can be shared again. */
+  restMs = LIMIT_MS;
   private lastTime = Number.NEGATIVE_INFINITY;
 
   protected override initialize(): void {
@@ -17,7 +19,7 @@ export class CommonShareBtn extends CommonShareBtnUI {
   }
 
   private ask(): void {
-    if (timer.now - this.lastTime <= LIMIT_MS) {
+    if (timer.now - this.lastTime <= this.restMs) {
       SystemNoticeManager.instance.addNotice("分享过于频繁", true);
       return;
     }

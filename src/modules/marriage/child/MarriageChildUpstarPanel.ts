@@ -21,6 +21,8 @@ const WORTH = 184;
 /** All children that there are: those at home grow, the others can be brought home. */
 export class MarriageChildUpstarPanel extends MarriageChildUpstarViewUI {
   private childId = 0;
+  /** Whom the page shall turn to; 0 leaves it to what there is to do. */
+  private wantedId = 0;
 
   protected override initialize(): void {
     super.initialize();
@@ -28,6 +30,7 @@ export class MarriageChildUpstarPanel extends MarriageChildUpstarViewUI {
     this.funcName.text = "福娃升星";
     this.compPower.setShowBtnAtt(false);
     this.btnShare.handler = () => this.share();
+    this.btnShare.restMs = 0;
     this.fillTabs();
   }
 
@@ -42,14 +45,29 @@ export class MarriageChildUpstarPanel extends MarriageChildUpstarViewUI {
     this.addAutoListener(this.btnDraw, "click", this, () => WindowManager.instance.open(DRAW));
   }
 
+  /** The page turns to the child that an item brings. */
+  protected override setOpenParam(itemId: number | null): void {
+    const stars = MarriageChildStarCfg.instance;
+    this.wantedId = stars.getIds().find((id) => stars.getCfgById(id, 0)?.items[0]?.[0] === itemId) ?? 0;
+    if (this.displayedInStage) this.search();
+  }
+
   override onOpened(): void {
     super.onOpened();
     this.list.setExternalData(childCards());
+    this.search();
+  }
+
+  private search(): void {
+    const { wantedId } = this;
     const tab = this.groups.findIndex((group) =>
-      MarriageModel.instance.getChileListByGroup(group).some(({ showDot }) => showDot),
+      MarriageModel.instance
+        .getChileListByGroup(group)
+        .some(({ showDot, data }) => (wantedId > 0 ? data.childId === wantedId : showDot)),
     );
     this.compPageTab.selectedIndex = Math.max(0, tab);
     this.redraw();
+    this.wantedId = 0;
   }
 
   private get groups(): number[] {
@@ -74,7 +92,7 @@ export class MarriageChildUpstarPanel extends MarriageChildUpstarViewUI {
     cards.sort((a, b) => placeOf(a) - placeOf(b) || b.quality - a.quality || b.star - a.star);
     const ids = cards.map(({ data }) => data.childId);
     this.setCards(ids);
-    this.select(Math.max(0, ids.indexOf(this.childId)));
+    this.select(Math.max(0, ids.indexOf(this.wantedId || this.childId)));
   }
 
   private showChild(): void {

@@ -21,7 +21,7 @@ import { MarriageChildUpstarPanel } from "./MarriageChildUpstarPanel";
 import { conditionOf } from "./slotCondition";
 
 const [LOTUS, CARP, TIGER] = [44001, 44002, 44003];
-const CARP_TOKEN = 17930102;
+const [CARP_TOKEN, TIGER_TOKEN] = [17930102, 17940103];
 const [SHORTAGE, TO_WAR, DRAW] = [106, 2484, 2485];
 const publish = vi.spyOn(Channel.instance, "publish").mockImplementation(() => {});
 const open = vi.spyOn(WindowManager.instance, "open").mockImplementation(() => {});
@@ -60,6 +60,8 @@ it("shows who can come home first, keeps the child that was chosen, and asks onl
   expect([publish.mock.calls.length, openDialog.mock.lastCall?.[0]]).toEqual([1, SHORTAGE]);
   tell([[CARP, 5]]);
   expect(page.cost.btnLvUp.visible).toBe(false);
+  page.setOpenParamInterface(TIGER_TOKEN);
+  expect(page.txtRideName.text).toBe("虎头");
   page.destroy();
 });
 
