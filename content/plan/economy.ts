@@ -406,7 +406,9 @@ export const couplePassBrings = {
   extra: (level: number): Item =>
     level % 10 === 0
       ? [CHARM, 2]
-      : ([[DEW, 30] as const, [PETAL, 5] as const, [BOUND_INGOT, 60] as const][level % 3] ?? [DEW, 30]),
+      : level % 5 === 0
+        ? [PETAL, 15]
+        : ([[DEW, 30] as const, [PETAL, 5] as const, [BOUND_INGOT, 60] as const][level % 3] ?? [DEW, 30]),
 } as const;
 
 /** What the six paths bring. */

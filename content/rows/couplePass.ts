@@ -55,7 +55,7 @@ export default {
       return {
         ...{ passId, month, level, exp: EXP },
         // The way up pauses now and then.
-        award: level % 10 === 5 ? [] : [couplePassBrings.normal(level)],
+        award: level % 10 === 7 ? [] : [couplePassBrings.normal(level)],
         extraAward: [grand ? ([grand, 1] as const) : couplePassBrings.extra(level)],
       };
     }),

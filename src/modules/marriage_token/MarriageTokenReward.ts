@@ -25,6 +25,7 @@ const [itemWidth, GAP] = [126, 3];
 const MILESTONE = 5;
 const BAR = 370;
 const SECOND = 1000;
+const MODEL_SCALE = 0.8;
 const RULES = 20098;
 const [TASKS, ACTIVATION, PURCHASE, PREVIEW] = [711, 712, 713, 714];
 
@@ -44,7 +45,8 @@ export class MarriageTokenReward extends MarriageTokenRewardUI {
     this.list.size(this.boxList.width, this.boxList.height);
     this.list.fadeInTween = false;
     this.boxList.addChild(this.list);
-    this.avatar.pos(320, 560);
+    this.avatar.avatarScale = MODEL_SCALE;
+    this.avatar.pos(300, 510);
     this.conAvatar.addChild(this.avatar);
     const { style } = this.htmlGiftDesc;
     Object.assign(style, { fontSize: 24, leading: 10, color: "#ffffff" });
@@ -139,7 +141,7 @@ export class MarriageTokenReward extends MarriageTokenRewardUI {
     if (!look) return;
     this.avatar.reset(showId);
     const colour = getColorByQuality(look.quality);
-    const gift = formatHtmlStrByColor(colour, `${getRarityByQuality(look.quality)}绝版福娃<br/>${look.name}`);
+    const gift = formatHtmlStrByColor(colour, `${getRarityByQuality(look.quality)}绝版福娃 ${look.name}`);
     this.htmlGiftDesc.innerHTML = `<br/><br/>情缘金令达到${formatHtmlStrByColor("#ffd592", `${StepLevel}`)}级可获得${gift}`;
   }
 }

@@ -39,8 +39,8 @@ it("lights what can be claimed, each pass by its own rules", () => {
   expect(lit("marriageToken")).toEqual([]);
   model().UpdateMarriageMonthPassData(data([levelOf(MARRIAGE, true, { 5: [[1, 1]] })], claimable(MARRIAGE, 4, 6)));
   expect(lit("marriageToken")).toEqual(["RewardRP", "TaskRP", "TaskRP$2", "TaskRP$3"]);
-  // The fifth level has an award only for who has activated the pass.
-  model().UpdateMarriageMonthPassData(data([levelOf(MARRIAGE, false, { 4: [[5, 1]] })]));
+  // The seventh level has an award only for who has activated the pass.
+  model().UpdateMarriageMonthPassData(data([levelOf(MARRIAGE, false, { 4: [[7, 1]] })]));
   expect(lit("marriageToken")).toEqual([]);
   model().UpdateSoaringMonthPassData(data([levelOf(SOARING, true)], claimable(SOARING, 3)));
   expect(lit("soaringToken")).toEqual(["TaskRP", "TaskRP$2"]);
@@ -63,6 +63,6 @@ it("sums up the awards of a range of this month's levels", () => {
       .getTokenLevelRewards(min, max, MARRIAGE, includesMin)[0]
       .reduce((sum, [, count]) => sum + count, 0);
   expect(total(1, 6)).toBe(total(1, 3) + total(3, 6, false));
-  expect(model().getTokenLevelRewards(5, 5, MARRIAGE)[0]).toEqual([]);
+  expect(model().getTokenLevelRewards(7, 7, MARRIAGE)[0]).toEqual([]);
   expect(model().getTokenLevelRewards(80, 80, MARRIAGE)[1]).toEqual([[17970108, 1, 0, null]]);
 });

@@ -8,7 +8,7 @@ import { luckyChild } from "../ui/luckyChildren";
 import { stamp } from "../ui/marks";
 import { at, body, box, disc, fade, glow, paint, trace } from "../ui/paint";
 import { bronze, gold, ink, jade, type Material, tintedQuality } from "../ui/palette";
-import { row } from "../ui/panels";
+import { row, strip } from "../ui/panels";
 import { type PlaceName, scene } from "../ui/scenery";
 
 const love: Material = { light: "#ffc4d4", base: "#c8406a", dark: "#5a1230", line: "#24060f" };
@@ -69,6 +69,7 @@ export default {
   "marriageToken/img_fenge": (pen, w, h) => {
     paint(pen, box(w / 2 - 1.5, 0, 3, h), [fade(gold.base, 0), gold.base, fade(gold.base, 0)]);
   },
+  "marriageToken/img_shuoming": (pen, w, h) => strip(pen, w, h),
   "marriageToken/btn_jia": sign(true),
   "marriageToken/btn_jian": sign(false),
   "marriageToken/img_yijihuo": (pen, w, h) => stamp(pen, w, h, "已激活", jade),
