@@ -12,8 +12,8 @@ import { TimedButtons } from "../TimedButtons";
 
 /** The bar at the bottom, above it task and challenge, and on the right what comes and goes. */
 export class BottomViewUI extends layout(MainPanel, { height: 640, left: 0, right: 0, bottom: 0 }, [
-  // Beside the column of entries, which reaches down to here.
-  { type: CompanionSkill, right: 112, y: 130, visible: false },
+  // Between offers and what can be gathered: nothing that comes up lies over it.
+  { type: CompanionSkill, x: 212, y: 172, visible: false },
   {
     type: RoundButton,
     var: "nineCopyBox",
@@ -22,7 +22,7 @@ export class BottomViewUI extends layout(MainPanel, { height: 640, left: 0, righ
     width: 80,
     height: 80,
     right: 140,
-    y: 30,
+    y: 66,
     visible: false,
   },
   { type: TimedButtons, right: 58, y: 252 },
