@@ -6,6 +6,7 @@ const frames = (effect: string, count: number, width: number, height: number): P
 
 /** The pages of the appearance systems, the cards of their skins, and the effects of growing. */
 const pictures: readonly PictureWish[] = [
+  { skin: "ride/img_shiyongzhong.png", width: 74, height: 32 },
   ...["ride", "magicweapon", "outfit", "back", "skyeye", "tattoo", "collection"].map((system) => ({
     skin: `ride/bg_${system}.jpg`,
     width: 720,

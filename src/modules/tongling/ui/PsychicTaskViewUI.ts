@@ -56,11 +56,11 @@ export class PsychicTaskViewUI extends layout(BaseView, { width: 720, height: 12
   {
     type: "Box",
     var: "boxActive",
-    x: 210,
-    y: 560,
-    width: 300,
-    height: 130,
+    x: 240,
+    y: 604,
+    width: 240,
+    height: 104,
     visible: false,
-    child: [{ type: "Button", var: "btn", skin: "tongling/btn_tongling_jihuo.png", width: 300, height: 130 }],
+    child: [{ type: "Button", var: "btn", skin: "tongling/btn_tongling_jihuo.png", width: 240, height: 104 }],
   },
 ]) {}
