@@ -72,6 +72,7 @@ export class SixKarmaCopyCtl extends BaseCtrl {
       hasUnit: (id) => unitOf(id) !== null,
       placeOfBoss,
       placesHere,
+      bosses: () => model.getOpenBosses(),
       gathers: (npcId) => {
         scene.lastOccId = npcId;
       },

@@ -234,6 +234,12 @@ export class SixKarmaCopyModel {
     );
   }
 
+  getOpenBosses(): readonly number[] {
+    const open = this.funcIdList.filter((funcId) => FuncOpenModel.instance.getFuncIsOpen(funcId));
+    const units = open.flatMap((funcId) => this.getUnitCfgListByFuncId(funcId));
+    return units.filter(({ objType }) => objType === MONSTER).map(({ occ }) => occ);
+  }
+
   getLocalBossStatus(occ: number): readonly [isDead: boolean, revives: number, life: number] {
     const table = SceneCopySixKarmaCfg.instance;
     const [occs] = table.getUnitGroupByMapId(LOCAL_MAP);

@@ -12,6 +12,8 @@ export const sixkarmaFacts = {
   hasUnit: (_id: number): boolean => false,
   /** Where one of their bosses is met. */
   placeOfBoss: (_id: number): BossPlace | null => null,
+  /** The bosses of all paths that are open to the player. */
+  bosses: (): readonly number[] => [],
   /** What of the map isn't a boss and can be chosen: kinds of places to gather at, and NPCs. */
   placesHere: (): readonly number[] => [],
   /** The role gathers by itself, and this is the first of the places. */

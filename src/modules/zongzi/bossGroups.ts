@@ -4,6 +4,7 @@ import { SceneCopyCloudlandCfg } from "../config/SceneCopyCloudlandCfg";
 import { CLOUD_DREAM_MAP } from "../dungeon/bossPlaces";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { PlayerModel } from "../player/PlayerModel";
+import { sixkarmaFacts } from "../sixkarmacopy/facts";
 import { vipFacts } from "../vip/facts";
 
 /** Bosses of one kind that the role may go for by itself. */
@@ -30,6 +31,7 @@ export function bossGroups(): readonly BossGroup[] {
       name: "云梦秘境",
       bossIds: dream.getOccBy(CLOUD_DREAM_MAP, dream.getLevelByEra(CLOUD_DREAM_MAP, eraLevel)) ?? [],
     },
+    { funcId: 93200, name: "六道首领", bossIds: sixkarmaFacts.bosses() },
   ];
   return groups.filter(({ funcId, bossIds }) => bossIds.length > 0 && FuncOpenModel.instance.getFuncIsOpen(funcId));
 }
