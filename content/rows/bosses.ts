@@ -9,6 +9,7 @@ import type { Content } from "../table";
 const [COFFIN, COFFIN_MODEL] = [5101, 3010001];
 const BOUND_INGOT = 90240001;
 const [VALLEY, PLATEAU, RAVINE, SEA, TREASURY, REALM, DOMAIN] = [2101, 2102, 2103, 2111, 2121, 2151, 2351];
+const GUIDED = 2122;
 
 /** How long one lies there counts at home, too. */
 const NINE_FLOORS = 2161;
@@ -85,6 +86,11 @@ const dream = bosses("dream", [
   [REALM, 2, "云梦麒麟", 5406, 62, "醒来吧，凡人。"],
 ]);
 const all = [...field, ...cross, ...home, ...lair, ...dream];
+/** Whom players meet who are led there for the first time. */
+const guided = (["守库陶卒", "食金小鼠", "藏宝石犬"] as const).map((name, i) => {
+  const about = { ...kinds.home, toughness: 1.5, name, strength: 24 + i, isBoss: true, cell: cells[i] ?? cells[0] };
+  return copyMonster(GUIDED, i + 1, [5408, 5409, 5401][i] ?? 5408, about);
+});
 const models = [5401, 5402, 5403, 5404, 5405, 5406, 5407, 5408, 5409, 5410];
 
 /** What a layer at home asks for: a VIP level, or a price instead. */
@@ -107,12 +113,13 @@ export default {
     scene(RAVINE, "噬魂渊", 1007, 4),
     scene(SEA, "归墟海眼", 1006, 10),
     scene(TREASURY, "首领之家", 1005, 12, { reviveMs: 0, isProtected: 1 }),
+    scene(GUIDED, "首领之家", 1005, 44, { reviveMs: 0 }),
     scene(REALM, "云梦秘境", 1010, 21),
     scene(DOMAIN, "圣域", 1002, 31, { isProtected: 1 }),
     scene(NINE_FLOORS, "九层妖楼", 1002, 14),
   ],
-  monster: all.flatMap(({ monster }) => monster),
-  monster_res: all.flatMap(({ looks }) => looks),
+  monster: [...all.flatMap(({ monster }) => monster), ...guided.flatMap(({ monster }) => monster)],
+  monster_res: [...all.flatMap(({ looks }) => looks), ...guided.flatMap(({ monster_res }) => monster_res)],
   exterior: [
     ...models.map((model) => ({ id: SHOWN + model, path: `still/${model}` })),
     { id: COFFIN_MODEL, path: `partner/${COFFIN_MODEL}` },

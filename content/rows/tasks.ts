@@ -1,3 +1,4 @@
+import { EXPERIENCE } from "../../src/modules/player/currencies";
 import { taskBrings } from "../plan/economy";
 import type { Content } from "../table";
 
@@ -5,12 +6,15 @@ const [LEVEL, GATE, KILLS] = [1, 2, 33];
 const GATES = 46;
 /** A kill that names a scene asks for the lord who lives there. */
 const PALACE = 1101;
+const GUIDED_HOME = 2122;
 
 interface Task {
   readonly name: string;
   readonly desc: string;
   readonly asks: readonly [kind: number, ...params: number[]];
   readonly funcId?: number;
+  /** What the client knows it by; all others are numbered. */
+  readonly id?: string;
 }
 
 const kill = (count: number, name: string): Task => ({ name, desc: `击败${count}只墓中凶物`, asks: [KILLS, count] });
@@ -45,6 +49,12 @@ const story: readonly Task[] = [
   kill(50, "虫潮退散"),
   pass(25, "暗河渡口"),
   rise(28, "一方豪侠"),
+  {
+    id: "m1000860",
+    name: "首领之家",
+    desc: "随引路人进入首领之家，击败任意一名首领",
+    asks: [KILLS, 1, GUIDED_HOME],
+  },
   pass(30, "水银暗河"),
   pass(35, "俑阵外围"),
   pass(40, "万俑坑"),
@@ -56,15 +66,20 @@ const story: readonly Task[] = [
 ];
 
 const daily: Task = { name: "巡墓", desc: "击败100只墓中凶物", asks: [KILLS, 100] };
+const all: readonly Task[] = [...story, daily];
 
 export default {
   erorr_code: [{ code: 11042, text: "任务尚未完成" }],
-  task: [...story, daily].map(({ name, desc, asks: [kind, ...params], funcId = 0 }, before) => ({
-    id: `m${1000010 + 10 * before}`,
-    name: `【${before < story.length ? "主线" : "日常"}】${name}`,
-    desc,
-    conditions: [[kind, params]] as [number, number[]][],
-    funcId,
-    rewards: taskBrings(before),
-  })),
+  task: all.map(({ id, name, desc, asks: [kind, ...params], funcId = 0 }, before) => {
+    const place = all.slice(0, before).filter((task) => !task.id).length;
+    return {
+      id: id ?? `m${1000010 + 10 * place}`,
+      name: `【${before < story.length ? "主线" : "日常"}】${name}`,
+      desc,
+      conditions: [[kind, params]] as [number, number[]][],
+      funcId,
+      // Detours bring no experience: the pace of the main road is that of its numbered tasks.
+      rewards: id ? taskBrings(place).filter(([item]) => item !== EXPERIENCE) : taskBrings(place),
+    };
+  }),
 } satisfies Content;

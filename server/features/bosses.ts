@@ -2,7 +2,7 @@ import type { RowOf } from "../../content/table";
 import { SceneMultiBossCfg } from "../../src/modules/config/bossTables";
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import { MonsterCfg } from "../../src/modules/config/MonsterCfg";
-import { BOSS_HOME, CROSS_BOSSES, FIELD_BOSSES, placeOfBoss } from "../../src/modules/dungeon/bossPlaces";
+import { BOSS_HOME, CROSS_BOSSES, FIELD_BOSSES, GUIDED_HOME, placeOfBoss } from "../../src/modules/dungeon/bossPlaces";
 import {
   askBosses,
   type BossRow,
@@ -112,6 +112,9 @@ const sign = (player: Player): BossRow[1] => {
   return [player.role.name, Number(headIcon), Number(headShot), player.role.sex];
 };
 
+/** Bosses that nobody but a player meets. */
+export const ownBosses: ((player: Player) => readonly Boss[])[] = [];
+
 /** Bosses of all servers that a feature brings itself. */
 export const moreBosses: (() => readonly Boss[])[] = [];
 
@@ -129,7 +132,8 @@ function settle(serverId: number): Boss[] {
   const list = DataCfg.rows("monster").flatMap(({ id, cell }) => {
     const place = cell.length > 0 ? placeOfBoss(id) : null;
     const monster = MonsterCfg.instance.getCfgById(id);
-    if (!place || !monster || (place.sceneType === CROSS_BOSSES) !== (serverId === WORLD)) return [];
+    if (!place || !monster || place.sceneType === GUIDED_HOME) return [];
+    if ((place.sceneType === CROSS_BOSSES) !== (serverId === WORLD)) return [];
     return [new Boss(monster, place.sceneType, place.mapId, place.level, serverId)];
   });
   for (const [i, boss] of list.entries()) {
@@ -174,7 +178,8 @@ veteran((player) => {
 
 export function bossesFor(player: Player): readonly Boss[] {
   const first = firstOneOf(player);
-  const shared = [...bossesOf(WORLD), ...bossesOf(player.role.serverId)];
+  const own = ownBosses.flatMap((bring) => bring(player));
+  const shared = [...bossesOf(WORLD), ...bossesOf(player.role.serverId), ...own];
   return first ? shared.map((boss) => (boss.occ === first.occ ? first : boss)) : shared;
 }
 

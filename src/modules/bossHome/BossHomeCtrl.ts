@@ -17,6 +17,7 @@ import { DataCfg } from "../config/DataCfg";
 import { NpcCfg } from "../config/NpcCfg";
 import { openIfBuilt } from "../core/openIfBuilt";
 import { WindowManager } from "../core/WindowManager";
+import { GUIDED_HOME } from "../dungeon/bossPlaces";
 import { DungeonCtrl } from "../dungeon/DungeonCtrl";
 import { PlayerModel } from "../player/PlayerModel";
 import { ShenYuBossCtrl } from "../sheng_yu/ShenYuBossCtrl";
@@ -29,6 +30,8 @@ const HOMES = [12, 44];
 const HOME_MAP = 2121;
 const COFFIN = 8;
 const KILLED = 901209;
+/** Leads out of the home to which a task has led. */
+const BOSS_KILLED = 2615;
 const AT_ONCE = 1;
 const APPEARS_MS = 1000;
 const [SPOILS, OF_HOME] = [901207, 1];
@@ -99,10 +102,12 @@ export class BossHomeCtrl extends BaseCtrl {
   died(record: Dead): void {
     if (!HOMES.includes(SceneUtil.currScene)) return;
     const { actorId } = PlayerModel.instance;
-    const [id, , , , occ] = record;
+    const [id, , , killer, occ] = record;
     if (id === actorId) {
       PlayerModel.instance.playerDeadTime = GlobalData.serverTime;
       WindowManager.instance.open(KILLED, record);
+    } else if (SceneUtil.currScene === GUIDED_HOME && occ > 0) {
+      WindowManager.instance.open(BOSS_KILLED, [occ, "", 0, killer, 0, killer]);
     } else if (BossDungeonModel.instance.getOwnByBossId(occ)?.[1] === actorId) this.openCoffin();
   }
 

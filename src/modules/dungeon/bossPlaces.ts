@@ -2,6 +2,8 @@ import { SceneUtil } from "../../game/scene/SceneUtil";
 import { bossCityFacts } from "../bosscity/facts";
 import { ClasSsceneTempleBossCfg } from "../config/ClasSsceneTempleBossCfg";
 import { DataCfg } from "../config/DataCfg";
+import { MonsterCfg } from "../config/MonsterCfg";
+import { SceneCfg } from "../config/SceneCfg";
 import { SceneCopyCloudlandCfg } from "../config/SceneCopyCloudlandCfg";
 import { SceneHomeBossCfg } from "../config/SceneHomeBossCfg";
 import { sixkarmaFacts } from "../sixkarmacopy/facts";
@@ -15,6 +17,8 @@ export const BOSS_HOME = 12;
 export const BOSS_CITY = 53;
 export const CLOUD_DREAM = 21;
 export const HOLY_DOMAIN = 31;
+/** A home to which a task leads: whoever comes there is alone with its bosses. */
+export const GUIDED_HOME = 44;
 
 /** Where a boss is met. */
 export interface BossPlace {
@@ -39,7 +43,9 @@ export function placeOfBoss(id: number): BossPlace | null {
   const path = sixkarmaFacts.placeOfBoss(id);
   if (path) return path;
   const dream = SceneCopyCloudlandCfg.instance.GetCfgByOcc(id);
-  return dream ? { sceneType: CLOUD_DREAM, mapId: dream.mapId, level: dream.level } : null;
+  if (dream) return { sceneType: CLOUD_DREAM, mapId: dream.mapId, level: dream.level };
+  const mapId = MonsterCfg.instance.getCfgById(id)?.home ?? 0;
+  return SceneCfg.instance.getSceneType(mapId) === GUIDED_HOME ? { sceneType: GUIDED_HOME, mapId, level: 1 } : null;
 }
 
 /** Whether a boss lives in the layer where the player is. */
