@@ -7,7 +7,7 @@ import { SceneUtil } from "../../game/scene/SceneUtil";
 import { Channel } from "../../net/Channel";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { SceneCfg } from "../config/SceneCfg";
-import { SceneCopySixKarmaCfg } from "../config/SceneCopySixKarmaCfg";
+import { SceneCopySixKarmaCfg, type Unit } from "../config/SceneCopySixKarmaCfg";
 import type { BossPlace } from "../dungeon/bossPlaces";
 import { isInSixKarmaCity } from "../dungeon/DungeonUtil";
 import { FuncOpenCtrl } from "../funcOpen/FuncOpenCtrl";
@@ -30,17 +30,16 @@ export class SixKarmaCopyCtl extends BaseCtrl {
   }
 
   override setup(): void {
-    const model = SixKarmaCopyModel.instance;
     Channel.instance
-      .subscribe(messages.copyInfo, this, (info) => model.updateCopyInfo(info))
-      .subscribe(messages.sixPaths, this, (paths) => model.GetSixKarmaDataReply(paths))
+      .subscribe(messages.copyInfo, this, (info) => SixKarmaCopyModel.instance.updateCopyInfo(info))
+      .subscribe(messages.sixPaths, this, (paths) => SixKarmaCopyModel.instance.GetSixKarmaDataReply(paths))
       .subscribe(messages.boosted, this, ([code]) => noticeError(code))
       .subscribe(messages.boostClaimed, this, ([code]) => noticeError(code))
       .subscribe(messages.delivered, this, ([code]) => {
         if (code === 0) GlobalData.dispatcher.event("SIXKARMA_COMMIT_SUCCESS");
         else noticeError(code);
       })
-      .subscribe(messages.lines, this, ([mapId, list]) => model.updateLines(mapId, list));
+      .subscribe(messages.lines, this, ([mapId, list]) => SixKarmaCopyModel.instance.updateLines(mapId, list));
     if (!SceneCtrl.guests.includes(this)) SceneCtrl.guests.push(this);
     for (const type of SCENE_TYPES) targetChoosers.set(type, choose);
     for (const event of [
@@ -49,7 +48,7 @@ export class SixKarmaCopyCtl extends BaseCtrl {
       "MULTI_BOSS_FOLLOWS_UPDATE",
       "FUNC_OPEN_UPDATE",
     ] as const) {
-      GlobalData.dispatcher.on(event, model, model.updateRedDot);
+      GlobalData.dispatcher.on(event, this, this.updateRedDot);
     }
     this.answerOthers();
   }
@@ -63,29 +62,25 @@ export class SixKarmaCopyCtl extends BaseCtrl {
     if (FuncOpenModel.instance.getFuncIsOpen(SIX_PATHS)) this.GetSixKarmaCopyInfo();
   }
 
+  private updateRedDot(): void {
+    SixKarmaCopyModel.instance.updateRedDot();
+  }
+
   private answerOthers(): void {
-    const [model, scene] = [SixKarmaCopyModel.instance, SixKarmaSceneModel.instance];
     const unitOf = (id: number) => SceneCopySixKarmaCfg.instance.getCfgByOccId(id);
     Object.assign(sixkarmaFacts, {
-      canDeliver: () => model.checkCanZhunhun(),
-      chosenUnit: () => scene.chooseUnitCfg?.occ ?? 0,
+      canDeliver: () => SixKarmaCopyModel.instance.checkCanZhunhun(),
+      chosenUnit: () => SixKarmaSceneModel.instance.chooseUnitCfg?.occ ?? 0,
       hasUnit: (id) => unitOf(id) !== null,
       placeOfBoss,
       placesHere,
-      bosses: () => model.getOpenBosses(),
+      bosses: () => SixKarmaCopyModel.instance.getOpenBosses(),
       gathers: (npcId) => {
-        scene.lastOccId = npcId;
+        SixKarmaSceneModel.instance.lastOccId = npcId;
       },
-      autoSixKarma: (id) => {
-        const unit = unitOf(id);
-        if (!unit || !scene.isUnitLiveAndFollow(unit)) return false;
-        scene.gotoMap(unit.mapId, unit.level);
-        scene.isAuto = true;
-        scene.chooseUnitCfg = unit;
-        return true;
-      },
+      autoSixKarma: (id) => setOut(unitOf(id)),
     } satisfies Partial<typeof sixkarmaFacts>);
-    jiazuFacts.sixKarma = () => model.guildSect;
+    jiazuFacts.sixKarma = () => SixKarmaCopyModel.instance.guildSect;
   }
 
   // ---- what happens in the scene
@@ -134,6 +129,16 @@ export class SixKarmaCopyCtl extends BaseCtrl {
 }
 
 const isPath = (mapId: number): boolean => SCENE_TYPES.some((type) => type === SceneCfg.instance.getSceneType(mapId));
+
+/** The role sets out for a unit that the player follows, and goes on there by itself. */
+function setOut(unit: Unit | null): boolean {
+  const scene = SixKarmaSceneModel.instance;
+  if (!unit || !scene.isUnitLiveAndFollow(unit)) return false;
+  scene.gotoMap(unit.mapId, unit.level);
+  scene.isAuto = true;
+  scene.chooseUnitCfg = unit;
+  return true;
+}
 
 /** Who taps a boss or a player leads the role himself from now on. */
 function choose(id: number, isUnit: boolean): void {

@@ -169,8 +169,9 @@ export class SixKarmaSceneModel {
     if (!this._isautoPath) this.arrive();
   }
 
+  /** Who passes through on his way to somebody goes on by himself there, too. */
   onLeaveScene(mapId: number): void {
-    this.isAuto = false;
+    if (!this._isautoPath) this.isAuto = false;
     timer.clearOwner(this);
     if (this.chosen?.objType === CHEERED && this.chosen.mapId === mapId) this.chosen = null;
   }
