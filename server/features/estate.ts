@@ -136,9 +136,11 @@ function raise(player: Player): number {
 
 strengthens((player) => estate(player).skills.flatMap((id) => SkillCfg.instance.getCfgById(id)?.tipAttrs ?? []));
 
+const tellSkills = (player: Player): void => player.send(messages.skills, [estate(player).skills]);
 answer(messages.askSkills, (player) => {
-  if (levelOf(player) > 0) player.send(messages.skills, [estate(player).skills]);
+  if (levelOf(player) > 0) tellSkills(player);
 });
+onEstate.push(tellSkills);
 
 answer(messages.raiseSkill, (player, [id]) => player.send(messages.skillRaised, [learn(player, id)]));
 
