@@ -5,16 +5,16 @@ import { field } from "./dialogTexts";
 
 const line = { type: "Text", fontSize: 24, color: "#ffffff", mouseEnabled: false } as const;
 
-export class XianfuPetBuyPropAlertUI extends layout(BaseDialog, { width: 600, height: 380 }, [
-  { ...dialogFrame, width: 600, height: 380 },
-  { ...field, var: "borderImg", x: 36, y: 96, width: 528, height: 170 },
-  { ...dialogTitle, text: "提示", langCode: 1117001, x: 100, width: 400 },
-  { ...dialogClose, x: 554, y: -12 },
-  { type: "HTMLDivElement", var: "contentTxt", x: 50, y: 108, width: 500, height: 146, mouseEnabled: false },
+export class XianfuPetBuyPropAlertUI extends layout(BaseDialog, { width: 640, height: 380 }, [
+  { ...dialogFrame, width: 640, height: 380 },
+  { ...field, var: "borderImg", x: 36, y: 96, width: 568, height: 170 },
+  { ...dialogTitle, text: "提示", langCode: 1117001, x: 120, width: 400 },
+  { ...dialogClose, x: 594, y: -12 },
+  { type: "HTMLDivElement", var: "contentTxt", x: 42, y: 108, width: 556, height: 146, mouseEnabled: false },
   {
     type: "Box",
     var: "onceBox",
-    x: 50,
+    x: 70,
     y: 134,
     width: 500,
     height: 100,
@@ -28,6 +28,6 @@ export class XianfuPetBuyPropAlertUI extends layout(BaseDialog, { width: 600, he
       { ...line, text: "绑钻立即结束？", langCode: 1117006, x: 280, y: 52 },
     ],
   },
-  { ...goldButton, var: "okBtn", label: "购买", langCode: 1117007, x: 200, y: 284 },
-  { ...dialogHint, text: "点击空白处退出", langCode: 1117008, x: 100, y: 400, width: 400 },
+  { ...goldButton, var: "okBtn", label: "购买", langCode: 1117007, x: 220, y: 284 },
+  { ...dialogHint, text: "点击空白处退出", langCode: 1117008, x: 120, y: 400, width: 400 },
 ]) {}
