@@ -7,8 +7,11 @@ import { gather } from "../../src/game/scene/messages";
 import { BOUND_INGOT } from "../../src/modules/player/currencies";
 import { APOTHECARY, GARDEN, HERBS, RATIONS, STOVE } from "../../src/modules/xianfu/buildings";
 import * as messages from "../../src/modules/xianfu/messages";
+import type { Replied } from "../../src/net/message";
+import { ask } from "../../test/serverAnswers";
 import { Visitor } from "../../test/Visitor";
 import { useTables } from "../../tools/tables/useTables";
+import { Player } from "../game/Player";
 import { tellAttributes } from "./attributes";
 import { countOf, give } from "./bag";
 import "./estateAnimals";
@@ -90,6 +93,24 @@ it("brews for herbs, sells the rest of the time for ingots, and hands out each r
   const [first, second] = visitor.heard(messages.yieldTaken).slice(-2);
   expect([first?.[0], second?.[0]]).toEqual([0, REFUSED]);
   expect(first?.[1][0]?.[1]).toBeGreaterThan(0);
+});
+
+it("goes on where it was when the server comes back", () => {
+  visitor.ask(messages.startSmelting, [APOTHECARY, 0, 3]);
+  visitor.ask(messages.sendAnimal, [1, 1, 0, false]);
+  const saved = new Player(JSON.parse(JSON.stringify(visitor.player.role)));
+  vi.setSystemTime(Date.now() + HOUR);
+  const [furnace, animal] = [
+    ask(saved, messages.askBuildings, null as never).get(messages.buildings as never) as Replied<
+      typeof messages.buildings
+    >,
+    ask(saved, messages.askAnimal, [1]).get(messages.animals as never) as Replied<typeof messages.animals>,
+  ];
+  expect(furnace[0].map(([type, , , state]) => [type, state])).toEqual([[STOVE, 2], [GARDEN, 2], [APOTHECARY, 2]]); // biome-ignore format: one list
+  expect([
+    animal[0][0]?.[3],
+    ask(saved, messages.takeTripReward, [1]).get(messages.tripRewardTaken as never),
+  ]).toMatchObject([2, [0]]);
 });
 
 it("lets an animal travel three times a day, and again after midnight", () => {
