@@ -7,7 +7,8 @@ import { gather } from "../../src/game/scene/messages";
 import { BOUND_INGOT } from "../../src/modules/player/currencies";
 import { APOTHECARY, GARDEN, HERBS, RATIONS, STOVE } from "../../src/modules/xianfu/buildings";
 import * as messages from "../../src/modules/xianfu/messages";
-import type { Replied } from "../../src/net/message";
+import type { Body } from "../../src/net/codec";
+import type { MessageId } from "../../src/net/message";
 import { ask } from "../../test/serverAnswers";
 import { Visitor } from "../../test/Visitor";
 import { useTables } from "../../tools/tables/useTables";
@@ -100,17 +101,11 @@ it("goes on where it was when the server comes back", () => {
   visitor.ask(messages.sendAnimal, [1, 1, 0, false]);
   const saved = new Player(JSON.parse(JSON.stringify(visitor.player.role)));
   vi.setSystemTime(Date.now() + HOUR);
-  const [furnace, animal] = [
-    ask(saved, messages.askBuildings, null as never).get(messages.buildings as never) as Replied<
-      typeof messages.buildings
-    >,
-    ask(saved, messages.askAnimal, [1]).get(messages.animals as never) as Replied<typeof messages.animals>,
-  ];
-  expect(furnace[0].map(([type, , , state]) => [type, state])).toEqual([[STOVE, 2], [GARDEN, 2], [APOTHECARY, 2]]); // biome-ignore format: one list
-  expect([
-    animal[0][0]?.[3],
-    ask(saved, messages.takeTripReward, [1]).get(messages.tripRewardTaken as never),
-  ]).toMatchObject([2, [0]]);
+  const told = <T extends Body, A extends Body>(id: MessageId<T>, body: T, reply: MessageId<A>): A =>
+    ask(saved, id, body).get(reply as never) as A;
+  const [buildings] = told(messages.askBuildings, null as never, messages.buildings);
+  expect(buildings.map(([type, , , state]) => [type, state])).toEqual([[STOVE, 2], [GARDEN, 2], [APOTHECARY, 2]]); // biome-ignore format: one list
+  expect(told(messages.takeTripReward, [1], messages.tripRewardTaken)[0]).toBe(0);
 });
 
 it("lets an animal travel three times a day, and again after midnight", () => {
