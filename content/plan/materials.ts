@@ -7,6 +7,8 @@ export interface Material {
   readonly id: number;
   readonly name: string;
   readonly icon: Parameters<typeof itemIcon>[0];
+  /** It is drawn for itself, under its own number. */
+  readonly isUnique?: boolean;
   readonly desc: string;
   /** The systems that eat it: by function, what their steps cost one after the other. Gates bring it for them. */
   readonly eatenBy?: { readonly [Id in FunctionId]?: readonly number[] };
@@ -31,12 +33,12 @@ export const qualityOf = (itemId: number): number => Math.floor(itemId / 10_000)
 export const materials = (list: readonly Material[]) =>
   ({
     item_material: list.map(
-      ({ id, name, icon, desc, ware, eatenBy = {}, leadsTo, getWays = [FROM_GATES, FROM_EVENTS] }) => ({
+      ({ id, name, icon, isUnique, desc, ware, eatenBy = {}, leadsTo, getWays = [FROM_GATES, FROM_EVENTS] }) => ({
         id,
         name,
         desc,
         stack: STACK,
-        icon: itemIcon(icon),
+        icon: isUnique ? `${id}` : itemIcon(icon),
         quality: qualityOf(id),
         getWays,
         mallId: ware === null ? 0 : id,

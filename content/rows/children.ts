@@ -88,7 +88,7 @@ const taught = passiveSkills(
 
 const stuff = materials([
   {
-    ...{ id: PETAL, name: "送子莲瓣", icon: "heart", desc: "集齐十瓣，可向送子池许愿一次。" },
+    ...{ id: PETAL, name: "送子莲瓣", icon: "heart", isUnique: true, desc: "集齐十瓣，可向送子池许愿一次。" },
     eatenBy: { [CHILDREN]: Array.from({ length: 30 }, () => PETALS_PER_DRAW) },
     ware: { price: shopAsks.childPetal.price },
   },

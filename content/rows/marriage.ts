@@ -31,7 +31,14 @@ const stuff = materials([
     leadsTo: COUPLES,
   },
   {
-    ...{ id: KNOT, name: "同心结", icon: "heart", desc: "两人同修所得，攒多了可在商城换取麒麟送子符。", ware: null },
+    ...{
+      id: KNOT,
+      name: "同心结",
+      icon: "heart",
+      isUnique: true,
+      desc: "两人同修所得，攒多了可在商城换取麒麟送子符。",
+      ware: null,
+    },
     leadsTo: COUPLES,
   },
 ]);
