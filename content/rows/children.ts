@@ -167,6 +167,8 @@ export default {
     ...{ id: child.id, name: child.name, quality: child.quality, rarity: child.quality, type: ExteriorType.Child },
     icon: `${childToken(child)}`,
     path: `child/${child.look}`,
+    // Heads stay clear of the tabs.
+    scale: 0.8,
   })),
   item_material: [...stuff.item_material, ...tokens],
   mall: [

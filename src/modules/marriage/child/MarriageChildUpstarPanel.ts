@@ -58,14 +58,12 @@ export class MarriageChildUpstarPanel extends MarriageChildUpstarViewUI {
     this.search();
   }
 
+  /** Turns to the wanted child, or to the first who can come home or grow. */
   private search(): void {
-    const { wantedId } = this;
-    const tab = this.groups.findIndex((group) =>
-      MarriageModel.instance
-        .getChileListByGroup(group)
-        .some(({ showDot, data }) => (wantedId > 0 ? data.childId === wantedId : showDot)),
-    );
-    this.compPageTab.selectedIndex = Math.max(0, tab);
+    const cards = this.groups.flatMap((group) => MarriageModel.instance.getChileListByGroup(group));
+    const found = cards.find(({ showDot, data }) => (this.wantedId > 0 ? data.childId === this.wantedId : showDot));
+    this.wantedId = found?.data.childId ?? 0;
+    this.compPageTab.selectedIndex = Math.max(0, this.groups.indexOf(found?.data.group ?? 0));
     this.redraw();
     this.wantedId = 0;
   }
