@@ -360,6 +360,31 @@ export const teamTombBrings = {
   ] as const,
 } as const;
 
+/** What the bronze mirror gives to those who come out of it. */
+export const mirrorBrings = {
+  /** In all, for having come so far. */
+  wave: (wave: number, iron: number): Item[] => [
+    [iron, wave],
+    [COPPER, 30_000 * wave],
+    [REFINING_STONE, wave],
+    ...(wave >= 5 ? ([[CHOSEN_GEM, Math.floor(wave / 5)]] as const) : []),
+  ],
+  /** Of a zone that the player has backed. */
+  backed: [
+    [BOUND_INGOT, 50],
+    [COPPER, 50_000],
+  ] as Item[],
+  rank: (tier: number): Item[] => [
+    [BURIED_CHEST, Math.max(1, 6 - tier)],
+    [BOUND_INGOT, 600 - 100 * tier],
+  ],
+  top: [
+    [BURIED_CHEST, 1],
+    [CHOSEN_GEM, 2],
+    [BOUND_INGOT, 300],
+  ] as const,
+} as const;
+
 /** What the last blow at a boss brings that belongs to somebody else. */
 export const lastHitBrings = (level: number): Item[] => [
   [COPPER, 1000 * level],

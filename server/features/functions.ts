@@ -12,7 +12,7 @@ import { answer } from "../game/requests";
 import { growth, openDay } from "./player";
 
 /** The activities that run now; their features add theirs. */
-export const runningActivities = new Map<number, () => ActivityRow>();
+export const runningActivities = new Map<number, (player: Player) => ActivityRow>();
 
 /** How far a role has come towards the effects of a function; the features behind them tell. */
 export const effectProgress = new Map<number, (player: Player) => EffectProgress[]>();
@@ -36,7 +36,7 @@ export function isFunctionOpen(player: Player, funcId: number): boolean {
   return !!groups && fulfils(player, groups);
 }
 
-answer(askActivities, (player) => player.send(activities, [[...runningActivities.values()].map((row) => row())]));
+answer(askActivities, (player) => player.send(activities, [[...runningActivities.values()].map((row) => row(player))]));
 
 answer(askFunctionEffect, (player, [funcId]) => {
   player.send(functionEffect, [funcId, effectProgress.get(funcId)?.(player) ?? []]);

@@ -14,7 +14,7 @@ import { give } from "./bag";
 import { passedGates } from "./gates";
 import { incomePerHour } from "./idleIncome";
 import { growth } from "./player";
-import { rankings } from "./rankedBy";
+import { rankings, seconds } from "./rankedBy";
 import { vipLevel } from "./vip";
 
 const LISTED = 50;
@@ -64,15 +64,20 @@ function ranked(player: Player, rankType: number, serverType: number): Ranked {
     .sort(([, a], [, b]) => b - a);
 }
 
-function rowOf(person: Player, value: number, before: number): RankRow {
+function rowOf(person: Player, value: number, before: number, rankType: number): RankRow {
   const { id, sex, name } = person.role;
   const { headShot = 0, headIcon = 0 } = looksOf(person);
-  return [id, sex, name, vipLevel(person), before + 1, value, 0, Number(headShot), Number(headIcon), 0];
+  const second = seconds.get(rankType)?.(person) ?? 0;
+  return [id, sex, name, vipLevel(person), before + 1, value, 0, Number(headShot), Number(headIcon), second];
 }
 
 answer(messages.askRank, (player, [rankType, serverType]) => {
   const rows = ranked(player, rankType, serverType).slice(0, LISTED);
-  player.send(messages.rank, [rankType, serverType, rows.map(([person, value], i) => rowOf(person, value, i))]);
+  player.send(messages.rank, [
+    rankType,
+    serverType,
+    rows.map(([person, value], i) => rowOf(person, value, i, rankType)),
+  ]);
 });
 
 /** Where somebody stands, from 1, and by what; 0 for who isn't listed. */

@@ -37,6 +37,22 @@ export const featureResults = {
     return result.leaveOrClimb(hasNext);
   },
 
+  /** The bronze mirror. Between its waves, which bring nothing yet, the players stay. */
+  getResultOldCity(
+    title: string,
+    prefix: string,
+    passLevel: number,
+    rewards: Items | null = null,
+    hasPassedAll = false,
+  ): CopyResult {
+    const result = new CopyResult(title).reached("古铜镜", `${prefix}${passLevel}层`);
+    if (hasPassedAll) result.says(span("#ffffff", "已通过所有关卡", 24));
+    return result
+      .addComponent("CompPlayerStatistcs2", resultStatistics.getCompPlayerStatistcs2VO("数据统计"))
+      .rewards(rewards ?? [])
+      .leave({ ms: FLOOR_MS, isLeave: rewards !== null });
+  },
+
   getResultTeamBattle: (ending: Settled, waves: number, isRecord: boolean): CopyResult =>
     new CopyResult("胜利")
       .reached("通关波数", `${waves}波`, isRecord)

@@ -1,0 +1,233 @@
+import { mirrorBrings } from "../../content/plan/economy";
+import { getSkillPureIdById } from "../../src/modules/common/itemIds";
+import { BlendCfg } from "../../src/modules/config/BlendCfg";
+import { DataCfg } from "../../src/modules/config/DataCfg";
+import * as messages from "../../src/modules/gutongjing/messages";
+import { ACTIVITY_END, edition, MIRROR_RANK, MIRROR_SCENE } from "../../src/modules/gutongjing/mirror";
+import { MirrorFight } from "../fights/MirrorFight";
+import { clock } from "../game/clock";
+import { dayFrom, eachDay, weekFrom } from "../game/midnight";
+import { type Player, rolePart } from "../game/Player";
+import { eachPerson, people } from "../game/people";
+import { answer } from "../game/requests";
+import { veteran } from "../game/veteran";
+import { World } from "../game/World";
+import { looksOf } from "../scene/showRecord";
+import { servers } from "../servers";
+import { fightAttributes } from "./attributes";
+import { countOf, give, hasRoom, spend } from "./bag";
+import { copy, type Run } from "./copies";
+import { isFunctionOpen, runningActivities } from "./functions";
+import { openDay } from "./player";
+import { rankings, seconds } from "./rankedBy";
+import { vipLevel } from "./vip";
+
+const RUN_MS = 10 * 60_000;
+const [ATTEMPTS, FRESH_AT, WAVE_SCORE, LISTED, ZONES] = [2, 5, 1000, 10, 3];
+const CLAIMED = 1;
+const DAY = 86_400_000;
+const RAIN_MS = 10 * 60_000;
+const [REFUSED, NO_ROOM, NOT_OPEN, NOTHING_LEFT] = [10001, 12002, 11045, 11046];
+const [NOW, LATER, TOP] = [0, 1, 2];
+const [OPEN, CLOSED, FIRST_LAST_DAY] = [1, 2, 120002];
+
+const record = rolePart("mirror", () => ({
+  ...{ day: "", used: 0, week: "", best: 0 },
+  /** When he came to the top. */
+  top: 0,
+  /** The zone that he backs, and when that is paid. */
+  choice: 0,
+  paidFrom: 0,
+  weapons: {} as Record<number, number>,
+}));
+
+function recordOf(player: Player): ReturnType<typeof record> {
+  const own = record(player);
+  const [day, week] = [dayFrom(FRESH_AT), weekFrom(FRESH_AT)];
+  if (own.day !== day) Object.assign(own, { day, used: 0 });
+  if (own.week !== week) Object.assign(own, { week, best: 0 });
+  return own;
+}
+
+// ---- the second edition
+
+const lastDay = (): number => BlendCfg.instance.getIntParam(FIRST_LAST_DAY)?.[0] ?? FIRST_LAST_DAY;
+const isSecond = (player: Player): boolean =>
+  openDay(player) >= lastDay() && isFunctionOpen(player, edition.normal.func);
+const endOfMonth = (): number => {
+  const now = new Date(clock.now());
+  return new Date(now.getFullYear(), now.getMonth() + 1, 1).getTime();
+};
+runningActivities.set(81010, (player) => [81010, 0, 0, isSecond(player) ? CLOSED : 0, 0, []]);
+for (const id of [edition.activity.func, 81101, 81102, ACTIVITY_END]) {
+  runningActivities.set(id, (player) => [id, 0, 0, isSecond(player) ? OPEN : 0, endOfMonth(), []]);
+}
+
+const skillsFor = (player: Player) => DataCfg.rows(isSecond(player) ? "gutongjing_skill_activity" : "gutongjing_skill");
+
+// ---- what it is worth
+
+const passScore = (player: Player): number => WAVE_SCORE * recordOf(player).best;
+
+/** All levels of a weapon count. */
+function weaponScore(player: Player): number {
+  const { weapons } = recordOf(player);
+  return skillsFor(player).reduce((sum, { skillId, point }) => {
+    const level = weapons[getSkillPureIdById(skillId)] ?? 0;
+    return sum + (skillId % 10_000 === level ? point : 0);
+  }, 0);
+}
+
+const scoreOf = (player: Player): number => {
+  const pass = passScore(player);
+  return pass > 0 ? pass + weaponScore(player) : 0;
+};
+rankings.set(MIRROR_RANK, scoreOf);
+seconds.set(MIRROR_RANK, passScore);
+
+function tell(player: Player): void {
+  const { used, best, choice, paidFrom } = recordOf(player);
+  const waves = DataCfg.rows("scene_copy_gutongjing").length;
+  player.send(messages.mirror, [best, passScore(player), waves, weaponScore(player), ATTEMPTS - used]);
+  player.send(messages.selection, [choice, 0, 0, paidFrom]);
+}
+answer(messages.askMirror, tell);
+eachDay(FRESH_AT, tell);
+
+// ---- a run
+
+const fights = new WeakMap<Run, MirrorFight>();
+
+const weaponsOf = (player: Player): readonly (readonly [number, number])[] =>
+  Object.entries(recordOf(player).weapons).map(([pureId, level]) => [Number(pureId), level] as const);
+
+function waveOver(player: Player, wave: number, isWon: boolean): void {
+  player.send(messages.wave, [wave, isWon, DataCfg.rows("scene_copy_gutongjing").length, scoreOf(player)]);
+}
+
+copy([MIRROR_SCENE], {
+  shared: "team",
+  ms: RUN_MS,
+  mayEnter(player) {
+    if (!isFunctionOpen(player, edition.normal.func)) return NOT_OPEN;
+    return recordOf(player).used < ATTEMPTS ? 0 : NOTHING_LEFT;
+  },
+  course(run) {
+    const fight = new MirrorFight(run, { weaponsOf, waveOver });
+    fights.set(run, fight);
+    return fight;
+  },
+  counts: () => true,
+  won(player, run) {
+    const own = recordOf(player);
+    const { wave = 0, passed = 0 } = fights.get(run) ?? {};
+    const hasPassedAll = passed === DataCfg.rows("scene_copy_gutongjing").length;
+    own.used++;
+    own.best = Math.max(own.best, passed);
+    if (hasPassedAll) own.top = clock.now();
+    waveOver(player, wave, hasPassedAll);
+    tell(player);
+    return { rewards: DataCfg.getCfgById("scene_copy_gutongjing", passed)?.awardTips ?? [] };
+  },
+});
+
+// ---- weapons
+
+function tellSkills(player: Player): void {
+  const { weapons } = recordOf(player);
+  const rows = skillsFor(player);
+  const pureIds = [...new Set(rows.map(({ skillId }) => getSkillPureIdById(skillId)))];
+  const entries = pureIds.map((pureId): messages.SkillEntry => {
+    const level = weapons[pureId] ?? 0;
+    const next = rows.find(({ skillId }) => skillId === pureId * 10_000 + level + 1);
+    const state = !next ? TOP : next.cost.every(([id, count]) => countOf(player, id) >= count) ? NOW : LATER;
+    return [
+      [pureId * 10_000 + Math.max(1, level), level],
+      [pureId, state],
+    ];
+  });
+  player.send(messages.skills, [entries]);
+}
+answer(messages.askSkills, tellSkills);
+
+answer(messages.raiseSkill, (player, [pureId]) => {
+  const { weapons } = recordOf(player);
+  const next = skillsFor(player).find(({ skillId }) => skillId === pureId * 10_000 + (weapons[pureId] ?? 0) + 1);
+  const isRaised = !!next && isFunctionOpen(player, edition.normal.func) && spend(player, next.cost);
+  if (isRaised) weapons[pureId] = next.skillId % 10_000;
+  tellSkills(player);
+  tell(player);
+  player.send(messages.skillRaised, [isRaised ? 0 : REFUSED]);
+});
+
+// ---- zones
+
+/** The servers of a zone meet; one zone waits for its first server. */
+const zoneOf = (serverId: number): number => ((serverId - 1) % ZONES) + 1;
+
+function zonePlayer(person: Player, power: number): messages.ZonePlayer {
+  const { id, name, sex, serverId } = person.role;
+  const { headShot = 0, headIcon = 0 } = looksOf(person);
+  return [`S${serverId}.${name}`, Number(headShot), Number(headIcon), sex, power, serverId, id, vipLevel(person), 0];
+}
+
+function strongestOf(crossId: number): messages.ZonePlayer[] {
+  const ids = servers.map(({ server_id }) => server_id).filter((id) => zoneOf(id) === crossId);
+  const players = World.instance.store.roles.filter(({ serverId }) => ids.includes(serverId));
+  return [...ids.flatMap((id) => people(id).slice(0, LISTED)), ...players.map((role) => World.instance.take(role))]
+    .map((person) => [person, fightAttributes(person).convertFight()] as const)
+    .sort(([, a], [, b]) => b - a)
+    .slice(0, LISTED)
+    .map(([person, power]) => zonePlayer(person, power));
+}
+
+answer(messages.askZones, (player) => {
+  const players = Array.from({ length: ZONES }, (_, i) => [i + 1, strongestOf(i + 1)] as const);
+  const zones = players.flatMap(([crossId, [leader]]) => (leader ? [[crossId, leader] as const] : []));
+  player.send(messages.zones, [zoneOf(player.role.serverId), zones, players]);
+});
+
+answer(messages.choose, (player, [crossId]) => {
+  const own = recordOf(player);
+  if (own.choice > 0 || crossId < 1 || crossId > ZONES || !isFunctionOpen(player, edition.normal.func)) return;
+  const now = clock.now();
+  Object.assign(own, { choice: crossId, paidFrom: new Date(now).setHours(0, 0, 0, 0) + DAY });
+  tell(player);
+});
+
+function claimChoice(player: Player): number {
+  const own = recordOf(player);
+  if (own.choice === 0 || clock.now() < own.paidFrom) return REFUSED;
+  if (!hasRoom(player, mirrorBrings.backed)) return NO_ROOM;
+  Object.assign(own, { choice: 0, paidFrom: 0 });
+  give(player, mirrorBrings.backed, CLAIMED);
+  tell(player);
+  return 0;
+}
+answer(messages.claimChoice, (player) => player.send(messages.choiceClaimed, [claimChoice(player)]));
+
+// ---- who has come to the top today
+
+answer(messages.askTeams, (player) => {
+  const midnight = new Date(clock.now()).setHours(0, 0, 0, 0);
+  const { serverId } = player.role;
+  const players = World.instance.store.roles.filter((role) => role.serverId === serverId);
+  const teams = [...people(serverId), ...players.map((role) => World.instance.take(role))]
+    .map((person): messages.TopTeam => [person.role.name, record(person).top + RAIN_MS])
+    .filter(([, time]) => time - RAIN_MS >= midnight)
+    .sort((a, b) => a[1] - b[1]);
+  player.send(messages.teams, [teams]);
+});
+
+/** One weapon can rise, one is at its top, and the zone of yesterday pays. */
+veteran((player) => {
+  Object.assign(recordOf(player), { used: 0, best: 6, choice: 1, paidFrom: clock.now() });
+  record(player).weapons = { 2601: 2, 2602: 5, 2603: 1, 2605: 3 };
+});
+eachPerson((person, place) => {
+  Object.assign(recordOf(person), {
+    best: Math.max(1, 10 - Math.floor(place / 3)),
+    weapons: { 2601: 1 + (place % 5) },
+  });
+  if (place < 2) record(person).top = new Date().setHours(0, 5 + place, 0, 0);
+});
