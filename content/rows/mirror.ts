@@ -102,7 +102,7 @@ export default {
   skill: weapons.flatMap(([, pureId, name, icon, what]) =>
     levels.map((level) => ({
       ...{ id: pureId * CLASS + level, name, icon, kind: ACTIVE, skillType: 1, cd: 15_000, damage: 100 + 60 * level },
-      des: `${what}，造成${100 + 60 * level}%攻击的伤害，每15秒自行施展。`,
+      des: `${what}，造成${100 + 60 * level}%攻击的伤害。`,
     })),
   ),
   rank_email: FIRST_TIERS.map((rankRange, i) => ({

@@ -79,7 +79,7 @@ const scenes: Readonly<Record<number, SceneKind>> = {
   /** A gate of the tomb. */
   1: {
     exit: () => openIfBuilt(TOMB),
-    won: CommonResultUtil.getResultLanyuan,
+    won: (ending) => CommonResultUtil.getResultLanyuan(ending),
   },
   /** The great tower, the rune copy and the partner trial. */
   2: floor(0),

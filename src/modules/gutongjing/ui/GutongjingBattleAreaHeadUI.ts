@@ -6,8 +6,8 @@ import { middle } from "./parts";
 export class GutongjingBattleAreaHeadUI extends layout(BaseView, { width: 160, height: 190 }, [
   { ...middle, var: "txtTitle", width: 160, fontSize: 22, bold: true, color: "#ffd592" },
   { type: CompHead, var: "compHead", x: 36, y: 34, scaleX: 0.9, scaleY: 0.9 },
-  { ...middle, var: "txtName", x: -10, y: 132, width: 180, fontSize: 20, color: "#ffffff" },
-  { ...middle, var: "txtPower", y: 160, width: 160, fontSize: 18 },
+  { ...middle, var: "txtName", x: -10, y: 142, width: 180, fontSize: 20, color: "#ffffff" },
+  { ...middle, var: "txtPower", y: 168, width: 160, fontSize: 18 },
   {
     type: "Image",
     var: "objCurServer",
