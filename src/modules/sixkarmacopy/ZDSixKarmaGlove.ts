@@ -1,10 +1,7 @@
 import { WindowManager } from "../core/WindowManager";
-import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { ZDSixKarmaGloveUI } from "./ui/ZDSixKarmaWidgetsUI";
 
 const CHEER = 2950;
-/** The skill of the spirit companion stands in the same corner. */
-const [COMPANION, ABOVE_COMPANION] = [16888, 668];
 
 /** The way to the sects while the player is on the six paths. */
 export class ZDSixKarmaGlove extends ZDSixKarmaGloveUI {
@@ -21,7 +18,7 @@ export class ZDSixKarmaGlove extends ZDSixKarmaGloveUI {
 
   override onOpened(): void {
     super.onOpened();
-    this.bottom = FuncOpenModel.instance.getFuncIsOpen(COMPANION) ? ABOVE_COMPANION : 500;
+    this.bottom = 500;
     this.right = 10;
   }
 }

@@ -1,9 +1,12 @@
 import { GlobalData } from "../../base/GlobalData";
+import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { type Progress, SixKarmaCopyModel } from "./SixKarmaCopyModel";
 import { ZDSixKarmaTimeWidgetUI } from "./ui/ZDSixKarmaWidgetsUI";
 
 const SETTLES_MS = 100;
 const ROOM = 560;
+/** Once the spirit companion lends its skill, that stands where the strip would be. */
+const [COMPANION, ABOVE_COMPANION] = [16888, 474];
 
 /** What the player may still do on the six paths today. */
 export class ZDSixKarmaTimeWidget extends ZDSixKarmaTimeWidgetUI {
@@ -26,7 +29,7 @@ export class ZDSixKarmaTimeWidget extends ZDSixKarmaTimeWidgetUI {
 
   override onOpened(): void {
     super.onOpened();
-    this.bottom = 420;
+    this.bottom = FuncOpenModel.instance.getFuncIsOpen(COMPANION) ? ABOVE_COMPANION : 420;
     this.left = 30;
     this.updateView();
   }
