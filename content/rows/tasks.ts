@@ -13,8 +13,6 @@ interface Task {
   readonly desc: string;
   readonly asks: readonly [kind: number, ...params: number[]];
   readonly funcId?: number;
-  /** What the client knows it by; all others are numbered. */
-  readonly id?: string;
 }
 
 const kill = (count: number, name: string): Task => ({ name, desc: `击败${count}只墓中凶物`, asks: [KILLS, count] });
@@ -25,6 +23,12 @@ const pass = (gate: number, name: string): Task => ({
   funcId: GATES,
 });
 const rise = (level: number, name: string): Task => ({ name, desc: `角色达到${level}级`, asks: [LEVEL, level] });
+
+/** The client knows this one by its number: those before it count from the start, all others go on from here. */
+const firstHome: Task = { name: "首领之家", desc: "在首领之家击败一名首领", asks: [KILLS, 1, GUIDED_HOME] };
+const FIRST_HOME = 1_000_860;
+const idOf = (place: number, home: number): string =>
+  `m${place < home ? 1_000_010 + 10 * place : FIRST_HOME + 10 * (place - home)}`;
 
 const story: readonly Task[] = [
   kill(3, "初入青铜谷"),
@@ -49,12 +53,7 @@ const story: readonly Task[] = [
   kill(50, "虫潮退散"),
   pass(25, "暗河渡口"),
   rise(28, "一方豪侠"),
-  {
-    id: "m1000860",
-    name: "首领之家",
-    desc: "随引路人进入首领之家，击败任意一名首领",
-    asks: [KILLS, 1, GUIDED_HOME],
-  },
+  firstHome,
   pass(30, "水银暗河"),
   pass(35, "俑阵外围"),
   pass(40, "万俑坑"),
@@ -70,16 +69,19 @@ const all: readonly Task[] = [...story, daily];
 
 export default {
   erorr_code: [{ code: 11042, text: "任务尚未完成" }],
-  task: all.map(({ id, name, desc, asks: [kind, ...params], funcId = 0 }, before) => {
-    const place = all.slice(0, before).filter((task) => !task.id).length;
+  task: all.map((task, place) => {
+    const { name, desc, asks, funcId = 0 } = task;
+    const [kind, ...params] = asks;
+    const home = all.indexOf(firstHome);
+    // The detour brings no experience, so the pace of the main road is as if it weren't there.
+    const rewards = taskBrings(place > home ? place - 1 : place);
     return {
-      id: id ?? `m${1000010 + 10 * place}`,
-      name: `【${before < story.length ? "主线" : "日常"}】${name}`,
+      id: idOf(place, home),
+      name: `【${place < story.length ? "主线" : "日常"}】${name}`,
       desc,
       conditions: [[kind, params]] as [number, number[]][],
       funcId,
-      // Detours bring no experience: the pace of the main road is that of its numbered tasks.
-      rewards: id ? taskBrings(place).filter(([item]) => item !== EXPERIENCE) : taskBrings(place),
+      rewards: task === firstHome ? rewards.filter(([item]) => item !== EXPERIENCE) : rewards,
     };
   }),
 } satisfies Content;
