@@ -1,4 +1,6 @@
 import { GlobalData } from "../../../base/GlobalData";
+import { BagModel } from "../../bag/BagModel";
+import { openLackPropAlert } from "../../bag/BagUtil";
 import { chatFacts } from "../../chat/facts";
 import { AttrUtil } from "../../common/AttrUtil";
 import { BlendCfg } from "../../config/BlendCfg";
@@ -41,6 +43,7 @@ export class MarriageChildUpstarPanel extends MarriageChildUpstarViewUI {
     this.addAutoListener(this.compPageTab, "change", this, this.redraw);
     this.addAutoListener(this.list, "select", this, this.showChild);
     this.addAutoListener(this.cost, "raise", this, this.raise);
+    this.addAutoListener(this.goTip, "click", this, this.showWays);
     this.addAutoListener(this.btnAtt, "click", this, this.showAttributes);
     this.addAutoListener(this.btnDraw, "click", this, () => WindowManager.instance.open(DRAW));
   }
@@ -110,6 +113,7 @@ export class MarriageChildUpstarPanel extends MarriageChildUpstarViewUI {
     this.showSkill(star);
     const [cost] = row.items;
     const tips = star > 0 ? "上阵的福娃属性加倍" : "送子可得，商城亦有缘";
+    this.goTip.visible = star === 0 && !!cost && BagModel.instance.getItemCountById(cost[0]) < cost[1];
     this.cost.setPrice(cost ? { cost, tips, isOwned: star > 0 } : null);
   }
 
@@ -127,6 +131,13 @@ export class MarriageChildUpstarPanel extends MarriageChildUpstarViewUI {
     const star = MarriageModel.instance.Child_getById(this.childId)?.[1] ?? 0;
     const { items } = MarriageChildStarCfg.instance.getCfgById(this.childId, star) ?? { items: [] };
     if (items.length > 0) MarriageCtrl.instance.ReqAddChildStar(this.childId);
+  }
+
+  /** Where a child comes from that isn't at home yet. */
+  private showWays(): void {
+    this.goTip.visible = false;
+    const [cost] = MarriageChildStarCfg.instance.getCfgById(this.childId, 0)?.items ?? [];
+    if (cost) openLackPropAlert(...cost);
   }
 
   private showAttributes(): void {

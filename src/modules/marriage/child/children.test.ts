@@ -62,6 +62,8 @@ it("shows who can come home first, keeps the child that was chosen, and asks onl
   expect(page.cost.btnLvUp.visible).toBe(false);
   page.setOpenParamInterface(TIGER_TOKEN);
   expect(page.txtRideName.text).toBe("虎头");
+  tap(page.goTip);
+  expect([openDialog.mock.lastCall, page.goTip.visible]).toEqual([[SHORTAGE, [TIGER_TOKEN, 1]], false]);
   page.destroy();
 });
 

@@ -24,4 +24,18 @@ export class MarriageChildUpstarViewUI extends layout(CardPage, {}, [
     width: 96,
     height: 96,
   },
+  {
+    type: "Text",
+    var: "goTip",
+    text: "前往获取 >",
+    x: 220,
+    y: 1084,
+    width: 140,
+    height: 36,
+    valign: "middle",
+    fontSize: 24,
+    underline: true,
+    color: "#2be45c",
+    mouseEnabled: true,
+  },
 ]) {}
