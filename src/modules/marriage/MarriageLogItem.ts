@@ -1,5 +1,5 @@
 import { BagModel } from "../bag/BagModel";
-import { setHeadIcon } from "../common/heads";
+import { setHeadIcon, setHeadIconMask } from "../common/heads";
 import { pownerNumToString } from "../common/numbers";
 import { PlayerModel } from "../player/PlayerModel";
 import { PROPOSAL_TOKEN } from "./items";
@@ -8,10 +8,13 @@ import { Answer } from "./messages";
 import { tagText } from "./tags";
 import { MarriageLogItemUI, type Seeker } from "./ui/MarriageLogItemUI";
 
+const HEAD = [49, 49, 47] as const;
+
 /** Somebody whom the player could marry. */
 export class MarriageLogItem extends MarriageLogItemUI {
   protected override initialize(): void {
     super.initialize();
+    setHeadIconMask(this.headiconImg, ...HEAD);
     const ctrl = MarriageCtrl.instance;
     this.applyBtn.on("click", this, () => ctrl.ReqApplyMarried(this.actorId, false));
     this.forceApplyBtn.on("click", this, this.applyWithToken);
@@ -34,7 +37,7 @@ export class MarriageLogItem extends MarriageLogItemUI {
     this.nameTxt.text = row?.[5] ?? "";
     this.fightTxt.text = row ? `战力：${pownerNumToString(row[13])}` : "";
     this.factionTxt.text = row?.[19] || "";
-    if (row) setHeadIcon(this.headiconImg, row[1]);
+    if (row) setHeadIcon(this.headiconImg, row[1], 0, false);
     else this.headiconImg.skin = "";
     this.applyBtn.visible = this.forceApplyBtn.visible = isOther && type === 1;
     this.refuseImg.visible = this.agreeImg.visible = isOther && type === 2;

@@ -1,6 +1,6 @@
 import { GlobalData } from "../../../base/GlobalData";
 import { Sprite } from "../../../engine/display/Sprite";
-import { getMonsterIconByID, setHeadIcon } from "../../common/heads";
+import { getMonsterIconByID, setHeadIcon, setHeadIconMask } from "../../common/heads";
 import { pownerNumToString } from "../../common/numbers";
 import { MonsterCfg } from "../../config/MonsterCfg";
 import { MonsterResCfg } from "../../config/MonsterResCfg";
@@ -11,6 +11,7 @@ import { TargetHeadForMatch } from "./TargetHeadForMatch";
 import { MarriageMatchViewUI } from "./ui/MarriageMatchViewUI";
 
 const CELL = 93;
+const HEAD = [40.5, 40.5, 39] as const;
 /** Who has found nobody after so long doesn't wait for ever. */
 const LONGEST_S = 20;
 
@@ -27,6 +28,7 @@ export class MarriageMatchPanel extends MarriageMatchViewUI {
     this.closeOnSide = false;
     this.autoCloseTime = LONGEST_S;
     for (const head of [this.head1, this.head2]) head.showVip(false);
+    for (const icon of [this.headIcon1, this.headIcon2]) setHeadIconMask(icon, ...HEAD);
     for (const window of [this.window1, this.window2]) {
       const cell = new Sprite();
       cell.graphics.drawRect(0, 0, CELL, CELL, "#ffffff");
@@ -52,7 +54,7 @@ export class MarriageMatchPanel extends MarriageMatchViewUI {
     this.stateTxt.text = "正在寻找势均力敌的对手…";
     for (const text of [this.foe1, this.foe2, this.foeFight1, this.foeFight2]) text.text = "";
     this.window2.visible = true;
-    for (const icon of [this.headIcon1, this.headIcon2]) setHeadIcon(icon, 1);
+    for (const icon of [this.headIcon1, this.headIcon2]) setHeadIcon(icon, 1, 0, false);
     for (const roll of this.rolls) roll.init();
     this.showMatch();
   }
@@ -93,7 +95,7 @@ export class MarriageMatchPanel extends MarriageMatchViewUI {
     for (const [i, [icon, name, fight]] of places.entries()) {
       const row = opponents[i]?.[4];
       if (!row) continue;
-      setHeadIcon(icon, row[1], row[23]);
+      setHeadIcon(icon, row[1], row[23], false);
       name.text = row[5];
       fight.text = pownerNumToString(row[13]);
     }
