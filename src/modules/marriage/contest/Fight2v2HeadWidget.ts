@@ -20,7 +20,7 @@ import { Fight2v2HeadWidgetUI } from "./ui/Fight2v2HeadWidgetUI";
 
 const MAIN_UI = 3;
 const BELOW_TOP = 158;
-const [HEAD_MIDDLE, HEAD_RADIUS] = [50.5, 65];
+const [HEAD_MIDDLE, HEAD_RADIUS] = [50.5, 48];
 /** The only opponent stands between the places of two. */
 const [FIRST_ROW, BETWEEN] = [15, 66];
 const SLOTS = [1, 2, 3, 4] as const;

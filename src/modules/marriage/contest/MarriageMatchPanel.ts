@@ -1,5 +1,6 @@
 import { GlobalData } from "../../../base/GlobalData";
 import { Sprite } from "../../../engine/display/Sprite";
+import type { Image } from "../../../engine/ui/Image";
 import { getMonsterIconByID, setHeadIcon, setHeadIconMask } from "../../common/heads";
 import { pownerNumToString } from "../../common/numbers";
 import { MonsterCfg } from "../../config/MonsterCfg";
@@ -28,7 +29,8 @@ export class MarriageMatchPanel extends MarriageMatchViewUI {
     this.closeOnSide = false;
     this.autoCloseTime = LONGEST_S;
     for (const head of [this.head1, this.head2]) head.showVip(false);
-    for (const icon of [this.headIcon1, this.headIcon2]) setHeadIconMask(icon, ...HEAD);
+    const others = [this.roll1, this.roll2].map((roll) => roll.getChildByName("headIcon2") as Image);
+    for (const icon of [this.headIcon1, this.headIcon2, ...others]) setHeadIconMask(icon, ...HEAD);
     for (const window of [this.window1, this.window2]) {
       const cell = new Sprite();
       cell.graphics.drawRect(0, 0, CELL, CELL, "#ffffff");

@@ -4,6 +4,9 @@ import { MarriageSparringWinComponentUI } from "./ui/MarriageSparringWinComponen
 
 const [FOR_WIN, FOR_LOSS] = [90022, 90023];
 
+/** The lamps are smaller here than on the page of the contest. */
+const FLAME = 0.62;
+
 /** What a fight has changed in the couple's run; part of its result. */
 export class MarriageSparringWinComponent extends MarriageSparringWinComponentUI {
   private get lights() {
@@ -13,7 +16,7 @@ export class MarriageSparringWinComponent extends MarriageSparringWinComponentUI
   protected override initialize(): void {
     super.initialize();
     for (const [i, light] of this.lights.entries()) {
-      this.addEffect(`light${i}`, "fatelight", light).pos(-18, -25).scale(1, 1);
+      this.addEffect(`light${i}`, "fatelight", light).pos(-11, -15).scale(FLAME, FLAME);
     }
   }
 

@@ -3,9 +3,9 @@ import { BaseView } from "../../../core/BaseView";
 
 /** The player and his first opponent above, the partner and the second opponent below. */
 const slots = [
-  { i: 1, x: 8, y: 0, side: "left" },
+  { i: 1, x: 70, y: 0, side: "left" },
   { i: 2, x: 412, y: 0, side: "right" },
-  { i: 3, x: 8, y: 96, side: "left" },
+  { i: 3, x: 70, y: 96, side: "left" },
   { i: 4, x: 412, y: 96, side: "right" },
 ] as const;
 const BAR = 154;
@@ -76,5 +76,5 @@ const heads = slots.map(({ i, x, y, side }) => {
 
 export class Fight2v2HeadWidgetUI extends layout(BaseView, { width: 720, height: 210, mouseEnabled: false }, [
   ...heads,
-  { type: "Image", skin: "qingyuan/img_qingyuan_vs.png", x: 316, y: 62, width: 88, height: 88 },
+  { type: "Image", skin: "qingyuan/img_qingyuan_vs.png", x: 330, y: 68, width: 78, height: 78 },
 ]) {}
