@@ -39,6 +39,7 @@ answer(messages.askHandbook, (player) => {
 
 ownTotals.push((player, itemId) => {
   if (!pages().includes(itemId)) return false;
+  // The tables, and so the pages, are there only now.
   announcedByTotal.add(itemId);
   if (player.session && readers.has(player.session)) {
     player.send(messages.handbookChanged, [[], [[itemId, countOf(player, itemId)]]]);

@@ -20,5 +20,5 @@ export class XianfuResItemUI extends layout(ItemRender<number>, { width: 149, he
     height: 191,
     visible: false,
   },
-  { ...redDot, var: "dotImg", x: 124, y: -4 },
+  { ...redDot, var: "dotImg", x: 116, y: 4 },
 ]) {}
