@@ -1,4 +1,3 @@
-import { bosses } from "../world/bosses";
 import type { Models } from "../world/models";
 import { forms } from "../world/spiritForms";
 
@@ -12,5 +11,4 @@ export default {
   "psychic/6011": { figure: forms.stone },
   "psychic/6012": { figure: forms.jade },
   "psychic/6013": { figure: forms.gilded },
-  "monster/600*": { figure: () => bosses.tombGuardian() },
 } satisfies Models;

@@ -5,6 +5,7 @@ import { BlendCfg } from "../../config/BlendCfg";
 import { DataCfg } from "../../config/DataCfg";
 import { PsychicSkinCfg } from "../../config/PsychicSkinCfg";
 import { type Upgrade, upgradeTip } from "../../growthDialogs/liveTips";
+import { SystemNoticeManager } from "../../notice/SystemNoticeManager";
 import type { CardSource } from "../../ride/skin/CardListRender";
 import { companion } from "../companion";
 import { SKINS } from "../functions";
@@ -17,6 +18,7 @@ import { GodSoulCardItem } from "./GodSoulCardItem";
 const TAB_LABELS = 63009;
 const MOST_STARS = 5;
 const ORIGIN = 0;
+const LOCKED = "激活幻化后可培养";
 const ROSE = "resources/icon/title/font_shengjichenggong.png";
 
 /** The souls of the spirits' skins. The origin of each never rises above the souls around it. */
@@ -132,7 +134,8 @@ export class PsychicGodSoulPanel extends PsychicGodSoulNewUI {
     const origin = model.getGodSoulByCrestIDAndSlotID(showId, ORIGIN);
     this.lvlTxt.text = origin ? `灵魄本源${origin.level}阶` : "灵魄本源";
     const [lowest, above, count] = model.getFortuneLowLvl(showId);
-    this.hintTxt.text = isLocked ? "激活幻化后可培养" : `八魄皆至${lowest + 1}级后可再升`;
+    const canFollow = (origin?.level ?? 0) < lowest;
+    this.hintTxt.text = isLocked ? LOCKED : canFollow ? `可升至${lowest}阶` : `八魄皆至${lowest + 1}级后可再升`;
     const quality = PsychicSkinCfg.instance.getSkinSkillBySkinID(showId)?.quality ?? 0;
     const progress = `（${above}/${count - 1}）`;
     this.card.data = GodSoulCardItem.GetItemVO(showId, quality, origin?.level ?? 0, progress, null, isLocked);
@@ -177,8 +180,20 @@ export class PsychicGodSoulPanel extends PsychicGodSoulNewUI {
         cost: isFull ? null : [costItemId, needCount - curCount],
         isFull,
         showDot: model.checkRPGodSoulSlot(showId, slot),
-        take: () => PsychicCtrl.instance.c2sUpGodSoul(showId, slot),
+        take: () => this.feed(showId, slot),
       },
     };
+  }
+
+  private feed(showId: number, slot: number): void {
+    const { model } = this;
+    const [lowest] = model.getFortuneLowLvl(showId);
+    const refusal = !model.getSkinInfoById(showId)
+      ? LOCKED
+      : slot === ORIGIN && this.levelOf(ORIGIN) >= lowest
+        ? "灵魄本源不可高于其余灵魄"
+        : "";
+    if (refusal) SystemNoticeManager.instance.addNotice(refusal, true);
+    else PsychicCtrl.instance.c2sUpGodSoul(showId, slot);
   }
 }
