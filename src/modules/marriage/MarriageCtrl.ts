@@ -193,10 +193,17 @@ export class MarriageCtrl extends BaseCtrl {
       SystemNoticeManager.instance.addNotice("升星失败", true);
       return;
     }
-    const row = MarriageChildStarCfg.instance.getCfgById(childId, star);
-    SuccessEffectCtrl.instance.play(star === 1 ? ACTIVATED : STAR_GAINED);
-    if (star > 1) showStarUp({ star, skill: MarriageModel.instance.skillGainedAt(childId, star), title: "技能升级" });
-    else WindowManager.instance.openDialog(NEW_LOOK, MarriageModel.instance.getChildItemTipInfo(row?.showId ?? 0));
+    // The banner comes first: dialogs would lie under it.
+    if (star === 1) SuccessEffectCtrl.instance.play(ACTIVATED, () => this.presentChild(childId));
+    else {
+      const skill = MarriageModel.instance.skillGainedAt(childId, star);
+      SuccessEffectCtrl.instance.play(STAR_GAINED, () => showStarUp({ star, skill, title: "技能升级" }));
+    }
+  }
+
+  private presentChild(childId: number): void {
+    const showId = MarriageChildStarCfg.instance.getCfgById(childId, 1)?.showId ?? 0;
+    WindowManager.instance.openDialog(NEW_LOOK, MarriageModel.instance.getChildItemTipInfo(showId));
   }
 
   sendChildToWar(slot: number, childId: number): void {
