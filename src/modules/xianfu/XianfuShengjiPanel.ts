@@ -15,8 +15,8 @@ import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { APOTHECARY, GARDEN, producers, STOVE } from "./buildings";
 import { levelOf } from "./fengShui";
 import { countText, recipesOf, runOf, shownAs, yieldOf } from "./furnaces";
-import { IDLE, SMELTED, SMELTING } from "./messages";
-import { allPets, goOn } from "./pets";
+import { AWAY, IDLE, SMELTED, SMELTING } from "./messages";
+import { allPets, goOn, pictureOfPet, showTrip } from "./pets";
 import { XianfuShengjiViewUI } from "./ui/XianfuShengjiViewUI";
 import { XianfuCtrl } from "./XianfuCtrl";
 import { LONG_WORK, XianfuModel } from "./XianfuModel";
@@ -122,6 +122,8 @@ export class XianfuShengjiPanel extends XianfuShengjiViewUI {
     this.addAutoListener(dispatcher, "XIANFU_BUILD_UPDATE", this, this.updateHlzandjbpView);
     this.addAutoListener(dispatcher, "XIANFU_BUILD_UPDATE", this, this.updatezhiYaoTaiView);
     this.addAutoListener(dispatcher, "XIANFU_PET_UPDATE", this, this.upPetListdateView);
+    this.addAutoListener(dispatcher, "XIANFU_PET_UPDATE", this, this.showAnimals);
+    for (const [i, picture] of this.atHome.entries()) this.addAutoListener(picture, "click", this, () => showTrip(i));
     for (const [i, dot] of [this.red_1, this.red_2, this.red_3, this.red_4, this.red_5].entries()) {
       this.addAutoRegisteRedPoint(dot, [RED_POINTS[i] ?? ""]);
     }
@@ -160,6 +162,7 @@ export class XianfuShengjiPanel extends XianfuShengjiViewUI {
     this.setReqBuildTimer(false);
     this._type = BUILDINGS[index] ?? 0;
     if (isHall) this.type_bg.skin = HALL_PICTURE;
+    this.showAnimals();
     if (isProducer) {
       this.updateHlzandjbpView();
       this.setReqBuildTimer(true);
@@ -403,6 +406,20 @@ export class XianfuShengjiPanel extends XianfuShengjiViewUI {
   }
 
   // ---- the animals
+
+  private get atHome() {
+    return [this.home_0, this.home_1, this.home_2, this.home_3];
+  }
+
+  /** Who isn't on a trip sits before the hall. */
+  private showAnimals(): void {
+    for (const [i, picture] of this.atHome.entries()) {
+      const id = this.pets[i]?._petId ?? 0;
+      const animal = this.model.getPetInfos(id);
+      picture.visible = this._selectindex === HALL && !!animal && animal[3] !== AWAY;
+      if (picture.visible) picture.skin = pictureOfPet(id);
+    }
+  }
 
   private goPetBtnHandler(index: number): void {
     const pet = this.pets[index];

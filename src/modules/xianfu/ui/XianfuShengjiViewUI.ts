@@ -22,6 +22,13 @@ const YIELD = [
   [1, 2, "额外加成"],
   [2, 3, "累计产出"],
 ] as const;
+/** Where the animals sit before the hall while they are at home. */
+const HOME = [
+  [0, 176, 262],
+  [1, 464, 262],
+  [2, 236, 272],
+  [3, 404, 272],
+] as const;
 /** Below the building; everything of a page stands here. */
 const PAGE = 646;
 
@@ -68,6 +75,9 @@ export class XianfuShengjiViewUI extends layout(BaseView, { width: 720, height: 
     mouseThrough: true,
     child: [
       { type: "Image", var: "type_bg", x: 150, y: 20, width: 420, height: 360 },
+      ...HOME.map(([i, x, y]) => {
+        return { type: "Image", var: `home_${i}`, x, y, width: 80, height: 90, mouseEnabled: true } as const;
+      }),
       {
         type: "Image",
         skin: "pankou/img_pk_dengji.png",
