@@ -1,3 +1,4 @@
+import { matchAt } from "./plan/strength";
 import type { Content } from "./table";
 
 /** Bosses stand behind the others of their copy. */
@@ -12,6 +13,8 @@ interface Kind {
   readonly isBoss?: boolean;
   /** The level of a player whom it is a match for; that of the copy if nothing is said. */
   readonly strength?: number;
+  /** It is a match only for who has spent what the main road brings, not for every role of that level. */
+  readonly isHard?: boolean;
   readonly lines?: readonly string[];
   readonly scale?: number;
   readonly speed?: number;
@@ -30,12 +33,15 @@ export function copyMonster(
   mapId: number,
   level: number,
   model: number,
-  { name, isBoss = false, strength = level, lines = [], scale = 1, toughness = 1, ...rest }: Kind,
+  { name, isBoss = false, strength = level, isHard = false, lines = [], scale = 1, toughness = 1, ...rest }: Kind,
 ): Required<Pick<Content, "monster" | "monster_res">> {
   const { speed = isBoss ? 120 : 130, bossType = isBoss ? 1 : 0, cell = [], note = "" } = rest;
   const id = copyMonsterId(mapId, level, isBoss);
-  const [life, attack] = isBoss ? [180 + 90 * strength, 34 + 9 * strength] : [36 + 18 * strength, 12 + 3 * strength];
-  const worth = { life: Math.round(life * toughness), attack, defence: 2 * strength };
+  const more = isHard ? matchAt(strength) : { life: 0, attack: 0 };
+  const [life, attack] = isBoss
+    ? [180 + 90 * strength + more.life, 34 + 9 * strength + more.attack]
+    : [36 + 18 * strength + more.life / 5, 12 + 3 * strength + more.attack / 3];
+  const worth = { life: Math.round(life * toughness), attack: Math.round(attack), defence: 2 * strength };
   const fight = { ...worth, home: mapId, cell, bossType, speed };
   const look = { model, icon: model, reach: isBoss ? 200 : 150, scale, lines, speaks: 5, note };
   return {

@@ -80,7 +80,7 @@ const copies = [
     lord: ["图腾狮王", 5208, "图腾在，我就在！"],
     brings: MATERIAL + 5,
     story: "地脉中立着上古图腾，血纹不灭，狮王愈狂。毁去图腾，可得刺青墨。",
-    trick: "每根图腾令狮王伤害提高五成。",
+    trick: "每根图腾令狮王伤害提高三成。",
   },
   {
     mapId: 2421,
@@ -106,8 +106,15 @@ const hasOwnFees = ({ fees }: (typeof own)[number], at: number): boolean =>
 
 const monsters = own.flatMap(({ mapId, guards: [guard, guardModel], lord: [lord, lordModel, line] }) =>
   levels.flatMap((strength, i) => [
-    copyMonster(mapId, i + 1, guardModel, { name: guard, strength }),
-    copyMonster(mapId, i + 1, lordModel, { name: lord, strength: strength + 4, isBoss: true, lines: [line] }),
+    copyMonster(mapId, i + 1, guardModel, { name: guard, strength, isHard: true, toughness: 0.25 }),
+    copyMonster(mapId, i + 1, lordModel, {
+      name: lord,
+      strength,
+      isHard: true,
+      isBoss: true,
+      toughness: 0.5,
+      lines: [line],
+    }),
   ]),
 );
 

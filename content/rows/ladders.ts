@@ -4,6 +4,7 @@ import { copyMonster, copyMonsterId } from "../copyMonster";
 import { demonsBring, partnerTrialBrings, runeTowerBrings, towerBrings } from "../plan/economy";
 import { opens } from "../plan/opens";
 import { runes } from "../plan/runes";
+import { powerAt } from "../plan/strength";
 import type { Content } from "../table";
 
 const [TOWER_FLOORS, RUNE_FLOORS, GROUPS, GROUP_SIZE, STAGES] = [100, 60, 5, 10, 10];
@@ -24,7 +25,6 @@ const towerStrength = (floor: number): number => Math.round(13 + 0.7 * floor);
 const runeStrength = (floor: number): number => 28 + Math.round(0.8 * floor);
 const partnerStrength = (level: number): number => 19 + level;
 const demonStrength = (stage: number): number => 66 + 2 * stage;
-const powerAt = (strength: number): number => 400 + 120 * strength;
 const CRUSHES = 1.5;
 const demands = (strength: number) => ({
   recommended: powerAt(strength),
@@ -43,34 +43,35 @@ const companions = [
 const demons = ["贪", "嗔", "痴", "慢", "疑", "妒", "惧", "欲", "怨", "妄"].map((name) => `${name}魔`);
 const DEMON_MODELS = [5331, 5332, 5333];
 
+const isHard = true;
 const monsters = [
   ...count(TOWER_FLOORS).flatMap((floor) => {
     const strength = towerStrength(floor);
     const lines = [`此处第${floor}层，来者止步！`, "塔不倒，吾不退。"];
     return [
-      copyMonster(TOWER, floor, 5301, { name: "镇塔天狮", strength, isBoss: true, lines }),
-      copyMonster(TOWER, floor, 5302, { name: "苏醒的石像", strength, toughness: 2, speed: 90 }),
+      copyMonster(TOWER, floor, 5301, { name: "镇塔天狮", strength, isHard, isBoss: true, lines }),
+      copyMonster(TOWER, floor, 5302, { name: "苏醒的石像", strength, isHard, toughness: 0.7, speed: 90 }),
     ];
   }),
   ...count(RUNE_FLOORS).flatMap((floor) => {
     const strength = runeStrength(floor);
     return [
       copyMonster(RUNE_TOWER, floor, 5303, {
-        ...{ name: "镇塔符灵", strength, isBoss: true, toughness: 0.5 },
+        ...{ name: "镇塔符灵", strength, isHard, isBoss: true, toughness: 0.2 },
         lines: ["打碎我？我便成双。"],
       }),
-      copyMonster(RUNE_TOWER, floor, 5304, { name: "碎符之灵", strength, toughness: 2.5 }),
+      copyMonster(RUNE_TOWER, floor, 5304, { name: "碎符之灵", strength, isHard, toughness: 1 }),
     ];
   }),
   ...count(GROUPS * GROUP_SIZE).map((level) => {
     const [name, model, line] = companions[Math.ceil(level / GROUP_SIZE) - 1] ?? companions[0];
     const strength = partnerStrength(level);
-    return copyMonster(PARTNER_TRIAL, level, model, { name, strength, isBoss: true, lines: [line] });
+    return copyMonster(PARTNER_TRIAL, level, model, { name, strength, isHard, isBoss: true, lines: [line] });
   }),
   ...count(STAGES).flatMap((stage) =>
     demons.slice(0, stage).map((name, i) =>
       copyMonster(TEN_DEMONS, stage * 20 + i, DEMON_MODELS[i % DEMON_MODELS.length] ?? 5331, {
-        ...{ name, strength: demonStrength(stage), isBoss: true, toughness: 0.35 },
+        ...{ name, strength: demonStrength(stage), isHard, isBoss: true, toughness: 1.2 / (stage + 2) },
         lines: [`${name}在此，你心中可有我？`],
       }),
     ),

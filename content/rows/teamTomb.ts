@@ -17,7 +17,14 @@ const floors = Array.from({ length: FLOORS }, (_, i) => i + 1);
 const monsters = floors.map((floor) => {
   const [name, model, line] = lords[(floor - 1) % lords.length] ?? lords[0];
   const strength = 36 + 2 * floor;
-  return copyMonster(TEAM_TOMB, floor, model, { name, strength, isBoss: true, toughness: 1.2, lines: [line] });
+  return copyMonster(TEAM_TOMB, floor, model, {
+    name,
+    strength,
+    isHard: true,
+    isBoss: true,
+    toughness: 0.8,
+    lines: [line],
+  });
 });
 
 const ranks = (rankType: number, rankCondition: number) =>

@@ -35,8 +35,8 @@ function withEachShare(shares: number, once: (beast: Beast) => void): Mind {
 /** Even who is far too strong for a copy gets to see what its lord can do. */
 const LAYERS = 12;
 const HERD_RUNS = 1.6;
-const TOTEM_RAGE = 0.5;
-const GRIEF = 0.4;
+const TOTEM_RAGE = 0.3;
+const GRIEF = 0.15;
 const HALF = 0.5;
 const [NEAR, FAR] = [120, 420];
 
