@@ -53,8 +53,9 @@ export class PsychicRankPanel extends RideRankPanel {
     this.selectShowModel(this.lookOf());
   }
 
+  /** One key lights as soon as there is an item for each use, however many a use takes. */
   protected override costOf(_model: GrowthModel, row: RankRow, blessing: number): StarCost {
-    return singleUse(row, blessing);
+    return singleUse(row, blessing, 1);
   }
 
   protected override celebrateRank(star: number): void {

@@ -7,17 +7,20 @@ import { BagModel } from "../bag/BagModel";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { STAR_GAINED, SuccessEffectCtrl } from "../common/SuccessEffectCtrl";
 import type { AwakeItem } from "../companion/AwakeItem";
+import { WindowManager } from "../core/WindowManager";
 import { registerBag } from "../player/bag";
 import type { ItemRecord } from "../player/messages";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { enterGrowth } from "../ride/growth";
 import type { SkinRecord } from "../ride/messages";
+import type { CustomList } from "../widgets/CustomList";
 import { tonglingFacts } from "./facts";
 import { addSkin, type PsychicInfo, type TaskRecord } from "./messages";
 import { PsychicAwakePanel } from "./PsychicAwakePanel";
 import { PsychicCtrl } from "./PsychicCtrl";
 import { PsychicModel } from "./PsychicModel";
 import { PsychicRankPanel } from "./PsychicRankPanel";
+import { PsychicRefinePanel } from "./PsychicRefinePanel";
 
 const [KUN, FOX, PHOENIX, DRAGON] = [6001, 6002, 6003, 6004];
 const [TOKEN, JADE, SOUL] = [16440001, 16740001, 16740021];
@@ -40,6 +43,7 @@ function tell(skins: readonly SkinRecord[], more: { tasks?: TaskRecord[]; points
   PsychicModel.instance.initPsychicInfo(info);
 }
 
+const cardsOf = (page: PsychicRefinePanel) => (page as unknown as { readonly list: CustomList<number> }).list;
 const lit = (name: string): boolean => RedPointCtrl.instance.getRPProperty(name);
 
 beforeEach(async () => {
@@ -142,6 +146,25 @@ it("asks for a single use, and lights one key when the bag fills the star", () =
   const celebrate = vi.spyOn(SuccessEffectCtrl.instance, "play").mockImplementation(() => {});
   tell([], { star: 2 });
   expect([page.conUpGrade.visible, page.goFull.visible, celebrate.mock.calls]).toEqual([false, true, [[STAR_GAINED]]]);
+  page.destroy();
+});
+
+it("turns to what can be activated, then to the best skin, and leads each to its next star", () => {
+  hold([[TOKEN, 3]]);
+  tell([skin(FOX, 1), skin(PHOENIX, 2)]);
+  const page = Stage.instance.addChild(PsychicRefinePanel.create());
+  const ways = () => [page.cost.conCost, page.cost.conAwake, page.cost.goMaxLv].map(({ visible }) => visible);
+  expect([cardsOf(page).datas, ways()]).toEqual([
+    [KUN, DRAGON, FOX, PHOENIX],
+    [true, false, false],
+  ]);
+  const openDialog = vi.spyOn(WindowManager.instance, "openDialog").mockImplementation(() => {});
+  cardsOf(page).selectedIndex = 2;
+  expect(ways()).toEqual([false, true, false]);
+  tap(page.cost.goJuexing);
+  expect(openDialog.mock.calls[0]?.[0]).toBe(1020);
+  cardsOf(page).selectedIndex = 3;
+  expect(ways()).toEqual([false, false, true]);
   page.destroy();
 });
 

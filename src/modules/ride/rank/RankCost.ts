@@ -23,12 +23,15 @@ export interface StarCost {
   readonly isKeyLit: boolean;
 }
 
-/** The player sees what a single use takes; one key is worth a dot when it reaches the next star. */
-export function singleUse({ items, blessing: whole }: RankRow, blessing: number): StarCost {
+/**
+ * The player sees what a single use takes; one key is worth a dot when it reaches the next star, for which each use
+ * counts as so many items.
+ */
+export function singleUse({ items, blessing: whole }: RankRow, blessing: number, counted = items[1] ?? 0): StarCost {
   const [itemId = 0, perUse = 0, gain = 1] = items;
   const held = getPropCountById(itemId);
   const isUseLit = held >= perUse;
-  const isKeyLit = isUseLit && held >= perUse * Math.ceil((whole - blessing) / gain);
+  const isKeyLit = isUseLit && held >= counted * Math.ceil((whole - blessing) / gain);
   return { itemId, perUse, shown: perUse, hasOneKey: true, isUseLit, isKeyLit };
 }
 
