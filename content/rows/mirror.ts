@@ -7,6 +7,8 @@ import type { Content } from "../table";
 
 const [WAVES, LEVELS, CLASS, ACTIVE] = [10, 5, 10_000, 3];
 const ENTRANCE = 81000;
+/** The fire of a cast, as skills show it. */
+const BLAST = 8;
 
 /** Who steps out of the mirror, and with whom. */
 const lords = [
@@ -105,6 +107,7 @@ export default {
       des: `${what}，造成${100 + 60 * level}%攻击的伤害。`,
     })),
   ),
+  skill_effect: weapons.map(([, pureId]) => ({ id: pureId * CLASS, effects: [BLAST], lifeKind: 1 })),
   rank_email: FIRST_TIERS.map((rankRange, i) => ({
     ...{ rankType: MIRROR_RANK, rankRange, rankCondition: 1 },
     rewards: mirrorBrings.rank(i + 1),

@@ -3,6 +3,7 @@ import type { Role } from "../../game/entity/Role";
 import { GameCenter } from "../../game/GameCenter";
 import { setHeadIcon, setHeadIconMask } from "../common/heads";
 import { formatHtmlStrByColor } from "../common/htmlTexts";
+import { MonsterResCfg } from "../config/MonsterResCfg";
 import { PlayerModel } from "../player/PlayerModel";
 import { ProgressBarCtrl } from "../widgets/ProgressBarCtrl";
 import { GutongjingBossHeadUI } from "./ui/GutongjingBossHeadUI";
@@ -32,7 +33,8 @@ export class GutongjingBossSceneHead extends GutongjingBossHeadUI {
     const name = escapeHtml(property.get("name") ?? "");
     this.imgBlood.skin = isFriend ? GREEN : RED;
     this.bar ??= ProgressBarCtrl.createProgressBar(this.imgBlood, BAR);
-    this.setHeadIcon(property.get("headIcon") ?? 0, property.get("occ") ?? 0);
+    const occ = property.get("occ") ?? 0;
+    this.setHeadIcon(MonsterResCfg.instance.getCfgById(occ)?.icon ?? property.get("headIcon") ?? 0, occ);
     this.headBg.skin = isFriend ? FRIEND : FOE;
     this.htmlName.innerHTML = role === me ? formatHtmlStrByColor("#ffd592", name) : name;
     property.on("hp", this, this.updateProgress);
