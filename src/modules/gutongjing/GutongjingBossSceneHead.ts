@@ -9,6 +9,8 @@ import { ProgressBarCtrl } from "../widgets/ProgressBarCtrl";
 import { GutongjingBossHeadUI } from "./ui/GutongjingBossHeadUI";
 
 const [BAR, RADIUS] = [119, 50];
+/** Players are 1 and 2, all others monsters. */
+const WOMAN = 2;
 const [FRIEND, FOE] = ["resources/icon/showinfo/60001.png", "common/frame_common_gongji.png"];
 const [GREEN, RED] = ["zhujiemian/pro_zhandou_xuetiaolv.png", "gutongjing/pro_gutongjing_xuetiaohong.png"];
 
@@ -34,7 +36,8 @@ export class GutongjingBossSceneHead extends GutongjingBossHeadUI {
     this.imgBlood.skin = isFriend ? GREEN : RED;
     this.bar ??= ProgressBarCtrl.createProgressBar(this.imgBlood, BAR);
     const occ = property.get("occ") ?? 0;
-    this.setHeadIcon(MonsterResCfg.instance.getCfgById(occ)?.icon ?? property.get("headIcon") ?? 0, occ);
+    const monster = occ > WOMAN ? MonsterResCfg.instance.getCfgById(occ) : null;
+    this.setHeadIcon(monster?.icon ?? property.get("headIcon") ?? 0, occ);
     this.headBg.skin = isFriend ? FRIEND : FOE;
     this.htmlName.innerHTML = role === me ? formatHtmlStrByColor("#ffd592", name) : name;
     property.on("hp", this, this.updateProgress);
