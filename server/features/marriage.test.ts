@@ -116,6 +116,25 @@ it("counts what a couple does from its wedding on, and rewards it once", () => {
   ]);
 });
 
+it("tells both of a couple when the second has done his share", () => {
+  if (!one || !other) return;
+  const killed = deed("kill");
+  give(one, [[PROPOSAL_TOKEN, 1]], 0);
+  ask(one, messages.propose, [other.id, true], messages.proposed);
+  const lifeOf = (player: Player) => {
+    const told = heard.get(player)?.get(messages.marriageData) as Replied<typeof messages.marriageData> | undefined;
+    return told?.[13][0];
+  };
+  killed(one, 2000);
+  killed(other, 1);
+  expect(lifeOf(one)).toEqual([101, 0, 2000, 0]);
+  killed(other, 1999);
+  expect([lifeOf(one), lifeOf(other)]).toEqual([
+    [101, 1, 2000, 2000],
+    [101, 1, 2000, 2000],
+  ]);
+});
+
 it("brings children home, each to one place in battle, and makes the player stronger by each", () => {
   if (!one) return;
   const [child, again] = [44001, 44002];

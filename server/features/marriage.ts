@@ -20,7 +20,7 @@ import { DayTasks } from "./dayTasks";
 import { doneSince, onDeed } from "./deeds";
 import { isFunctionOpen } from "./functions";
 import { earned } from "./loginRewards";
-import { bless, raiseLook, refineLook, ringOf, ringSkinsOf, showLook, shownLook } from "./rings";
+import { BLESSING, bless, raiseLook, refineLook, ringOf, ringSkinsOf, showLook, shownLook } from "./rings";
 import { tellLooks } from "./scene";
 
 const { Answer, TaskState } = messages;
@@ -144,21 +144,24 @@ atMidnight(tellMarriage);
 
 /** Every tenth of a task is news, not every blow. */
 const TENTHS = 10;
-const told = new WeakMap<Player, string>();
+const told = new WeakMap<Player, { readonly days: string; readonly life: string }>();
 onDeed.push((player, name) => {
-  if (!player.session || marriage(player).partner === 0) return;
-  const days = MarriageTaskCfg.instance.getCfgs().filter(({ deed }) => deed === name);
-  const lives = lifetimeRows().filter(({ deed }) => deed === name);
-  if (days.length + lives.length === 0) return;
-  const steps = [
-    ...dayTasks.records(player).map(([id, , progress]) => {
-      const need = MarriageTaskCfg.instance.getCfgById(id)?.condition[0] ?? 1;
-      return Math.floor((progress / need) * TENTHS);
-    }),
-    ...lifetimeTasks(player).map(([, state]) => state),
-  ].join();
-  if (told.get(player) !== steps) tellMarriage(player);
-  told.set(player, steps);
+  // Blessings are told with the ring.
+  if (!player.session || marriage(player).partner === 0 || name === BLESSING) return;
+  const isAsked = [...MarriageTaskCfg.instance.getCfgs(), ...lifetimeRows()].some(({ deed }) => deed === name);
+  if (!isAsked) return;
+  const tenthOf = ([id, , progress]: messages.DailyTask): number =>
+    Math.floor((progress / (MarriageTaskCfg.instance.getCfgById(id)?.condition[0] ?? 1)) * TENTHS);
+  const days = dayTasks.records(player).map(tenthOf).join();
+  const life = lifetimeTasks(player)
+    .map(([, state]) => state)
+    .join();
+  const before = told.get(player);
+  told.set(player, { days, life });
+  if (before?.days !== days || before.life !== life) tellMarriage(player);
+  // What both had to do is done for both.
+  const partner = before && before.life !== life ? partnerOf(player) : null;
+  if (partner) tellMarriage(partner);
 });
 
 // ---- finding each other

@@ -38,7 +38,8 @@ interface Look {
 
 /** The ring stays with its player, whatever becomes of the couple. */
 const ring = rolePart("ring", () => ({ star: 0, blessing: 0, shown: 0, looks: {} as Record<number, Look> }));
-const blessed = deed("ringBless");
+export const BLESSING = "ringBless";
+const blessed = deed(BLESSING);
 
 const ownedLooks = (player: Player): [showId: number, look: Look][] =>
   Object.entries(ring(player).looks).map(([id, look]) => [Number(id), look]);
