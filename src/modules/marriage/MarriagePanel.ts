@@ -169,7 +169,7 @@ export class MarriagePanel extends MarriageViewUI {
     this.childShopRP.visible = percent === 100;
     if (percent === 100) {
       const light = this.addEffect("draw", "whirlpool", null);
-      light.pos(-148, -188).scale(2, 2);
+      light.pos(-48, -68);
       this.childshopBox.addChildAt(light, 0);
     } else this.removeEffect("draw");
   }
