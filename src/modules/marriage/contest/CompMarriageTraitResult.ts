@@ -10,6 +10,6 @@ export class CompMarriageTraitResult extends CompMarriageTraitResultUI {
     const [icon, damage, isRecord] = MarriageModel.instance.getTraitResultInfo();
     this.bossImg.skin = icon;
     this.damageTxt.text = damage;
-    this.recordImg.visible = isRecord;
+    this.recordTxt.visible = isRecord;
   }
 }

@@ -8,5 +8,5 @@ export class CompMarriageTraitResultUI extends layout(BaseView, { width: 720, he
   { type: "Image", skin: "common/icon_common_headquality.png", x: 154, y: 16, width: 116, height: 116 },
   { ...text, text: "削减首领生命", y: 34 },
   { ...text, var: "damageTxt", y: 68, fontSize: 40, bold: true, color: "#ffd592" },
-  { type: "Image", var: "recordImg", skin: "jiesuan/img_jiesuan_xinjilu.png", x: 470, y: 50, width: 110, height: 60 },
+  { ...text, var: "recordTxt", text: "新纪录", x: 480, y: 74, fontSize: 30, bold: true, color: "#ff9c78" },
 ]) {}
