@@ -135,6 +135,8 @@ export class MarriagePanel extends MarriageViewUI {
     this.rolebgImg.skin = "";
     const [id, occ, weapon, wing, , , , clothes, , , , dragon, tattoo] = row;
     dress(this.partner, { occ, clothes: clothes || occ, weapon, wing, tattoo, dragon });
+    // The two look at each other.
+    this.partner.scaleX = -Math.abs(this.partner.scaleX);
     if (this.asked === id) return;
     this.asked = id;
     ChatCtrl.instance.getChatDetailedInfo([id]);
