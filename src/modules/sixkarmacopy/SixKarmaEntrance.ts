@@ -18,7 +18,7 @@ import { BossStage } from "../zongzi/BossStage";
 import { entrancePage } from "./entrancePage";
 import { MONSTER, TIMED_MAPS, TIMED_SCENE } from "./places";
 import { SixKarmaCopyCtl } from "./SixKarmaCopyCtl";
-import { GATHER, LOCAL, NORTH, type Progress, SixKarmaCopyModel, SOUTH, TIMED } from "./SixKarmaCopyModel";
+import { GATHER, LOCAL, NORTH, type Progress, SIX_PATHS, SixKarmaCopyModel, SOUTH, TIMED } from "./SixKarmaCopyModel";
 import type { SixKarmaPage } from "./SixKarmaPage";
 import { SixKarmaSceneModel, typeOf } from "./SixKarmaSceneModel";
 import { SixKarmaEntrancePanelUI } from "./ui/SixKarmaEntrancePanelUI";
@@ -119,7 +119,7 @@ export class SixKarmaEntrance extends SixKarmaEntrancePanelUI {
       [this.btnLogToday, () => windows.openDialog(LOGS, this.model.getLogInfo())],
       [this.btnDrop, () => windows.openDialog(LOGS, this.model.getDropInfo())],
       [this.btnViewMap, () => windows.openDialog(MAPS)],
-      [this.autoSetBtn, () => windows.openDialog(SETTINGS)],
+      [this.autoSetBtn, () => windows.openDialog(SETTINGS, SIX_PATHS)],
     ];
     for (const [button, tapped] of taps) this.addAutoListener(button, "click", this, tapped);
     for (const [i, button] of this.buttons.entries()) {

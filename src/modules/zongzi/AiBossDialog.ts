@@ -4,6 +4,13 @@ import { AiBossDialogUI } from "./ui/AiBossDialogUI";
 
 /** Here the player chooses all bosses that he follows. */
 export class AiBossDialog extends AiBossDialogUI {
+  private funcId = 0;
+
+  /** The function whose bosses are shown first. */
+  protected override setOpenParam(funcId: number | null): void {
+    this.funcId = funcId ?? 0;
+  }
+
   protected override initialize(): void {
     super.initialize();
     this.btnList.selectEnable = true;
@@ -19,8 +26,14 @@ export class AiBossDialog extends AiBossDialogUI {
 
   override onOpened(): void {
     super.onOpened();
-    this.btnList.array = bossGroups();
-    this.choose(0);
+    const groups = bossGroups();
+    const wanted = Math.max(
+      0,
+      groups.findIndex(({ funcId }) => funcId === this.funcId),
+    );
+    this.btnList.array = groups;
+    this.choose(wanted);
+    this.btnList.scrollTo(wanted);
   }
 
   private choose(index: number): void {

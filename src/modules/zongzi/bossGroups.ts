@@ -9,6 +9,7 @@ import { vipFacts } from "../vip/facts";
 
 /** Bosses of one kind that the role may go for by itself. */
 export interface BossGroup {
+  readonly funcId: number;
   readonly name: string;
   readonly bossIds: readonly number[];
 }
