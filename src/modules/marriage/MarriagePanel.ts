@@ -171,7 +171,7 @@ export class MarriagePanel extends MarriageViewUI {
     this.childShopRP.visible = percent === 100;
     if (percent === 100) {
       const light = this.addEffect("draw", "whirlpool", null);
-      light.pos(-48, -68);
+      light.pos(-18, -32).scale(0.7, 0.7);
       this.childshopBox.addChildAt(light, 0);
     } else this.removeEffect("draw");
   }

@@ -1,19 +1,30 @@
 import "../../../../test/views";
-import { beforeEach, expect, it } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { GameLine } from "../../../../test/GameLine";
 import { useTables } from "../../../../tools/tables/useTables";
 import { Sprite } from "../../../engine/display/Sprite";
+import { Stage } from "../../../engine/stage/Stage";
 import { timer } from "../../../engine/time/Timer";
+import type { RankAlertData } from "../../common/CommonRankAlert";
 import { ModulesUtil } from "../../common/ModulesUtil";
+import { WindowManager } from "../../core/WindowManager";
 import { MarriageCtrl } from "../MarriageCtrl";
 import { MarriageModel } from "../MarriageModel";
-import { contests } from "../messages";
+import { contests, sparringRanks } from "../messages";
+import { MarriageSparringPanel } from "./MarriageSparringPanel";
 import { MarriageSparringPanelBox } from "./MarriageSparringPanelBox";
 import { TargetHeadForMatch } from "./TargetHeadForMatch";
 import { untilWeekEnds } from "./weekEnd";
 
 beforeEach(async () => {
-  await useTables({ scene_marriage_sparring: [1, 2, 3].map((level) => ({ level })) });
+  await useTables({
+    scene_marriage_sparring: [1, 2, 3].map((level) => ({ level })),
+    rank_email: [
+      [1, 1],
+      [2, 3],
+      [4, 100],
+    ].map((rankRange) => ({ rankType: 484, rankRange })),
+  });
   ModulesUtil.clearInstance(MarriageModel);
 });
 
@@ -56,6 +67,25 @@ it("boxes look richer from quarter to quarter; only what can be taken shines", (
     [false, true],
     [true, false],
   ]);
+});
+
+it("asks for the player's place as it opens, and shows all places to who wants to see them", () => {
+  const open = vi.spyOn(WindowManager.instance, "open").mockImplementation(() => {});
+  const line = new GameLine();
+  line.logIn();
+  MarriageCtrl.instance.setup();
+  const panel = MarriageSparringPanel.create();
+  Stage.instance.addChild(panel);
+  const answer = (rankType: number): void =>
+    line.say(sparringRanks, [[[0, 0, 90, 0, 2, ["甲", "<b>"]]], [], rankType, [0, 0, 90, 0, 2, ["甲", "<b>"]]]);
+  answer(7);
+  answer(484);
+  expect([panel.labRank.text, open.mock.calls]).toEqual(["排名：2", []]);
+  panel.btnRank.event("click");
+  answer(484);
+  const [[window, data] = []] = open.mock.calls as [number, RankAlertData][];
+  expect([window, data?.rankList.length, data?.rankList[1]?.name]).toEqual([517, 3, "甲<br>&lt;b&gt;"]);
+  panel.removeSelf();
 });
 
 it("heads roll until an opponent is found, and come to rest between two moves", () => {
