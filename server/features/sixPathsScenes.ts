@@ -296,7 +296,7 @@ veteran((player) => {
   const [first, second, third] = people(player.role.serverId);
   const now = Date.now();
   const sign = ({ role }: Player) => [role.id, role.name] as const;
-  if (!first || !second || !third) return;
+  if (!first || !second || !third || fights.length > 0) return;
   for (const [i, [killer, victim]] of [
     [player, second],
     [first, player],

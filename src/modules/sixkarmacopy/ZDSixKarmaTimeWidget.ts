@@ -5,8 +5,10 @@ import { ZDSixKarmaTimeWidgetUI } from "./ui/ZDSixKarmaWidgetsUI";
 
 const SETTLES_MS = 100;
 const ROOM = 560;
-/** Once the spirit companion lends its skill, that stands where the strip would be. */
-const [COMPANION, ABOVE_COMPANION] = [16888, 474];
+const COMPANION = 16888;
+const USUAL = { bottom: 420, left: 30, scale: 1 };
+/** Once the spirit companion lends its skill, the strip stands above it, between the way out and the sects. */
+const ABOVE_COMPANION = { bottom: 474, left: 104, scale: 0.87 };
 
 /** What the player may still do on the six paths today. */
 export class ZDSixKarmaTimeWidget extends ZDSixKarmaTimeWidgetUI {
@@ -29,8 +31,10 @@ export class ZDSixKarmaTimeWidget extends ZDSixKarmaTimeWidgetUI {
 
   override onOpened(): void {
     super.onOpened();
-    this.bottom = FuncOpenModel.instance.getFuncIsOpen(COMPANION) ? ABOVE_COMPANION : 420;
-    this.left = 30;
+    const { bottom, left, scale } = FuncOpenModel.instance.getFuncIsOpen(COMPANION) ? ABOVE_COMPANION : USUAL;
+    this.bottom = bottom;
+    this.left = left;
+    this.scale(scale, scale);
     this.updateView();
   }
 
