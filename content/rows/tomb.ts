@@ -156,7 +156,7 @@ const stories = [
 ];
 
 export default {
-  ...opens({ 18200: {}, 149: { isSub: 1 }, 1072: {} }),
+  ...opens({ 18200: {}, 149: { isSub: 1 }, 1072: {}, 522: {} }),
   scene: [
     { id: LAIR, name: "夜行盗穴", res: 1008, music: "scene_tomb", type: 18 },
     { id: NEST, name: "青鳞蛇窟", res: 1007, music: "scene_tomb", type: 19 },
