@@ -35,6 +35,8 @@ let film: Change[][] = [];
 export function prepare(): void {
   WindowManager.instance.closeAll();
   RoleComponent.canExeAI = false;
+  // Players' games don't keep a diary of all roles.
+  console.debug = () => {};
   globalThis.requestAnimationFrame = () => 0;
   // Without a GPU the processor draws every pixel, and the page's thread would work on waiting for it.
   const renderer = Stage.instance._renderer;

@@ -16,11 +16,11 @@ const WARM_UP = 10;
 const ROUNDS = WARM_UP + 41;
 
 /** Sends many players to stand around the own one, and waits until they are dressed. */
-export async function gather({ player }: GameInPage): Promise<void> {
+export async function gather({ player }: GameInPage, count = ROLES): Promise<number[]> {
   calm();
   const visit = visitOf(player);
   if (!visit) throw new Error("the player is nowhere");
-  const humans = Array.from({ length: ROLES }, (_, i): Human => {
+  const humans = Array.from({ length: count }, (_, i): Human => {
     const show = [...showRecord(player)];
     show[0] = FIRST_ID + i;
     show[SHOWN.name] = `路人${i}`;
@@ -30,11 +30,36 @@ export async function gather({ player }: GameInPage): Promise<void> {
   player.send(humansShown, [humans, [], []]);
   // Their pictures take a while.
   await new Promise((later) => setTimeout(later, DRESSING_MS));
+  return humans.map((_, i) => FIRST_ID + i);
 }
 
 /** What a frame costs while they walk. */
 export async function measureCrowd(game: GameInPage): Promise<void> {
   await gather(game);
+  const walk = (): Promise<unknown> => inCrowd(game, "walk");
+  // Every direction has pictures of its own, and those are fetched now.
+  for (let i = 0; i < TURNS; i++) {
+    await walk();
+    await new Promise((later) => setTimeout(later, TURN_MS));
+  }
+  await compare(game, `${ROLES} walking roles`, walk);
+}
+
+const inCrowd = (
+  { client: { page } }: GameInPage,
+  what: keyof typeof import("../pages/crowd"),
+  frames = 0,
+): Promise<unknown> =>
+  page.evaluate(
+    async ([path, name, count]) => {
+      const crowd = (await import(path)) as typeof import("../pages/crowd");
+      return crowd[name](count);
+    },
+    ["/tools/bench/pages/crowd.ts", what, frames] as const,
+  );
+
+/** The game's frames beside the same pictures in bare PixiJS. Each round begins with what `begin` sets off. */
+export async function compare(game: GameInPage, name: string, begin: () => Promise<unknown>): Promise<void> {
   const { page } = game.client;
   const tools = await page.context().newCDPSession(page);
   await tools.send("Performance.enable");
@@ -43,14 +68,7 @@ export async function measureCrowd(game: GameInPage): Promise<void> {
     const { metrics } = await tools.send("Performance.getMetrics");
     return (metrics.find(({ name }) => name === "ThreadTime")?.value ?? 0) * 1000;
   };
-  const run = (what: keyof typeof import("../pages/crowd"), frames = 0): Promise<unknown> =>
-    page.evaluate(
-      async ([path, name, count]) => {
-        const crowd = (await import(path)) as typeof import("../pages/crowd");
-        return crowd[name](count);
-      },
-      ["/tools/bench/pages/crowd.ts", what, frames] as const,
-    );
+  const run = (what: Parameters<typeof inCrowd>[1], frames = 0): Promise<unknown> => inCrowd(game, what, frames);
   const frameTime = async (what: "ownFrames" | "bareFrames"): Promise<number> => {
     const start = await worked();
     await run(what, FRAMES);
@@ -58,14 +76,9 @@ export async function measureCrowd(game: GameInPage): Promise<void> {
   };
   /** The frame in which all turn at once is like no other. */
   const setOff = async (): Promise<void> => {
-    await run("walk");
+    await begin();
     await run("ownFrames", 1);
   };
-  // Every direction has pictures of its own, and those are fetched now.
-  for (let i = 0; i < TURNS; i++) {
-    await run("walk");
-    await new Promise((later) => setTimeout(later, TURN_MS));
-  }
   await run("prepare");
   let pictures: unknown;
   const [own, bare]: [number[], number[]] = [[], []];
@@ -80,7 +93,7 @@ export async function measureCrowd(game: GameInPage): Promise<void> {
   }
   const [ownMs, bareMs] = [own, bare].map((times) => median(times.slice(WARM_UP))) as [number, number];
   console.log(
-    `${ROLES} walking roles: ${ownMs.toFixed(2)} ms of work a frame; the same ${pictures} pictures in bare PixiJS ${bareMs.toFixed(2)} ms (${(ownMs / bareMs).toFixed(2)} times)`,
+    `${name}: ${ownMs.toFixed(2)} ms of work a frame; the same ${pictures} pictures in bare PixiJS ${bareMs.toFixed(2)} ms (${(ownMs / bareMs).toFixed(2)} times)`,
   );
 }
 
