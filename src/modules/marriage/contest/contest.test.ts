@@ -1,6 +1,6 @@
-import "../../../../test/views";
 import { beforeEach, expect, it, vi } from "vitest";
 import { GameLine } from "../../../../test/GameLine";
+import { tap } from "../../../../test/views";
 import { useTables } from "../../../../tools/tables/useTables";
 import { Sprite } from "../../../engine/display/Sprite";
 import { Stage } from "../../../engine/stage/Stage";
@@ -81,7 +81,7 @@ it("asks for the player's place as it opens, and shows all places to who wants t
   answer(7);
   answer(484);
   expect([panel.labRank.text, open.mock.calls]).toEqual(["排名：2", []]);
-  panel.btnRank.event("click");
+  tap(panel.btnRank);
   answer(484);
   const [[window, data] = []] = open.mock.calls as [number, RankAlertData][];
   expect([window, data?.rankList.length, data?.rankList[1]?.name]).toEqual([517, 3, "甲<br>&lt;b&gt;"]);

@@ -30,6 +30,7 @@ export class MarriageSparringViewUI extends layout(BaseView, { width: 720, heigh
     type: "Box",
     var: "readyBox",
     width: 720,
+    mouseThrough: true,
     child: [
       { ...text, text: "携手伴侣，共赴一战", y: 566, width: 720, fontSize: 34, bold: true, color: "#ffe9b8" },
       { ...text, text: "三盏命灯燃尽之前，赢下更多胜场", y: 620, width: 720, fontSize: 22 },
@@ -44,6 +45,7 @@ export class MarriageSparringViewUI extends layout(BaseView, { width: 720, heigh
     type: "Box",
     var: "fightingBox",
     width: 720,
+    mouseThrough: true,
     visible: false,
     child: [
       { ...text, text: "本轮胜场", x: 210, y: 476, width: 150, fontSize: 26, align: "right" },
