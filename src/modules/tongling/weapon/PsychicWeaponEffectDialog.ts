@@ -5,13 +5,9 @@ import { SkillCfg } from "../../config/SkillCfg";
 import { AvatarClip } from "../../widgets/AvatarClip";
 import { PsychicWeaponEffectUI } from "../ui/PsychicWeaponEffectUI";
 
-/** Blows are drawn for the world, where spirits are smaller than in windows. */
-const BLOW_SCALE = 1.4;
-
 /** The divine skill of a spirit; a tap lets it strike. */
 export class PsychicWeaponEffectDialog extends PsychicWeaponEffectUI {
   private readonly model = AvatarClip.create();
-  private scaleOfModel = 1;
 
   protected override initialize(): void {
     super.initialize();
@@ -25,8 +21,7 @@ export class PsychicWeaponEffectDialog extends PsychicWeaponEffectUI {
     const skill = SkillCfg.instance.getCfgById(skillId ?? 0);
     const [x = 0, y = 0, scale = 1] = PsychicArtifactCfg.instance.getCfgByPsyhic(showId)?.pos ?? [];
     this.model.reset(showId);
-    this.model.pos(x, y);
-    this.scaleOfModel = scale;
+    this.model.pos(x, y).scale(scale, scale);
     this.rest();
     this.skillImg.skin = `resources/icon/skill/${skill?.icon}.png`;
     this.nameTex.text = skill?.name ?? "";
@@ -36,16 +31,10 @@ export class PsychicWeaponEffectDialog extends PsychicWeaponEffectUI {
 
   private play(): void {
     this.playBtn.visible = false;
-    this.grow(BLOW_SCALE);
     this.model.avatar.playActionChain([SKILL1, SKILL1], () => this.rest());
   }
 
-  private grow(by: number): void {
-    this.model.scale(this.scaleOfModel * by, this.scaleOfModel * by);
-  }
-
   private rest(): void {
-    this.grow(1);
     this.model.avatar.playAction(SHOW);
     this.playBtn.visible = true;
   }
