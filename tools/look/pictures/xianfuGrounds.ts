@@ -10,9 +10,11 @@ import { at, box, disc, fade, glow, paint, shape, stepped, trace } from "../ui/p
 import { bronze, gold, ink, type Material, parchment, tintedQuality } from "../ui/palette";
 import { bubble, flourish, halo, plaque, strip } from "../ui/panels";
 import { type PlaceName, scene } from "../ui/scenery";
+import { estateAnimals } from "../world/estateAnimals";
 import type { PropName } from "../world/props";
 import { builtProp } from "../world/props";
 import { join, size } from "../world/shapes";
+import { portrait } from "../world/skins/portrait";
 import { render, roleCamera, type Solid } from "../world/solid";
 import { themes } from "../world/themes";
 import { treasure } from "../world/treasures";
@@ -155,7 +157,13 @@ const pennant: Draw = (pen, w, h, found) => {
   paint(pen, disc(x, y + r / 2, r * 0.15), "#fff8e8");
 };
 
+const animals = [estateAnimals.panda, estateAnimals.rabbit, estateAnimals.goat, estateAnimals.cub];
+
 export default {
+  "assets/icon/skin/790*": (pen, w, h, found) => {
+    const figure = animals[Number(found[1]) - 1];
+    if (figure) portrait(pen, w, h, figure());
+  },
   "resources/ui/pankoufengshui/baijian_*": decoration(2, 0.92),
   "resources/ui/pankoufengshui/jiaju_*": decoration(3.2, 0.98),
   "resources/icon/pankou_fenshui/qi_*": pennant,
