@@ -64,7 +64,8 @@ export class Loader extends EventDispatcher {
 
   /** Seconds that the request may wait behind others. */
   priority = 0;
-  realTime = false;
+  /** What windows are made of goes before all that fills the world. */
+  realTime = true;
   /** The class whose tables take the results. */
   protected readonly tables: typeof Loader = Loader;
   private _url = "";
