@@ -1,21 +1,10 @@
 import { layout } from "../../../engine/layout/layout";
-import { redDot } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
 import { middle } from "./parts";
+import { skillButton } from "./skillButton";
 
 export class GutongjingSkillIconUI extends layout(BaseView, { width: 117, height: 117 }, [
-  { type: "Image", skin: "common/frame_common_jineng.png", x: 4, y: 0, width: 108, height: 108 },
-  { type: "Image", var: "iconImg", x: 10, y: 6, width: 96, height: 96 },
-  {
-    type: "Image",
-    var: "maskImg",
-    skin: "common/img_common_zhezhao.png",
-    x: 10,
-    y: 6,
-    width: 96,
-    height: 96,
-    alpha: 0.6,
-  },
+  ...skillButton,
   {
     ...middle,
     var: "txtName",
@@ -28,5 +17,4 @@ export class GutongjingSkillIconUI extends layout(BaseView, { width: 117, height
     color: "#ffffff",
   },
   { ...middle, var: "skillSec", y: 36, width: 117, fontSize: 30, bold: true, color: "#ffffff", visible: false },
-  { ...redDot, var: "dotImg" },
 ]) {}
