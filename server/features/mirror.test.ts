@@ -10,6 +10,7 @@ import { MIRROR_IRON, MIRROR_MAP } from "../../src/modules/gutongjing/mirror";
 import { Visitor } from "../../test/Visitor";
 import { useTables } from "../../tools/tables/useTables";
 import { give } from "./bag";
+import { visitOf } from "./scene";
 import "./gates";
 import "./mirror";
 
@@ -55,8 +56,10 @@ it("weapons take iron, add to the score, and strike by themselves", () => {
   visitor.ask(messages.raiseSkill, [2601]);
   expect([visitor.last(messages.skillRaised), visitor.last(messages.mirror)[3]]).toEqual([[10001], 200]);
   visitor.enter(MIRROR_MAP);
-  vi.advanceTimersByTime(6000);
-  expect(visitor.last(cast)?.[1]).toBeGreaterThan(0);
+  const { fighter } = visitOf(visitor.player) ?? {};
+  if (fighter) fighter.cell = visitor.lord.cell;
+  vi.advanceTimersByTime(500);
+  expect(visitor.heard(cast).map(([, skill]) => skill)).toContain(2601);
 });
 
 it("pays for the zone that was backed, the day after and once", () => {

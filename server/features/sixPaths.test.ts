@@ -92,10 +92,12 @@ it("turns what urns hold into thanks of a sect, and boosts into more of them", (
     [11072, ELDER],
   ]);
   today(player).might = 250;
+  // The urn may have held one.
+  const held = countOf(player, CHARM);
   give(player, [[CHARM, 1]], 1);
   ask(player, messages.boost, [1]);
   ask(player, messages.boost, [1]);
-  expect([last(messages.boosted), countOf(player, CHARM)]).toEqual([[11075, 1], 0]);
+  expect([last(messages.boosted), countOf(player, CHARM)]).toEqual([[11075, 1], held]);
   for (let i = 0; i < 2; i++) handOver();
   const [mights, counters, [first]] = last(messages.copyInfo) ?? [[], [], []];
   expect([counters, first?.[0], first?.[2], (mights[0] ?? 0) >= 200]).toEqual([[50, 10, 3, 8], 1, true, true]);
