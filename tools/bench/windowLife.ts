@@ -37,6 +37,7 @@ const PARAMS: Readonly<Record<number, unknown>> = {
   551: [[MATERIAL]],
   553: { chooseArr: [MATERIAL] },
   1210: MATERIAL,
+  1268: [101, 1],
   1211: MATERIAL,
   2662: 90140001,
   900301: ["规则", "先到先得"],
@@ -56,6 +57,7 @@ const PARAMS: Readonly<Record<number, unknown>> = {
   901217: [[MATERIAL[0], 1]],
   // The letter that waits for the first new player.
   901717: "100000002-1",
+  901608: 25010001,
 };
 
 interface Handle {

@@ -1,5 +1,6 @@
 import { GlobalData } from "../../base/GlobalData";
 import { ruleHelp } from "../common/alerts";
+import { getMonsterIconByID } from "../common/heads";
 import { formatItemData } from "../common/items";
 import { timeStampToMMSS } from "../common/timeFormats";
 import { type FieldBoss, SceneMultiBossCfg } from "../config/bossTables";
@@ -119,7 +120,7 @@ export class MultiBossPanel extends MultiBossViewUI {
     const look = row && MonsterResCfg.instance.getCfgById(row.occ);
     if (!row || !look) return;
     this.bossNameTxt.text = look.name;
-    this.headImg.skin = `assets/icon/monster/${look.icon}.png`;
+    this.headImg.skin = getMonsterIconByID(look.icon);
     for (let i = this.awardBox.numChildren - 1; i >= 0; i--) this.awardBox.getChildAt(i)?.destroy();
     for (const [i, item] of formatItemData(row.rewards).entries()) {
       const slot = this.awardBox.addChild(BaseItem.create());

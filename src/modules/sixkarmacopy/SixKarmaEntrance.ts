@@ -137,6 +137,12 @@ export class SixKarmaEntrance extends SixKarmaEntrancePanelUI {
     super.removeListeners();
   }
 
+  /** What isn't shown at the moment belongs to nobody else. */
+  protected override onDestroy(): void {
+    for (const part of [...this.pages, this.btnRule2]) part.destroy();
+    super.onDestroy();
+  }
+
   override onOpened(): void {
     super.onOpened();
     this.updateView();
