@@ -1,4 +1,5 @@
 import { visitOf } from "../../../server/features/scene";
+import { Room } from "../../../server/scene/Room";
 import { cast, lives } from "../../../src/game/scene/messages";
 import { DataCfg } from "../../../src/modules/config/DataCfg";
 import { compare, gather } from "./crowd";
@@ -16,7 +17,7 @@ export async function measureBossFight(game: GameInPage): Promise<void> {
   if (!visit) throw new Error("the player is nowhere");
   const { room, fighter } = visit;
   // The crowd keeps all others away.
-  const spawn = room.spawn.bind(room);
+  const spawn = Room.prototype.spawn.bind(room);
   const players = await gather(game, PLAYERS);
   const boss = spawn(DataCfg.rows("scene_multi_boss")[0]?.occ ?? 0, room.grid.around(fighter.cell, 50, 150));
   if (!boss) throw new Error("no boss is there");
