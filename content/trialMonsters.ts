@@ -1,10 +1,10 @@
 import { copyMonsterId } from "./copyMonster";
 
-/** Whoever comes to a trial meets monsters of his own tier: one for every ten levels. */
-export const TIERS = 8;
-const LEVELS = 10;
+/** Whoever comes to a trial meets monsters of his own tier: one for every five levels, made for the middle one of these. */
+export const TIERS = 16;
+const LEVELS = 5;
 export const tierOf = (level: number): number => Math.min(TIERS, Math.ceil(Math.max(1, level) / LEVELS));
-export const strengthOf = (tier: number): number => (tier - 0.5) * LEVELS;
+export const strengthOf = (tier: number): number => tier * LEVELS - 2;
 
 /** The guardians of the eight gates, in the order of the compass. */
 export const GATES = ["休门", "生门", "伤门", "杜门", "景门", "死门", "惊门", "开门"] as const;

@@ -47,17 +47,19 @@ export const taskBrings = (place: number): Item[] => [
 /** What a trial pays at a player's level: copper for a rat, inner breath for a gate, star glow for a blood soul. */
 export const trialPays = {
   rat: (level: number): number => 150 + 15 * level,
-  gate: (level: number): number => 20 + 4 * level,
-  soul: (level: number): number => 40 + 4 * level,
+  gate: (level: number): number => 50 + 10 * level,
+  soul: (level: number): number => 100 + 10 * level,
 } as const;
 
-/** What each trial brings besides, once for every ten levels of the player. */
+/** What each trial brings besides. */
 const trialBonuses: Readonly<Record<number, number>> = {
   2051: STRENGTHENING_STONE,
   2061: SCROLL_OF_WISDOM,
   2391: REFINING_STONE,
 };
 export const trialBonus = (mapId: number): number => trialBonuses[mapId] ?? STRENGTHENING_STONE;
+/** So many of it. */
+export const trialBonusAt = (level: number): number => Math.ceil(level / 10);
 
 /** What comes with the announcement of a system that opens at a level or gate. */
 export const giftAt = (level: number): Item[] => [

@@ -41,17 +41,20 @@ const places = [
 const SWEEPING = "每日可挑战2次。通关后可扫荡，直接获得历史最高一次的收获。<br/>";
 
 const monsters = Array.from({ length: TIERS }, (_, i) => i + 1).flatMap((tier) => {
-  const strength = strengthOf(tier);
-  const coward = { strength, speed: 210, toughness: 0.6 };
+  const match = { strength: strengthOf(tier), isHard: true };
+  const coward = { ...match, speed: 210 };
   return [
-    copyMonster(GOLD, tier, RAT, { ...coward, name: "盗宝鼠" }),
-    copyMonster(GOLD, tier, TOAD, { ...coward, name: "三足金蟾", isBoss: true, speed: 170, lines: ["呱！我的钱！"] }),
+    copyMonster(GOLD, tier, RAT, { ...coward, name: "盗宝鼠", toughness: 0.15 }),
+    copyMonster(GOLD, tier, TOAD, {
+      ...{ ...coward, name: "三足金蟾", isBoss: true, speed: 170, toughness: 0.25 },
+      lines: ["呱！我的钱！"],
+    }),
     ...GATES.map((gate, place) =>
-      copyMonster(ESSENCE, tier * 10 + place, SPIRIT, { name: `${gate}守灵`, strength, toughness: 2.5 }),
+      copyMonster(ESSENCE, tier * 10 + place, SPIRIT, { ...match, name: `${gate}守灵`, toughness: 0.5 }),
     ),
-    copyMonster(BLOOD, tier, LEECH, { name: "血蛭", strength, speed: 90, toughness: 0.7 }),
+    copyMonster(BLOOD, tier, LEECH, { ...match, name: "血蛭", speed: 90, toughness: 0.2 }),
     copyMonster(BLOOD, tier, SOUL, {
-      ...{ name: "血魄", strength, isBoss: true },
+      ...{ ...match, name: "血魄", isBoss: true, toughness: 0.15 },
       lines: ["你的血……很香。", "倒下？不，我只是换一口气。"],
     }),
   ];

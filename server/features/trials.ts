@@ -1,5 +1,4 @@
-import { trialBonus } from "../../content/plan/economy";
-import { tierOf } from "../../content/trialMonsters";
+import { trialBonus, trialBonusAt } from "../../content/plan/economy";
 import { dailyCopies } from "../../src/modules/dailyDungeon/dailyCopies";
 import { sweepFees } from "../../src/modules/dailyDungeon/sweepFees";
 import type { TimesRow } from "../../src/modules/dungeon/messages";
@@ -56,7 +55,7 @@ function rowOf(player: Player, mapId: number): TimesRow {
 
 const rewardsOf = (player: Player, { mapId, currency }: Trial, score: number, times = 1): Settlement["rewards"] => [
   [currency, score * times],
-  [trialBonus(mapId), tierOf(growth(player).level) * times],
+  [trialBonus(mapId), trialBonusAt(growth(player).level) * times],
 ];
 
 /** Brings what the best run has brought. */
