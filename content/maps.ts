@@ -9,6 +9,18 @@ export interface MapSketch {
     | "bloodVein"
     | "silkHall"
     | "estate"
+    | "skyTower"
+    | "runeHall"
+    | "duelYard"
+    | "fruitGrove"
+    | "steppe"
+    | "forge"
+    | "windCliff"
+    | "eyeHollow"
+    | "iceMirror"
+    | "totemGround"
+    | "demonAltar"
+    | "jadeHall"
     | `wayOf${"Men" | "War" | "Beasts" | "Hunger" | "Fire" | "Heaven"}`;
   readonly seed: number;
   /** Cells of 32 x 24 pixels; whole tiles of 512. */
@@ -52,6 +64,18 @@ export const maps: Readonly<Record<number, MapSketch>> = {
   1009: { theme: "valley", seed: 22, columns: 64, rows: 64 },
   1010: { theme: "silkHall", seed: 23, columns: 64, rows: 64 },
   1011: { theme: "estate", seed: 24, columns: 64, rows: 64 },
+  1012: { theme: "skyTower", seed: 31, columns: 64, rows: 64 },
+  1013: { theme: "runeHall", seed: 32, columns: 64, rows: 64 },
+  1014: { theme: "duelYard", seed: 33, columns: 64, rows: 64 },
+  1015: { theme: "fruitGrove", seed: 34, columns: 64, rows: 64 },
+  1016: { theme: "steppe", seed: 35, columns: 64, rows: 64 },
+  1017: { theme: "forge", seed: 36, columns: 64, rows: 64 },
+  1018: { theme: "windCliff", seed: 37, columns: 64, rows: 64 },
+  1019: { theme: "eyeHollow", seed: 38, columns: 64, rows: 64 },
+  1020: { theme: "iceMirror", seed: 39, columns: 64, rows: 64 },
+  1021: { theme: "totemGround", seed: 40, columns: 64, rows: 64 },
+  1022: { theme: "demonAltar", seed: 41, columns: 64, rows: 64 },
+  1023: { theme: "jadeHall", seed: 42, columns: 64, rows: 64 },
   1060: { theme: "wayOfMen", seed: 61, columns: 80, rows: 64 },
   1061: { theme: "wayOfWar", seed: 62, columns: 64, rows: 64 },
   1062: { theme: "wayOfBeasts", seed: 63, columns: 64, rows: 64 },

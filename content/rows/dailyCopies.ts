@@ -21,7 +21,8 @@ const levels = [26, 36, 46, 56, 66];
 const copies = [
   {
     mapId: 2071,
-    res: 1009,
+    res: 1016,
+    music: "scene_valley",
     guards: ["踏云幼兽", 5201],
     lord: ["踏云兽王", 5202, "吼——想骑本王？先赢了再说！"],
     brings: MATERIAL,
@@ -30,7 +31,8 @@ const copies = [
   },
   {
     mapId: 2081,
-    res: 1003,
+    res: 1015,
+    music: "scene_valley",
     guards: ["竹间幼灵", 5209],
     lord: ["青竹山君", 5210, "谁敢动我的孩子！"],
     brings: SPIRIT_FRUIT,
@@ -39,7 +41,8 @@ const copies = [
   },
   {
     mapId: 2301,
-    res: 1002,
+    res: 1017,
+    music: "scene_tomb",
     guards: ["护阵铜傀", 3007],
     lord: ["铸剑将军", 3102, "剑阵不破，我身不死！"],
     brings: MATERIAL + 1,
@@ -48,7 +51,8 @@ const copies = [
   },
   {
     mapId: 2311,
-    res: 1008,
+    res: 1018,
+    music: "scene_highland",
     guards: ["飞羽盗", 3003],
     lord: ["飞羽盗魁", 5203, "追得上我，羽毛便归你！"],
     brings: MATERIAL + 3,
@@ -58,6 +62,7 @@ const copies = [
   {
     mapId: 2321,
     res: 1010,
+    music: "scene_tomb",
     guards: ["画皮", 5204],
     lord: ["画皮绣娘", 5205, "哪一个，才是我呢？"],
     brings: MATERIAL + 2,
@@ -66,16 +71,18 @@ const copies = [
   },
   {
     mapId: 2331,
-    res: 1006,
+    res: 1019,
+    music: "scene_tomb",
     guards: ["守瞳虫", 3005],
     lord: ["千瞳虫母", 5206, "你看见我了吗？"],
     brings: MATERIAL + 4,
-    story: "千瞳虫母隐于星庭，瞬息来去。盯紧它的影子，可得明瞳砂。",
+    story: "千瞳虫母隐于幽瞳洞中，瞬息来去。盯紧它的影子，可得明瞳砂。",
     trick: "虫母每失四分之一血，便瞬移他处。",
   },
   {
     mapId: 2341,
-    res: 1007,
+    res: 1021,
+    music: "scene_valley",
     guards: ["血纹图腾", 5207],
     lord: ["图腾狮王", 5208, "图腾在，我就在！"],
     brings: MATERIAL + 5,
@@ -84,7 +91,8 @@ const copies = [
   },
   {
     mapId: 2421,
-    res: 1006,
+    res: 1023,
+    music: "scene_tomb",
     guards: ["无主残灵", 5211],
     lord: ["守玉灵王", 5212, "玉中有灵，凡人勿近！"],
     brings: SPIRIT_JADE,
@@ -132,7 +140,7 @@ export default {
     20340: { isSub: 1 },
     223: { isSub: 1 },
   }),
-  scene: own.map(({ mapId, res, sceneType, name }) => ({ id: mapId, name, res, music: "scene_tomb", type: sceneType })),
+  scene: own.map(({ mapId, res, music, sceneType, name }) => ({ id: mapId, name, res, music, type: sceneType })),
   monster: monsters.flatMap(({ monster }) => monster),
   monster_res: monsters.flatMap((rows) => rows.monster_res),
   shilian: difficulties.map((_, i) => ({

@@ -78,16 +78,22 @@ const monsters = [
   ),
 ];
 
-const scene = (id: number, name: string, res: number, type: number) => ({ id, name, res, type, music: "scene_tomb" });
+const scene = (id: number, name: string, res: number, type: number, music = "scene_tomb") => ({
+  id,
+  name,
+  res,
+  type,
+  music,
+});
 
 /** Copies that are climbed: each level is passed once, and leads to the next. */
 export default {
   ...opens({ 59: {}, 21: {}, 20220: {}, 901152: {} }),
   scene: [
-    scene(TOWER, "通天塔", 1009, 2),
-    scene(RUNE_TOWER, "灵宝塔", 1006, 13),
-    scene(PARTNER_TRIAL, "伙伴试炼", 1008, 34),
-    scene(TEN_DEMONS, "十魔试炼", 1007, 36),
+    scene(TOWER, "通天塔", 1012, 2, "scene_highland"),
+    scene(RUNE_TOWER, "灵宝塔", 1013, 13),
+    scene(PARTNER_TRIAL, "伙伴试炼", 1014, 34, "scene_valley"),
+    scene(TEN_DEMONS, "十魔试炼", 1022, 36),
   ],
   monster: monsters.flatMap(({ monster }) => monster),
   monster_res: monsters.flatMap((rows) => rows.monster_res),

@@ -3,6 +3,7 @@ import { SHOWN } from "../../src/modules/lilian/trials";
 import { copyMonster, copyMonsterId } from "../copyMonster";
 import { skyEyeBrings } from "../plan/economy";
 import { opens } from "../plan/opens";
+import { powerAt } from "../plan/strength";
 import type { Content } from "../table";
 
 /** Who holds the eye at each difficulty, and the rebirth that it takes to see them. */
@@ -34,6 +35,9 @@ const difficulties = [
   },
 ] as const;
 
+/** Five come at once: each by itself is for younger players, all together are a match for those of their difficulty. */
+const ONE_OF_FIVE = 0.8;
+
 const bosses = difficulties.flatMap((difficulty, i) =>
   difficulty.names.map((name, place) => ({
     ...difficulty,
@@ -44,7 +48,7 @@ const bosses = difficulties.flatMap((difficulty, i) =>
 );
 const monsters = bosses.map(({ number, name, model, strength }) =>
   copyMonster(SKY_EYE, number, model, {
-    ...{ name, strength, isBoss: true, toughness: 0.8 },
+    ...{ name, strength: Math.round(strength * ONE_OF_FIVE), isHard: true, isBoss: true, toughness: 0.7 },
     lines: ["五瞳同开，你敢先闭哪一只？"],
   }),
 );
@@ -52,7 +56,7 @@ const monsters = bosses.map(({ number, name, model, strength }) =>
 /** Five eyes that watch each other: alone or as a team, for as many as one can close. */
 export default {
   ...opens({ 109: {} }),
-  scene: [{ id: SKY_EYE, name: "天眼试炼", res: 1006, type: 64, music: "scene_tomb" }],
+  scene: [{ id: SKY_EYE, name: "天眼试炼", res: 1020, type: 64, music: "scene_highland" }],
   monster: monsters.flatMap(({ monster }) => monster),
   monster_res: monsters.flatMap((rows) => rows.monster_res),
   exterior: difficulties.map(({ model }) => ({ id: SHOWN + model, path: `still/${model}` })),
@@ -61,7 +65,7 @@ export default {
     level,
     mapId: SKY_EYE,
     monsterId: copyMonsterId(SKY_EYE, number, true),
-    fighting: 400 + 120 * strength,
+    fighting: powerAt(strength),
     eraLevel: era,
     eraTips: tips,
     nanduBg: `resources/icon/lilian/skyeye_bg_${level}.png`,

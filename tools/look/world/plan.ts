@@ -124,6 +124,7 @@ function homestead(columns: number, rows: number): Sketch {
 
 const plans: Readonly<Partial<Record<Plan["theme"], (columns: number, rows: number, random: Random) => Sketch>>> = {
   tomb: vault, treasury: vault, silkHall: vault, wayOfHunger: vault, starCourt: court, wayOfHeaven: court, estate: homestead,
+  skyTower: vault, runeHall: vault, forge: vault, jadeHall: vault, iceMirror: court, demonAltar: court, duelYard: court,
   wayOfFire: (columns, rows, random) => wilderness(columns, rows, random, 4),
 };
 
