@@ -1,4 +1,5 @@
 import { type Canvas, createCanvas } from "@napi-rs/canvas";
+import { inkedPart } from "../look/inkedPart";
 import { packRectangles } from "./packRectangles";
 
 /** The game's description of an atlas. */
@@ -94,20 +95,7 @@ function shared(cuts: readonly Cut[], pageCount: number): Cut[][] {
   return pages.map((page) => page.cuts);
 }
 
-/** Cuts off the transparent border but for one pixel, which edges need to fade into. */
 function trim(picture: AtlasPicture): Cut {
-  const { width, height } = picture.image;
-  if (picture.whole) return { ...picture, x: 0, y: 0, w: width, h: height };
-  const pixels = new Uint32Array(Uint8Array.from(picture.image.data()).buffer);
-  const blank = (from: number, step: number, count: number): boolean => {
-    for (let i = 0; i < count; i++) if (pixels[from + i * step]) return false;
-    return true;
-  };
-  let [top, bottom, left, right] = [0, height, 0, width];
-  while (top < height - 1 && blank(top * width, 1, width)) top++;
-  while (bottom > top + 1 && blank((bottom - 1) * width, 1, width)) bottom--;
-  while (left < width - 1 && blank(left, width, height)) left++;
-  while (right > left + 1 && blank(right - 1, width, height)) right--;
-  const [x, y] = [Math.max(0, left - 1), Math.max(0, top - 1)];
-  return { ...picture, x, y, w: Math.min(width, right + 1) - x, h: Math.min(height, bottom + 1) - y };
+  const { width: w, height: h } = picture.image;
+  return { ...picture, ...(picture.whole ? { x: 0, y: 0, w, h } : inkedPart(picture.image)) };
 }

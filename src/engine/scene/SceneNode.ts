@@ -16,6 +16,7 @@ export class SceneNode extends Sprite {
   private _z = 0;
   private _layer = 0;
   private _flash = 0;
+  private light: ColorMatrixFilter | null = null;
 
   constructor() {
     super();
@@ -47,14 +48,15 @@ export class SceneNode extends Sprite {
 
   set flash(value: number) {
     if (this._flash === value) return;
+    const wasLit = this._flash > 0;
     this._flash = value;
     if (value <= 0) {
       this._filters = [];
       return;
     }
-    const light = new ColorMatrixFilter();
-    light.matrix = [1, 0, 0, 0, value, 0, 1, 0, 0, value, 0, 0, 1, 0, value, 0, 0, 0, 1, 0];
-    this._filters = [light];
+    this.light ??= new ColorMatrixFilter();
+    this.light.matrix = [1, 0, 0, 0, value, 0, 1, 0, 0, value, 0, 0, 1, 0, value, 0, 0, 0, 1, 0];
+    if (!wasLit) this._filters = [this.light];
   }
 
   private place(): void {

@@ -1,7 +1,10 @@
+import { inkedPart } from "../inkedPart.js";
 import { type Atlas, type Direction, directions, pack } from "./atlas.js";
 import { type Effect, frameOf } from "./effects.js";
 import type { Figure } from "./motion.js";
+import { draw } from "./paint.js";
 import { drawProp, type PropName } from "./props.js";
+import type { Sprite } from "./solid.js";
 import { themes } from "./themes.js";
 
 /** What stands in the world, whoever moves it. */
@@ -29,5 +32,12 @@ export const light = (effect: Effect): Model => ({ atlas: () => effectAtlas(effe
 export function effectAtlas(effect: Effect, direction?: Direction): Atlas {
   const last = effect.loop ? effect.frames : effect.frames - 1;
   const moments = Array.from({ length: effect.frames }, (_, i) => i / last);
-  return pack(moments.map((t) => frameOf(effect, t, direction && directions[direction])), effect);
+  return pack(moments.map((t) => trimmed(frameOf(effect, t, direction && directions[direction]))), effect);
+}
+
+/** Moments of an effect are mostly air. */
+function trimmed({ picture, x, y }: Sprite): Sprite {
+  const part = inkedPart(picture);
+  const rest = draw(part.w, part.h, (pen) => pen.drawImage(picture, -part.x, -part.y));
+  return { picture: rest, x: x + part.x, y: y + part.y };
 }
