@@ -54,6 +54,7 @@ export default {
     })),
   ),
   rank_type: own.map(([, id, name]) => ({ id, name, showChange: id === POWER ? 1 : 0 })),
+  blend: [{ id: 401, note: "帮会排行显示到第几名", numbers: [20] }],
   language: [
     { id: 10001, text: "你在#0#排行中的名次上升了" },
     { id: 10002, text: "你在#0#排行中的名次下降了" },

@@ -1,5 +1,6 @@
 import { BlendCfg } from "../../src/modules/config/BlendCfg";
 import { DataCfg } from "../../src/modules/config/DataCfg";
+import { EmailCfg } from "../../src/modules/config/EmailCfg";
 import {
   askMails,
   deleteMails,
@@ -55,7 +56,7 @@ export const sendMail = (player: Player, title: string, text: string, items: Ite
 
 /** As `sendMail`, with a letter of the table; the parameters stand in its places and are no markup. */
 export function sendLetter(player: Player, letter: number, params: Mail[10], items: Items = []): void {
-  const title = DataCfg.getCfgById("email", letter)?.title ?? "";
+  const title = EmailCfg.instance.getCfg(letter)?.title ?? "";
   deliver(player, title, "", items, letter, params);
 }
 

@@ -1,4 +1,4 @@
-import { DataCfg } from "../../src/modules/config/DataCfg";
+import { PreventFoolCfg } from "../../src/modules/config/PreventFoolCfg";
 import {
   answerQuestion,
   askQuiz,
@@ -21,7 +21,7 @@ answer(askQuiz, (player) => player.send(quizProgress, [progress(player).question
 
 answer(answerQuestion, (player, [question, choice]) => {
   const part = progress(player);
-  const row = DataCfg.getCfgById("prevent_fool", question);
+  const row = PreventFoolCfg.instance.getCfgById(question);
   if (!row || question !== part.question || !isFunctionOpen(player, QUIZ)) {
     player.send(questionAnswered, [REFUSED, question, 0]);
     return;

@@ -3,7 +3,7 @@ import { escapeHtml } from "../../engine/html/escapeHtml";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { DAY } from "../common/timeFormats";
 import { BlendCfg } from "../config/BlendCfg";
-import { DataCfg } from "../config/DataCfg";
+import { EmailCfg } from "../config/EmailCfg";
 import { fillText } from "../config/TextManager";
 import type { ItemRecord } from "../player/messages";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
@@ -20,7 +20,7 @@ export function endOf([, , , , sentAt]: Mail): number {
 
 /** The text of a mail: its own, or that of its template with the parameters in their places. */
 export function textOf([, , text, , , , , , , template, params]: Mail): string {
-  const row = template > 0 ? DataCfg.getCfgById("email", template) : null;
+  const row = EmailCfg.instance.getCfg(template);
   if (!row) return text;
   return fillText(
     row.content,

@@ -1,5 +1,5 @@
 import { GlobalData } from "../../base/GlobalData";
-import { DataCfg } from "../config/DataCfg";
+import { PreventFoolCfg } from "../config/PreventFoolCfg";
 import { PreventFoolCtrl } from "./PreventFoolCtrl";
 import { PreventFoolModel } from "./PreventFoolModel";
 import { PreventFoolAlertUI } from "./ui/PreventFoolAlertUI";
@@ -41,7 +41,7 @@ export class PreventFoolAlert extends PreventFoolAlertUI {
       return;
     }
     this.chosen = 0;
-    this.placeTxt.text = `第${id}题 / 共${DataCfg.rows("prevent_fool").length}题`;
+    this.placeTxt.text = `第${id}题 / 共${PreventFoolCfg.instance.maxLen}题`;
     this.question.text = question.question;
     this.answerA.label = `A.${question.answerA}`;
     this.answerB.label = `B.${question.answerB}`;

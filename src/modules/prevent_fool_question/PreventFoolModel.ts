@@ -2,7 +2,7 @@ import type { RowOf } from "../../../content/table";
 import { GlobalData } from "../../base/GlobalData";
 import type { Replied } from "../../net/message";
 import { ModulesUtil } from "../common/ModulesUtil";
-import { DataCfg } from "../config/DataCfg";
+import { PreventFoolCfg } from "../config/PreventFoolCfg";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import type { questionAnswered, quizProgress } from "./messages";
@@ -26,11 +26,11 @@ export class PreventFoolModel {
   }
 
   get question(): RowOf<"prevent_fool"> | null {
-    return DataCfg.getCfgById("prevent_fool", this.id);
+    return PreventFoolCfg.instance.getCfgById(this.id);
   }
 
   get completeQuestion(): boolean {
-    return this.id > DataCfg.rows("prevent_fool").length;
+    return this.id > PreventFoolCfg.instance.maxLen;
   }
 
   getPreventFoolReply(reply: Replied<typeof quizProgress>): void {

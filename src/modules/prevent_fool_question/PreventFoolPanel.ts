@@ -1,6 +1,6 @@
 import { GlobalData } from "../../base/GlobalData";
 import { setCurrencyIconSmall } from "../common/items";
-import { DataCfg } from "../config/DataCfg";
+import { PreventFoolCfg } from "../config/PreventFoolCfg";
 import { WindowManager } from "../core/WindowManager";
 import { PreventFoolModel } from "./PreventFoolModel";
 import { PreventFoolViewUI } from "./ui/PreventFoolViewUI";
@@ -26,7 +26,7 @@ export class PreventFoolPanel extends PreventFoolViewUI {
 
   private show(): void {
     const { question, completeQuestion } = PreventFoolModel.instance;
-    const [item, count] = (question ?? DataCfg.rows("prevent_fool")[0])?.award[0] ?? [0, 0];
+    const [item, count] = (question ?? PreventFoolCfg.instance.getCfgById(1))?.award[0] ?? [0, 0];
     if (item > 0) setCurrencyIconSmall(this.awardImg, item);
     this.countTxt.text = `${count}`;
     this.btn.visible = !completeQuestion;

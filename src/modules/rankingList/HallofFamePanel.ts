@@ -1,7 +1,7 @@
 import { GlobalData } from "../../base/GlobalData";
 import { BagModel } from "../bag/BagModel";
 import { openLackPropAlert } from "../bag/BagUtil";
-import { chatFacts } from "../chat/facts";
+import { type CardTuple, chatFacts } from "../chat/facts";
 import { ruleHelp } from "../common/alerts";
 import { pownerNumToString } from "../common/numbers";
 import { timeToTodayString } from "../common/timeFormats";
@@ -54,9 +54,9 @@ export class HallofFamePanel extends HallofFameViewUI {
     this.compPower.setShowBtnAtt(false);
     for (const [i, button] of this.buttons.entries()) button.on("click", this, this.choose, [i]);
     this.btnMessage.on("click", this, this.onBtnMessage);
-    this.btnLike.on("click", this, this.pay, [Action.like]);
-    this.btnDisLike.on("click", this, this.pay, [Action.stone]);
-    this.btnView.on("click", this, () => WindowManager.instance.open(PLAYER_CARD));
+    this.btnLike.on("click", this, this.onBtnLike);
+    this.btnDisLike.on("click", this, this.onBtnDisLike);
+    this.btnView.on("click", this, this.onBtnView);
     this.btnHelp.on("click", this, () => ruleHelp(RULES));
     this.btnAnonymous.on("click", this, this.toggleAnonymous);
   }
@@ -111,13 +111,16 @@ export class HallofFamePanel extends HallofFameViewUI {
     if (!top) this.txtWinner.text = "虚位以待";
     if (top && !isKnown) this.askCard(top[1]);
     if (!card || !isKnown) return;
-    const [, base, , , , , , skins, , , , , , , dragon] = card;
-    const [, name, occ, , , , , , fight, svip, , , , , vip] = base;
+    const [, name, , , , , , , fight, svip, , , , , vip] = card[1];
     this.txtWinner.text = name;
     setSVIPandVIP(vip, svip, this.vipBg, this.vipLv);
     this.vipBox.x = 340 - this.txtWinner.textWidth / 2 - 91;
     this.compPower.setValue(fight);
     this.btnView.visible = WindowManager.instance.canOpen(PLAYER_CARD);
+    this.setAvatarInfo(card);
+  }
+
+  private setAvatarInfo([, [, , occ], , , , , , skins, , , , , , , dragon]: CardTuple): void {
     const worn = (kind: number): number => skins?.[kind]?.[0] ?? 0;
     dress(this.model, {
       occ,
@@ -166,6 +169,18 @@ export class HallofFamePanel extends HallofFameViewUI {
     if (HallOfFrameModel.instance.canWrite) {
       WindowManager.instance.open(PICKER, [this.category.type, this.anonymous]);
     } else SystemNoticeManager.instance.addNotice("留言次数不足", true);
+  }
+
+  private onBtnLike(): void {
+    this.pay(Action.like);
+  }
+
+  private onBtnDisLike(): void {
+    this.pay(Action.stone);
+  }
+
+  private onBtnView(): void {
+    WindowManager.instance.open(PLAYER_CARD);
   }
 
   private pay(kind: number): void {

@@ -19,7 +19,7 @@ const NAMED_BELOW = 10;
 const [RISEN, FALLEN] = [10001, 10002];
 const SHOWS_CHANGES = 1;
 
-const keyOf = (rankType: number, serverType: number): string => `${serverType}_${rankType}`;
+type Rankings = Map<number, readonly RankRow[]>;
 
 /** The rankings as they were last asked for. Server type 0 is the player's own server, 1 and 2 are groups of servers. */
 export class PlayerRankingModel {
@@ -37,19 +37,26 @@ export class PlayerRankingModel {
   rankUserRely: Replied<typeof messages.ownRecord> | null = null;
   powerAndExp: Replied<typeof messages.breakdown> | null = null;
   ownRank: Replied<typeof messages.ownRank> | null = null;
-  private readonly rankings = new Map<string, readonly RankRow[]>();
+  /** By rank type, as the next two. */
+  private readonly _rankServerCurrent: Rankings = new Map();
+  private readonly _rankServerSmall: Rankings = new Map();
+  private readonly _rankServerBig: Rankings = new Map();
   private readonly guilds = new Map<string, readonly GuildRank[]>();
   private readonly reached = new Map<number, Replied<typeof messages.milestones>>();
 
   // ---- rankings
 
   updateRank([rankType, serverType, rows]: Replied<typeof messages.rank>): void {
-    this.rankings.set(keyOf(rankType, serverType), rows);
-    GlobalData.dispatcher.event("RANK_UPDATE");
+    this.storeOf(serverType)?.set(rankType, rows);
+    GlobalData.dispatcher.event("RANK_UPDATE", rankType);
+  }
+
+  private storeOf(serverType: number): Rankings | undefined {
+    return [this._rankServerCurrent, this._rankServerSmall, this._rankServerBig][serverType];
   }
 
   getRanksByType(rankType: number, serverType: number): readonly RankRow[] | undefined {
-    return this.rankings.get(keyOf(rankType, serverType));
+    return this.storeOf(serverType)?.get(rankType);
   }
 
   getRankFirstByType(rankType: number, serverType: number): RankRow | undefined {
@@ -61,12 +68,12 @@ export class PlayerRankingModel {
   }
 
   updateGuilds([rankType, serverType, rows]: Replied<typeof messages.guildRanks>): void {
-    this.guilds.set(keyOf(rankType, serverType), rows);
+    this.guilds.set(`${serverType}_${rankType}`, rows);
     GlobalData.dispatcher.event("CROSS_FAMILY_RANK_CHANGE");
   }
 
   getFamilyRankByType(rankType: number, serverType: number): readonly GuildRank[] {
-    return this.guilds.get(keyOf(rankType, serverType)) ?? [];
+    return this.guilds.get(`${serverType}_${rankType}`) ?? [];
   }
 
   /** Positions follow the order of the entries; who has no head can't be looked at. */
@@ -75,8 +82,11 @@ export class PlayerRankingModel {
       const part = (place: number, otherwise: number): number => Number(head?.[place] ?? otherwise);
       return [part(0, 0), part(1, 1), name, 0, i + 1, value, 1, part(23, 0), part(24, 0), 0];
     });
-    this.rankings.set(keyOf(NINE_DOORS, 0), rows);
-    GlobalData.dispatcher.event("RANK_UPDATE");
+    this.updateRank([NINE_DOORS, 0, rows]);
+  }
+
+  get _nineDoorRank(): readonly RankRow[] {
+    return this.getRanksByType(NINE_DOORS, 0) ?? [];
   }
 
   // ---- changes of the ranking of these days

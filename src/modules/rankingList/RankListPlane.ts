@@ -2,6 +2,7 @@ import { GlobalData } from "../../base/GlobalData";
 import { showCard } from "../chat/showCard";
 import { ruleAlert } from "../common/alerts";
 import { pownerNumToString } from "../common/numbers";
+import { BlendCfg } from "../config/BlendCfg";
 import { type RankSign, RankSignCfg, RankTopCfg } from "../config/rankTables";
 import { jiazuFacts } from "../jiazu/facts";
 import { PlayerModel } from "../player/PlayerModel";
@@ -9,8 +10,8 @@ import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { PlayerRankingCtrl } from "./PlayerRankingCtrl";
 import { PlayerRankingModel } from "./PlayerRankingModel";
 import type { RankBox } from "./RankBox";
+import { RankingListUtil } from "./RankingListUtil";
 import { ownValue } from "./rankDisplay";
-import { serverTypeOf } from "./rankWindows";
 import { RankingListViewUI } from "./ui/RankingListViewUI";
 
 const GUILDS = 44;
@@ -20,7 +21,8 @@ const LIKES_A_DAY = 3;
 const BEST = 3;
 /** As many places show at least, taken or not. */
 const LEAST_PLACES = 10;
-const GUILD_PLACES = 20;
+/** Holds the last place of the guilds that shows. */
+const GUILD_PLACES = 401;
 
 /** The rankings of one server or of a group of servers: the best three as they look, and all others below them. */
 export class RankListPlane extends RankingListViewUI {
@@ -63,14 +65,14 @@ export class RankListPlane extends RankingListViewUI {
 
   override onOpened(): void {
     super.onOpened();
-    const serverType = serverTypeOf(this.panelId);
-    if (serverType === null) {
+    const variant = RankingListUtil.panels.indexOf(this.panelId);
+    if (variant < 0) {
       console.error("排行榜配置错误---", this.panelId);
       return;
     }
-    this._rankServerType = serverType;
+    this._rankServerType = RankingListUtil.data_type[variant] || 0;
     const rows = RankSignCfg.instance
-      .getCfgByType(serverType)
+      .getCfgByType(this._rankServerType)
       .filter(({ id, rankType }) => rankType !== NEVER_LISTED && (id !== GUILDS || jiazuFacts.ranked));
     const wanted = this._skipId >= 0 ? rows.findIndex(({ id }) => id === this._skipId) : this.menuPanel.selectedIndex;
     this.menuPanel.datas = rows;
@@ -156,7 +158,8 @@ export class RankListPlane extends RankingListViewUI {
     if (this.category?.id !== GUILDS) return;
     const guilds = jiazuFacts.ranked?.() ?? [];
     this.fillBoxes((box, i) => box.fillFamilyRankBoxData(guilds[i]));
-    this.familyPanel.datas = Array.from({ length: GUILD_PLACES - BEST }, (_, i) => [BEST + 1 + i] as const);
+    const [last = BEST] = BlendCfg.instance.getIntParam(GUILD_PLACES) ?? [];
+    this.familyPanel.datas = Array.from({ length: last - BEST }, (_, i) => [BEST + 1 + i] as const);
     this.myranktxt.text = `我的帮会排名：${jiazuFacts.ownPlace() || "未上榜"}`;
   }
 
@@ -168,7 +171,7 @@ export class RankListPlane extends RankingListViewUI {
   }
 
   private showLikes(): void {
-    this.txtRemainedSignCount.text = `剩余点赞：${PlayerRankingModel.instance.getsignNum}/${LIKES_A_DAY}`;
+    this.txtRemainedSignCount.text = `${PlayerRankingModel.instance.getsignNum}/${LIKES_A_DAY}`;
   }
 
   /** Goes on to the next category that hasn't been liked yet. */

@@ -3,7 +3,7 @@ export {};
 declare module "../../base/GameEvents" {
   interface GameEvents {
     /** A ranking that somebody has asked for is there. */
-    RANK_UPDATE: [];
+    RANK_UPDATE: [rankType: number];
     GET_ACTOR_RANK_SHOW_REPLY: [];
     GET_ACTOR_RANK_DATA_REPLY: [];
     RANk_USER_RES: [];

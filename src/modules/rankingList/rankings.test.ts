@@ -105,7 +105,7 @@ it("leads through the categories by likes, and shows what the player's own value
     line.say(messages.liked, [0, category, 3 - category]);
     chosen.push(view.menuPanel.selectedIndex);
   }
-  expect([chosen, view.txtRemainedSignCount.text]).toEqual([[1, 1], "剩余点赞：1/3"]);
+  expect([chosen, view.txtRemainedSignCount.text]).toEqual([[1, 1], "1/3"]);
 
   line.say(messages.ownRank, [2, 9, 30]);
   tap(view.myTex);

@@ -48,8 +48,8 @@ export class RenameCtrl extends BaseCtrl {
     SoundCtrl.instance.setVolumes(model.getSettingInfoByID(Setting.music), model.getSettingInfoByID(Setting.effects));
   }
 
-  private settingStored([code]: readonly [code: number]): void {
-    if (code !== 0) noticeError(code);
+  private settingStored(body: readonly [code: number]): void {
+    RenameModel.instance.getSettingsSetRes(body);
   }
 
   private renamed([code]: readonly [code: number]): void {

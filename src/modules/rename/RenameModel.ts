@@ -2,6 +2,7 @@ import type { RowOf } from "../../../content/table";
 import { GlobalData } from "../../base/GlobalData";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { DataCfg } from "../config/DataCfg";
+import { noticeError } from "../notice/noticeError";
 import type { Setting } from "./messages";
 
 /** The player's settings as the server keeps them, and the latest names and classes that have changed. */
@@ -22,6 +23,11 @@ export class RenameModel {
   getSettingsRes([list]: readonly [list: readonly Setting[]]): void {
     this.settings = list;
     GlobalData.dispatcher.event("SETTING_RES");
+  }
+
+  /** The list that follows tells what is stored now. */
+  getSettingsSetRes([code]: readonly [code: number]): void {
+    if (code !== 0) noticeError(code);
   }
 
   /** 0 for a setting that was never stored. */

@@ -1,5 +1,6 @@
 import { GlobalData } from "../../base/GlobalData";
 import { Channel } from "../../net/Channel";
+import type { Replied } from "../../net/message";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { ShenqiCfg } from "../config/ShenqiCfg";
 import { registerShowcase, showNewAppearance } from "../growthDialogs/showcases";
@@ -20,17 +21,11 @@ export class ShenqiCtrl extends BaseCtrl {
 
   override setup(): void {
     Channel.instance
-      .subscribe(messages.fragmentPlaced, this, ([code]) => noticeError(code))
-      .subscribe(messages.records, this, (records) => ShenqiModel.instance.getShenQiInfoReply(records))
-      .subscribe(messages.recordActivated, this, ([code]) => {
-        if (code === 0) showNewAppearance(ShenqiModel.instance.shenqi.length - 1, KIND);
-        else noticeError(code);
-      })
-      .subscribe(messages.fragments, this, (fragments) => ShenqiModel.instance.updateFragmentList(fragments))
-      .subscribe(messages.rewardTaken, this, ([code]) => {
-        noticeError(code);
-        if (code === 0) GlobalData.dispatcher.event("SHENQI_JIHUO");
-      });
+      .subscribe(messages.fragmentPlaced, this, this.getFragmentReply)
+      .subscribe(messages.records, this, this.ShenqiReply)
+      .subscribe(messages.recordActivated, this, this.activateShenQiReply)
+      .subscribe(messages.fragments, this, this.updateFragmentList)
+      .subscribe(messages.rewardTaken, this, this.giveShenQiAwardReply);
     registerShowcase(KIND, (id) => {
       const row = ShenqiCfg.instance.getCfgById(id);
       return (
@@ -61,5 +56,30 @@ export class ShenqiCtrl extends BaseCtrl {
 
   GetShenqiReward(ids: readonly [id: number]): void {
     Channel.instance.publish(messages.takeReward, ids);
+  }
+
+  // ---- what the server says
+
+  private getFragmentReply([code]: Replied<typeof messages.fragmentPlaced>): void {
+    noticeError(code);
+  }
+
+  private ShenqiReply(records: Replied<typeof messages.records>): void {
+    ShenqiModel.instance.getShenQiInfoReply(records);
+  }
+
+  /** The new record has come before: it is the last one. */
+  private activateShenQiReply([code]: Replied<typeof messages.recordActivated>): void {
+    if (code === 0) showNewAppearance(ShenqiModel.instance.shenqi.length - 1, KIND);
+    else noticeError(code);
+  }
+
+  private updateFragmentList(fragments: Replied<typeof messages.fragments>): void {
+    ShenqiModel.instance.updateFragmentList(fragments);
+  }
+
+  private giveShenQiAwardReply([code]: Replied<typeof messages.rewardTaken>): void {
+    noticeError(code);
+    if (code === 0) GlobalData.dispatcher.event("SHENQI_JIHUO");
   }
 }

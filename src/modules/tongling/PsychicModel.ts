@@ -157,6 +157,11 @@ export class PsychicModel extends GrowthModel<PsychicSkin, RowOf<"psychic_rank">
     return this._taskInfo.length === TASK_COUNT && this._taskInfo.every(([, , state]) => state === TaskState.claimed);
   }
 
+  /** What all skins give together: it is told when one of them is shown off. */
+  get _refineFighting(): number {
+    return [...this.huanhuaList.values()].reduce((sum, [, , power]) => sum + power, 0);
+  }
+
   getTalentInfoBySlotId(slotId: number): TalentNode | undefined {
     return this._talent.get(slotId);
   }

@@ -62,6 +62,10 @@ export class PsychicRefinePanel extends SkinPage {
     this.gifts.show(this._showId);
   }
 
+  protected override get allPower(): number {
+    return PsychicModel.instance._refineFighting;
+  }
+
   protected override setStarLv(star: number): void {
     this.stars.show(star);
   }

@@ -69,7 +69,8 @@ export class RankingListViewUI extends layout(BaseView, { width: 720, height: 12
     ],
   },
   { ...note, var: "txtTipRankRefresh", text: "帮会排行每日刷新", x: 190, y: 1078, visible: false },
-  { ...note, var: "txtRemainedSignCount", x: 470, y: 1034, width: 212, align: "right" },
+  { ...note, text: "剩余点赞", x: 490, y: 1034, width: 140, align: "right" },
+  { ...note, var: "txtRemainedSignCount", x: 636, y: 1034, width: 46, align: "right", color: "#ffffff" },
   { ...goldButton, var: "btnDashen", label: "大神奖励", x: 532, y: 1066, width: 150, height: 54, labelSize: 22 },
   { ...redDot, var: "dashenDot", x: 664, y: 1058 },
 ]) {}

@@ -178,12 +178,17 @@ export abstract class SkinPage extends RideSkinViewUI {
     WindowManager.instance.openDialog(ATTRIBUTES, [this.txtRideName.text, attrs, isActive]);
   }
 
+  /** What a skin that is shown off belongs to. */
+  protected get allPower(): number {
+    return this.model.fighting;
+  }
+
   sharePartner(): void {
     const { model, system, _showId } = this;
     const { occ, roleName } = PlayerModel.instance;
     const star = model.getSkinInfoById(_showId)?.[1] ?? 0;
     chatFacts.showOff(
-      [system.shareType, _showId, star, occ, model.fighting, model.getActiveSkinCount(), occ, this.powerOf(_showId)],
+      [system.shareType, _showId, star, occ, this.allPower, model.getActiveSkinCount(), occ, this.powerOf(_showId)],
       [roleName],
     );
   }
