@@ -1,5 +1,5 @@
 import { divineArt } from "../ui/ancientGods";
-import { type Draw, type Drawings, stepBy } from "../ui/drawing";
+import { type Draw, type Drawings, stepBy, strips } from "../ui/drawing";
 import { tabIcon } from "../ui/growthLine";
 import { type IconName, icon } from "../ui/icons";
 import { at, body, box, disc, edgeLight, fade, glow, mix, ovalGlow, type Pen, paint, rhomb, shape, trace, turned, washer } from "../ui/paint";
@@ -132,6 +132,7 @@ export default {
     at(pen, w * 0.29, h * 0.26, () => icon(pen, w * 0.42, h * 0.42, "lock"));
   },
   "tongling/icon_tongling_shuxing*": stepBy(soul),
+  "tongling/num_tongling_jie": strips("0123456789阶级"),
   "resources/ui/head/img_xingwen_touxiang_600*": (pen, w, h, found) => {
     const { light, base } = tintedQuality(4 + Number(found[1]) % 3);
     paint(pen, disc(w / 2, h / 2, w / 2 - 2), [mix(base, ink, 0.6), "#0a1026"]);

@@ -17,7 +17,7 @@ export class PsychicWeaponShowDialog extends PsychicWeaponShowUI {
     const [id, level] = param ?? [0, 0];
     this.model.reset(id);
     this.nameTex.text = ExteriorCfg.instance.getCfgById(id)?.name ?? "";
-    this.lvTex.text = `${level}阶`;
+    this.lvTex.value = `${level}a`;
     const lines = attrTexts(PsychicArtifactCfg.instance.getCfg(id)?.attrs ?? [], level);
     [this.attr1.text = "", this.attr2.text = ""] = lines.map(([name, value]) => `${name}:  ${value}`);
   }
