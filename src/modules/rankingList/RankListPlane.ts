@@ -1,4 +1,5 @@
 import { GlobalData } from "../../base/GlobalData";
+import type { PointerInfo } from "../../engine/stage/PointerInfo";
 import { showCard } from "../chat/showCard";
 import { ruleAlert } from "../common/alerts";
 import { pownerNumToString } from "../common/numbers";
@@ -41,7 +42,11 @@ export class RankListPlane extends RankingListViewUI {
     for (const [i, box] of this.boxes.entries()) {
       box.groundImg.skin = `ranking_list/img_paihang_tai${i + 1}.png`;
       box.on("click", this, () => showCard(box.actorId));
-      box.btnLIke.on("click", this, this.like, [i]);
+      // The button lies on the box: a like doesn't open the card as well.
+      box.btnLIke.on("click", this, (info: PointerInfo) => {
+        info.stopPropagation();
+        this.like(i);
+      });
     }
     this.myTex.on("click", this, this.showOwn);
     this.btnDashen.on("click", this, this.claimMilestones);

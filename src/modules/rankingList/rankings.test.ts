@@ -5,6 +5,7 @@ import { tap } from "../../../test/views";
 import { useTables } from "../../../tools/tables/useTables";
 import { Stage } from "../../engine/stage/Stage";
 import { ModulesUtil } from "../common/ModulesUtil";
+import { WindowManager } from "../core/WindowManager";
 import { MainCtrl } from "../main/MainCtrl";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import type { RankRow } from "./messages";
@@ -98,8 +99,9 @@ it("leads through the categories by likes, and shows what the player's own value
   line.say(messages.ownRank, [1, 0, 20]);
   expect([view.rankBox1.txtName.text, view.myranktxt.text]).toEqual(["霁月", "我的排名：未上榜"]);
 
+  const open = vi.spyOn(WindowManager.instance, "open").mockImplementation(() => {});
   tap(view.rankBox1.btnLIke);
-  expect(line.askedFor(messages.like)).toEqual([[1, 7]]);
+  expect([line.askedFor(messages.like), open.mock.calls]).toEqual([[[1, 7]], []]);
   const chosen: unknown[] = [];
   for (const category of [1, 2]) {
     line.say(messages.liked, [0, category, 3 - category]);
