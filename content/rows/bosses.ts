@@ -3,6 +3,7 @@ import { SHOWN } from "../../src/modules/lilian/trials";
 import { copyMonster, copyMonsterId } from "../copyMonster";
 import { bossBrings } from "../plan/economy";
 import { materials } from "../plan/materials";
+import { powerAt } from "../plan/strength";
 import type { Content } from "../table";
 
 /** What a boss at home leaves to its owner. */
@@ -14,13 +15,17 @@ const GUIDED = 2122;
 /** How long one lies there counts at home, too. */
 const NINE_FLOORS = 2161;
 
-/** How their monsters tell kinds of bosses apart, and how much more those stand than others of their strength. */
+/**
+ * How their monsters tell kinds of bosses apart, and how much more those stand than somebody whom one player can beat.
+ * From 1.5 on he falls before they do, unless others help.
+ */
 const kinds = {
-  field: { bossType: 4, toughness: 3, note: "野外首领" },
-  lair: { bossType: 5, toughness: 3, note: "圣域首领" },
-  cross: { bossType: 8, toughness: 8, note: "跨服首领" },
-  home: { bossType: 9, toughness: 2.5, note: "首领之家" },
-  dream: { bossType: 13, toughness: 2.5, note: "云梦首领" },
+  first: { bossType: 4, toughness: 0.8, note: "野外首领" },
+  field: { bossType: 4, toughness: 2, note: "野外首领" },
+  lair: { bossType: 5, toughness: 1.8, note: "圣域首领" },
+  cross: { bossType: 8, toughness: 4, note: "跨服首领" },
+  home: { bossType: 9, toughness: 1.3, note: "首领之家" },
+  dream: { bossType: 13, toughness: 1.8, note: "云梦首领" },
 } as const;
 
 /** Strength is the level of a player who is a match. */
@@ -37,7 +42,15 @@ const bosses = (kind: keyof typeof kinds, list: readonly Boss[]) =>
   list.map(([mapId, level, name, model, strength, line], i) => {
     const place = list.slice(0, i).filter((other) => other[0] === mapId && other[1] === level).length;
     const number = level * 10 + place;
-    const about = { ...kinds[kind], name, strength, isBoss: true, lines: [line], cell: cells[place] ?? cells[0] };
+    const about = {
+      ...kinds[kind],
+      name,
+      strength,
+      isHard: true,
+      isBoss: true,
+      lines: [line],
+      cell: cells[place] ?? cells[0],
+    };
     const rows = copyMonster(mapId, number, model, about);
     // The third digit tells those of the domain from their followers.
     const occ = kind === "lair" ? 10_235_000 + number : copyMonsterId(mapId, number, true);
@@ -45,13 +58,16 @@ const bosses = (kind: keyof typeof kinds, list: readonly Boss[]) =>
     return { mapId, level, occ, strength, monster: named(rows.monster), looks: named(rows.monster_res) };
   });
 
-const field = bosses("field", [
-  [VALLEY, 1, "鸣沙石狮", 5401, 18, "沙海之下，皆是吾食！"],
-  [VALLEY, 2, "赤鳞地蟒", 5402, 24, "嘶……热血的味道。"],
-  [PLATEAU, 3, "夜雨盗王", 5403, 34, "此山是我开，此墓是我挖！"],
-  [PLATEAU, 4, "碧血尸将", 5404, 44, "三千铁甲，听我号令！"],
-  [RAVINE, 5, "噬魂灯母", 5405, 58, "灯灭之时，便是你的归处。"],
-]);
+/** Everybody meets the first one alone. */
+const field = [
+  ...bosses("first", [[VALLEY, 1, "鸣沙石狮", 5401, 18, "沙海之下，皆是吾食！"]]),
+  ...bosses("field", [
+    [VALLEY, 2, "赤鳞地蟒", 5402, 24, "嘶……热血的味道。"],
+    [PLATEAU, 3, "夜雨盗王", 5403, 34, "此山是我开，此墓是我挖！"],
+    [PLATEAU, 4, "碧血尸将", 5404, 44, "三千铁甲，听我号令！"],
+    [RAVINE, 5, "噬魂灯母", 5405, 58, "灯灭之时，便是你的归处。"],
+  ]),
+];
 const cross = bosses("cross", [
   [SEA, 1, "归墟镇海兽", 5406, 47, "江湖各路的蝼蚁，一起上吧！"],
   [SEA, 2, "幽冥大帅", 5407, 60, "两界之兵，皆为我奴！"],
@@ -88,7 +104,15 @@ const dream = bosses("dream", [
 const all = [...field, ...cross, ...home, ...lair, ...dream];
 /** Whom players meet who are led there for the first time. */
 const guided = (["守库陶卒", "食金小鼠", "藏宝石犬"] as const).map((name, i) => {
-  const about = { ...kinds.home, toughness: 1.5, name, strength: 24 + i, isBoss: true, cell: cells[i] ?? cells[0] };
+  const about = {
+    ...kinds.home,
+    toughness: 0.5,
+    name,
+    strength: 24 + i,
+    isHard: true,
+    isBoss: true,
+    cell: cells[i] ?? cells[0],
+  };
   return copyMonster(GUIDED, i + 1, [5408, 5409, 5401][i] ?? 5408, about);
 });
 const models = [5401, 5402, 5403, 5404, 5405, 5406, 5407, 5408, 5409, 5410];
@@ -147,7 +171,7 @@ export default {
     return {
       ...{ mapId, level, occ, ...layer },
       costItem: price > 0 ? [[BOUND_INGOT, price]] : [],
-      fight: 400 + 120 * strength,
+      fight: powerAt(strength),
       rewards: bossBrings.home(strength),
       tempRewards: bossBrings.home(strength),
     };

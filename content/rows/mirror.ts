@@ -19,13 +19,14 @@ const lords = [
   ["照骨麒麟", 5406, "照见真形者，死。"],
 ] as const;
 
+const isHard = true;
 const waves = Array.from({ length: WAVES }, (_, i) => i + 1);
 const monsters = waves.flatMap((wave) => {
   const [name, model, line] = lords[(wave - 1) % lords.length] ?? lords[0];
   const strength = 56 + 3 * wave;
   return [
-    copyMonster(MIRROR_MAP, wave, model, { name, strength, isBoss: true, lines: [line] }),
-    copyMonster(MIRROR_MAP, wave, 5302, { name: "镜中倒影", strength, toughness: 1.5 }),
+    copyMonster(MIRROR_MAP, wave, model, { name, strength, isHard, isBoss: true, toughness: 0.6, lines: [line] }),
+    copyMonster(MIRROR_MAP, wave, 5302, { name: "镜中倒影", strength, isHard, toughness: 0.5 }),
   ];
 });
 

@@ -29,11 +29,11 @@ const [URN, FIRST_ELDER] = [6010, 6020];
 /** Kinds of bosses, by which the role goes for them by itself. */
 const [TIMED, PALACE, LOCAL, GATHERING_PLACE, CHEER_PLACE] = [24, 25, 26, 27, 999];
 const kinds = {
-  [LOCAL_MAP]: { bossType: LOCAL, toughness: 4, might: 0, note: "六道战场" },
-  [SOUTH_PALACE]: { bossType: PALACE, toughness: 6, might: 60, note: "南派地宫" },
-  [NORTH_PALACE]: { bossType: PALACE, toughness: 6, might: 60, note: "北派地宫" },
-  [SOUTH_PIT]: { bossType: TIMED, toughness: 12, might: 120, note: "南岭魔窟" },
-  [NORTH_TEMPLE]: { bossType: TIMED, toughness: 12, might: 120, note: "北绝神殿" },
+  [LOCAL_MAP]: { bossType: LOCAL, toughness: 2, might: 0, note: "六道战场" },
+  [SOUTH_PALACE]: { bossType: PALACE, toughness: 3, might: 60, note: "南派地宫" },
+  [NORTH_PALACE]: { bossType: PALACE, toughness: 3, might: 60, note: "北派地宫" },
+  [SOUTH_PIT]: { bossType: TIMED, toughness: 4, might: 120, note: "南岭魔窟" },
+  [NORTH_TEMPLE]: { bossType: TIMED, toughness: 4, might: 120, note: "北绝神殿" },
 } as const;
 
 type Boss = readonly [
@@ -72,7 +72,15 @@ const bosses = list.map(([mapId, level, areaId, name, model, strength, cell, lin
   const { might, ...kind } = kinds[mapId];
   // Those who share a level are told apart by their places.
   const number = list.slice(0, i).filter((other) => other[0] === mapId).length + 1;
-  const rows = copyMonster(mapId, number, model, { ...kind, name, strength, isBoss: true, lines: [line], cell });
+  const rows = copyMonster(mapId, number, model, {
+    ...kind,
+    name,
+    strength,
+    isHard: true,
+    isBoss: true,
+    lines: [line],
+    cell,
+  });
   const occ = copyMonsterId(mapId, number, true);
   return { mapId, level, areaId, strength, might, model, occ, ...rows };
 });

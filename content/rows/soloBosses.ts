@@ -38,8 +38,13 @@ const rows = [
 ].map((boss, i) => ({ ...boss, level: i + 1, occ: copyMonsterId(boss.mapId, i + 1, true) }));
 
 const monsters = rows.flatMap(({ mapId, level, name, model, strength, line, isStory }) => [
-  copyMonster(mapId, level, model, { ...{ name, strength, bossType: 3, toughness: 1.6 }, isBoss: true, lines: [line] }),
-  ...(isStory ? [] : [copyMonster(mapId, level, FOLLOWER, { name: "陪葬陶俑", strength, toughness: 2 })]),
+  copyMonster(mapId, level, model, {
+    ...{ name, strength, isHard: true, isBoss: true, bossType: 3, lines: [line] },
+    toughness: isStory ? 0.4 : 0.8,
+  }),
+  ...(isStory
+    ? []
+    : [copyMonster(mapId, level, FOLLOWER, { name: "陪葬陶俑", strength, isHard: true, toughness: 0.5 })]),
 ]);
 
 const scene = (id: number, name: string, res: number) => ({ id, name, res, type: 3, music: "scene_tomb" });

@@ -9,18 +9,15 @@ import type { MapBlock } from "../../src/game/map/mapBlock";
 import { goTo } from "../../src/game/scene/messages";
 import { PARTNER_TRIAL, RUNE_TOWER, TEN_DEMONS, TOWER } from "../../src/modules/bigTower/ladderMaps";
 import { tower } from "../../src/modules/bigTower/messages";
-import { SkillCfg } from "../../src/modules/config/SkillCfg";
 import { awardClaimed, claimAward, copyEnded, enterNextLevel, entryRefused } from "../../src/modules/dungeon/messages";
 import * as rune from "../../src/modules/rune_copy/messages";
-import type { AttrPair } from "../../src/utils/attr/attributes";
+import { GrownVisitor } from "../../test/GrownVisitor";
 import { Visitor } from "../../test/Visitor";
 import { useTables } from "../../tools/tables/useTables";
-import { strike } from "../scene/fight";
-import { strengthens, tellAttributes } from "./attributes";
+import { tellAttributes } from "./attributes";
 import { haloRights } from "./mergedFights";
 import "./ladders";
 import { visitOf } from "./scene";
-import { skillsOf } from "./skills";
 
 vi.mock("../scene/maps", async () => {
   const { Grid } = await import("../scene/Grid");
@@ -28,10 +25,6 @@ vi.mock("../scene/maps", async () => {
   const size = { cols: 100, rows: 100, cellWidth: 32, cellHeight: 24, width: 3200, height: 2400 };
   return { gridOf: () => new Grid({ ...size, cells, spawnPoints: [], gates: [] } as unknown as MapBlock) };
 });
-
-/** What players have got from their systems. */
-let gains: AttrPair[] = [];
-strengthens(() => gains);
 
 let visitor: Visitor;
 
@@ -84,47 +77,23 @@ it("leads from floor to floor, and to no other", () => {
   expect(visitor.enter(TOWER, 1)).toBe(11047);
 });
 
-const ACTIVE = 2;
-
-/** Strikes with the best skill that is ready until one side has fallen; answers whether it was the other one. */
-function fight(): boolean {
-  const { room, fighter } = visitOf(visitor.player) ?? {};
-  while (visitor.heard(copyEnded).length === 0) {
-    vi.advanceTimersByTime(700);
-    const skill = skillsOf(visitor.player).findLast(
-      ([id, of]) =>
-        (fighter?.coolDowns.get(id) ?? 0) <= Date.now() && SkillCfg.instance.getCfgClsByLV(id, of)?.kind === ACTIVE,
-    );
-    if (!room || !fighter || fighter.isDead || !skill || visitor.alive.length === 0) continue;
-    fighter.cell = visitor.lord.cell;
-    strike(room, fighter, skill[0], visitor.lord.id);
-  }
-  return visitor.last(copyEnded)[0];
-}
-
 it.each([
-  [20, 10, [255, 3700, 92]],
-  [40, 39, [1755, 25_300, 632]],
-  [60, 67, [4255, 61_300, 1532]],
-])(
-  "is a match for who has grown up to level %i on floor %i, and too much for him 25 floors higher",
-  (level, floor, gained) => {
-    vi.spyOn(Math, "random").mockReturnValue(0.5);
-    gains = gained.map((value, i) => [i + 1, value]);
-    const [own, higher] = [floor, floor + 25].map((at) => {
-      visitor = new Visitor(level);
-      visitor.player.role.parts.ladders = { [TOWER]: { passed: at - 1, waiting: { 1: [], 2: [] }, last: [] } };
-      visitor.enter(TOWER, at);
-      const start = Date.now();
-      return { isWon: fight(), seconds: (Date.now() - start) / 1000 };
-    });
-    gains = [];
-    vi.restoreAllMocks();
-    expect([own?.isWon, higher?.isWon]).toEqual([true, false]);
-    expect(own?.seconds).toBeGreaterThan(15);
-    expect(own?.seconds).toBeLessThan(40);
-  },
-);
+  [20, 10],
+  [40, 39],
+  [60, 67],
+])("is a match for who has grown up to level %i on floor %i, and too much for him 25 floors higher", (level, floor) => {
+  vi.spyOn(Math, "random").mockReturnValue(0.5);
+  const [own, higher] = [floor, floor + 25].map((at) => {
+    const grown = new GrownVisitor(level);
+    grown.player.role.parts.ladders = { [TOWER]: { passed: at - 1, waiting: { 1: [], 2: [] }, last: [] } };
+    grown.enter(TOWER, at);
+    return grown.fight();
+  });
+  vi.restoreAllMocks();
+  expect([own?.isWon, higher?.isWon]).toEqual([true, false]);
+  expect(own?.seconds).toBeGreaterThan(15);
+  expect(own?.seconds).toBeLessThan(40);
+});
 
 it("gives the reward of a floor once", () => {
   climb(TOWER, 1, 5);

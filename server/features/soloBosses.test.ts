@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import attributes from "../../content/rows/attributes";
 import bagRows from "../../content/rows/bag";
+import playerRows from "../../content/rows/player";
 import skills from "../../content/rows/skills";
 import bossRows from "../../content/rows/soloBosses";
 import type { Content } from "../../content/table";
@@ -14,6 +15,7 @@ import {
   sweepBosses,
 } from "../../src/modules/single_boss/messages";
 import { PERSONAL_BOSSES, STORY_BOSSES } from "../../src/modules/single_boss/soloMaps";
+import { GrownVisitor } from "../../test/GrownVisitor";
 import { Visitor } from "../../test/Visitor";
 import { useTables } from "../../tools/tables/useTables";
 import "./soloBosses";
@@ -76,6 +78,23 @@ it("makes the dead of the story get up once more", () => {
   expect(visitor.lord.attack).toBeGreaterThan(first.attack);
   visitor.kill(visitor.lord);
   expect(visitor.last(copyEnded)[0]).toBe(true);
+});
+
+it.each([
+  [PERSONAL_BOSSES, 2, 21],
+  [PERSONAL_BOSSES, 5, 46],
+  [STORY_BOSSES, 7, 26],
+  [STORY_BOSSES, 9, 48],
+])("on map %i boss %i is a match for who has grown up to level %i", async (mapId, level, strength) => {
+  vi.spyOn(Math, "random").mockReturnValue(0.5);
+  await play({ human: playerRows.human });
+  const grown = new GrownVisitor(strength);
+  grown.enter(mapId, level);
+  const { isWon, seconds } = grown.fight();
+  vi.restoreAllMocks();
+  expect(isWon).toBe(true);
+  expect(seconds).toBeGreaterThan(15);
+  expect(seconds).toBeLessThan(40);
 });
 
 it.each([
