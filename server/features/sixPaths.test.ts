@@ -132,3 +132,17 @@ it.each<[hour: number, line: number, refusal: number]>([
   vi.advanceTimersByTime(200);
   expect(visitOf(player)?.room.sceneId).toBe(HUB);
 });
+
+it("lets generals grow weak at a quarter to nine, also while they are fought", () => {
+  const player = start(20);
+  go(player, PIT);
+  const generals = [...(visitOf(player)?.room.beasts.values() ?? [])];
+  for (const general of generals) general.life = Math.ceil(general.maxLife / 2);
+  const before = generals.map(({ maxLife }) => maxLife);
+  vi.setSystemTime(new Date(2026, 1, 3, 20, 45));
+  vi.advanceTimersByTime(200);
+  const left = generals.map(({ maxLife }, i) => maxLife / (before[i] ?? 1));
+  expect(Math.min(...left)).toBeLessThan(0.95);
+  expect(new Set(left.map((share) => share.toFixed(2))).size).toBe(generals.length);
+  for (const { life, maxLife } of generals) expect(life / maxLife).toBeCloseTo(0.5, 3);
+});

@@ -1,3 +1,4 @@
+import { life as lifeChanged } from "../../src/game/scene/messages";
 import { MonsterCfg } from "../../src/modules/config/MonsterCfg";
 import { NpcCfg } from "../../src/modules/config/NpcCfg";
 import { SceneCfg } from "../../src/modules/config/SceneCfg";
@@ -28,7 +29,7 @@ import { Human } from "../scene/Human";
 import { Room } from "../scene/Room";
 import { roomFor } from "../scene/rooms";
 import { give } from "./bag";
-import { Boss, bossesFor, bossRows, follow, moreBosses } from "./bosses";
+import { Boss, bossesFor, bossesIn, bossRows, follow, moreBosses } from "./bosses";
 import { type Fallen, isOutgrown, spoilsOf } from "./bossFights";
 import { contested } from "./bossRivals";
 import { isFunctionOpen } from "./functions";
@@ -110,10 +111,12 @@ doors.push((player, entry) => {
 });
 
 Room.guests.push({
-  /** The generals go, and with them everybody who came for them. */
-  tick: ({ sceneId, fighters }) => {
-    if (!TIMED_MAPS.includes(sceneId) || isOpen()) return;
-    for (const { player } of [...fighters.values()]) enterScene(player, HUB);
+  /** The generals go in the end, and with them everybody who came for them. */
+  tick: (room) => {
+    if (!TIMED_MAPS.includes(room.sceneId)) return;
+    for (const boss of bossesIn(room)) if (boss instanceof PathBoss) boss.weaken(room);
+    if (isOpen()) return;
+    for (const { player } of [...room.fighters.values()]) enterScene(player, HUB);
   },
 });
 
@@ -128,13 +131,24 @@ answer(askLines, (player, [mapId]) => {
 /** By place among the sects: how much life a general of the evening still has. */
 const WEAKENED = [0.7, 0.76, 0.82, 0.88, 0.94, 1];
 const WEAK_FROM = [20, 45] as const;
+/** How the sects stood when their generals grew weak. */
+let evening = { day: "", sects: [] as readonly number[] };
+
+/** What a general still has of its strength at this hour. */
+function strengthOf(areaId: number): number {
+  const now = new Date(clock.now());
+  const [hour, minute] = WEAK_FROM;
+  if (now.getHours() * 60 + now.getMinutes() < hour * 60 + minute) return 1;
+  const day = now.toDateString();
+  const [anybody] = World.instance.online;
+  if (evening.day !== day && anybody) evening = { day, sects: ranking(anybody) };
+  return WEAKENED[evening.sects.indexOf(areaId)] ?? 1;
+}
 
 /** Every line of a map has its own; whoever is elsewhere hears of the first one. */
 class PathBoss extends Boss {
-  /** Whose general it is. */
-  private get areaId(): number {
-    return table().getCfgByOccId(this.occ)?.areaId ?? 0;
-  }
+  /** What the beast that stands there has of the life of its kind. */
+  private share = 1;
 
   override isKnownTo(player: Player): boolean {
     const room = visitOf(player)?.room;
@@ -142,10 +156,7 @@ class PathBoss extends Boss {
   }
 
   private get strength(): number {
-    const [hour, minute] = WEAK_FROM;
-    const isWeak = TIMED_MAPS.includes(this.mapId) && clock.now() >= new Date(clock.now()).setHours(hour, minute, 0, 0);
-    const [anybody] = isWeak ? World.instance.online : [];
-    return anybody ? (WEAKENED[ranking(anybody).indexOf(this.areaId)] ?? 1) : 1;
+    return TIMED_MAPS.includes(this.mapId) ? strengthOf(table().getCfgByOccId(this.occ)?.areaId ?? 0) : 1;
   }
 
   override get row(): BossRow {
@@ -155,10 +166,17 @@ class PathBoss extends Boss {
 
   override appear(room: Room): void {
     super.appear(room);
+    this.share = 1;
+    this.weaken(room);
+  }
+
+  /** Generals grow weak also while they are fought. */
+  weaken(room: Room): void {
     const { beast, strength } = this;
-    if (!beast || strength === 1) return;
-    beast.maxLife = Math.ceil(beast.maxLife * strength);
-    beast.life = Math.min(beast.life, beast.maxLife);
+    if (!beast || strength === this.share) return;
+    for (const life of ["maxLife", "life"] as const) beast[life] = Math.ceil((beast[life] * strength) / this.share);
+    this.share = strength;
+    room.tell(lifeChanged, [beast.life, beast.maxLife, beast.id]);
   }
 
   override fall(best: Player | undefined, ms = REVIVE_MS[this.sceneType] ?? MINUTE): void {
