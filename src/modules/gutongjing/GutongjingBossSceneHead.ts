@@ -1,10 +1,10 @@
 import { escapeHtml } from "../../engine/html/escapeHtml";
 import type { Role } from "../../game/entity/Role";
 import { GameCenter } from "../../game/GameCenter";
+import { CombatComponent } from "../../game/roles/CombatComponent";
 import { setHeadIcon, setHeadIconMask } from "../common/heads";
 import { formatHtmlStrByColor } from "../common/htmlTexts";
 import { MonsterResCfg } from "../config/MonsterResCfg";
-import { PlayerModel } from "../player/PlayerModel";
 import { ProgressBarCtrl } from "../widgets/ProgressBarCtrl";
 import { GutongjingBossHeadUI } from "./ui/GutongjingBossHeadUI";
 
@@ -59,6 +59,7 @@ export class GutongjingBossSceneHead extends GutongjingBossHeadUI {
     const [now, most] = this.data?.property.get("hp") ?? [1, 1];
     if (this.bar) this.bar.value = most > 0 ? Math.min(1, Math.max(0, now / most)) : 0;
     this.imgDead.visible = now <= 0;
-    this.imgBattle.visible = now > 0 && PlayerModel.instance.selectTargetId === this.data?.property.get("id");
+    const target = GameCenter.instance.getMyRole()?.getComponent(CombatComponent)?.target;
+    this.imgBattle.visible = now > 0 && target === this.data;
   }
 }

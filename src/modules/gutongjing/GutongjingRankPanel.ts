@@ -69,8 +69,8 @@ export class GutongjingRankPanel extends GutongjingRankViewUI {
     const [first] = rows;
     if (first) PlayerRankingCtrl.instance.getActorRankShow(THIS_SERVER, first[0]);
     this.topBox.visible = first !== undefined;
-    this.noTop.visible = this.model.visible = false;
     this.noTop.visible = !first;
+    this.model.visible = false;
     if (first) {
       this.topName.text = first[2];
       this.topNum.innerHTML = totalText(first);

@@ -2,6 +2,7 @@ import { timer } from "../../engine/time/Timer";
 import { Channel } from "../../net/Channel";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { noticeError } from "../notice/noticeError";
+import { teamAcientFacts } from "./facts";
 import * as messages from "./messages";
 import { TeamAcientModel } from "./TeamAcientModel";
 
@@ -19,6 +20,7 @@ export class TeamAcientCtrl extends BaseCtrl {
       .subscribe(messages.goalClaimed, this, ([code]) => noticeError(code))
       .subscribe(messages.tombSettled, this, (settled) => model().acientTombCopyResolution(settled))
       .subscribe(messages.tombFloor, this, (floor) => model().floorBegins(floor));
+    teamAcientFacts.onTeamExpStart = () => model().onTeamExpStart();
     model().registTime();
     timer.after(FIRST_QUESTION_MS, this, this.acientTombInfoReq);
   }

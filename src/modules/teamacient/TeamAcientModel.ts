@@ -76,9 +76,13 @@ export class TeamAcientModel {
   floorBegins(floor: Replied<typeof tombFloor>): void {
     this.floor = floor;
     [, this.targetTime] = floor;
+    GlobalData.dispatcher.event("TEAM_ACIENT_TIME_SYNC");
+  }
+
+  /** What is there of the last floor makes room for the next one. */
+  onTeamExpStart(): void {
     WindowManager.instance.close(WON);
     WindowManager.instance.close(WAVE);
-    GlobalData.dispatcher.event("TEAM_ACIENT_TIME_SYNC");
   }
 
   getCurrentSceneLv(): number {

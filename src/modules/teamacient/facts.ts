@@ -1,2 +1,4 @@
-/** The tower that a team climbs. */
-export const teamAcientFacts = { onTeamExpStart: (): void => {} };
+export const teamAcientFacts = {
+  /** The fight on a floor of the tower begins. */
+  onTeamExpStart: (): void => {},
+};

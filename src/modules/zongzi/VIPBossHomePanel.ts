@@ -82,7 +82,7 @@ export class VIPBossHomePanel extends VIPBossHomeViewUI {
     const { dispatcher } = GlobalData;
     this.switches.addListeners();
     this.arrows?.addListeners();
-    this.addAutoListener(dispatcher, "PLAYER_UPDATE_LEVEL", this, this.selectLayerHandler);
+    this.addAutoListener(dispatcher, "PLAYER_UPDATE_LEVEL", this, this.checkPlayerLevel);
     this.addAutoListener(dispatcher, "DUNGEON_BOSS_UPDATE", this, this.bossUpdateHandler);
     this.addAutoListener(dispatcher, "MULTI_BOSS_FOLLOWS_UPDATE", this, this.checkRP);
     this.addAutoListener(this.goBtn, "click", this, this.goBtnHanlder);
@@ -139,6 +139,11 @@ export class VIPBossHomePanel extends VIPBossHomeViewUI {
     const price = `<img src="${getIconById(id)}" style="width:32px;height:32px"/>${count}`;
     this.svipNum.innerHTML = first.vip === 0 ? "VIP10可进入" : `可消耗${price}<br/>进入，SVIP${first.vip}免费`;
     this.svipNum.visible = first.level > 1;
+  }
+
+  /** Some bosses may have become too easy for the player. */
+  private checkPlayerLevel(): void {
+    this._list.datas = BossHomeModel.instance.getBossInfoByLayer(this._layerlist.selectedIndex);
   }
 
   private selectBossHandler(): void {
