@@ -1,6 +1,5 @@
 import { bigNumToString } from "../common/numbers";
-import { DataCfg } from "../config/DataCfg";
-import { QingtongTreeModel } from "./QingtongTreeModel";
+import { QingtongTreeCtrl } from "./QingtongTreeCtrl";
 import { QingTongTreeRewardUI } from "./ui/QingTongTreeRewardUI";
 
 const SHOWN_MS = 1400;
@@ -13,9 +12,11 @@ export class QingTongTreeReward extends QingTongTreeRewardUI {
     this.closeOnSide = false;
   }
 
+  /** What one portion brings. */
   protected override setOpenParam(exp: number): void {
-    this.txtExpValue.text = `+${bigNumToString(exp)}`;
-    this.txtNumTime.value = `${DataCfg.getCfgById("tree", QingtongTreeModel.instance.level)?.pow ?? 1}`;
+    const { portions } = QingtongTreeCtrl.instance;
+    this.txtExpValue.text = `+${bigNumToString(exp * portions)}`;
+    this.txtNumTime.value = `${portions}`;
     this.timerOnce(SHOWN_MS, this, this.close);
   }
 }

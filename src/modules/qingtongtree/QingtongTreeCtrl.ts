@@ -13,6 +13,9 @@ export class QingtongTreeCtrl extends BaseCtrl {
     return BaseCtrl.single(QingtongTreeCtrl);
   }
 
+  /** How many portions the player has given last. */
+  portions = 1;
+
   override setup(): void {
     Channel.instance
       .subscribe(tree, this, ([state, way]) => QingtongTreeModel.instance.updateGodTreeInfoReply(state, way))
@@ -30,6 +33,7 @@ export class QingtongTreeCtrl extends BaseCtrl {
 
   /** Ways count from 1. */
   feed(way: number, count: number): void {
+    this.portions = count;
     Channel.instance.publish(feedTree, [way, count]);
   }
 }

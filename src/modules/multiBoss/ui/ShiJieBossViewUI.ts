@@ -11,6 +11,7 @@ import {
   bossTools,
   pageText,
   previewButton,
+  reviveText,
   sayBox,
   sidePlate,
 } from "../../zongzi/ui/bossPageParts";
@@ -43,19 +44,7 @@ export class ShiJieBossViewUI extends layout(BaseView, { width: 720, height: 128
   sayBox(180, 318),
   { ...namePlate, x: 195, y: 656 },
   { ...plateText, var: "bossName", x: 195, y: 656, width: 330 },
-  {
-    ...pageText,
-    var: "reviveTxt",
-    x: 160,
-    y: 620,
-    width: 400,
-    align: "center",
-    fontSize: 24,
-    bold: true,
-    color: "#ef432c",
-    stroke: 3,
-    strokeColor: "#0a1416",
-  },
+  { ...reviveText, var: "reviveTxt", x: 160, y: 620, width: 400 },
   { ...actionFrame, y: 716, height: 410 },
   ...bossTicks(50, 984),
   {

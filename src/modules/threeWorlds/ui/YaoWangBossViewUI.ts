@@ -11,6 +11,7 @@ import {
   previewButton,
   sayBox,
   sidePlate,
+  timesLeft,
 } from "../../zongzi/ui/bossPageParts";
 import { homeTabs } from "../../zongzi/ui/homeTabs";
 import { healthParts } from "./healthParts";
@@ -58,15 +59,5 @@ export class YaoWangBossViewUI extends layout(BaseView, { width: 720, height: 12
   ...healthParts(35, 734, 650),
   ...bossTicks(50, 974),
   { ...goldButton, var: "gotoBtn", label: "挑战", guideCompId: 65, x: 260, y: 976 },
-  { ...pageText, text: "挑战次数", x: 482, y: 980, width: 100 },
-  { ...pageText, var: "timesTxt", x: 576, y: 980, width: 56, align: "center", fontSize: 24, bold: true },
-  { type: "Button", var: "addBtn", skin: "common/btn_common_jiahao.png", x: 638, y: 976, width: 38, height: 38 },
-  {
-    type: "Box",
-    var: "goTipTime",
-    x: 482,
-    y: 1016,
-    visible: false,
-    child: [{ ...pageText, var: "txtTipTIme", width: 210, fontSize: 20, color: "#2be45c" }],
-  },
+  ...timesLeft("挑战次数", 976),
 ]) {}

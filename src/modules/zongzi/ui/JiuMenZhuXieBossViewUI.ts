@@ -3,7 +3,7 @@ import { goldButton } from "../../common/ui/dialogParts";
 import { BaseView } from "../../core/BaseView";
 import { actionFrame, pageTitle } from "../../ride/ui/pageParts";
 import { bossTabs } from "../../single_boss/ui/bossTabs";
-import { bossGround, bossTicks, bossTools, pageText, previewButton, sayBox } from "./bossPageParts";
+import { bossGround, bossTicks, bossTools, pageText, previewButton, sayBox, timesLeft } from "./bossPageParts";
 
 export class JiuMenZhuXieBossViewUI extends layout(BaseView, { width: 720, height: 1280, centerX: 0, centerY: 0 }, [
   { ...bossGround, skin: "zongzi/bg_zongzi_yunmeng.jpg" },
@@ -38,15 +38,5 @@ export class JiuMenZhuXieBossViewUI extends layout(BaseView, { width: 720, heigh
   { type: "HTMLDivElement", var: "txtHtmlCondition", x: 60, y: 728, width: 600, height: 30, mouseEnabled: false },
   ...bossTicks(50, 996),
   { ...goldButton, var: "joinBtn", label: "进入", x: 260, y: 998 },
-  { ...pageText, text: "奖励次数", x: 482, y: 1000, width: 100 },
-  { ...pageText, var: "timesTxt", x: 576, y: 1000, width: 56, align: "center", fontSize: 24, bold: true },
-  { type: "Button", var: "addBtn", skin: "common/btn_common_jiahao.png", x: 638, y: 996, width: 38, height: 38 },
-  {
-    type: "Box",
-    var: "goTipTime",
-    x: 482,
-    y: 1038,
-    visible: false,
-    child: [{ ...pageText, var: "txtTipTIme", width: 210, fontSize: 20, color: "#2be45c" }],
-  },
+  ...timesLeft("奖励次数", 996),
 ]) {}

@@ -3,7 +3,7 @@ import { goldButton } from "../../common/ui/dialogParts";
 import { BaseView } from "../../core/BaseView";
 import { actionFrame, namePlate, pageTitle, plateText } from "../../ride/ui/pageParts";
 import { CompPower } from "../../widgets/CompPower";
-import { bossGround, bossTicks, bossTools, pageText, previewButton, sayBox } from "./bossPageParts";
+import { bossGround, bossTicks, bossTools, previewButton, reviveText, sayBox } from "./bossPageParts";
 import { homeTabs } from "./homeTabs";
 import { layerArrow } from "./layerArrow";
 
@@ -18,19 +18,7 @@ export class VIPBossHomeViewUI extends layout(BaseView, { width: 720, height: 12
   ...bossTools(210),
   { ...previewButton, var: "Btnyulan", y: 510 },
   sayBox(210, 214),
-  {
-    ...pageText,
-    var: "sjTxt",
-    x: 245,
-    y: 606,
-    width: 330,
-    align: "center",
-    fontSize: 24,
-    bold: true,
-    color: "#ef432c",
-    stroke: 3,
-    strokeColor: "#0a1416",
-  },
+  { ...reviveText, var: "sjTxt", x: 245, y: 606, width: 330 },
   { ...namePlate, x: 245, y: 640 },
   { ...plateText, var: "bossName", x: 245, y: 640, width: 330 },
   { type: CompPower, var: "compPower", x: 380, y: 700 },

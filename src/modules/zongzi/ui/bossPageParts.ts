@@ -4,6 +4,33 @@ export const bossGround = { type: "Image", var: "bgImg", width: 720, height: 128
 
 export const pageText = { type: "Text", height: 30, valign: "middle", fontSize: 22, color: "#b8bfc9" } as const;
 
+/** When a boss comes back, over its name. */
+export const reviveText = {
+  ...pageText,
+  align: "center",
+  fontSize: 24,
+  bold: true,
+  color: "#ef432c",
+  stroke: 3,
+  strokeColor: "#0a1416",
+} as const;
+
+/** How often the player may still win something, and the way to more. */
+export const timesLeft = (name: string, y: number) =>
+  [
+    { ...pageText, text: name, x: 482, y: y + 4, width: 100 },
+    { ...pageText, var: "timesTxt", x: 576, y: y + 4, width: 56, align: "center", fontSize: 24, bold: true },
+    { type: "Button", var: "addBtn", skin: "common/btn_common_jiahao.png", x: 638, y, width: 38, height: 38 },
+    {
+      type: "Box",
+      var: "goTipTime",
+      x: 482,
+      y: y + 40,
+      visible: false,
+      child: [{ ...pageText, var: "txtTipTIme", width: 210, fontSize: 20, color: "#2be45c" }],
+    },
+  ] as const;
+
 const tick = {
   type: "CheckBox",
   skin: "common/checkbox_common.png",
