@@ -84,6 +84,8 @@ export class Boss {
     if (!this.beast) return;
     this.beast.life = Math.ceil(this.beast.maxLife * this.life);
     this.beast.layers = LAYERS;
+    // Several of them may share a place: who fights one hasn't all of them upon him.
+    this.beast.isPatient = true;
   }
 
   /** Nobody is there any more. */

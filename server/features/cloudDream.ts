@@ -1,14 +1,13 @@
 import { SceneCopyCloudlandCfg } from "../../src/modules/config/SceneCopyCloudlandCfg";
 import { CLOUD_DREAM } from "../../src/modules/dungeon/bossPlaces";
 import { askRealm, bossAward, realm } from "../../src/modules/yunmeng/messages";
-import type { Player } from "../game/Player";
 import { answer } from "../game/requests";
 import { give } from "./bag";
 import { isOutgrown, spoilsOf } from "./bossFights";
 import { hasBossTimes, useBossTimes } from "./bossTimes";
 import { isFunctionOpen } from "./functions";
 import { ground } from "./scene";
-import { closes, isOpen } from "./timedScenes";
+import { gainsIn, isOpen } from "./timedScenes";
 
 type Items = readonly (readonly [itemId: number, count: number])[];
 
@@ -16,8 +15,7 @@ const FUNCTION = 142;
 const NOT_OPEN = 11045;
 const SETTLEMENT = 1;
 
-/** What players have won since the realm opened. */
-const won = new Map<Player, Items>();
+const won = gainsIn(CLOUD_DREAM);
 
 ground([CLOUD_DREAM], {
   shared: "server",
@@ -41,12 +39,6 @@ spoilsOf.set(CLOUD_DREAM, ({ boss, room, ranked, killer }) => {
     person.send(realm, [won.get(person) ?? []]);
     person.send(bossAward, [boss.occ, person === killer, rewards]);
   }
-});
-
-closes(CLOUD_DREAM, (player) => {
-  const rewards = won.get(player) ?? [];
-  won.delete(player);
-  return rewards;
 });
 
 function sum(items: Items): Items {

@@ -11,7 +11,7 @@ import { enterView, gather, gatherRefused, goTo } from "../../src/game/scene/mes
 import { treasuresChanged } from "../../src/modules/day_drop_treasure/messages";
 import { entryRefused } from "../../src/modules/dungeon/messages";
 import { askTime, mapLoaded } from "../../src/modules/login/messages";
-import { bossAward, eventOver } from "../../src/modules/yunmeng/messages";
+import { askRealm, bossAward, eventOver, realm } from "../../src/modules/yunmeng/messages";
 import type { Body } from "../../src/net/codec";
 import type { MessageId } from "../../src/net/message";
 import { useTables } from "../../tools/tables/useTables";
@@ -78,14 +78,18 @@ function enter(player: Player, mapId: number): void {
 }
 const placeOf = (player: Player): number | undefined => visitOf(player)?.room.sceneId;
 
-it("the realm opens for ten minutes; who helps gets what its bosses leave, and is led out when it closes", () => {
-  const player = login();
-  enter(player, REALM);
+function killFirst(player: Player): void {
   const { room, fighter } = visitOf(player) ?? {};
   const [beast] = room?.beasts.values() ?? [];
   if (!room || !fighter || !beast) throw new Error("nobody is there");
   beast.life = 1;
   hit(room, fighter, 9001, 100, [beast]);
+}
+
+it("the realm opens for ten minutes; who helps gets what its bosses leave, and is led out when it closes", () => {
+  const player = login();
+  enter(player, REALM);
+  killFirst(player);
   const [[, , won]] = heard(bossAward) as [[number, boolean, readonly unknown[]]];
   vi.advanceTimersByTime(10 * MINUTE);
   expect([won.length > 0, heard(eventOver)]).toEqual([true, [[21, won]]]);
@@ -93,6 +97,15 @@ it("the realm opens for ten minutes; who helps gets what its bosses leave, and i
   expect(placeOf(player)).toBe(FIELD);
   enter(player, REALM);
   expect([placeOf(player), heard(entryRefused).length]).toEqual([FIELD, 1]);
+  // Who leaves early begins with nothing the next time, too.
+  vi.advanceTimersByTime(20 * MINUTE);
+  enter(player, REALM);
+  killFirst(player);
+  enter(player, FIELD);
+  vi.advanceTimersByTime(30 * MINUTE);
+  enter(player, REALM);
+  ask(player, askRealm);
+  expect([placeOf(player), heard(realm).at(-1)]).toEqual([REALM, [[]]]);
 });
 
 it("so many coffins a day may be opened; empty ones are followed by others", () => {

@@ -35,18 +35,25 @@ export const isOpen = (sceneType: number): boolean => stateOf(sceneType)[2] === 
 
 const all = (): SceneState[] => Object.keys(starts).map((type) => stateOf(Number(type)));
 
-const endings = new Map<number, (player: Player) => Items>();
+const gains = new Map<number, Map<Player, Items>>();
 
-/** What a player has won in a scene that closes. He reads it, and is brought back to the field. */
-export function closes(sceneType: number, wonBy: (player: Player) => Items): void {
-  endings.set(sceneType, wonBy);
+/**
+ * What players have won since a scene has opened. Who is there when it closes reads it and is brought back to the field;
+ * the next time begins with nothing.
+ */
+export function gainsIn(sceneType: number): Map<Player, Items> {
+  const own = gains.get(sceneType) ?? new Map<Player, Items>();
+  gains.set(sceneType, own);
+  return own;
 }
 
 function close(sceneType: number): void {
   const inside = (player: Player): boolean =>
     SceneCfg.instance.getSceneType(visitOf(player)?.room.sceneId ?? 0) === sceneType;
   const players = World.instance.online.filter(inside);
-  for (const player of players) player.send(eventOver, [sceneType, endings.get(sceneType)?.(player) ?? []]);
+  const won = gainsIn(sceneType);
+  for (const player of players) player.send(eventOver, [sceneType, won.get(player) ?? []]);
+  won.clear();
   clock.after(resultMs(sceneType) + GRACE_MS, () => {
     for (const player of players) if (player.session && inside(player)) enterScene(player, homeOf(player));
   });

@@ -14,9 +14,7 @@ import { isFunctionOpen } from "./functions";
 import { gatherable } from "./gathering";
 import { growth } from "./player";
 import { ground } from "./scene";
-import { closes, isOpen, TREASURE_DROP } from "./timedScenes";
-
-type Items = readonly (readonly [itemId: number, count: number])[];
+import { gainsIn, isOpen, TREASURE_DROP } from "./timedScenes";
 
 const FUNCTION = 131;
 const NPC_FUNCTION = 5;
@@ -47,13 +45,7 @@ ground([TREASURE_DROP], {
   mayEnter: (player) => (isOpen(TREASURE_DROP) && isFunctionOpen(player, FUNCTION) ? 0 : NOT_OPEN),
 });
 
-/** What players have found since the event began. */
-const found = new Map<Player, Items>();
-closes(TREASURE_DROP, (player) => {
-  const items = found.get(player) ?? [];
-  found.delete(player);
-  return items;
-});
+const found = gainsIn(TREASURE_DROP);
 
 /** Coffins that are empty, and when new ones come down. */
 const emptied = new WeakMap<Room, Npc[]>();

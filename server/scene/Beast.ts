@@ -25,6 +25,8 @@ export class Beast extends Unit {
   rage = 1;
   /** One blow takes no more than one of so many layers of its life, however strong it is; 0 for no such skin. */
   layers = 0;
+  /** It minds nobody who doesn't strike it. */
+  isPatient = false;
   /** Blows hardly scratch it. */
   isShielded = false;
   nextAttack = 0;

@@ -31,7 +31,7 @@ export const hunts: Mind = (room, beast, now) => {
   }
   beast.isGoingHome = false;
   if (beast.prey?.isDead) beast.prey = null;
-  beast.prey ??= nearestPrey(room, beast);
+  beast.prey ??= beast.isPatient ? null : nearestPrey(room, beast);
   const { prey } = beast;
   if (!prey) return;
   if (beast.distanceTo(prey) > beast.reach) chase(room, beast, prey, beast.reach);
