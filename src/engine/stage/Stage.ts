@@ -4,8 +4,8 @@ import { Sprite } from "../display/Sprite";
 import { WebGLContext } from "../gl/WebGLContext";
 import { ensureChineseFont } from "../text/fonts";
 import { makeRoomForKeyboard } from "../text/keyboard";
-// The renderer learns how to upload pages of text only before it starts.
-import "../text/PageSource";
+// Also teaches the renderer how to upload pages of text, which it learns only before it starts.
+import { uploadTexts } from "../text/TextPages";
 import { timer } from "../time/Timer";
 import { Pointers } from "./Pointers";
 
@@ -144,6 +144,7 @@ export class Stage extends Sprite {
   /** Draws the stage now. */
   draw(): void {
     if (this._renderer?.context.isLost) return;
+    uploadTexts();
     try {
       this._renderer?.render(this.root);
     } catch (error) {

@@ -48,6 +48,10 @@ export class PageSource extends TextureSource<HTMLCanvasElement> {
     this.changes.push({ x, y, width, height });
   }
 
+  sendChanges(): void {
+    if (this.changes.length > 0) this.update();
+  }
+
   /** @internal What the GPU has not seen yet. */
   takeChanges(): readonly Area[] {
     const { changes } = this;

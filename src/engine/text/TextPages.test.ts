@@ -1,4 +1,7 @@
 import { expect, it } from "vitest";
+import { Stage } from "../stage/Stage";
+import { timer } from "../time/Timer";
+import type { PageSource } from "./PageSource";
 import { type DrawnText, giveBackText, takeText } from "./TextPages";
 
 const nothing = (): void => {};
@@ -33,4 +36,19 @@ it("leaves a page that has ended to those who drew from it in the last frame", (
   const { source } = large.texture;
   giveBackText(large);
   expect([source.destroyed, source.style !== null, source.pixelWidth]).toEqual([false, true, 1]);
+});
+
+it("sends also those texts before a frame that were written in the wake of others", () => {
+  const write = (key: string) => takeText(key, 20, 20, nothing).texture.source as PageSource;
+  const page = write("first");
+  page.on("update", () => page.takeChanges());
+  const third = (): unknown => write("third");
+  const second = (): void => {
+    write("second");
+    timer.callLater(page, third);
+  };
+  timer.callLater(page, second);
+  timer.advance(16);
+  Stage.instance.draw();
+  expect(page.takeChanges()).toEqual([]);
 });

@@ -1,6 +1,5 @@
 import { Texture as DrawnTexture, Rectangle } from "pixi.js";
 import { endPixels } from "../resource/endPixels";
-import { timer } from "../time/Timer";
 import { PageSource } from "./PageSource";
 
 /** Sides of a shared page, in pixels of the screen. */
@@ -65,17 +64,8 @@ class Page {
     while (this.rows.at(-1)?.spans.length === 0) this.bottom = this.rows.pop()?.y ?? 0;
   }
 
-  changed(): void {
-    timer.callLater(this, this.upload);
-  }
-
   destroy(): void {
-    timer.clearOwner(this);
     endPixels(this.source);
-  }
-
-  private upload(): void {
-    this.source.update();
   }
 }
 
@@ -120,7 +110,6 @@ export function takeText(
     const { x } = place.span;
     const { y } = place.row;
     page.source.draw(x, y, width + GAP, height + GAP, draw);
-    page.changed();
     const texture = new DrawnTexture({ source: page.source, frame: new Rectangle(x, y, width, height) });
     text = { key, texture, page, place, users: 0 };
     drawn.set(key, text);
@@ -139,6 +128,11 @@ export function giveBackText(text: DrawnText): void {
   if (!page.isEmpty || page === shared) return;
   pages.splice(pages.indexOf(page), 1);
   page.destroy();
+}
+
+/** Sends what has been written since the last frame to the GPU; right before a frame is drawn, so that none is missing. */
+export function uploadTexts(): void {
+  for (const page of pages) page.source.sendChanges();
 }
 
 function findPlace(width: number, height: number): { page: Page; place: Place } {
