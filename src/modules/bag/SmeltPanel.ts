@@ -220,7 +220,7 @@ export class SmeltPanel extends SmeltPanelUI {
     const row = ItemSmeltCfg.instance.getItemCfgByLevel(level);
     if (!row) return;
     const next = ItemSmeltCfg.instance.getItemCfgByLevel(level + 1);
-    this.levelTxt.text = `熔炉 ${level}级`;
+    this.levelTxt.text = `${level}级`;
     this.compPower.setValue(row.power);
     this.attrTxt1.text = `${row.life}`;
     this.attrTxt2.text = `${row.attack}`;

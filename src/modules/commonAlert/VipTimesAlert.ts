@@ -23,8 +23,9 @@ import { VipTimesAlertUI } from "./ui/VipTimesAlertUI";
 /** The privileges with a drawing of their own; all others are attempts that can be bought. */
 const Kind = { bagCells: 2, coffins: 8, elixirs: 13, sweeps: 68, redPackets: 111, summons: 112 } as const;
 const OWN_DRAWING: readonly number[] = [Kind.bagCells, Kind.coffins, Kind.elixirs, Kind.redPackets, Kind.summons];
-/** The window that an answer to the wish for more closes, by privilege. */
-const OPENERS: Readonly<Record<number, number>> = { [Kind.coffins]: 81, [Kind.sweeps]: 133, [Kind.summons]: 2409 };
+/** The windows that would lie over the levels, by privilege, and over the payments. */
+const OPENERS: Readonly<Record<number, number>> = { [Kind.coffins]: 81, [Kind.summons]: 2409 };
+const SWEEPS = 133;
 const [FIRST_PAY, RECHARGE] = [118, 111];
 const ELIXIRS_BY_LEVEL = 50001;
 const LAST_LIGHT = 4;
@@ -264,8 +265,9 @@ export class VipTimesAlert extends VipTimesAlertUI {
   }
 
   private buyHandler(): void {
-    if (this.isBelowMin() || this.kind === Kind.coffins || this.kind === Kind.summons) this.leave(vipWindow());
-    else if (this.kind === Kind.redPackets || this.goesUp) this.jumpUp();
+    if (this.isBelowMin() || this.kind === Kind.coffins || this.kind === Kind.summons) {
+      this.leave(vipWindow(), OPENERS[this.kind]);
+    } else if (this.kind === Kind.redPackets || this.goesUp) this.jumpUp();
     else {
       // A second tap would pay twice.
       this.buyBtn.disabled = true;
@@ -276,12 +278,11 @@ export class VipTimesAlert extends VipTimesAlertUI {
   }
 
   private jumpUp(): void {
-    this.leave(payWindow());
+    this.leave(payWindow(), this.kind === Kind.sweeps ? SWEEPS : 0);
   }
 
-  private leave(windowId: number): void {
+  private leave(windowId: number, opener = 0): void {
     WindowManager.instance.open(windowId);
-    const opener = OPENERS[this.kind];
     if (opener) WindowManager.instance.close(opener);
     this.close();
   }

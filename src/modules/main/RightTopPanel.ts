@@ -28,6 +28,8 @@ const RIGHT_BOTTOM = 900900;
 const BELOW_SAFE = 38;
 const AWAY = 755;
 const OUTSIDE = -272;
+/** States of a ranking's function: players may look at one that is over. */
+const [RUNNING, OVER] = [1, 3];
 const [ALONE_Y, STEP] = [130, 222];
 const IDLE_INCOME = 900900;
 /** Opens with the sprints, and is found on their entry. */
@@ -151,15 +153,24 @@ export class RightTopPanel extends RightTopViewUI {
     const functions = FuncOpenModel.instance;
     const isSprintShown = rankFacts.isSprintOnShow();
     this.rankOpenBtn.visible = mainFacts.isShowOpenRank = isSprintShown;
-    this.soaringRankOpenBtn.visible = [1, 3].includes(functions.getFuncStateById(SOARING_RANKS));
     this.cizhouOpenBtn.visible = functions.getFuncIsOpen(CITY_RANKS);
     if (isSprintShown) this.rankOpenBtn.show(rankFacts.sprint());
-    if (this.soaringRankOpenBtn.visible) this.soaringRankOpenBtn.show(rankFacts.soaring());
+    else this.updateSoaringRank();
     if (this.cizhouOpenBtn.visible) this.cizhouOpenBtn.show(rankFacts.city());
     const [kind, ranking] = this.praised;
     if (ranking?.prize) this.showTipsUI(kind, ranking);
     this.updateLayout();
     GlobalData.dispatcher.event("RIGHT_TOP_RANK_SHOW");
+  }
+
+  /** There is no room for it beside the sprint. */
+  private updateSoaringRank(): void {
+    const state = FuncOpenModel.instance.getFuncStateById(SOARING_RANKS);
+    const ranking = rankFacts.soaring();
+    this.soaringRankOpenBtn.visible = state === RUNNING || state === OVER;
+    if (this.soaringRankOpenBtn.visible) {
+      this.soaringRankOpenBtn.show({ ...ranking, isRunning: ranking.isRunning && state === RUNNING });
+    }
   }
 
   /** The tips speak of the sprint while it is shown, else of the ranking by points. */

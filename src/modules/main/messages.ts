@@ -2,7 +2,11 @@ import type { ShowRecord } from "../../game/scene/messages";
 import { int, reply, request, tuple } from "../../net/message";
 
 /** Someone whom the player knows has come online; 3 is the partner in marriage. */
-export type OnlineNotice = readonly [type: 1 | 2 | 3, show: ShowRecord | null, svip: number, freeVip: number];
+export type OnlineNotice = readonly [
+  type: 1 | 2 | 3,
+  show: ShowRecord | null,
+  ...levels: readonly [svip: number, freeVip: number] | readonly [],
+];
 
 export const onlineNotice = reply<OnlineNotice>(16803073);
 export const CLAIMABLE = 0;

@@ -20,10 +20,13 @@ export class CompOnlineTip extends CompOnlineTipUI {
     const [notice, closed] = param ?? [];
     this.closed = closed ?? this.closed;
     if (!notice) return;
-    const [type, show, svip, vip] = notice;
+    const [type, show, ...levels] = notice;
     this.imgType.skin = `left_top/img_zjm_shangxianwenzi${type}.png`;
-    if (vip !== undefined) this.compHead.setVip(vip, svip);
-    this.compHead.showVip(vip > 0 || svip > 0);
+    if (levels.length > 0) {
+      const [svip = 0, vip = 0] = levels;
+      this.compHead.setVip(vip, svip);
+      this.compHead.showVip(vip > 0 || svip > 0);
+    }
     if (!show) return;
     this.compHead.setHeadIcon(Number(show[SHOWN.headIcon]), show[1]);
     this.compHead.setHeadBg(Number(show[SHOWN.headShot]));

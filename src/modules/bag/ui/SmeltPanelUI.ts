@@ -4,6 +4,7 @@ import { BaseView } from "../../core/BaseView";
 import { CompPower } from "../../widgets/CompPower";
 
 const label = { type: "Text", fontSize: 24, color: "#b8bfc9" } as const;
+const heading = { type: "Text", fontSize: 28, bold: true, color: "#ffd592" } as const;
 const value = { type: "Text", fontSize: 24, color: "#ffffff" } as const;
 const increase = { type: "Text", fontSize: 24, color: "#2be45c" } as const;
 
@@ -21,7 +22,16 @@ export class SmeltPanelUI extends layout(BaseView, { width: 720, height: 1280 },
     height: 480,
   },
   { type: "Box", var: "slotBox" },
-  { type: "Text", var: "levelTxt", y: 682, width: 720, align: "center", fontSize: 28, bold: true, color: "#ffd592" },
+  {
+    type: "HBox",
+    y: 682,
+    centerX: 0,
+    space: 10,
+    child: [
+      { ...heading, text: "熔炉" },
+      { ...heading, var: "levelTxt" },
+    ],
+  },
   { type: CompPower, var: "compPower", centerX: 0, y: 722 },
   {
     type: "HBox",
