@@ -3,6 +3,8 @@ import { GlobalData } from "../../base/GlobalData";
 import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
 import type { Text } from "../../engine/text/Text";
 import type { Button } from "../../engine/ui/Button";
+import { GameCenter } from "../../game/GameCenter";
+import { SceneRoleModel } from "../../game/scene/SceneRoleModel";
 import { openLackPropAlert } from "../bag/BagUtil";
 import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
 import { getIconById } from "../common/items";
@@ -70,6 +72,7 @@ export class TopPanel extends TopViewUI {
       ["FUNC_OPEN_UPDATE", this.showCompanions],
       ["PARTNER_GROUP_DATA", this.showCompanions],
       ["PET_GROUP_DATA", this.showCompanions],
+      ["SCENE_ADD_HUMANS", this.companionsCame],
       ["RESIZE_UI", this.setActionPreviewPos],
       ["ACTION_PREVIEW_RESIZE_UI", this.setActionPreviewPos],
     ] as const;
@@ -178,6 +181,22 @@ export class TopPanel extends TopViewUI {
     for (const [duty, [slot, entry]] of this.companionSlots.entries()) {
       slot.visible = FuncOpenModel.instance.getFuncIsOpen(entry);
       slot.data = duty === 0 ? petFacts.head() : partnerFacts.head(duty);
+    }
+  }
+
+  /** They are made after the players to whom they belong. */
+  private companionsCame(): void {
+    this.callLater(this.followCompanions);
+  }
+
+  private followCompanions(): void {
+    const followers = SceneRoleModel.instance.getFollowers(PlayerModel.instance.actorId);
+    const roles = followers.map((id) => GameCenter.instance.getRole(id));
+    for (const [duty, [slot]] of this.companionSlots.entries()) {
+      const own = roles.find((role) =>
+        duty === 0 ? role?.isPet() : role?.isPartner() && role.property.get("groupType") === duty,
+      );
+      slot.follow(own ?? null);
     }
   }
 

@@ -2,9 +2,11 @@ import { GlobalData } from "../../base/GlobalData";
 import { Tween } from "../../engine/time/Tween";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { MonsterResCfg } from "../config/MonsterResCfg";
-import { isCovered } from "../core/isCovered";
+import { hasDialog, isCovered } from "../core/isCovered";
+import { WindowManager } from "../core/WindowManager";
 import type { BossRow } from "../dungeon/messages";
 import { LayerManager } from "../layer/LayerManager";
+import { QUICK_USE } from "../quickUse/QuickUseCtrl";
 import { BossRevivePanel } from "./BossRevivePanel";
 
 const [HIDDEN, SHOWN, RISES_MS] = [-304, 200, 150];
@@ -24,7 +26,7 @@ export class BossReviveManager extends BaseCtrl {
     super();
     GlobalData.dispatcher.on("DUNGEON_BOSS_REVIVE_TIP", this, this.addBoss);
     GlobalData.dispatcher.on("DUNGEON_BOSS_DEAD_REVIVE", this, this.deadHandler);
-    // It would lie over the buttons of full panels.
+    // It would lie over what the player reads and taps there.
     GlobalData.dispatcher.on("PANEL_OPEN", this, this.place);
     GlobalData.dispatcher.on("PANEL_CLOSE", this, this.place);
   }
@@ -95,6 +97,7 @@ export class BossReviveManager extends BaseCtrl {
   }
 
   private place(): void {
-    if (this.card) this.card.visible = this.isVisible && !isCovered();
+    const isInTheWay = isCovered() || hasDialog() || WindowManager.instance.isOpened(QUICK_USE);
+    if (this.card) this.card.visible = this.isVisible && !isInTheWay;
   }
 }
