@@ -8,6 +8,7 @@ export class HonorAwardItem extends HonorAwardItemUI {
     if (!row) return;
     this.icon.skin = row.icon;
     this.gradeTxt.text = row.grade;
+    this.scoreVBox.visible = true;
     this.scoreTxt.text = `${row.score}`;
     this.honorTxt.text = `${row.honor}`;
   }

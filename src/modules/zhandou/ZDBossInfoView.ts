@@ -1,6 +1,8 @@
 import { GlobalData } from "../../base/GlobalData";
+import { SceneUtil } from "../../game/scene/SceneUtil";
 import { bossesHere } from "../bossDungeon/bossesHere";
 import { sixkarmaFacts } from "../sixkarmacopy/facts";
+import { isListed, openBossList } from "./bossList";
 import { FoldingList } from "./FoldingList";
 import { ZDBossInfoItem } from "./ZDBossInfoItem";
 
@@ -11,6 +13,7 @@ export class ZDBossInfoView extends FoldingList<number> {
   protected override addListeners(): void {
     super.addListeners();
     this.addAutoListener(GlobalData.dispatcher, "DUNGEON_BOSS_UPDATE", this, this.refresh);
+    this.addAutoListener(this.btn1, "click", this, openBossList);
   }
 
   override onOpened(): void {
@@ -18,6 +21,7 @@ export class ZDBossInfoView extends FoldingList<number> {
     this.left = 312;
     this.bottom = 239;
     this.decTex.text = "首领列表";
+    this.btn1.visible = isListed(SceneUtil.currScene);
     this.refresh();
   }
 

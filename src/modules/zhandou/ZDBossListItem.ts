@@ -8,9 +8,9 @@ import { getMonsterIconByID, setHeadIconMask } from "../common/heads";
 import { MonsterResCfg } from "../config/MonsterResCfg";
 import { WindowManager } from "../core/WindowManager";
 import { DungeonModel } from "../dungeon/DungeonModel";
+import { BOSS_LIST } from "./bossList";
 import { ZDBossListItemUI } from "./ui/ZDBossListItemUI";
 
-const LIST = 900915;
 const [BAR, HEAD] = [240, 41];
 
 /** A boss of the scene with its portrait; its button sends the role and closes the list. */
@@ -62,6 +62,6 @@ export class ZDBossListItem extends ZDBossListItemUI {
     RoleComponent.canExeAI = true;
     BossDungeonModel.instance.selectLastBoss = this.data;
     targetChoosers.get(SceneUtil.currScene)?.(this.data, true);
-    WindowManager.instance.close(LIST);
+    WindowManager.instance.close(BOSS_LIST);
   }
 }

@@ -1,12 +1,10 @@
 import { BossHomeModel } from "../bossHome/BossHomeModel";
+import { GUIDED_HOME } from "../dungeon/bossPlaces";
 import { CustomList } from "../widgets/CustomList";
 import { YunMengMiJingModel } from "../yunmeng/YunMengMiJingModel";
+import { isListed } from "./bossList";
 import { ZDBossListViewUI } from "./ui/ZDBossListViewUI";
 import { ZDBossListItem } from "./ZDBossListItem";
-
-const GUIDED_HOME = 44;
-/** Other scenes have no such list. */
-const LISTED = [12, 21, 31, GUIDED_HOME];
 
 /** All bosses of a scene, large enough to choose one by its face. */
 export class ZDBossListPanel extends ZDBossListViewUI {
@@ -24,7 +22,7 @@ export class ZDBossListPanel extends ZDBossListViewUI {
 
   protected override setOpenParam(param: readonly [sceneType: number, ids: readonly number[]] | null): void {
     const [sceneType, ids] = param ?? [0, []];
-    if (!LISTED.includes(sceneType)) this.list.datas = [];
+    if (!isListed(sceneType)) this.list.datas = [];
     else this.list.datas = sceneType === GUIDED_HOME ? BossHomeModel.instance.getFakeBossIds() : ids;
   }
 }

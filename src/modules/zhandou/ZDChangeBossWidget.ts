@@ -1,16 +1,14 @@
 import { GlobalData } from "../../base/GlobalData";
-import { SceneUtil } from "../../game/scene/SceneUtil";
-import { bossesHere } from "../bossDungeon/bossesHere";
 import { timeStampToHHMMSS } from "../common/timeFormats";
 import { WindowManager } from "../core/WindowManager";
 import { CLOUD_DREAM } from "../dungeon/bossPlaces";
 import { DungeonModel } from "../dungeon/DungeonModel";
 import { YunMengMiJingModel } from "../yunmeng/YunMengMiJingModel";
+import { openBossList } from "./bossList";
 import { ZDChangeBossListWidgetUI } from "./ui/ZDChangeBossListWidgetUI";
 
 const SECOND = 1000;
 const [SOLD_HERE, MORE_TIMES] = [59, 70];
-const BOSS_LIST = 900915;
 
 /** The clock of the cloud-dream realm, and how often the player may still win there; a tap lists its bosses. */
 export class ZDChangeBossWidget extends ZDChangeBossListWidgetUI {
@@ -19,9 +17,7 @@ export class ZDChangeBossWidget extends ZDChangeBossListWidgetUI {
     const windows = WindowManager.instance;
     this.addAutoListener(GlobalData.dispatcher, "YUNMENGMIJING_UPDATE", this, this.showTimes);
     this.addAutoListener(this.addDrawNumIMG, "click", this, () => windows.open(SOLD_HERE, MORE_TIMES));
-    this.addAutoListener(this.bossInfoNode, "click", this, () =>
-      windows.open(BOSS_LIST, [SceneUtil.currScene, bossesHere()]),
-    );
+    this.addAutoListener(this.bossInfoNode, "click", this, openBossList);
     this.timerLoop(SECOND, this, this.showClock);
   }
 

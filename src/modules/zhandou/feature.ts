@@ -39,7 +39,7 @@ export default {
     10: { windows: [TOGETHER, RANKING, JOIN_AWARDS] },
     12: { windows: [BOSSES, SETTINGS, STOP, SKIPS] },
     44: { windows: [BOSSES, SETTINGS, STOP] },
-    21: { windows: [BOSSES, STOP] },
+    21: { windows: [BOSSES, REALM_CLOCK, STOP] },
     31: { windows: [BOSSES, RIVALS, SETTINGS, STOP] },
   },
 } satisfies Feature;

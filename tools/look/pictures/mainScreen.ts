@@ -2,9 +2,10 @@ import { arrow, medallion } from "../ui/buttons";
 import { type Drawings, functionOf, lettered, stepBy } from "../ui/drawing";
 import { challenge, openGate, purse, runner, sideBarStep, signboard, stickGround, stickKnob, topShade } from "../ui/mainScreen";
 import { honour } from "../ui/marks";
-import { at } from "../ui/paint";
+import { at, disc, paint } from "../ui/paint";
 import { bronze, cinnabar, gold, steel } from "../ui/palette";
 import { dialog, strip } from "../ui/panels";
+import { headFrame } from "../ui/slots";
 
 export default {
   "top/img_zjm_yinying": topShade,
@@ -23,6 +24,9 @@ export default {
   "left_top/img_zjm_shangxianwenzi*": lettered("上线了"),
   "left_top/icon_zjm_mengxingwenzi": lettered("限时有礼"),
   "left_top/img_cbl_*": stepBy(sideBarStep),
+  "common/frame_common_gongji": (pen, w, h) => headFrame(pen, w, h),
+  // Who has fallen.
+  "common/img_common_weijihuo01": (pen, w, h) => paint(pen, disc(w / 2, h / 2, w * 0.4), "#0a1416cc"),
   "common/image_mainui_gjsyts": (pen, w, h) => dialog(pen, w, h),
   "zhujiemian/floor_zjm_paizi": signboard,
   "zhujiemian/btn_zjm_tiaozhan": challenge,
