@@ -30,6 +30,7 @@ const [FIRST_PAY, RECHARGE] = [118, 111];
 const ELIXIRS_BY_LEVEL = 50001;
 const LAST_LIGHT = 4;
 const LOCK_MS = 3000;
+const [WITH_BUTTON, WITH_LINE, LEVELS_ONLY] = [624, 480, 408];
 const LIMIT = getColorByQuality(5);
 
 const countText = (label: string, count: number): string =>
@@ -77,11 +78,19 @@ export class VipTimesAlert extends VipTimesAlertUI {
     else if (kind === Kind.elixirs) this.xianDanCount();
     else if (kind === Kind.summons) this.setFengyaoData();
     else this.setDate();
+    this.fit();
   }
 
   private updated(): void {
     this.unlock();
     if (!OWN_DRAWING.includes(this.kind)) this.setDate();
+    this.fit();
+  }
+
+  /** As high as what there is to say and to tap. */
+  private fit(): void {
+    const hasLine = this.MoneyBox.visible || this.maxLimit.visible;
+    this.height = this.btnBox.visible ? WITH_BUTTON : hasLine ? WITH_LINE : LEVELS_ONLY;
   }
 
   // ---- what each kind gives
