@@ -54,8 +54,9 @@ const bosses = (kind: keyof typeof kinds, list: readonly Boss[]) =>
     const rows = copyMonster(mapId, number, model, about);
     // The third digit tells those of the domain from their followers.
     const occ = kind === "lair" ? 10_235_000 + number : copyMonsterId(mapId, number, true);
-    const named = <T>(list: readonly T[]): T[] => list.map((row) => ({ ...row, id: occ }));
-    return { mapId, level, occ, strength, monster: named(rows.monster), looks: named(rows.monster_res) };
+    const monster = rows.monster.map((row) => ({ ...row, id: occ, coffin: kind === "lair" ? 1 : 0 }));
+    const looks = rows.monster_res.map((row) => ({ ...row, id: occ }));
+    return { mapId, level, occ, strength, monster, looks };
   });
 
 /** Everybody meets the first one alone. */

@@ -19,28 +19,23 @@ const [TOWER, BOSSES] = [59, 61];
 const shown = (rewardNames: readonly string[], rewardPictures: readonly string[]) => ({ rewardNames, rewardPictures });
 
 const [LAIR, NEST, CAVE] = [2461, 2462, 2463];
-/** One lord for every ten levels of players. */
+/** Of each there is one for every ten levels of players. */
 const TIERS = 12;
-const lords = Array.from({ length: TIERS }, (_, i) =>
-  copyMonster(LAIR, i + 1, 3003, {
-    name: "夜行盗首",
-    strength: 5 + 10 * i,
-    isBoss: true,
-    scale: 1.5,
+const tiers = <T>(make: (tier: number, kind: { readonly strength: number; readonly isHard: true }) => T): T[] =>
+  Array.from({ length: TIERS }, (_, i) => make(i + 1, { strength: 5 + 10 * i, isHard: true }));
+const lord = { isBoss: true, toughness: 0.6 } as const;
+const lords = tiers((tier, kind) =>
+  copyMonster(LAIR, tier, 3003, {
+    ...{ ...kind, ...lord, name: "夜行盗首", scale: 1.5 },
     lines: ["见者有份？先问过我的刀！"],
   }),
 );
-
-const tiers = <T>(make: (tier: number, strength: number) => T): T[] =>
-  Array.from({ length: TIERS }, (_, i) => make(i + 1, 5 + 10 * i));
-const snakes = tiers((tier, strength) => [
-  copyMonster(NEST, tier, 3002, { name: "护巢青蛇", strength, toughness: 0.7 }),
-  copyMonster(NEST, tier, 3002, { name: "青鳞蛇母", strength, isBoss: true, scale: 2.2, lines: ["谁踩碎了我的蛋？"] }),
+const snakes = tiers((tier, kind) => [
+  copyMonster(NEST, tier, 3002, { ...kind, name: "护巢青蛇", toughness: 0.25 }),
+  copyMonster(NEST, tier, 3002, { ...kind, ...lord, name: "青鳞蛇母", scale: 2.2, lines: ["谁踩碎了我的蛋？"] }),
 ]).flat();
 /** They have filled their cheeks, and lose it all. */
-const thieves = tiers((tier, strength) =>
-  copyMonster(CAVE, tier, 3001, { name: "衔宝硕鼠", strength, toughness: 0.5 }),
-);
+const thieves = tiers((tier, kind) => copyMonster(CAVE, tier, 3001, { ...kind, name: "衔宝硕鼠", toughness: 0.25 }));
 const loot = [
   [STRENGTHENING_STONE, 1, 4000],
   [REFINING_STONE, 1, 1500],
@@ -156,7 +151,7 @@ const stories = [
 ];
 
 export default {
-  ...opens({ 18200: {}, 149: { isSub: 1 }, 1072: {}, 522: {} }),
+  ...opens({ 18200: {}, 148: { isSub: 1 }, 149: { isSub: 1 }, 1072: {}, 522: {} }),
   scene: [
     { id: LAIR, name: "夜行盗穴", res: 1008, music: "scene_tomb", type: 18 },
     { id: NEST, name: "青鳞蛇窟", res: 1007, music: "scene_tomb", type: 19 },

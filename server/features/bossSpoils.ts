@@ -91,6 +91,6 @@ spoilsOf.set(HOLY_DOMAIN, (fallen) => {
   if (!owner || !room.fighters.has(owner.id) || !earns(owner, fallen)) return;
   const items = ClasSsceneTempleBossCfg.instance.GetCfgByOcc(boss.occ)?.rewards ?? [];
   owner.send(dropped, [at(cell), items, role.id]);
-  owner.send(coffinLeft, [role.id, boss.occ, at(cell)]);
+  owner.send(coffinLeft, [role.id, boss.occ, at(cell), items]);
   addSpoils(owner, items);
 });

@@ -1,12 +1,14 @@
 import { GlobalData } from "../../base/GlobalData";
+import type { Sprite } from "../../engine/display/Sprite";
 import { getOverlapByItemId } from "../common/items";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { DataCfg } from "../config/DataCfg";
 import type { ItemRecord } from "../player/messages";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
+import type { AdventureEvent } from "../vaultlogs/messages";
 import { VaultLogsModel } from "../vaultlogs/VaultLogsModel";
 
-/** The adventure shop: what the player can pay, and what he wants to be reminded of. */
+/** Adventures as their shop, their copies and their entry see them. The notes of the tomb hold what the server says. */
 export class AdventureModel {
   static get instance(): AdventureModel {
     return ModulesUtil.getInstance(AdventureModel);
@@ -14,10 +16,29 @@ export class AdventureModel {
 
   /** What has dropped in the copy where the player is. */
   dropItems: readonly ItemRecord[] = [];
+  /** The entry on the main screen, while it is shown. */
+  flyTarget: Sprite | null = null;
   private _hintList: readonly number[] = [];
+
+  get eventList(): readonly AdventureEvent[] {
+    return VaultLogsModel.instance.eventList;
+  }
+
+  get nextTriggerTime(): number {
+    return VaultLogsModel.instance.nextTriggerTime;
+  }
+
+  get yunLi(): number {
+    return VaultLogsModel.instance.yunLi;
+  }
 
   get point(): number {
     return VaultLogsModel.instance.point;
+  }
+
+  /** An adventure has come that the player hasn't looked at. */
+  get hasNewEvent(): boolean {
+    return VaultLogsModel.instance.hasNewEvent;
   }
 
   get hintList(): readonly number[] {

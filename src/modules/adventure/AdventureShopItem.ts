@@ -1,7 +1,7 @@
 import { GlobalData } from "../../base/GlobalData";
 import { creatEff } from "../common/creatEff";
 import { getColorById, getNameById, setItemIcon } from "../common/items";
-import { VaultlogsCtrl } from "../vaultlogs/VaultlogsCtrl";
+import { AdventureCtrl } from "./AdventureCtrl";
 import { AdventureModel } from "./AdventureModel";
 import { type Exchange, TreasureChangeItemUI } from "./ui/TreasureChangeItemUI";
 
@@ -57,7 +57,7 @@ export class AdventureShopItem extends TreasureChangeItemUI {
   }
 
   private buy(): void {
-    if (this.data) VaultlogsCtrl.instance.adventureExchange(this.data[0]);
+    if (this.data) AdventureCtrl.instance.adventureExchange(this.data[0]);
   }
 
   private toggleHint(): void {
@@ -66,7 +66,7 @@ export class AdventureShopItem extends TreasureChangeItemUI {
     const model = AdventureModel.instance;
     const { hintList } = model;
     const ids = hintList.includes(id) ? hintList.filter((other) => other !== id) : [...hintList, id];
-    VaultlogsCtrl.instance.setAdventureHint(ids);
+    AdventureCtrl.instance.setAdventureHint(ids);
     model.hintList = ids;
   }
 }

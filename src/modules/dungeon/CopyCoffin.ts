@@ -10,6 +10,8 @@ import { formatItemData } from "../common/items";
 import { openIfBuilt } from "../core/openIfBuilt";
 import type { coffinLeft } from "./messages";
 
+type Drops = typeof heldDrops.items;
+
 const LAYER = 6;
 const MODEL_TYPE = 11;
 const COFFIN = 3010001;
@@ -22,10 +24,13 @@ const WITHOUT_PANEL = [12, 44];
 
 /** The coffin that a killed boss leaves on this client: it opens, its drops fly out, and the player reads what he has. */
 export class CopyCoffin {
+  /** What bosses have left to the player: in the coffin lies this when he hasn't seen anything drop. */
+  private bossRewardTuple: readonly (readonly [bossId: number, items: Drops])[] = [];
   private role: Role | null = null;
 
-  bornCoffin([uid, occ, [x, y]]: Replied<typeof coffinLeft>): void {
+  bornCoffin([uid, occ, [x, y], contents]: Replied<typeof coffinLeft>): void {
     this.remove();
+    this.bossRewardTuple = [[occ, contents]];
     const role = new Role(uid);
     const { property } = role;
     property.set("type", NPC);
@@ -51,7 +56,8 @@ export class CopyCoffin {
 
   private playOpenCoffin(cell: readonly [x: number, y: number]): void {
     const { openCoffinTime, dropTime, rewardPanelTime } = PackageComponent;
-    const drops = heldDrops.items;
+    const held = heldDrops.items;
+    const drops = held.length > 0 ? held : this.bossRewardTuple.flatMap(([, items]) => items);
     heldDrops.items = [];
     timer.after(openCoffinTime, this, this.openCoffin);
     timer.after(dropTime, this, this.showDropItem, [cell, drops]);
@@ -62,11 +68,11 @@ export class CopyCoffin {
     this.role?.property.get("avatar")?.playAction(OPENS);
   }
 
-  private showDropItem(cell: readonly [x: number, y: number], drops: typeof heldDrops.items): void {
+  private showDropItem(cell: readonly [x: number, y: number], drops: Drops): void {
     if (drops.length > 0) SceneCtrl.instance.units.updateDropItem([cell, drops, 0]);
   }
 
-  private showRewardPanel(drops: typeof heldDrops.items): void {
+  private showRewardPanel(drops: Drops): void {
     this.remove();
     if (drops.length > 0 && !WITHOUT_PANEL.includes(SceneCtrl.instance._sceneType))
       openIfBuilt(GAINS, formatItemData(drops));

@@ -33,6 +33,9 @@ export class DungeonModel {
   /** The floor is won: the role walks on to where the next one begins. */
   readyMoveToNextFloor = false;
 
+  /** Who fights whom in a copy for two. */
+  pvpRoleIds: readonly [own: number, enemy: number] | null = null;
+
   /** The player has never beaten a boss of the field: the first one waits for him alone. */
   firstBoss = false;
   /** The level of the cloud-dream realm that was asked for last. */
@@ -51,6 +54,10 @@ export class DungeonModel {
   endCombat(): void {
     this.fightEnd = 0;
     GlobalData.dispatcher.event("DUNGEON_BROADCAST_BEGIN_COMBAT");
+  }
+
+  setPvpRoleId(myId: number, enemyId: number): void {
+    this.pvpRoleIds = [myId, enemyId];
   }
 
   getCopySceneStateByType(type: number): SceneState | null {

@@ -32,6 +32,14 @@ export function getRank(bossType: number): number {
 const typeOf = (id: number): number =>
   MonsterCfg.instance.getCfgById(id)?.bossType ?? NpcCfg.instance.getCfgById(id)?.kind ?? 0;
 
+/** Followed places and relics stand among the bosses by their own kind. */
+export const getRankOfNpc = (id: number): number => getRank(NpcCfg.instance.getCfgById(id)?.kind ?? 0);
+
+const rankOf = (id: number): number => {
+  const monster = MonsterCfg.instance.getCfgById(id);
+  return monster ? getRank(monster.bossType) : getRankOfNpc(id);
+};
+
 /** Sends the role to a boss that the player follows, of a kind that it goes for by itself; 0 tries all of them. */
 export function checkAuto(reviveId = 0): void {
   const isBusy =
@@ -45,7 +53,7 @@ export function checkAuto(reviveId = 0): void {
   bosses.follows
     .flatMap(([id, isFollowed]) => (isFollowed && (reviveId === 0 || id === reviveId) ? [id] : []))
     .filter((id) => bosses.getAutoBossById(typeOf(id))?.[1])
-    .sort((a, b) => getRank(typeOf(a)) - getRank(typeOf(b)))
+    .sort((a, b) => rankOf(a) - rankOf(b))
     .some(autoFun);
 }
 
@@ -61,7 +69,9 @@ export function autoFun(id: number): boolean {
   if (sceneType === CLOUD_DREAM) {
     const isOpen = DungeonModel.instance.getCopySceneStateByType(CLOUD_DREAM)?.[2] === OPEN;
     if (!isOpen || yunMengFacts.remainTimes() <= 0) return false;
-    return enter(CLOUD_DREAM_MAP, SceneCopyCloudlandCfg.instance.getLevelByEra(CLOUD_DREAM_MAP, era));
+    const realm = SceneCopyCloudlandCfg.instance.getLevelByEra(CLOUD_DREAM_MAP, era);
+    DungeonModel.instance.reqZhuXieMapLevel = realm;
+    return enter(CLOUD_DREAM_MAP, realm);
   }
   if (!isInEra(place, era) || !bosses.hasTimes(sceneType)) return false;
   if (sceneType === BOSS_HOME) {

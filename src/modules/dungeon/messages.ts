@@ -24,8 +24,8 @@ export const copyEnded = reply<Ending>(16818316);
 /** How many waves the copy has, and which one this is; the first is 1. */
 export const waveComes = reply<readonly [waves: readonly [all: number, now: number]]>(16818335);
 export const bossComes = reply<readonly []>(16818336);
-/** A boss has left a coffin to somebody. */
-export const coffinLeft = reply<readonly [bossRole: number, occ: number, cell: At]>(16818337);
+/** A boss has left a coffin to somebody, and this is in it. */
+export const coffinLeft = reply<readonly [bossRole: number, occ: number, cell: At, contents: Items]>(16818337);
 export const ownersChanged =
   reply<readonly [list: readonly (readonly [bossId: number, ownerId: number, owner: string])[]]>(16818338);
 export type MvpMember = readonly [

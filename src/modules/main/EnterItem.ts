@@ -1,11 +1,14 @@
 import { GlobalData } from "../../base/GlobalData";
 import { timer } from "../../engine/time/Timer";
+import { Tween } from "../../engine/time/Tween";
+import { AdventureModel } from "../adventure/AdventureModel";
 import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
 import { ActionOpenCfg } from "../config/ActionOpenCfg";
 import { exerciseFacts } from "../exercise/facts";
 import { GuideModel } from "../guide/GuideModel";
 import { setFlyTarget } from "./entries";
 import { EnterItemUI } from "./ui/EnterItemUI";
+import { NewAdventureArrowUI } from "./ui/NewAdventureArrowUI";
 
 /** What stands behind an entry beside its own function. */
 interface Family {
@@ -15,7 +18,7 @@ interface Family {
   readonly flyFuncs: readonly number[];
 }
 
-const [TRIALS, COPIES, BOSSES, GUILD] = [60, 341, 61, 119];
+const [TRIALS, COPIES, BOSSES, GUILD, ADVENTURES] = [60, 341, 61, 119, 148];
 const GODDESS = 622;
 const GUESSING_RP = "jiazuGameGuessRp";
 const TRIALS_BRING = "完成日常送128+98充值卡";
@@ -45,16 +48,21 @@ const families: Readonly<Record<number, Family>> = {
     flyFuncs: [61, 1, 20, 142, 41, 42],
   },
   [GUILD]: { guide: 0, redPoints: [], flyFuncs: [119, 120, 129, 145, 165, 85050] },
-  148: { guide: 74, redPoints: ["adventureRP", "adventureShopRP"], flyFuncs: [148, 141, 149] },
+  [ADVENTURES]: { guide: 74, redPoints: ["adventureRP", "adventureShopRP"], flyFuncs: [148, 141, 149] },
   158: { guide: 0, redPoints: [], flyFuncs: [160, 161, 158] },
 };
 
 /** Pixels a frame. */
 const SCROLL_SPEED = 2;
+/** Between these the arrow nods towards the icon. */
+const [ARROW_FAR, ARROW_NEAR, ARROW_Y, NOD_MS] = [-150, -130, 7, 200];
 
 /** A large round button at the right edge that leads to a whole family of functions. */
 export class EnterItem extends EnterItemUI {
   private textWidth = 0;
+  /** Points at the icon while a new adventure waits; made when the first one comes. */
+  private arrow: NewAdventureArrowUI | null = null;
+  private nodding: Tween<NewAdventureArrowUI> | null = null;
 
   private get family(): Family | undefined {
     return families[this.data ?? 0];
@@ -86,6 +94,11 @@ export class EnterItem extends EnterItemUI {
       this.addAutoListener(dispatcher, "LILIAN_UPDATA", this, this.onLilianUpData);
       this.onLilianUpData();
     }
+    if (this.data === ADVENTURES) {
+      this.addAutoListener(dispatcher, "ADVENTURE_HAS_NEW_EVENT_UPDATE", this, this.updateHasNewEvent);
+      AdventureModel.instance.flyTarget = this;
+      this.updateHasNewEvent();
+    }
     GuideModel.instance.registeFuncIcon(this.data ?? 0, this.iconImg);
     this.setActionPreviewPos();
   }
@@ -94,6 +107,18 @@ export class EnterItem extends EnterItemUI {
     GuideModel.instance.unRegisteFuncIcon(this.data ?? 0, this.iconImg);
     timer.clear(this, this.onLoop);
     super.removeListeners();
+  }
+
+  override close(): void {
+    super.close();
+    if (this.data !== ADVENTURES) return;
+    this.removeArrow();
+    AdventureModel.instance.flyTarget = null;
+  }
+
+  protected override onDestroy(): void {
+    this.arrow?.destroy();
+    super.onDestroy();
   }
 
   override clickHandler(): void {
@@ -109,6 +134,22 @@ export class EnterItem extends EnterItemUI {
   private onLoop(): void {
     this.textTipInfo.x -= SCROLL_SPEED;
     if (this.textTipInfo.x <= -this.textWidth) this.textTipInfo.x = 0;
+  }
+
+  private updateHasNewEvent(): void {
+    if (!AdventureModel.instance.hasNewEvent) {
+      this.removeArrow();
+      return;
+    }
+    this.arrow ??= NewAdventureArrowUI.create();
+    this.nodding ??= new Tween(this.arrow).to({ x: ARROW_NEAR }, NOD_MS).repeat(Number.POSITIVE_INFINITY).yoyo();
+    this.addChild(this.arrow.pos(ARROW_FAR, ARROW_Y));
+    this.nodding.start();
+  }
+
+  private removeArrow(): void {
+    this.nodding?.stop();
+    this.arrow?.removeSelf();
   }
 
   /** Several moves in a frame are one. */

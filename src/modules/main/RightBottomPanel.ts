@@ -16,6 +16,8 @@ import { SideSlide } from "./SideSlide";
 import { RightBottomViewUI } from "./ui/RightBottomViewUI";
 
 const ENTRIES = [60, 341, 61, 119];
+/** Stands beside them: an arrow comes to its left. */
+const ADVENTURES = 148;
 const STEP = 80;
 const BESIDE = -90;
 /** The first that is open stands in the row of attacks, unless another function has ended it. */
@@ -102,7 +104,7 @@ export class RightBottomPanel extends RightBottomViewUI {
   // ---- what is offered
 
   private showBtnHandler(): void {
-    for (const id of ENTRIES) {
+    for (const id of [...ENTRIES, ADVENTURES]) {
       if (isOffered(id)) this.entryOf(id).visible = true;
       else if (this.entries.has(id)) this.entryOf(id).visible = false;
     }
@@ -177,9 +179,9 @@ export class RightBottomPanel extends RightBottomViewUI {
 
   private updateLayout(): void {
     const raised = mainFacts.isShowOpenRank ? ABOVE_RANK : 0;
-    const shown = [...this.entries.values()].filter(({ visible }) => visible);
-    const inOrder = shown.sort((a, b) => ENTRIES.indexOf(a.data ?? 0) - ENTRIES.indexOf(b.data ?? 0));
-    for (const [i, entry] of inOrder.entries()) entry.pos(0, i * STEP);
+    const shown = ENTRIES.flatMap((id) => this.entries.get(id) ?? []).filter(({ visible }) => visible);
+    for (const [i, entry] of shown.entries()) entry.pos(0, i * STEP);
+    this.entries.get(ADVENTURES)?.pos(BESIDE, STEP);
     for (const [i, button] of this.activities.entries()) button.pos((i + 1) * BESIDE, 0);
     const isPreviewShown = WindowManager.instance.isOpened(PREVIEW) && !actionPreviewModel.instance.isNotAward();
     const x = isPreviewShown ? BESIDE : 0;

@@ -1,6 +1,8 @@
 import type { RowOf } from "../../../content/table";
 import { GlobalData } from "../../base/GlobalData";
 import type { Replied } from "../../net/message";
+import { AdventureModel } from "../adventure/AdventureModel";
+import { AdventureNoticeManager } from "../adventure/AdventureNoticeManager";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { DataCfg } from "../config/DataCfg";
 import { SceneCopyLanyuanChuangguanCfg } from "../config/SceneCopyLanyuanChuangguanCfg";
@@ -42,10 +44,9 @@ export class VaultLogsModel {
   helpersInfo: Replied<typeof helpersChanged> | null = null;
   readonly chapterQujian = new Map<number, readonly [first: number, last: number]>();
   maxChapter = 0;
-  /** Something has come that the player hasn't looked at. */
-  hasNewEvent = false;
   /** The player has set out for an anecdote: the notes come back to it. */
   yishiWay = false;
+  private _hasNewEvent = false;
   private _allChapter: readonly Level[] | null = null;
   private seenLayer = 0;
 
@@ -172,6 +173,17 @@ export class VaultLogsModel {
 
   // ---- adventures
 
+  /** Something has come that the player hasn't looked at. */
+  get hasNewEvent(): boolean {
+    return this._hasNewEvent;
+  }
+
+  set hasNewEvent(value: boolean) {
+    if (value === this._hasNewEvent) return;
+    this._hasNewEvent = value;
+    GlobalData.dispatcher.event("ADVENTURE_HAS_NEW_EVENT_UPDATE");
+  }
+
   updateAdventureEvent(change: messages.EventChange): void {
     const [event, operation, isNew] = change;
     if (this.eventList.some(([key]) => key === event[0])) {
@@ -181,14 +193,15 @@ export class VaultLogsModel {
       } else this.eventList = this.eventList.map((other) => (other[0] === event[0] ? event : other));
       if (isNew === 1) {
         this.hasNewEvent = true;
-        this.playNewQiwenFlyAnim();
+        if (AdventureModel.instance.flyTarget) AdventureNoticeManager.instance.addNotice();
+        else this.playNewQiwenFlyAnim();
       }
       GlobalData.dispatcher.event("ADVENTURE_EVENT_UPDATE", [change]);
     }
     this.checkQiyuRP();
   }
 
-  /** What has been found flies to the tomb's button. */
+  /** While adventures have no entry of their own, news of them fly to the tomb's button. */
   playNewQiwenFlyAnim(): void {
     actionPreviewCtrl.instance.playFlyAnim("resources/icon/lanyuan/img_zjm_huodexinqiwen.png", NOTES);
   }

@@ -3,17 +3,15 @@ import { SceneModel } from "../../game/scene/SceneModel";
 import { SceneUtil } from "../../game/scene/SceneUtil";
 import { Channel } from "../../net/Channel";
 import type { Replied } from "../../net/message";
+import { AdventureCtrl } from "../adventure/AdventureCtrl";
 import { AdventureModel } from "../adventure/AdventureModel";
-import { checkNeedSmeltTip } from "../bag/BagUtil";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { SceneCopyLanyuanChuangguanCfg } from "../config/SceneCopyLanyuanChuangguanCfg";
 import { WindowManager } from "../core/WindowManager";
 import { MissionModel } from "../mission/MissionModel";
 import { codeDispose, noticeError } from "../notice/noticeError";
-import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { registerCurrency } from "../player/currencies";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
-import { teamBattleFacts } from "../teamBattle/facts";
 import * as assists from "./assists";
 import { vaultlogsFacts } from "./facts";
 import * as messages from "./messages";
@@ -23,13 +21,12 @@ const TOMB_PANEL = 1280;
 const OF_THE_FIELD = [TOMB_PANEL, 1281, 901112, 901115];
 const [TOMB, SHOP] = [46, 149];
 const POINTS = 92740001;
-/** Adventures that are fights in copies of their own. */
-const FIGHTS = [2, 3, 4];
 /** The first chapter ends in the middle of learning the game: nobody is led away there. */
 const QUIET_LEVEL = 11;
 
-export class VaultlogsCtrl extends BaseCtrl {
-  static get instance(): VaultlogsCtrl {
+/** Hears what the server says of adventures and of the levels of the tomb. */
+export class VaultlogsCtrl extends AdventureCtrl {
+  static override get instance(): VaultlogsCtrl {
     return BaseCtrl.single(VaultlogsCtrl);
   }
 
@@ -140,34 +137,6 @@ export class VaultlogsCtrl extends BaseCtrl {
     Channel.instance.publish(assists.helpSomeone, [kind, roleId, level, name]);
   }
 
-  getAdventureInfo(): void {
-    Channel.instance.publish(messages.askInfo);
-  }
-
-  getAdventureHint(): void {
-    Channel.instance.publish(messages.askHints);
-  }
-
-  buyYunLi(): void {
-    Channel.instance.publish(messages.buyStamina);
-  }
-
-  async challenge([key, type]: messages.AdventureEvent): Promise<void> {
-    if (FIGHTS.includes(type)) {
-      if (teamBattleFacts.isWaiting() && !(await teamBattleFacts.leave())) return;
-      if (!SceneUtil.isCommonScene || SceneModel.instance.isInMission) {
-        SystemNoticeManager.instance.addNotice("副本中不可切换到其它副本", true);
-        return;
-      }
-      if (checkNeedSmeltTip()) return;
-    }
-    Channel.instance.publish(messages.challenge, [key]);
-  }
-
-  getAdventureAward(key: number): void {
-    Channel.instance.publish(messages.claimEvent, [key, 0]);
-  }
-
   getAdventureAwardInfo(award: readonly [id: number, kind: number]): void {
     Channel.instance.publish(messages.claimAward, award);
   }
@@ -182,13 +151,5 @@ export class VaultlogsCtrl extends BaseCtrl {
 
   reqStraightFinishTaskState(taskId: number): void {
     Channel.instance.publish(messages.finishAnecdote, [taskId]);
-  }
-
-  setAdventureHint(ids: readonly number[]): void {
-    Channel.instance.publish(messages.setHints, [ids]);
-  }
-
-  adventureExchange(id: number): void {
-    Channel.instance.publish(messages.exchange, [id]);
   }
 }
