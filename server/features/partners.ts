@@ -22,6 +22,7 @@ const FORTUNES = 901503;
 const OWN_FUNCTIONS = [300, 301, 901501, 901502, 901503, 901505];
 const REFINING = 901505;
 const CORE_ABOVE_STAR = 50219;
+const NO_ROOM = 12002;
 /** Gains of this source are shown in the middle of the screen. */
 const CLAIMED = 93;
 
@@ -110,19 +111,22 @@ answer(messages.raiseFortune, (player, [crestId, slot, auto]) => {
   player.send(messages.fortuneRaised, [code, crestId, told, fedAt(told).level, fedAt(told).count]);
 });
 
-answer(messages.takeStoryAward, (player, [id, star]) => {
+function takeStoryAward(player: Player, id: number, star: number): number {
   const row = cfg()
     .getStarStoryAwardCfgByOcc(id)
     .find((each) => each.star === star);
   const { claimed } = deeds(player);
   const known = claimed[id] ?? [];
-  const canTake = !!row && star <= partnerStar(player, id) && !known.includes(star) && hasRoom(player, row.storyAward);
-  if (canTake) {
-    claimed[id] = [...known, star];
-    give(player, row.storyAward, CLAIMED);
-  }
-  player.send(messages.storyAwardTaken, [canTake ? 0 : REFUSED]);
-});
+  if (!row || star > partnerStar(player, id) || known.includes(star)) return REFUSED;
+  if (!hasRoom(player, row.storyAward)) return NO_ROOM;
+  claimed[id] = [...known, star];
+  give(player, row.storyAward, CLAIMED);
+  return 0;
+}
+
+answer(messages.takeStoryAward, (player, [id, star]) =>
+  player.send(messages.storyAwardTaken, [takeStoryAward(player, id, star)]),
+);
 
 function awaken(player: Player, id: number): number {
   const row = awakening(id);

@@ -184,8 +184,8 @@ export abstract class CompanionCtrl<M extends MemberHead = MemberHead> extends B
     this.getEquip();
   }
 
-  private takeTalents([nodes, points]: Replied<CompanionMessages["talents"]>): void {
-    this.model.setTalentRes(nodes, points);
+  private takeTalents(body: Replied<CompanionMessages["talents"]>): void {
+    this.model.setTalentRes(body);
   }
 
   private talentRaised(raised: TalentRaised): void {

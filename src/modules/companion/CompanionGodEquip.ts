@@ -69,7 +69,7 @@ export abstract class CompanionGodEquip extends CompanionGodEquipUI {
     this.addAutoListener(dispatcher, events.members, this, this.redraw);
     this.addAutoListener(dispatcher, events.equips, this, this.refreshEquipData);
     this.addAutoListener(dispatcher, events.equipRaised, this, this.refreshEquipUpRes);
-    this.addAutoListener(dispatcher, "BAG_UPDATE", this, this.redraw);
+    this.addAutoListener(dispatcher, "BAG_UPDATE", this, this.bagChanged);
     this.addAutoListener(this.list, "select", this, this.selectItem);
     this.addAutoListener(this.btnOneKey, "click", this, this.onOneKeyClick);
   }
@@ -119,10 +119,28 @@ export abstract class CompanionGodEquip extends CompanionGodEquipUI {
     this.updateViewData(this.type);
   }
 
+  /** New items change what can be raised, not whom the player looks at. */
+  private bagChanged(): void {
+    if (!this.isReady) return;
+    this.showCards(this.type);
+    this.list.selectedIndex = Math.max(0, this.list.selectedIndex);
+    upgradeTip.refresh();
+  }
+
   // ---- the cards
 
   protected updateViewData(type: number): void {
     if (!this.isReady) return;
+    const cards = this.showCards(type);
+    const kept = this.list.selectedIndex;
+    const withNews = cards.findIndex(({ showDot }) => showDot);
+    const index = withNews >= 0 && !cards[kept]?.showDot ? withNews : Math.max(0, kept);
+    this.list.selectedIndex = index;
+    this.list.scrollToIndex(index);
+    upgradeTip.refresh();
+  }
+
+  private showCards(type: number): readonly Card[] {
     const { model } = this.ctrl;
     const cards = model
       .getMembersOf(type)
@@ -133,14 +151,9 @@ export abstract class CompanionGodEquip extends CompanionGodEquipUI {
         return CardItem.GetItemVO(quality, star, headHalf, star === 0, false, member, hasNews, name);
       })
       .sort((a, b) => Number(b.star > 0) - Number(a.star > 0) || b.quality - a.quality || b.star - a.star);
-    const kept = this.list.selectedIndex;
-    const withNews = cards.findIndex(({ showDot }) => showDot);
     this.list.startXGap = Math.max(0, (LIST.width - cards.length * CARD_STEP) / 2);
     this.list.datas = cards;
-    const index = withNews >= 0 && !cards[kept]?.showDot ? withNews : Math.max(0, kept);
-    this.list.selectedIndex = index;
-    this.list.scrollToIndex(index);
-    upgradeTip.refresh();
+    return cards;
   }
 
   // ---- who is chosen

@@ -82,7 +82,7 @@ export abstract class CompanionModel<M extends MemberHead = MemberHead> {
     this.checkUpEquipRP();
   }
 
-  setTalentRes(nodes: readonly TalentEntry[], points: Points): void {
+  setTalentRes([nodes, points]: readonly [nodes: readonly TalentEntry[], points: Points]): void {
     this.talents = new Map(nodes.map((node) => [node[0], talentOf(node)]));
     this.updateTalentPointspoints(points);
     this.checkTalentRP();
@@ -209,6 +209,11 @@ export abstract class CompanionModel<M extends MemberHead = MemberHead> {
   }
 
   // ---- positions
+
+  /** What a position still waits for; "" for one where somebody can stand. */
+  getPositionTip(_type: number): string {
+    return "";
+  }
 
   /** Whether somebody stands there who could take another level. */
   protected hasNextLevel(type: number, _level: number): boolean {

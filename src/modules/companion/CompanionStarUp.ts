@@ -92,8 +92,8 @@ export abstract class CompanionStarUp extends CompanionStarUI {
     super.addListeners();
     const { events } = this.ctrl.model.kind;
     this.addAutoListener(GlobalData.dispatcher, events.positions, this, this.refreshGroupDate);
-    this.addAutoListener(GlobalData.dispatcher, events.members, this, this.refreshGroupDate);
-    this.addAutoListener(GlobalData.dispatcher, "BAG_UPDATE", this, this.redraw);
+    this.addAutoListener(GlobalData.dispatcher, events.members, this, this.redraw);
+    this.addAutoListener(GlobalData.dispatcher, "BAG_UPDATE", this, this.bagChanged);
     this.addAutoListener(GlobalData.dispatcher, events.starRaised, this, this.onActiveHandler);
     this.addAutoListener(this.list, "select", this, this.selectItem);
     this.addAutoListener(this.btnActive, "click", this, this.onActiveClick);
@@ -134,10 +134,28 @@ export abstract class CompanionStarUp extends CompanionStarUI {
     this.updateViewData(this.type);
   }
 
+  /** New items change what can be paid, not whom the player looks at. */
+  private bagChanged(): void {
+    if (!this.isReady) return;
+    const occ = this.list.selectedData?.data.occ;
+    this.list.selectedIndex = this.showCards(this.type).findIndex(({ data }) => data.occ === occ);
+  }
+
   // ---- the cards
 
   updateViewData(type: number): void {
     if (!this.isReady) return;
+    const cards = this.showCards(type);
+    const found = this.wanted.map((isWanted) => cards.findIndex(({ data }) => isWanted(data.occ)));
+    this.select(found.find((index) => index >= 0) ?? 0);
+    const card = this.list.selectedData;
+    const { awakeDialog } = this.page;
+    if (card && WindowManager.instance.isOpened(awakeDialog)) {
+      WindowManager.instance.open(awakeDialog, [card, this.ctrl.model.getData(card.data.occ)]);
+    }
+  }
+
+  private showCards(type: number): readonly Card[] {
     const { model } = this.ctrl;
     const isReadyAt = (card: Card, star: number): boolean => model.checkCanUpStar(card.data.occ, star);
     const rank = (card: Card): number => (card.star === 0 ? (isReadyAt(card, 1) ? 2 : 0) : 1);
@@ -147,30 +165,24 @@ export abstract class CompanionStarUp extends CompanionStarUI {
       .sort((a, b) => rank(b) - rank(a) || b.quality - a.quality || b.star - a.star);
     this.list.startXGap = Math.max(0, (LIST.width - cards.length * CARD_STEP) / 2);
     this.list.datas = cards;
-    const found = this.wanted.map((isWanted) => cards.findIndex(isWanted)).find((index) => index >= 0) ?? 0;
-    this.select(found);
+    return cards;
   }
 
-  /** Whom the page turns to, the most urgent first. */
-  protected get wanted(): readonly ((card: Card) => boolean)[] {
-    return [(card) => this.ctrl.model.checkCanUpStar(card.data.occ, card.star + 1)];
+  /** What beckons on a card, and what the page turns to: the most urgent first. */
+  protected get wanted(): readonly ((id: number) => boolean)[] {
+    const { model } = this.ctrl;
+    return [(id) => model.checkCanUpStar(id, model.getStar(id) + 1)];
   }
 
   private cardOf(member: Member): Card {
-    const { model } = this.ctrl;
-    const star = model.getStar(member.occ);
-    const hasNews = model.hasStarNews(member.occ);
+    const star = this.ctrl.model.getStar(member.occ);
+    const hasNews = this.wanted.some((isWanted) => isWanted(member.occ));
     return CardItem.GetItemVO(member.quality, star, member.headHalf, star === 0, false, member, hasNews, member.name);
   }
 
   private select(index: number): void {
     this.list.selectedIndex = index;
     this.list.scrollToIndex(index > IN_VIEW ? index : 0);
-    const card = this.list.selectedData;
-    const { awakeDialog } = this.page;
-    if (card && WindowManager.instance.isOpened(awakeDialog)) {
-      WindowManager.instance.open(awakeDialog, [card, this.ctrl.model.getData(card.data.occ)]);
-    }
   }
 
   // ---- who is chosen

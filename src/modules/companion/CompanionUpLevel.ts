@@ -36,6 +36,8 @@ export interface LevelPage {
   readonly place: readonly [x: number, y: number];
   /** The function whose skills it teaches. */
   readonly skillFuncId: number;
+  /** The function whose offers it shows. */
+  readonly offerFuncId: number;
   readonly skillLabels: readonly [string, string];
   readonly speech: readonly [x: number, y: number];
   /** The two pictures of a lucky level-up. */
@@ -80,7 +82,7 @@ export abstract class CompanionUpLevel extends PartnerUpLevelUI {
     this.skills.init();
     [this.skillTxt1.text, this.skillTxt2.text] = page.skillLabels;
     this.bar = new ProgressBarCtrl(this.progressImg, BAR, this.expTxt, this.progressLight);
-    this.commonAd.funcId = page.skillFuncId;
+    this.commonAd.funcId = page.offerFuncId;
     this.commonAd.init();
     this.compPower.setAttCallBack(() => this.onViewClick());
   }
@@ -107,7 +109,7 @@ export abstract class CompanionUpLevel extends PartnerUpLevelUI {
     this.shownType = 0;
     this.btnFriendship.visible = WindowManager.instance.canOpen(this.page.friendship);
     this.checkCBState();
-    this.rankingGap.setWindowID(this.page.panelId);
+    this.panelAlert.setWindowID(this.page.panelId);
     GlobalData.dispatcher.event("SPRINT_RANK_HUODONG_ALERT", true);
     this.ctrl.getGroupDataReq();
     this.refreshGroupDate();
@@ -169,7 +171,8 @@ export abstract class CompanionUpLevel extends PartnerUpLevelUI {
     this.showCosts(member && cfg.getLevelCfg(type, groupLevel + 1) ? row : null);
     this.fullImg.visible = !!member && !cfg.getLevelCfg(type, groupLevel + 1);
     this.btnActive.visible = waiting !== null;
-    this.emptyTxt.text = member ? "" : waiting ? `「${waiting.name}」正等你相邀` : `此阵位还没有${kind.title}上阵`;
+    const emptyText = waiting ? `「${waiting.name}」正等你相邀` : `此阵位还没有${kind.title}上阵`;
+    this.emptyTxt.text = member ? "" : this.ctrl.model.getPositionTip(type) || emptyText;
     for (const [i, icon] of [this.positionSkill1, this.positionSkill2].entries()) this.showSkill(icon, position, i);
     this.talk(member, isNew);
     this.shownType = type;

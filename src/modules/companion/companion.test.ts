@@ -165,21 +165,11 @@ it("keeps the main star-sign below its weakest sub-sign", () => {
 it("tells of talents what they wait for, and of points only what is new", () => {
   const model = PartnerModel.instance;
   const gains = vi.spyOn(DropNoticeManager.instance, "addItems").mockReturnValue();
-  model.setTalentRes(
-    [],
-    [
-      [94650001, 5],
-      [94650002, 4],
-    ],
-  );
+  const tell = (level: number, ...points: readonly [number, number]): void =>
+    model.setPartnerTalentRes([level > 0 ? [[11, level, 0, []]] : [], points.map((count, i) => [94650001 + i, count])]);
+  tell(0, 5, 4);
   expect([11, 12, 13].map((slot) => model.checkCanUpTalent(slot))).toEqual([0, 3, 2]);
-  model.setTalentRes(
-    [[11, 1, 0, []]],
-    [
-      [94650001, 7],
-      [94650002, 3],
-    ],
-  );
+  tell(1, 7, 3);
   expect([11, 12].map((slot) => model.checkCanUpTalent(slot))).toEqual([2, 1]);
   expect(gains.mock.calls).toEqual([[[[94650001, 2, 0, null]]]]);
 });
@@ -198,8 +188,11 @@ it("suggests the strongest: partners at their own positions, pets anywhere", () 
   expect(suggest(2, 0)).toEqual([1, 2, 0]);
   // Who isn't in the list is left alone; who would replace him goes on to the next place.
   expect(suggest(99, 0)).toEqual([0, 1, 0]);
+  // A newcomer isn't sent to a place that is still closed.
+  suggest(1, 2, 0);
+  expect(pets.checkPetCanBattle(3)).toBe(0);
   vi.mocked(FuncOpenModel.instance.getFuncOpenTipById).mockReturnValue("");
-  expect(suggest(3, 1, 2)).toEqual([1, 2, 3]);
+  expect([pets.checkPetCanBattle(3), suggest(3, 1, 2)]).toEqual([3, [1, 2, 3]]);
 });
 
 it("celebrates what has come, gives newcomers their place and says why something was refused", () => {

@@ -53,7 +53,7 @@ it("tells what a talent takes, and gives back only what has been learnt", () => 
   const page = Stage.instance.addChild(PartnerTalent.create());
   tap(page.btnRefresh);
   expect(say).toHaveBeenCalledWith("当前没有可重置的天赋", true);
-  model.setTalentRes([[101, 1, 0, []]], [[POINT, 1]]);
+  model.setPartnerTalentRes([[[101, 1, 0, []]], [[POINT, 1]]]);
   expect(page.pointTxt.text).toBe("攻击天赋点:1");
   const nodes = Array.from({ length: page.tree.numChildren }, (_, i) => page.tree.getChildAt(i))
     .filter((child) => child instanceof TalentItem)

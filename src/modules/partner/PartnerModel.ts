@@ -205,4 +205,23 @@ export class PartnerModel extends CompanionModel<PartnerRecord> {
     RedPointCtrl.instance.setRPProperty(CORE_RED_POINT, isAny(this.checkCanRefine));
     RedPointCtrl.instance.setRPProperty(AWAKEN_RED_POINT, isAny(this.canAwaken));
   }
+
+  // ---- what all companions have, by the names for partners
+
+  readonly getPartnerDataByPartnerID = this.getData;
+  readonly setPartnerGroupData = this.setGroupData;
+  readonly setPartnerListData = this.setListData;
+  readonly setPartnerEquipRes = this.setEquipRes;
+  readonly setPartnerTalentRes = this.setTalentRes;
+  readonly checkPartnerCanUpStar = this.checkCanUpStar;
+  readonly getPartnerPowerAttrStar = this.getPowerAttrStar;
+  readonly getPartnerEquip = this.getEquip;
+  readonly checkPartnerCanUpEquipSlot = this.checkCanUpEquipSlot;
+  readonly checkPartnerCanUpEquip = this.checkCanUpEquip;
+  readonly getPartnerEquipSuitStar = this.getEquipSuitStar;
+  readonly getPartnerPowerAttrEquip = this.getPowerAttrEquip;
+  readonly checkPartnerCanUpTalent = this.checkCanUpTalent;
+  readonly getPartnerTotalPower = this.getTotalPower;
+  readonly getPartnerTotalNum = this.getTotalNum;
+  readonly getPartnerReplaceBattleList = this.getReplaceBattleList;
 }

@@ -9,6 +9,7 @@ export class PartnerUpLevel extends CompanionUpLevel {
     ground: "partner/bg_partner.jpg",
     place: [358, 760],
     skillFuncId: 301,
+    offerFuncId: 301,
     skillLabels: ["连携", "被动"],
     speech: [116, 250],
     crits: ["partner/font_partner_baoji2.png", "partner/font_partner_baoji5.png"],

@@ -56,11 +56,7 @@ export class PartnerUpStar extends CompanionStarUp {
 
   protected override get wanted() {
     const { model } = this.ctrl;
-    return [
-      ...super.wanted,
-      ({ data }: CardVO<Member>) => model.checkPartnerStoryCanAward(data.occ),
-      ({ data }: CardVO<Member>) => model.canAwaken(data.occ),
-    ];
+    return [...super.wanted, (id: number) => model.checkPartnerStoryCanAward(id), (id: number) => model.canAwaken(id)];
   }
 
   /** The tip of the skill awakens the partner as soon as the stars are there. */
@@ -69,7 +65,7 @@ export class PartnerUpStar extends CompanionStarUp {
     const row = model.isAwakenId(id);
     if (!row) return null;
     const info = new SkillTipInfo();
-    const isAwake = (model.getData(id)?.[7] ?? 0) > 0;
+    const isAwake = (model.getPartnerDataByPartnerID(id)?.[7] ?? 0) > 0;
     info.title = "觉醒技能";
     info.type = PASSIVE;
     info.skill = [row.skill, isAwake ? 1 : 0, model.canAwaken(id) ? 1 : 0];
@@ -89,6 +85,6 @@ export class PartnerUpStar extends CompanionStarUp {
   }
 
   protected onInfoClick(card: CardVO<Member>): void {
-    WindowManager.instance.openDialog(INFORMATION, [card, this.ctrl.model.getData(card.data.occ)]);
+    WindowManager.instance.openDialog(INFORMATION, [card, this.ctrl.model.getPartnerDataByPartnerID(card.data.occ)]);
   }
 }

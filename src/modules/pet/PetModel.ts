@@ -5,6 +5,7 @@ import { TimeUtil } from "../common/TimeUtil";
 import { perPosition } from "../companion/CompanionKind";
 import { CompanionModel } from "../companion/CompanionModel";
 import type { PositionEntry } from "../companion/messages";
+import type { Position } from "../companion/records";
 import { BlendCfg } from "../config/BlendCfg";
 import { type Member, POSITIONS } from "../config/CompanionCfg";
 import { PetCfg } from "../config/PetCfg";
@@ -86,9 +87,15 @@ export class PetModel extends CompanionModel<PetRecord> {
 
   // ---- who stands where: anybody anywhere
 
+  override getPositionTip(type: number): string {
+    return FuncOpenModel.instance.getFuncOpenTipById(POSITION_FUNCTIONS[type - 1] ?? 0);
+  }
+
   checkCanBattle(id: number): number {
     if (this.getPositionOf(id) > 0) return 0;
-    return this.positions?.find(({ groupMember }) => groupMember === 0)?.groupType ?? 0;
+    const isFree = ({ groupType, groupMember }: Position): boolean =>
+      groupMember === 0 && this.getPositionTip(groupType) === "";
+    return this.positions?.find(isFree)?.groupType ?? 0;
   }
 
   getReplaceBattleList(): readonly [number, number, number] {
@@ -96,7 +103,7 @@ export class PetModel extends CompanionModel<PetRecord> {
     const candidates = members.slice(0, POSITIONS.length);
     const best: [number, number, number] = [0, 0, 0];
     for (const [i, type] of POSITIONS.entries()) {
-      if (FuncOpenModel.instance.getFuncOpenTipById(POSITION_FUNCTIONS[i] ?? 0) !== "") continue;
+      if (this.getPositionTip(type) !== "") continue;
       const candidate = candidates.shift();
       const id = candidate?.[0] ?? 0;
       const standing = this.getGroupDataByGroup(type)?.groupMember ?? 0;
@@ -152,6 +159,28 @@ export class PetModel extends CompanionModel<PetRecord> {
       (type) => canRoll && !!this.positions?.some((at) => at.groupType === type && at.groupMember > 0),
     );
   }
+
+  // ---- what all companions have, by the names for pets
+
+  readonly getPetDataByPetID = this.getData;
+  readonly getPetStar = this.getStar;
+  readonly setPetGroupData = this.setGroupData;
+  readonly setPetListData = this.setListData;
+  readonly setPetEquipRes = this.setEquipRes;
+  readonly setPetTalentRes = this.setTalentRes;
+  readonly checkPetCanUpStar = this.checkCanUpStar;
+  readonly getPetPowerAttrStar = this.getPowerAttrStar;
+  readonly getPetEquip = this.getEquip;
+  readonly checkPetCanUpEquipSlot = this.checkCanUpEquipSlot;
+  readonly checkPetCanUpEquip = this.checkCanUpEquip;
+  readonly getPetEquipSuitStar = this.getEquipSuitStar;
+  readonly getPetPowerAttrEquip = this.getPowerAttrEquip;
+  readonly checkPetCanUpTalent = this.checkCanUpTalent;
+  readonly getPetTotalPower = this.getTotalPower;
+  readonly getPetTotalNum = this.getTotalNum;
+  readonly checkPetCanBattle = this.checkCanBattle;
+  readonly getBestReplacePets = this.getReplaceBattleList;
+  readonly getItemsCanUpStarByGroups = this.getItemsCanUpStarGroups;
 }
 
 /** Old records don't tell of rolls: their skills stand for them. */

@@ -63,7 +63,7 @@ export class PetSkill extends PetSkillUI {
 
   override onOpened(): void {
     super.onOpened();
-    PetCtrl.instance.getDataReq();
+    PetCtrl.instance.getPetDataReq();
     this.forgetReminders();
     this.refreshGroupData();
   }
@@ -85,12 +85,12 @@ export class PetSkill extends PetSkillUI {
 
   private get pet(): PetRecord | null {
     const card = this.cards.selectedData;
-    return card && PetModel.instance.getData(card.data.occ);
+    return card && PetModel.instance.getPetDataByPetID(card.data.occ);
   }
 
   private refreshGroupData(): void {
     const owned = PetCfg.instance.membersArr.map((members) =>
-      members.filter(({ occ }) => PetModel.instance.getData(occ) !== null),
+      members.filter(({ occ }) => PetModel.instance.getPetDataByPetID(occ) !== null),
     );
     if (this.groups.selectedIndex < 0) {
       const first = owned.findIndex((members) => members.length > 0);
@@ -100,7 +100,7 @@ export class PetSkill extends PetSkillUI {
     const before = this.cards.selectedData?.data.occ;
     const cards = (owned[this.groups.selectedIndex] ?? [])
       .map((row) => {
-        const star = PetModel.instance.getStar(row.occ);
+        const star = PetModel.instance.getPetStar(row.occ);
         return CardItem.GetItemVO(row.quality, star, row.headHalf, star === 0, false, row);
       })
       .sort((a, b) => Math.sign(b.star) - Math.sign(a.star) || b.quality - a.quality || b.star - a.star);

@@ -36,7 +36,7 @@ export class PartnerUpLevelUI extends layout(BaseView, { width: 720, height: 128
   { ...roundLabel, var: "txt_cbTime", x: 24, y: 664 },
   { type: CommonAdWidget, var: "commonAd", x: 18, y: 680 },
   speech,
-  { type: CompActivityAlert, var: "rankingGap", x: 130, y: 574 },
+  { type: CompActivityAlert, var: "panelAlert", x: 130, y: 574 },
   { ...namePlate, var: "nameImg", x: 195, y: 712 },
   { ...plateText, var: "nameTxt", x: 195, y: 712, width: 330 },
   { type: CompPower, var: "compPower", centerX: 0, y: 770 },
