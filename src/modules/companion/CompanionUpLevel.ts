@@ -107,7 +107,7 @@ export abstract class CompanionUpLevel extends PartnerUpLevelUI {
   override onOpened(): void {
     super.onOpened();
     this.shownType = 0;
-    this.btnFriendship.visible = WindowManager.instance.canOpen(this.page.friendship);
+    this.btnFriendship.visible = this.friendshipTxt.visible = WindowManager.instance.canOpen(this.page.friendship);
     this.checkCBState();
     this.panelAlert.setWindowID(this.page.panelId);
     GlobalData.dispatcher.event("SPRINT_RANK_HUODONG_ALERT", true);

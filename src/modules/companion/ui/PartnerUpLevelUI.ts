@@ -32,6 +32,7 @@ export class PartnerUpLevelUI extends layout(BaseView, { width: 720, height: 128
   { ...roundLabel, text: "上阵", x: 600, y: 664 },
   { ...redDot, var: "battleReddot", x: 666, y: 584 },
   { ...roundButton, var: "btnFriendship", skin: "partner/btn_partner_qingyi.png", x: 610, y: 700 },
+  { ...roundLabel, var: "friendshipTxt", text: "情谊", x: 600, y: 774 },
   { ...roundButton, var: "btn_chongbang", skin: "partner/btn_partner_chongbang.png", x: 34, y: 590, visible: false },
   { ...roundLabel, var: "txt_cbTime", x: 24, y: 664 },
   { type: CommonAdWidget, var: "commonAd", x: 18, y: 680 },
