@@ -40,7 +40,7 @@ export class CompanionBattle extends CompanionBattleUI {
       const hasBetter = next !== null;
       for (const part of [row.arrowImg, row.better, row.betterTxt, row.goBtn, row.dotImg]) part.visible = hasBetter;
       row.bestTxt.visible = !hasBetter;
-      row.bestTxt.text = standing ? "已是最佳人选" : "还没有合适的人选";
+      row.bestTxt.text = standing ? "已是最佳人选" : model.getPositionTip(type) || "还没有合适的人选";
       if (!next) continue;
       row.better.show({
         ...{ head: next.head, quality: next.quality, redPoints: [] },

@@ -30,7 +30,7 @@ export class PartnerInfomation extends PartnerInfomationUI {
     const { quality, star, icon, data } = card;
     this.cardItem1.setData(CardItem.GetItemVO(quality, star, icon, star === 0, false, data));
     this.nameTxt.text = partner.name;
-    const html = `<span style="font-size:22px;color:#3e3730">${partner.introduce}</span>`;
+    const html = `<span style="font-size:24px;color:#3e3730">${partner.introduce}</span>`;
     this.introduction.datas = [[html, INTRODUCTION.width]];
     // Whoever hasn't been met yet has a story all the same.
     const own = record ?? unmet(partner.occ);

@@ -12,7 +12,7 @@ import { noticeError } from "../notice/noticeError";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import * as messages from "./messages";
 import { PetButton } from "./PetButton";
-import { EGG, PetModel } from "./PetModel";
+import { EGG, PetModel, POSITION_FUNCTIONS } from "./PetModel";
 
 const EGG_DIALOG = 529;
 const FIRST_POSITION = 1;
@@ -128,7 +128,7 @@ export class PetCtrl extends CompanionCtrl<messages.PetRecord> {
   }
 
   private onFuncUpdate(funcIds: readonly number[]): void {
-    if (!funcIds.includes(this.model.kind.funcId) && !funcIds.includes(EGG)) return;
+    if (![this.model.kind.funcId, EGG, ...POSITION_FUNCTIONS].some((id) => funcIds.includes(id))) return;
     this.model.checkRP();
     this.processBtn();
   }

@@ -25,7 +25,7 @@ const HATCHING_VIP = 71003;
 const MORNING = 18_000_000;
 const SECOND = 1000;
 /** They open the positions one after the other. */
-const POSITION_FUNCTIONS = [311, 312, 313];
+export const POSITION_FUNCTIONS = [311, 312, 313];
 
 /** While the egg can't hatch: its function is closed, or it has hatched. */
 export const EGG_CLOSED = -2;
