@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from "vitest";
 import { addMonster, addNpc, addPlayer, cellOf, enterWorld, leaveWorld, passUntil } from "../../../test/world";
 import { Stage } from "../../engine/stage/Stage";
 import { timer } from "../../engine/time/Timer";
+import { SceneCfg } from "../../modules/config/SceneCfg";
 import { Joystick } from "../../modules/joystick/Joystick";
 import { LayerManager } from "../../modules/layer/LayerManager";
 import { PlayerModel } from "../../modules/player/PlayerModel";
@@ -23,8 +24,8 @@ const group = {
   scene: [{ id: EAST }],
   npc: [{ id: KEEPER, model: 1 }],
   scene_group: [
-    { mapId: WEST, groupId: 1 },
-    { mapId: EAST, groupId: 1, offsetX: 1920, unlockNpc: KEEPER },
+    { mapId: WEST, groupId: 1, neighbours: [EAST] },
+    { mapId: EAST, groupId: 1, offsetX: 1920, unlockNpc: KEEPER, neighbours: [WEST] },
   ],
 };
 
@@ -113,4 +114,16 @@ test("a step into a gate leads to the next map once that is open", async () => {
   vi.spyOn(SceneGroupCtrl.instance, "isUnlockMap").mockReturnValue(true);
   timer.advance(200);
   expect(crossings()).toEqual([[EAST, 1, [], [2, 20]]]);
+});
+
+test("who is sent to another map of the land walks to the nearest gate that leads there", async () => {
+  const gates = [4, 24, 44].map((row): [number, number, number, number] => [EAST, 63, row, 2]);
+  const role = await enterWorld([40, 20], { mapId: WEST, gates, tables: group });
+  expect([SceneCfg.instance.findGroupPath(WEST, EAST), SceneCfg.instance.findGroupPath(WEST, 99)]).toEqual([
+    [WEST, EAST],
+    [],
+  ]);
+  SceneGroupCtrl.instance.moveGroupPath([EAST]);
+  passUntil(() => GroundTaps.instance.aim === null);
+  expect(cellOf(role)).toEqual([63, 24]);
 });

@@ -27,9 +27,13 @@ export class SceneGroupCtrl extends BaseCtrl {
   /** Null until the server has told them after the login. */
   private unlocked: ReadonlySet<number> | null = null;
   private waitsUntil = 0;
+  /** The maps that the role still has to walk through, and the gate to the first of them. */
+  private path: readonly number[] = [];
+  private nextGate: Readonly<Cell> | null = null;
 
   override setup(): void {
     this.unlocked = null;
+    this.path = [];
     MapUtils.isUnlockMap = (mapId) => this.isUnlockMap(mapId);
     Channel.instance
       .subscribe(messages.unlockedMaps, this, this.updateUnlockedMaps)
@@ -51,11 +55,24 @@ export class SceneGroupCtrl extends BaseCtrl {
     timer.clear(this, this.testGate);
   }
 
+  /** Walks from map to map, as long as the player doesn't choose another way. */
+  moveGroupPath(path: readonly number[]): void {
+    this.path = path;
+    const cell = GameCenter.instance.getMyRole()?.getComponent(LocomotorComponent)?.currentCell();
+    const gates = MapUtils.blockOf(MapUtils.currentID)?.gates.filter(({ mapId }) => mapId === path[0]) ?? [];
+    if (!cell || gates.length === 0) return;
+    const far = (gate: Cell): number => Math.hypot(gate.x - cell.x, gate.y - cell.y);
+    const gate = gates.reduce((best, other) => (far(other) < far(best) ? other : best));
+    this.nextGate = MapUtils.getRealPosition(gate.x, gate.y);
+    GroundTaps.instance.walkTo(this.nextGate);
+  }
+
   /** The way that the role was on is told in cells of the map that it has left. */
   crossed(): void {
     const { aim } = GroundTaps.instance;
     GameCenter.instance.getMyRole()?.getComponent(LocomotorComponent)?.stop();
-    if (aim) GroundTaps.instance.walkTo(aim);
+    if (aim && aim === this.nextGate) this.moveGroupPath(this.path.slice(1));
+    else if (aim) GroundTaps.instance.walkTo(aim);
     this.watch();
   }
 

@@ -41,6 +41,21 @@ export class SceneCfg {
     return groupId === 0 ? [] : DataCfg.rows("scene_group").filter((row) => row.groupId === groupId);
   }
 
+  /** The maps from one to another of its group, both with them; empty when no way leads there. */
+  findGroupPath(from: number, to: number): readonly number[] {
+    const ways: (readonly number[])[] = [[from]];
+    const known = new Set([from]);
+    for (const way of ways) {
+      const last = way.at(-1) ?? 0;
+      if (last === to) return way;
+      for (const next of this.getGroupMapByID(last)?.neighbours ?? []) {
+        if (!known.has(next)) ways.push([...way, next]);
+        known.add(next);
+      }
+    }
+    return [];
+  }
+
   getUnlockMapIdByNpc(npcId: number): number {
     return npcId === 0 ? 0 : (DataCfg.rows("scene_group").find(({ unlockNpc }) => unlockNpc === npcId)?.mapId ?? 0);
   }

@@ -9,6 +9,7 @@ import { offerOnField } from "../guide/offerOnField";
 import { MissionCtrl } from "../mission/MissionCtrl";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { EXPERIENCE } from "../player/currencies";
+import { VaultlogsCtrl } from "../vaultlogs/VaultlogsCtrl";
 import { goToScene } from "./goToScene";
 import { DONE, UNDER_WAY } from "./messages";
 import { TaskCtrl } from "./TaskCtrl";
@@ -18,6 +19,7 @@ import { TaskLineUI } from "./ui/TaskLineUI";
 const TASK_LINE = 900901;
 const LEVEL = 1;
 const KILL = 33;
+const OTHER_MAP = 334;
 const GATE = 46;
 /** More than anybody ever needs: the alert shows all ways to experience. */
 const MUCH_EXPERIENCE = 9_999_999;
@@ -107,10 +109,10 @@ export class TaskLine extends TaskLineUI {
     }
     const row = TaskCfg.instance.getTaskCfgById(id);
     if (!row) return;
-    if (row.conditions.some(([kind]) => kind === LEVEL)) {
-      openLackPropAlert(EXPERIENCE, MUCH_EXPERIENCE);
-      return;
-    }
+    const [decides, [, mapId = 0]] = row.conditions.find(([kind]) => kind === LEVEL || kind === OTHER_MAP) ?? [0, []];
+    if (decides === LEVEL) openLackPropAlert(EXPERIENCE, MUCH_EXPERIENCE);
+    else if (decides === OTHER_MAP) VaultlogsCtrl.instance.moveTo(mapId);
+    if (decides > 0) return;
     const [kind, [, lair = 0]] = row.conditions[0] ?? [0, []];
     if (kind === KILL && !goToScene(lair)) SystemNoticeManager.instance.addNotice("正在寻路扫荡怪物中", true);
     if (row.guideId > 0) GuideCtrl.instance.forceTriggerrGuide(row.guideId);

@@ -104,7 +104,7 @@ export class VaultLogsModel {
     return day <= PlayerModel.instance.openDay && (this.checkfinalAwardState(id)?.[1] ?? 0) === 0;
   }
 
-  updateAwardState(id: number, kind: number): void {
+  updateAwardState([, id, kind]: Replied<typeof messages.awardClaimed>): void {
     const isChapter = kind === messages.CHAPTER_AWARD;
     const marked = (awards: readonly messages.Award[], state: number): readonly messages.Award[] =>
       awards.map((award) => (award[0] === id ? [id, state] : award));

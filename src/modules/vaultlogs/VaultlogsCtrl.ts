@@ -1,4 +1,6 @@
 import { GlobalData } from "../../base/GlobalData";
+import { MapUtils } from "../../game/map/MapUtils";
+import { SceneGroupCtrl } from "../../game/scene/SceneGroupCtrl";
 import { SceneModel } from "../../game/scene/SceneModel";
 import { SceneUtil } from "../../game/scene/SceneUtil";
 import { Channel } from "../../net/Channel";
@@ -6,6 +8,7 @@ import type { Replied } from "../../net/message";
 import { AdventureCtrl } from "../adventure/AdventureCtrl";
 import { AdventureModel } from "../adventure/AdventureModel";
 import { BaseCtrl } from "../common/BaseCtrl";
+import { SceneCfg } from "../config/SceneCfg";
 import { SceneCopyLanyuanChuangguanCfg } from "../config/SceneCopyLanyuanChuangguanCfg";
 import { WindowManager } from "../core/WindowManager";
 import { MissionModel } from "../mission/MissionModel";
@@ -106,7 +109,7 @@ export class VaultlogsCtrl extends AdventureCtrl {
 
   private ReqGetAdventureModuleAwardReply([code, id, kind]: Replied<typeof messages.awardClaimed>): void {
     noticeError(code);
-    if (code === 0) VaultLogsModel.instance.updateAwardState(id, kind);
+    if (code === 0) VaultLogsModel.instance.updateAwardState([code, id, kind]);
   }
 
   /** What was open on the field would lie over a fight. Who plays automatically isn't held up. */
@@ -135,6 +138,16 @@ export class VaultlogsCtrl extends AdventureCtrl {
 
   helpOthers(kind: number, roleId: number, level: number, name: string): void {
     Channel.instance.publish(assists.helpSomeone, [kind, roleId, level, name]);
+  }
+
+  /** Walks to another map of the same land. */
+  moveTo(mapId: number): void {
+    const { currentID } = MapUtils;
+    if (mapId === currentID) return;
+    const { instance: scenes } = SceneCfg;
+    const path = scenes.belongGroup(mapId) === 0 ? [] : scenes.findGroupPath(currentID, mapId);
+    if (path.length === 0) console.error("[配置报错]大地图寻路", currentID, " -> ", mapId);
+    else SceneGroupCtrl.instance.moveGroupPath(path.length > 1 ? path.slice(1) : path);
   }
 
   getAdventureAwardInfo(award: readonly [id: number, kind: number]): void {
