@@ -1,19 +1,14 @@
 import { GlobalData } from "../../base/GlobalData";
-import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
 import { SKY_EYE } from "../bigTower/ladderMaps";
 import { bossDungeonFacts } from "../bossDungeon/facts";
 import { ruleHelp } from "../common/alerts";
 import { pownerNumToString } from "../common/numbers";
 import { SceneSkyEyeBossCfg, type SkyEyeBoss } from "../config/SceneSkyEyeBossCfg";
-import { openIfBuilt } from "../core/openIfBuilt";
 import { WindowManager } from "../core/WindowManager";
 import { DungeonCtrl } from "../dungeon/DungeonCtrl";
 import { canHaveMoreAttempts } from "../dungeon/moreAttempts";
-import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
-import { guanghuanFacts } from "../guanghuan/facts";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { PlayerModel } from "../player/PlayerModel";
-import { syhFacts } from "../shangyehua/facts";
 import { vipFacts } from "../vip/facts";
 import { AvatarClip } from "../widgets/AvatarClip";
 import { LilianCtrl } from "./LilianCtrl";
@@ -21,12 +16,11 @@ import { LilianModel } from "./LilianModel";
 import { isVisible } from "./SkyEyeCell";
 import { showBoss } from "./showBoss";
 import { showRewards } from "./showRewards";
-import { switchMerging } from "./switchMerging";
 import { SkyEyeViewUI } from "./ui/SkyEyeViewUI";
 
 const SCENE_TYPE = 64;
-const [MERGING, PRIVILEGE, RULE] = [431, 97, 20068];
-const [MORE_ATTEMPTS, HALO, GOLD_TIER, TEAMS] = [59, 2606, 24073, 2650];
+const [PRIVILEGE, RULE] = [97, 20068];
+const [MORE_ATTEMPTS, TEAMS] = [59, 2650];
 
 const say = (text: string): void => SystemNoticeManager.instance.addNotice(text, true);
 
@@ -36,26 +30,25 @@ export class LilianSkyEyePanel extends SkyEyeViewUI {
   private _selectIndex = 0;
   private m_curSelectDupCfg: readonly SkyEyeBoss[] | null = null;
 
+  protected override get merged(): readonly [sceneType: number, joins: number] {
+    return [SCENE_TYPE, SCENE_TYPE];
+  }
+
   protected override initialize(): void {
     super.initialize();
     this.m_spMode.addChild(this.boss);
     this.m_list.selectEnable = true;
     this.m_list.selectHandler = (index) => this.select(index);
-    LilianCtrl.instance.ReqCopyMergeFight(SCENE_TYPE);
   }
 
   protected override addListeners(): void {
     super.addListeners();
     const { dispatcher } = GlobalData;
     this.addAutoListener(dispatcher, "GET_COPY_SKYEYE", this, this.refresh);
-    this.addAutoListener(dispatcher, "GUANGHUAN_COPY_JION_TIME_UPDATE", this, this.showMerging);
     this.addAutoListener(this.m_btnSingle, "click", this, this.fightAlone);
     this.addAutoListener(this.m_btnTeam, "click", this, this.fightAsTeam);
     this.addAutoListener(this.buyImg, "click", this, () => WindowManager.instance.openDialog(MORE_ATTEMPTS, PRIVILEGE));
-    this.addAutoListener(this.btnJoinNum, "click", this, () => switchMerging(this.btnJoinNum, SCENE_TYPE, SCENE_TYPE));
     this.addAutoListener(this.m_btnHelp, "click", this, () => ruleHelp(RULE));
-    this.addAutoListener(this.btnTeqwuan, "click", this, () => openIfBuilt(GOLD_TIER));
-    this.addAutoListener(this.imgZhenlong, "click", this, () => openIfBuilt(HALO));
   }
 
   override onOpened(): void {
@@ -68,13 +61,7 @@ export class LilianSkyEyePanel extends SkyEyeViewUI {
     this.m_list.selectedIndex = this._selectIndex;
     this.refresh();
     LilianCtrl.instance.getSkyEyeCopyInfo();
-    this.showMerging();
-    const { instance: windows } = WindowManager;
-    this.goCombineTime.visible = FuncOpenModel.instance.getFuncIsOpen(MERGING);
-    this.btnTeqwuan.visible = windows.canOpen(GOLD_TIER) && !DeviceInfoManager.isIOSShenhe();
-    this.btnTeqwuan.gray = !syhFacts.flagJin();
-    this.imgZhenlong.visible = windows.canOpen(HALO);
-    this.m_btnTeam.visible = windows.canOpen(TEAMS);
+    this.m_btnTeam.visible = WindowManager.instance.canOpen(TEAMS);
     this.m_btnSingle.x = this.m_btnTeam.visible ? 390 : 260;
   }
 
@@ -82,18 +69,11 @@ export class LilianSkyEyePanel extends SkyEyeViewUI {
     if (!LilianModel.instance.skyEyeData) return;
     this.m_list.refresh();
     this.select(this._selectIndex);
-    const [left, total] = LilianModel.instance.getTimeInfo();
-    this.timesText.text = `${left}/${total}`;
-    this.timesText.color = left > 0 ? "#ffffff" : "#ef432c";
+    this.showAttempts(...LilianModel.instance.getTimeInfo());
     const [isHinted, hint] = vipFacts.checkCanBuyTime(PRIVILEGE, SKY_EYE);
     this.goTipTime.visible = isHinted;
     this.txtTipTIme.text = hint;
     this.buyImg.visible = canHaveMoreAttempts(SKY_EYE);
-    this.imgZhenlong.gray = !guanghuanFacts.flag();
-  }
-
-  private showMerging(): void {
-    this.btnJoinNum.selected = LilianModel.instance.getMergeStats(SCENE_TYPE);
   }
 
   /** Who isn't reborn enough stays with what he had chosen. */

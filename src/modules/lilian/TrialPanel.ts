@@ -1,35 +1,24 @@
 import { GlobalData } from "../../base/GlobalData";
-import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
 import { openBagItemTip } from "../bag/BagUtil";
 import { ruleHelp } from "../common/alerts";
-import { COLOR_RED } from "../common/colours";
 import { setItemIcon } from "../common/items";
 import { bigNumToString } from "../common/numbers";
 import { BlendCfg } from "../config/BlendCfg";
-import { openIfBuilt } from "../core/openIfBuilt";
-import { WindowManager } from "../core/WindowManager";
 import { DailyDungeonModel } from "../dailyDungeon/DailyDungeonModel";
 import { type DailyCopy, dailyCopies } from "../dailyDungeon/dailyCopies";
 import { DungeonModel } from "../dungeon/DungeonModel";
 import { checkUseTicketBySceneId } from "../dungeon/DungeonUtil";
 import { canHaveMoreAttempts, offerMoreAttempts } from "../dungeon/moreAttempts";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
-import { guanghuanFacts } from "../guanghuan/facts";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
-import { syhFacts } from "../shangyehua/facts";
 import { vipFacts } from "../vip/facts";
 import { AvatarClip } from "../widgets/AvatarClip";
-import { LilianCtrl } from "./LilianCtrl";
 import { LilianModel } from "./LilianModel";
 import { showBoss } from "./showBoss";
 import { showRewards } from "./showRewards";
-import { switchMerging } from "./switchMerging";
 import { type Trial, trials } from "./trials";
 import { GoldDupViewUI } from "./ui/GoldDupViewUI";
 
-const MERGING = 431;
-const GOLD_TIER = 24073;
-const HALO = 2606;
 const REWARD_GAP = 24;
 
 /** A trial: who waits there, what the best run has brought, and the ways in. */
@@ -39,6 +28,10 @@ export abstract class TrialPanel extends GoldDupViewUI {
   private isAvailable = false;
   private trial!: Trial;
   private copy!: DailyCopy;
+
+  protected override get merged(): readonly [sceneType: number, joins: number] {
+    return [dailyCopies.get(this.mapId)?.sceneType ?? 0, trials.get(this.mapId)?.joins ?? 0];
+  }
 
   protected override initialize(): void {
     super.initialize();
@@ -53,7 +46,6 @@ export abstract class TrialPanel extends GoldDupViewUI {
     setItemIcon(this.imgRecordItem, trial.currency);
     this.commonAd.funcId = trial.offer;
     this.commonAd.init();
-    LilianCtrl.instance.ReqCopyMergeFight(copy.sceneType);
   }
 
   protected override addListeners(): void {
@@ -61,17 +53,11 @@ export abstract class TrialPanel extends GoldDupViewUI {
     const { dispatcher } = GlobalData;
     this.addAutoListener(dispatcher, "DUNGEON_TIMES_UPDATE", this, this.showTimes);
     this.addAutoListener(dispatcher, "FUNC_OPEN_UPDATE", this, this.checkAvailable);
-    this.addAutoListener(dispatcher, "GUANGHUAN_COPY_JION_TIME_UPDATE", this, this.showMerging);
     this.addAutoListener(this.challengeBtn, "click", this, this.challenge);
     this.addAutoListener(this.saodangBtn, "click", this, this.sweep);
     this.addAutoListener(this.buyImg, "click", this, () => offerMoreAttempts(this.copy.mapId, this.copy.buys));
     this.addAutoListener(this.helpBtn, "click", this, () => ruleHelp(this.copy.rule ?? 0));
     this.addAutoListener(this.rewardBox, "click", this, () => openBagItemTip([this.trial.currency, 1, 1, null]));
-    this.addAutoListener(this.btnJoinNum, "click", this, () =>
-      switchMerging(this.btnJoinNum, this.copy.sceneType, this.trial.joins),
-    );
-    this.addAutoListener(this.btnTeqwuan, "click", this, () => openIfBuilt(GOLD_TIER));
-    this.addAutoListener(this.imgZhenlong, "click", this, () => openIfBuilt(HALO));
   }
 
   override onOpened(): void {
@@ -80,8 +66,6 @@ export abstract class TrialPanel extends GoldDupViewUI {
     this.checkAvailable();
     this.showTimes();
     this.showAwards();
-    this.showMerging();
-    this.showPrivileges();
   }
 
   // ---- what is shown
@@ -102,8 +86,7 @@ export abstract class TrialPanel extends GoldDupViewUI {
     const [, , , best, , challenges, left, , , isPassed] = row;
     this.maxNum.text = bigNumToString(Math.ceil(best));
     this.rewardBox.visible = this.bgRewardBox.visible = best > 0;
-    this.timesText.text = `${left}/${challenges}`;
-    this.timesText.color = left > 0 ? "#ffffff" : COLOR_RED;
+    this.showAttempts(left, challenges);
     this.buyImg.visible = canHaveMoreAttempts(copy.mapId);
     this.openConditionText.visible = !isPassed && !isAvailable;
     if (!isPassed) {
@@ -124,19 +107,6 @@ export abstract class TrialPanel extends GoldDupViewUI {
       (_, i) => [numbers[2 * i] ?? 0, numbers[2 * i + 1] ?? 0] as const,
     );
     showRewards(this.spAward, pairs, REWARD_GAP);
-  }
-
-  private showPrivileges(): void {
-    this.goCombineTime.visible = FuncOpenModel.instance.getFuncIsOpen(MERGING);
-    const { instance: windows } = WindowManager;
-    this.btnTeqwuan.visible = windows.canOpen(GOLD_TIER) && !DeviceInfoManager.isIOSShenhe();
-    this.btnTeqwuan.gray = !syhFacts.flagJin();
-    this.imgZhenlong.visible = windows.canOpen(HALO);
-    this.imgZhenlong.gray = !guanghuanFacts.flag();
-  }
-
-  private showMerging(): void {
-    this.btnJoinNum.selected = LilianModel.instance.getMergeStats(this.copy.sceneType);
   }
 
   // ---- what can be done

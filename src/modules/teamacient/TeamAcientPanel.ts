@@ -1,26 +1,18 @@
 import { GlobalData } from "../../base/GlobalData";
-import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
 import { SceneModel } from "../../game/scene/SceneModel";
 import { SceneUtil } from "../../game/scene/SceneUtil";
 import { ruleHelp } from "../common/alerts";
 import { AcientTombCfg } from "../config/AcientTombCfg";
 import { BlendCfg } from "../config/BlendCfg";
 import { RankEmailCfg } from "../config/RankEmailCfg";
-import { openIfBuilt } from "../core/openIfBuilt";
 import { WindowManager } from "../core/WindowManager";
 import { DungeonCtrl } from "../dungeon/DungeonCtrl";
-import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
-import { guanghuanFacts } from "../guanghuan/facts";
-import { LilianCtrl } from "../lilian/LilianCtrl";
-import { LilianModel } from "../lilian/LilianModel";
 import { showBoss } from "../lilian/showBoss";
 import { showRewards } from "../lilian/showRewards";
-import { switchMerging } from "../lilian/switchMerging";
 import { noticeError } from "../notice/noticeError";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { PlayerRankingCtrl } from "../rankingList/PlayerRankingCtrl";
 import { PlayerRankingModel } from "../rankingList/PlayerRankingModel";
-import { syhFacts } from "../shangyehua/facts";
 import { AvatarClip } from "../widgets/AvatarClip";
 import { TeamAcientCtrl } from "./TeamAcientCtrl";
 import { TeamAcientModel } from "./TeamAcientModel";
@@ -28,9 +20,9 @@ import type { TombRank } from "./TombRankRow";
 import { TEAM_TOMB } from "./teamTomb";
 import { TeamAcientViewUI } from "./ui/TeamAcientViewUI";
 
-const [SCENE_TYPE, FUNCTION, MERGED_FIGHTS] = [33, 222, 431];
+const [SCENE_TYPE, FUNCTION] = [33, 222];
 const [PRIVILEGE, SHOWN_REWARDS, RULE, NOTHING_LEFT] = [97, 20203, 20927, 11020];
-const [MORE_TIMES, GOLD_TIER, HALO, ROOMS] = [59, 24073, 2606, 2650];
+const [MORE_TIMES, ROOMS] = [59, 2650];
 const [RANKING, GOALS] = [2861, 2862];
 const [PLAYERS, GUILDS, THIS_SERVER, PLACES] = [53, 54, 0, 8];
 
@@ -38,28 +30,27 @@ const [PLAYERS, GUILDS, THIS_SERVER, PLACES] = [53, 54, 0, 8];
 export class TeamAcientPanel extends TeamAcientViewUI {
   private readonly boss = AvatarClip.create(1024, 1024, 1024);
 
+  protected override get merged(): readonly [sceneType: number, joins: number] {
+    return [SCENE_TYPE, FUNCTION];
+  }
+
   protected override initialize(): void {
     super.initialize();
     this.avatarBox.addChild(this.boss);
     const rewards = BlendCfg.instance.getIntParam(SHOWN_REWARDS) ?? [];
     const pairs = rewards.flatMap((id, i) => (i % 2 === 0 ? [[id, rewards[i + 1] ?? 1] as const] : []));
     showRewards(this.spAward, pairs);
-    LilianCtrl.instance.ReqCopyMergeFight(SCENE_TYPE);
   }
 
   protected override addListeners(): void {
     super.addListeners();
     const { dispatcher } = GlobalData;
     this.addAutoListener(dispatcher, "TEAM_ACIENT_INFO", this, this.updateTimes);
-    this.addAutoListener(dispatcher, "GUANGHUAN_COPY_JION_TIME_UPDATE", this, this.showMerging);
     this.addAutoListener(dispatcher, "RANK_UPDATE", this, this.updateRanks);
     this.addAutoListener(this.matchBtn, "click", this, this.match);
     this.addAutoListener(this.createRoomBtn, "click", this, this.openRooms);
-    this.addAutoListener(this.btnJoinNum, "click", this, () => switchMerging(this.btnJoinNum, SCENE_TYPE, FUNCTION));
     this.addAutoListener(this.buyImg, "click", this, () => WindowManager.instance.openDialog(MORE_TIMES, PRIVILEGE));
     this.addAutoListener(this.tipsBtn, "click", this, () => ruleHelp(RULE));
-    this.addAutoListener(this.btnTeqwuan, "click", this, () => openIfBuilt(GOLD_TIER));
-    this.addAutoListener(this.imgZhenlong, "click", this, () => openIfBuilt(HALO));
     this.addAutoListener(this.btnRank, "click", this, () => WindowManager.instance.openDialog(RANKING));
     this.addAutoListener(this.btnAchievent, "click", this, () => WindowManager.instance.openDialog(GOALS));
     this.addAutoRegisteRedPoint(this.rpAchievemt, ["teamAcientRewardRP"]);
@@ -67,15 +58,9 @@ export class TeamAcientPanel extends TeamAcientViewUI {
 
   override onOpened(): void {
     super.onOpened();
-    const { instance: windows } = WindowManager;
     showBoss(this.boss, AcientTombCfg.instance.getMonsterShow(1));
     this.updateTimes();
-    this.imgZhenlong.gray = !guanghuanFacts.flag();
-    this.imgZhenlong.visible = windows.canOpen(HALO);
-    this.goCombineTime.visible = FuncOpenModel.instance.getFuncIsOpen(MERGED_FIGHTS);
-    this.btnTeqwuan.gray = !syhFacts.flagJin();
-    this.btnTeqwuan.visible = windows.canOpen(GOLD_TIER) && !DeviceInfoManager.isIOSShenhe();
-    this.createRoomBtn.visible = windows.canOpen(ROOMS);
+    this.createRoomBtn.visible = WindowManager.instance.canOpen(ROOMS);
     this.matchBtn.x = this.createRoomBtn.visible ? 390 : 260;
     this.updateRanks();
     PlayerRankingCtrl.instance.getRank(PLAYERS, THIS_SERVER);
@@ -87,12 +72,7 @@ export class TeamAcientPanel extends TeamAcientViewUI {
     const { levelCumulateWeek, levelRecordWeek, remainTimes, totalTimes } = TeamAcientModel.Instance;
     this.txtMyRankLayer.text = `本周累计通关：${levelCumulateWeek}层`;
     this.txtMyRankJiazu1.text = `本周最高记录：${levelRecordWeek}层`;
-    this.timesText.text = `${remainTimes}/${totalTimes}`;
-    this.timesText.color = remainTimes > 0 ? "#ffffff" : "#ef432c";
-  }
-
-  private showMerging(): void {
-    this.btnJoinNum.selected = LilianModel.instance.getMergeStats(SCENE_TYPE);
+    this.showAttempts(remainTimes, totalTimes);
   }
 
   private updateRanks(): void {

@@ -1,22 +1,21 @@
 import { layout } from "../../../engine/layout/layout";
 import { goldButton, jadeButton } from "../../common/ui/dialogParts";
 import { panelGround } from "../../common/ui/panelParts";
-import { BaseView } from "../../core/BaseView";
 import { CommonAdWidget } from "../../ride/CommonAdWidget";
 import { actionFrame } from "../../ride/ui/pageParts";
+import { CopyEntrance } from "../CopyEntrance";
+import { attempts, merging, privileges } from "./entranceParts";
 
 const line = { type: "Text", height: 34, valign: "middle", fontSize: 24, color: "#b8bfc9" } as const;
-const round = { type: "Button", width: 88, height: 88 } as const;
 
-export class GoldDupViewUI extends layout(BaseView, { width: 720, height: 1280 }, [
+export class GoldDupViewUI extends layout(CopyEntrance, { width: 720, height: 1280 }, [
   panelGround,
   { type: "Box", var: "conAvatar", x: 360, y: 580, mouseEnabled: false },
   { type: "Text", var: "titleTxt", bold: true },
   { type: "Image", var: "imgAd", x: 150, y: 130, width: 420, height: 76 },
   { type: "Button", var: "helpBtn", skin: "common/btn_common_wenhao.png", x: 632, y: 136, width: 56, height: 56 },
   { type: CommonAdWidget, var: "commonAd", x: 24, y: 230 },
-  { ...round, var: "btnTeqwuan", skin: "lilian/btn_shilian_tequan.png", x: 608, y: 230 },
-  { ...round, var: "imgZhenlong", skin: "lilian/btn_shilian_guanghuan.png", x: 608, y: 334 },
+  ...privileges(230),
   {
     type: "Image",
     var: "bgRewardBox",
@@ -43,51 +42,10 @@ export class GoldDupViewUI extends layout(BaseView, { width: 720, height: 1280 }
   { ...actionFrame, y: 752, height: 374 },
   { ...line, text: "奖励预览", x: 260, y: 768, width: 200, align: "center", color: "#ffd592" },
   { type: "Box", var: "spAward", x: 60, y: 808, width: 600, height: 99 },
-  {
-    type: "Box",
-    y: 926,
-    child: [
-      { ...line, var: "timesDesText", text: "次数：", x: 278 },
-      { ...line, var: "timesText", x: 350, width: 60, bold: true },
-      { type: "Button", var: "buyImg", skin: "common/btn_common_jiahao.png", x: 410, y: -4, width: 40, height: 40 },
-    ],
-  },
-  {
-    type: "Box",
-    var: "goTipTime",
-    x: 466,
-    y: 927,
-    visible: false,
-    child: [{ ...line, var: "txtTipTIme", width: 214, fontSize: 20, color: "#2be45c" }],
-  },
+  ...attempts(926),
   { ...line, var: "openConditionText", x: 60, y: 964, width: 600, align: "center", color: "#ef432c", visible: false },
   { ...jadeButton, var: "saodangBtn", label: "扫荡", x: 130, y: 1004 },
   { ...goldButton, var: "challengeBtn", label: "挑战", x: 390, y: 1004 },
   { ...line, var: "sweepTxt", x: 130, y: 1082, width: 200, align: "center", fontSize: 20 },
-  {
-    type: "Box",
-    var: "conTime",
-    x: 390,
-    y: 1082,
-    child: [
-      {
-        type: "Box",
-        var: "goCombineTime",
-        child: [
-          {
-            type: "CheckBox",
-            var: "btnJoinNum",
-            skin: "common/checkbox_common.png",
-            stateNum: 2,
-            x: 40,
-            width: 34,
-            height: 34,
-            label: "合并次数",
-            labelSize: 20,
-            labelColors: "#b8bfc9",
-          },
-        ],
-      },
-    ],
-  },
+  merging,
 ]) {}

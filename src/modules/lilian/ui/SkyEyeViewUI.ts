@@ -1,15 +1,15 @@
 import { layout } from "../../../engine/layout/layout";
 import { goldButton, jadeButton } from "../../common/ui/dialogParts";
-import { BaseView } from "../../core/BaseView";
 import { actionFrame, pageTitle } from "../../ride/ui/pageParts";
 import { CompHead } from "../../widgets/CompHead";
+import { CopyEntrance } from "../CopyEntrance";
 import { SkyEyeCell } from "../SkyEyeCell";
+import { attempts, merging, privileges } from "./entranceParts";
 
 const line = { type: "Text", height: 34, valign: "middle", fontSize: 24, color: "#b8bfc9" } as const;
-const round = { type: "Button", x: 608, width: 88, height: 88 } as const;
 const plate = { type: "Image", skin: "common/img_common_tongyonghd.png", sizeGrid: "24,24,24,24" } as const;
 
-export class SkyEyeViewUI extends layout(BaseView, { width: 720, height: 1280, centerX: 0, centerY: 0 }, [
+export class SkyEyeViewUI extends layout(CopyEntrance, { width: 720, height: 1280, centerX: 0, centerY: 0 }, [
   { type: "Image", var: "bgImg", skin: "big_tower/bg_skyeye.jpg", width: 720, height: 1280, mouseEnabled: true },
   { ...pageTitle, text: "天眼试炼" },
   { type: "List", var: "m_list", x: 42, y: 146, width: 636, height: 160, spaceX: 12, cell: SkyEyeCell },
@@ -19,8 +19,7 @@ export class SkyEyeViewUI extends layout(BaseView, { width: 720, height: 1280, c
   { type: CompHead, var: "compHead", x: 46, y: 374 },
   { ...line, var: "m_playerName", x: 20, y: 500, width: 164, align: "center", fontSize: 20, color: "#ffffff" },
   { type: "Button", var: "m_btnHelp", skin: "common/btn_common_wenhao.png", x: 624, y: 330, width: 56, height: 56 },
-  { ...round, var: "btnTeqwuan", skin: "lilian/btn_shilian_tequan.png", y: 404 },
-  { ...round, var: "imgZhenlong", skin: "lilian/btn_shilian_guanghuan.png", y: 508 },
+  ...privileges(404),
   {
     type: "Box",
     var: "goMaxRecord",
@@ -48,43 +47,8 @@ export class SkyEyeViewUI extends layout(BaseView, { width: 720, height: 1280, c
     ],
   },
   { type: "Box", var: "m_spAward", x: 40, y: 814, width: 640, height: 99 },
-  { ...line, text: "次数：", x: 278, y: 932 },
-  { ...line, var: "timesText", x: 350, y: 932, width: 60, bold: true },
-  { type: "Button", var: "buyImg", skin: "common/btn_common_jiahao.png", x: 410, y: 928, width: 40, height: 40 },
-  {
-    type: "Box",
-    var: "goTipTime",
-    x: 466,
-    y: 926,
-    visible: false,
-    child: [{ ...line, var: "txtTipTIme", width: 214, fontSize: 20, color: "#2be45c" }],
-  },
+  ...attempts(932),
   { ...jadeButton, var: "m_btnTeam", label: "组队挑战", x: 130, y: 994 },
   { ...goldButton, var: "m_btnSingle", label: "单人挑战", x: 390, y: 994 },
-  {
-    type: "Box",
-    var: "conTime",
-    x: 390,
-    y: 1076,
-    child: [
-      {
-        type: "Box",
-        var: "goCombineTime",
-        child: [
-          {
-            type: "CheckBox",
-            var: "btnJoinNum",
-            skin: "common/checkbox_common.png",
-            stateNum: 2,
-            x: 40,
-            width: 34,
-            height: 34,
-            label: "合并次数",
-            labelSize: 20,
-            labelColors: "#b8bfc9",
-          },
-        ],
-      },
-    ],
-  },
+  merging,
 ]) {}

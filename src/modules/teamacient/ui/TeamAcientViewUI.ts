@@ -1,7 +1,8 @@
 import { layout } from "../../../engine/layout/layout";
 import { goldButton, jadeButton } from "../../common/ui/dialogParts";
 import { redDot } from "../../common/ui/panelParts";
-import { BaseView } from "../../core/BaseView";
+import { CopyEntrance } from "../../lilian/CopyEntrance";
+import { attempts, merging, privileges } from "../../lilian/ui/entranceParts";
 import { CommonAdWidget } from "../../ride/CommonAdWidget";
 import { actionFrame, pageTitle } from "../../ride/ui/pageParts";
 import { TombRankRow } from "../TombRankRow";
@@ -10,7 +11,7 @@ const text = { type: "Text", height: 30, valign: "middle", fontSize: 20, color: 
 const plate = { type: "Image", skin: "common/img_common_tongyonghd.png", sizeGrid: "24,24,24,24" } as const;
 const round = { type: "Button", width: 88, height: 88 } as const;
 
-export class TeamAcientViewUI extends layout(BaseView, { width: 720, height: 1280, centerX: 0, centerY: 0 }, [
+export class TeamAcientViewUI extends layout(CopyEntrance, { width: 720, height: 1280, centerX: 0, centerY: 0 }, [
   { type: "Image", var: "bgImg", skin: "teamacient/bg_gumu.jpg", width: 720, height: 1280, mouseEnabled: true },
   { ...pageTitle, text: "组队古墓" },
   { type: CommonAdWidget, var: "commonAd", x: 24, y: 120, visible: false },
@@ -51,50 +52,14 @@ export class TeamAcientViewUI extends layout(BaseView, { width: 720, height: 128
     y: 220,
     child: [{ ...redDot, var: "rpAchievemt", x: 66, y: -4 }],
   },
-  { ...round, var: "btnTeqwuan", skin: "lilian/btn_shilian_tequan.png", x: 612, y: 320 },
-  { ...round, var: "imgZhenlong", skin: "lilian/btn_shilian_guanghuan.png", x: 612, y: 420 },
+  ...privileges(320),
   { ...actionFrame, y: 752, height: 374 },
   { ...text, var: "txtMyRankLayer", x: 50, y: 768, width: 220 },
   { ...text, var: "txtMyRankJiazu1", x: 270, y: 768, width: 220 },
   { ...text, var: "txtMyRankJiazu2", x: 490, y: 768, width: 190 },
   { type: "Box", var: "spAward", x: 40, y: 812, width: 640, height: 99 },
-  { ...text, text: "次数：", x: 278, y: 932, fontSize: 24 },
-  { ...text, var: "timesText", x: 350, y: 932, width: 60, fontSize: 24, bold: true },
-  { type: "Button", var: "buyImg", skin: "common/btn_common_jiahao.png", x: 410, y: 928, width: 40, height: 40 },
-  {
-    type: "Box",
-    var: "goTipTime",
-    x: 466,
-    y: 932,
-    visible: false,
-    child: [{ ...text, var: "txtTipTIme", width: 214, color: "#2be45c" }],
-  },
+  ...attempts(932),
   { ...jadeButton, var: "createRoomBtn", label: "组队房间", x: 130, y: 994 },
   { ...goldButton, var: "matchBtn", label: "快速匹配", x: 390, y: 994 },
-  {
-    type: "Box",
-    var: "conTime",
-    x: 390,
-    y: 1076,
-    child: [
-      {
-        type: "Box",
-        var: "goCombineTime",
-        child: [
-          {
-            type: "CheckBox",
-            var: "btnJoinNum",
-            skin: "common/checkbox_common.png",
-            stateNum: 2,
-            x: 40,
-            width: 34,
-            height: 34,
-            label: "合并次数",
-            labelSize: 20,
-            labelColors: "#b8bfc9",
-          },
-        ],
-      },
-    ],
-  },
+  merging,
 ]) {}
