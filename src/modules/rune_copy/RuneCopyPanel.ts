@@ -113,17 +113,17 @@ export class RuneCopyPanel extends RuneCopyViewUI {
 
   private showBigAwards(rows: readonly (RuneFloor | null)[]): void {
     this.nameTex.text = "";
+    const isReady = RuneCopyModel.instance.bigAwardLv.length > 0;
     for (const [i, slot] of this.bigSlots.entries()) {
       const row = rows[i];
-      const award = row?.bigReward[0];
+      // A class of runes has opened by itself: what waits to be claimed is the rest.
+      const award = row?.bigReward.find(([id]) => !(isReady && i === 0 && isRuneClass(id)));
       slot.visible = award !== undefined;
       if (!row || !award) continue;
       this.awardItemShow(award, slot);
-      if (i === 1) {
-        this.nameTex.text ||= `${row.level}层大奖`;
-      }
+      if (i === 1) this.nameTex.text ||= `${row.level}层大奖`;
     }
-    this.rpImg.visible = RuneCopyModel.instance.bigAwardLv.length > 0;
+    this.rpImg.visible = isReady;
     this.lightImg1.visible = this.bigSlots[0].visible;
     this.lightImg2.visible = this.bigSlots[1].visible;
   }
