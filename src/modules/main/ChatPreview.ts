@@ -24,8 +24,11 @@ export class ChatPreview extends ChatPreviewUI {
     super.addListeners();
     // Many lines may come at once.
     const later = (): void => this.callLater(this.chatUpdate);
-    for (const event of ["CHAT_UPDATE", "FUNC_OPEN_UPDATE", "ZD_BOSS_PANEL_OPEN"] as const) {
+    for (const event of ["CHAT_UPDATE", "FUNC_OPEN_UPDATE"] as const) {
       this.addAutoListener(GlobalData.dispatcher, event, this, later);
+    }
+    for (const event of ["PANEL_OPEN", "PANEL_CLOSE"] as const) {
+      this.addAutoListener(GlobalData.dispatcher, event, this, () => this.callLater(this.makeRoom));
     }
     this.addAutoListener(this, "click", this, this.openChat);
   }
@@ -37,12 +40,16 @@ export class ChatPreview extends ChatPreviewUI {
 
   private chatUpdate(): void {
     this.latest = chatFacts.lines().filter(filterMessage).slice(-LINES);
-    this.visible = this.latest.length > 0 && !zhandouFacts.coversChat();
+    this.makeRoom();
     this.linesHtml.innerHTML = this.latest.map(htmlOf).join("<br/>");
     // What is too long pushes older lines out at the top.
     const { contextHeight } = this.linesHtml;
     this.linesHtml.y = ROOM - contextHeight;
     this.groundImg.height = Math.min(ROOM, contextHeight) + this.height - ROOM;
+  }
+
+  private makeRoom(): void {
+    this.visible = this.latest.length > 0 && !zhandouFacts.coversChat();
   }
 
   private openChat(): void {

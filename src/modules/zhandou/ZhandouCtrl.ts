@@ -12,9 +12,8 @@ const CHAT = 90;
 const LISTS = [1278, 1293];
 /** The coffins to choose from when treasures fall from the sky. */
 const [COFFINS, COFFINS_HEIGHT] = [901212, 176];
-
-/** Scene types where a boss is fought: the reminder of others would lie over the lists, and waits. */
-const FIGHTS = [3, 4, 10, 12, 17, 21, 31, 33, 44, 67, 69, 70];
+/** What a copy that brings material and a trial say of themselves. */
+const DISPLAYS = [901110, 901128];
 
 /** Tells others where the widgets of boss scenes leave room. */
 export class ZhandouCtrl extends BaseCtrl {
@@ -28,12 +27,13 @@ export class ZhandouCtrl extends BaseCtrl {
     zhandouFacts.bottom = () => ZhandouModel.instance.getBottmStartValue() + (isOpen(COFFINS) ? COFFINS_HEIGHT : CHAT);
     zhandouFacts.getLetBottmStartValue = () => ZhandouModel.instance.getLetBottmStartValue();
     zhandouFacts.skipsCoffins = skipsCoffins;
-    zhandouFacts.coversChat = () => [...LISTS, COFFINS].some(isOpen);
+    zhandouFacts.coversChat = () => [...LISTS, COFFINS, ...DISPLAYS].some(isOpen);
   }
 
+  /** Nobody is called away from a fight: the reminder would lie over what belongs to it. */
   enterScene(): void {
     const reminder = BossReviveManager.instance;
-    if (FIGHTS.includes(SceneUtil.currScene)) reminder.hide();
-    else reminder.show();
+    if (SceneUtil.isCommonScene) reminder.show();
+    else reminder.hide();
   }
 }
