@@ -3,16 +3,17 @@ import { SceneCopyTenDemonCfg } from "../config/SceneCopyTenDemonCfg";
 import type { Feature } from "../core/Feature";
 import { PANEL } from "../core/WindowConfig";
 import type { Ending } from "../dungeon/messages";
-import { CopyResult } from "../result/CopyResult";
+import { CommonResultUtil } from "../result/CommonResultUtil";
+import type { CopyResult } from "../result/CopyResult";
 import { TenDemonCtrl } from "./TenDemonCtrl";
 import { TenDemonModule } from "./TenDemonModule";
 
 const ATLASES = ["common", "item", "lilian", "big_tower"].map((name) => `res/atlas/${name}.atlas`);
 
-function stageWon([, rewards]: Ending): CopyResult {
+function stageWon(ending: Ending): CopyResult {
   const [, , , level = 0] = SceneModel.instance.enterScene ?? [];
   const { passLevel = 0 } = SceneCopyTenDemonCfg.instance.getCfgByLv(level, TenDemonModule.instance.isGMActivity) ?? {};
-  return new CopyResult("胜利").reached("通关关数", `第${passLevel}关`).units().rewards(rewards).leave();
+  return CommonResultUtil.getResultZanghai(ending, passLevel);
 }
 
 export default {

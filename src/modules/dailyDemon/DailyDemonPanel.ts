@@ -57,10 +57,8 @@ export class DailyDemonPanel extends DailyDemonViewUI {
       },
     ];
     for (const { kills, target, button, light } of this.tracks) {
-      for (const text of [kills, target]) {
-        styleText(text, "#fffbcd", 24);
-        text.style.align = "center";
-      }
+      for (const text of [kills, target]) styleText(text, "#fffbcd", 24);
+      target.style.align = "center";
       light.pos(0, -9).scale(1.08, 0.9);
       light.mouseEnabled = false;
       button.addChild(light);
