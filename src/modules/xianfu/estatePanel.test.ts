@@ -79,11 +79,12 @@ it("shows what the next level asks for, and leads to the first thing that is mis
 it("counts how long a building has worked until it holds no more", () => {
   model().saveBuildings([[1, 1, 59_000, 1, 20, 5, 25, [], null, null, 0, 0]]);
   const panel = openPanel(2);
-  expect([panel.titleTxt_zs_bc.text, panel.chanchu_2.text, panel.capTxt.text]).toEqual([
-    ...["百草圃·1级", "25", "最多积攒 18万"],
+  const page = panel.baicaopu_panel;
+  expect([page.titleTxt_zs_bc.text, page.chanchu_2.text, page.capTxt.text]).toEqual([
+    ...["百草圃·1级", "25", "基础产出至多 18万"],
   ]);
   timer.advance(200_000, 500);
-  expect(panel.continueTimeTxt.text).toBe("1分钟");
+  expect(page.continueTimeTxt.text).toBe("1分钟");
   panel.destroy();
 });
 
@@ -91,15 +92,16 @@ it("counts a furnace's smelts, asks once when its time is up, and counts the nex
   const ask = vi.mocked(XianfuCtrl.instance.getBuildingInfo);
   model().saveBuildings([furnace(NOW + 61_000, messages.SMELTING)]);
   const panel = openPanel(4);
-  expect([panel.countTxt.text, panel.timeTxt.text, panel.getBtn.label]).toEqual(["炼制次数: 1/3", "01:01", "立即完成"]);
+  const page = panel.zhiyaotai_panel;
+  expect([page.countTxt.text, page.timeTxt.text, page.getBtn.label]).toEqual(["炼制次数: 1/3", "01:01", "立即完成"]);
   vi.spyOn(GlobalData, "serverTime", "get").mockReturnValue(NOW + 61_000);
   timer.advance(5000);
   expect(ask).toHaveBeenCalledTimes(1);
   model().saveBuildings([furnace(NOW + 361_000, messages.SMELTING)]);
-  expect([panel.countTxt.text, panel.timeTxt.text]).toEqual(["炼制次数: 0/3", "05:00"]);
+  expect([page.countTxt.text, page.timeTxt.text]).toEqual(["炼制次数: 0/3", "05:00"]);
   vi.spyOn(GlobalData, "serverTime", "get").mockReturnValue(NOW + 62_000);
   timer.advance(1100);
-  expect(panel.timeTxt.text).toBe("04:59");
+  expect(page.timeTxt.text).toBe("04:59");
   panel.destroy();
 });
 

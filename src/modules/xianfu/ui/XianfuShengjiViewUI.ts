@@ -1,12 +1,13 @@
 import { layout } from "../../../engine/layout/layout";
-import { goldButton, jadeButton } from "../../common/ui/dialogParts";
+import { goldButton } from "../../common/ui/dialogParts";
 import { panelGround, redDot } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
-import { BaseItem } from "../../item/BaseItem";
 import { CustomList } from "../../widgets/CustomList";
+import { XianfuFurnacePage } from "../XianfuFurnacePage";
 import { XianfuPetItem } from "../XianfuPetItem";
+import { XianfuProducePage } from "../XianfuProducePage";
 import { XianfuSkillItem } from "../XianfuSkillItem";
-import { XianfuSmeltItem } from "../XianfuSmeltItem";
+import { ground, strong, text } from "./pageParts";
 
 const TABS = [
   [1, "juyitang", "聚义堂"],
@@ -17,11 +18,6 @@ const TABS = [
 ] as const;
 const SKILLS = [0, 1, 2, 3] as const;
 const TASKS = [0, 1, 2, 3] as const;
-const YIELD = [
-  [0, 1, "基础产出"],
-  [1, 2, "额外加成"],
-  [2, 3, "累计产出"],
-] as const;
 /** Where the animals sit before the hall while they are at home. */
 const HOME = [
   [0, 176, 262],
@@ -32,11 +28,6 @@ const HOME = [
 /** Below the building; everything of a page stands here. */
 const PAGE = 646;
 
-const text = { type: "Text", stroke: 3, strokeColor: "#0a1416", mouseEnabled: false } as const;
-const strong = { ...text, bold: true } as const;
-const ground = { type: "Image", skin: "common/img_common_tongyonghd.png", sizeGrid: "24,24,24,24", x: 28 } as const;
-const plate = { type: "Image", skin: "pankou/img_pk_mingpai.png", x: 180, width: 360, height: 54 } as const;
-const title = { ...strong, x: 180, width: 360, align: "center", fontSize: 26, color: "#fff3d6" } as const;
 const round = { type: "Button", stateNum: 1, width: 84, height: 84 } as const;
 const caption = { ...strong, y: 70, width: 84, align: "center", fontSize: 20, color: "#ffffff" } as const;
 
@@ -209,111 +200,8 @@ export class XianfuShengjiViewUI extends layout(BaseView, { width: 720, height: 
     visible: false,
   },
 
-  // ---- what produces
-  {
-    type: "Box",
-    var: "baicaopu_panel",
-    y: PAGE,
-    width: 720,
-    height: 480,
-    child: [
-      { ...plate, y: -6 },
-      { ...title, var: "titleTxt_zs_bc", y: 6 },
-      { ...ground, y: 62, width: 664, height: 290 },
-      { ...text, text: "已劳作", x: 60, y: 84, fontSize: 24, color: "#b8bfc9" },
-      { ...strong, var: "continueTimeTxt", x: 148, y: 84, fontSize: 24, color: "#ffffff" },
-      { ...text, var: "capTxt", x: 360, y: 84, width: 300, align: "right", fontSize: 22, color: "#b8bfc9" },
-      ...YIELD.flatMap(([i, , label]) => {
-        const x = 58 + i * 206;
-        return [
-          { type: "Image", skin: "pankou/img_pk_chanchu.png", x, y: 126, width: 192, height: 126 },
-          { ...text, text: label, x, y: 134, width: 192, align: "center", fontSize: 22, color: "#ffd592" },
-          { type: "Image", var: `IconImg_${i}`, x: x + 16, y: 172, width: 60, height: 60 },
-          { ...strong, var: `valueTxt_${i}`, x: x + 80, y: 188, width: 106, fontSize: 26, color: "#ffffff" },
-        ] as const;
-      }),
-      ...YIELD.flatMap(([i, place]) => {
-        const x = 112 + i * 176;
-        return [
-          { type: "Image", var: `typeicon_${place}`, x, y: 276, width: 44, height: 44 },
-          { ...strong, var: `chanchu_${i}`, x: x + 48, y: 284, width: 96, fontSize: 24, color: "#2be45e" },
-        ] as const;
-      }),
-      { ...strong, text: "+", x: 262, y: 280, fontSize: 28, color: "#ffd592" },
-      { ...strong, text: "=", x: 438, y: 280, fontSize: 28, color: "#ffd592" },
-      { type: "Image", var: "icon_type_max", x: 214, y: 382, width: 56, height: 56 },
-      { ...strong, var: "bcp_zsg_max", x: 60, y: 394, width: 150, align: "right", fontSize: 30, color: "#ffffff" },
-      {
-        ...goldButton,
-        var: "resive",
-        label: "领取",
-        x: 296,
-        y: 374,
-        width: 240,
-        child: [{ ...redDot, var: "bcp_zsg_red", x: 222, y: -8 }],
-      },
-    ],
-  },
-
-  // ---- the furnace that makes pills
-  {
-    type: "Box",
-    var: "zhiyaotai_panel",
-    y: 232,
-    width: 720,
-    height: 900,
-    mouseThrough: true,
-    child: [
-      { type: "Image", var: "zhiyaodjsbg", skin: "pankou/img_pk_guang.png", x: 255, y: 105, width: 200, height: 200 },
-      { type: BaseItem, var: "_centerItem", x: 305, y: 155 },
-      {
-        type: "Image",
-        var: "zhiyaowc",
-        skin: "common/img_common_yiwancheng.png",
-        x: 402,
-        y: 104,
-        width: 132,
-        height: 76,
-      },
-      { ...redDot, var: "zhiyaotaired", x: 392, y: 146 },
-      { ...plate, y: PAGE - 238 },
-      { ...title, var: "_zhiyaotainame", y: PAGE - 226 },
-      { ...ground, y: 476, width: 664, height: 200 },
-      {
-        type: "Image",
-        var: "zhiyaostage_1",
-        skin: "pankou/img_pk_daikailu.png",
-        x: 60,
-        y: 496,
-        width: 600,
-        height: 160,
-        child: [
-          { ...strong, text: "炉火已备，择一丹方便可开炉", x: 130, y: 34, width: 420, fontSize: 24, color: "#ffe9b8" },
-          { ...goldButton, var: "addzhiyao", label: "开炉炼制", x: 240, y: 76, width: 220, height: 70 },
-        ],
-      },
-      { type: "Image", var: "zhiyaodjs", skin: "pankou/icon_pk_shalou.png", x: 60, y: 502, width: 60, height: 60 },
-      { ...strong, var: "timeTxt", x: 134, y: 516, width: 200, fontSize: 34, color: "#ffffff" },
-      { ...strong, text: "丹成出炉", var: "yieldTitle", x: 60, y: 520, fontSize: 30, color: "#2be45e" },
-      { ...text, var: "yieldTxt", x: 60, y: 576, width: 370, fontSize: 24, color: "#ffffff" },
-      { ...strong, var: "countTxt", x: 60, y: 596, width: 320, fontSize: 24, color: "#ffd592" },
-      { ...goldButton, var: "getBtn", x: 440, y: 536 },
-      { ...text, text: "所识丹方", x: 56, y: 690, fontSize: 22, color: "#ffd592" },
-      {
-        type: CustomList,
-        var: "recipes",
-        x: 48,
-        y: 722,
-        width: 626,
-        height: 104,
-        itemRender: XianfuSmeltItem,
-        scrollDir: 2,
-        spaceX: 10,
-      },
-      { ...jadeButton, var: "zhiyaotaiattrBtn", label: "丹炉属性", x: 132, y: 832, width: 200, height: 62 },
-      { ...jadeButton, var: "_zhiyaotaiGo", label: "前往丹房", x: 388, y: 832, width: 200, height: 62 },
-    ],
-  },
+  { type: XianfuProducePage, var: "baicaopu_panel", y: PAGE },
+  { type: XianfuFurnacePage, var: "zhiyaotai_panel", y: 232 },
 
   // ---- the animals
   {
