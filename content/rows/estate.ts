@@ -328,7 +328,7 @@ const luckLevels = LUCK_LEVELS.map((_, level) => level);
 
 const raids = luckLevels.flatMap((luck) =>
   raiders.map(([name, model], ware) =>
-    copyMonster(MAP, tierOf(luck, ware), model, { name, strength: strengthAt(luck), toughness: 0.8 }),
+    copyMonster(MAP, tierOf(luck, ware), model, { name, strength: strengthAt(luck), isHard: true, toughness: 0.5 }),
   ),
 );
 
