@@ -18,7 +18,7 @@ type Task = ReturnType<GuShenTaskCfg["getCfgBytype"]>[number];
 const SECRET_ARTS = 43;
 const LAST_LIGHT = 15;
 const [CHOSEN, PLAIN] = ["skill_type/img_jmcc_jnxz.png", "skill_type/img_jmcc_jn.png"];
-const [ENOUGH, SHORT] = ["#2be45c", "#ff554d"];
+const [ENOUGH, SHORT] = ["#2be45e", "#ff554d"];
 /** Keys of arts are shorter than those of sciences. */
 const ART_KEY = 4;
 

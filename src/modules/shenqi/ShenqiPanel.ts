@@ -7,7 +7,6 @@ import type { AttrPair } from "../../utils/attr/attributes";
 import { AttrUtil, calcAttr } from "../common/AttrUtil";
 import { ruleHelp } from "../common/alerts";
 import { showAttrGroups } from "../common/attrGroups";
-import { COLOR_GREEN, COLOR_RED } from "../common/colours";
 import { creatEff } from "../common/creatEff";
 import { formatHtmlStrByColor } from "../common/htmlTexts";
 import { formatItemData, getIconById, getItemQualityById, getNameById } from "../common/items";
@@ -34,6 +33,7 @@ const RULES = 20083;
 const TOMB = 46;
 const [MODEL_Y, FLOAT, FLOAT_MS] = [500, 10, 1000];
 const LAST_LIGHT = 15;
+const [OWNED, MISSING] = ["#2be45e", "#ef432c"];
 const REWARD = 120;
 const MOST_REWARDS = 6;
 /** Where the cells of two and of four fragments begin. */
@@ -161,7 +161,7 @@ export class ShenqiPanel extends ShenQiViewUI {
     icon.gray = !isPlaced;
     state.text = isPlaced ? "" : isOwned ? "可放入" : `${row.tombs[cell] ?? 0}号墓可获得`;
     count.text = isPlaced ? "" : isOwned ? "1/1" : "0/1";
-    state.color = count.color = isOwned ? COLOR_GREEN : COLOR_RED;
+    state.color = count.color = isOwned ? OWNED : MISSING;
   }
 
   private refresh(): void {
