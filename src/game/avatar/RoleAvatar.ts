@@ -1,4 +1,6 @@
 import type { RowOf } from "../../../content/table";
+import { AnimationLoader } from "../../base/animation/AnimationLoader";
+import { PICTURED } from "../../base/animation/directions";
 import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
 import { SceneNode } from "../../engine/scene/SceneNode";
 import { timer } from "../../engine/time/Timer";
@@ -12,7 +14,7 @@ import { MapUtils } from "../map/MapUtils";
 import { SceneRoleModel } from "../scene/SceneRoleModel";
 import type { PhyBody } from "../world/PhysicsComponent";
 import { Avatar2D } from "./Avatar2D";
-import { AvatarConst, ModelType, type PartKind, PartType, RIDE, RUN, SHOW, STAND } from "./AvatarConst";
+import { AvatarConst, ModelType, type PartKind, PartType, RIDE, RUN, SHOW, SKILL1, STAND } from "./AvatarConst";
 import { MountRider } from "./MountRider";
 import { Place } from "./Place";
 
@@ -214,6 +216,14 @@ export class RoleAvatar extends SceneNode {
     const id = this._tongling || this._clothes;
     this.setScale(this.rowOf(id)?.modelScale || 1);
     this.setModelURL(id);
+  }
+
+  /** Brings the pictures of a form that the role is about to take: how it stands, runs and strikes. */
+  fetchForm(id: number): void {
+    const folder = this.getAvatarURL(id);
+    for (const action of [STAND, RUN, SKILL1]) {
+      for (const dir of PICTURED) AnimationLoader.loadAtlas(folder + AvatarConst.getFileName(action, dir), null);
+    }
   }
 
   setPartsVisible(except: readonly number[] | null, visible: boolean): void {

@@ -1,4 +1,5 @@
 import { GlobalData } from "../../base/GlobalData";
+import { GameCenter } from "../../game/GameCenter";
 import { Channel } from "../../net/Channel";
 import type { Replied } from "../../net/message";
 import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
@@ -8,6 +9,7 @@ import { FuncOpenCtrl } from "../funcOpen/FuncOpenCtrl";
 import { registerTipModel } from "../item/tipModels";
 import { codeDispose, noticeError } from "../notice/noticeError";
 import { registerWealth } from "../player/currencies";
+import { PlayerModel } from "../player/PlayerModel";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { appearanceBag } from "../ride/appearanceBag";
 import { enterGrowth, type GrowthCtrl } from "../ride/growth";
@@ -17,6 +19,8 @@ import * as messages from "./messages";
 import { PsychicModel } from "./PsychicModel";
 
 const NO_INGOTS = 12012;
+/** Of the full energy: a few more kills, and the companion can be called. */
+const NEARLY = 0.8;
 /** The items of its skins and of its artefacts, which their fifth digit tells apart. */
 const SPIRIT_ITEMS = 64;
 const isArtefact = (itemId: number): boolean => Math.floor(itemId / 1000) % 10 === 1;
@@ -49,6 +53,7 @@ export class PsychicCtrl extends BaseCtrl implements GrowthCtrl {
       .subscribe(messages.artefactRaised, this, this.artefactRaised)
       .subscribe(messages.formationRaised, this, this.formationRaised);
     for (const chance of ["PLAYER_TONGLING_ENERGY_UPDATE", "SCENE_ENTER"] as const) {
+      GlobalData.dispatcher.on(chance, this, this.fetchForm);
       GlobalData.dispatcher.on(chance, this, this.castByItself);
     }
     registerTipModel(SPIRIT_ITEMS, (id, itemId) =>
@@ -229,6 +234,13 @@ export class PsychicCtrl extends BaseCtrl implements GrowthCtrl {
     if (formation) this.model.setZhenfa(formation);
     this.model.checkRP();
     GlobalData.dispatcher.event("PSYCHIC_FORMATION_UP", reply);
+  }
+
+  /** The first blow of a form shows it: its pictures come before. */
+  private fetchForm(): void {
+    const { currentTonglingEnergy: energy, maxTonglingEnergy: full } = PlayerModel.instance;
+    if (!this.model.checkTaskFinish() || full === 0 || energy < full * NEARLY) return;
+    GameCenter.instance.getMyRole()?.property.get("avatar")?.fetchForm(this.model.modelIdUI);
   }
 
   private castByItself(): void {

@@ -23,7 +23,7 @@ import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { RenameModel } from "../rename/RenameModel";
 import { GrowthModel } from "../ride/GrowthModel";
 import type { RankRecord, SkinRecord } from "../ride/messages";
-import { ARTEFACTS, ENTRY, SKINS, TASKS } from "./functions";
+import { ARTEFACTS, ENTRY, PAGES, SKINS, TASKS } from "./functions";
 import type { ArtefactRecord, FormationRecord, GodSoulRaised, PsychicInfo, TaskRecord } from "./messages";
 import { type GodSoul, godSoulOf, type SoulSkill } from "./records";
 
@@ -191,8 +191,14 @@ export class PsychicModel extends GrowthModel<PsychicSkin, RowOf<"psychic_rank">
     return worth;
   }
 
+  /** Whether a function is the companion's, and opens as it says. */
+  checkOpenPshchicFunc(funcId: number): boolean {
+    return funcId === ENTRY || PAGES.includes(funcId);
+  }
+
   /** Until the companion has come, everything leads to its tasks; the tasks lead on to its skins afterwards. */
   getOpenFuncId(funcId: number): number {
+    if (!this.checkOpenPshchicFunc(funcId)) return funcId;
     if (!this.checkTaskFinish()) return TASKS;
     return funcId === ENTRY || funcId === TASKS ? SKINS : funcId;
   }
