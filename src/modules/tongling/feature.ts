@@ -10,6 +10,7 @@ import { PsychicModel } from "./PsychicModel";
 const atlases = (...names: readonly string[]): readonly string[] => names.map((name) => `res/atlas/${name}.atlas`);
 const ATLASES = atlases("common", "item", "ride", "immortal", "partner_star", "right_top", "tongling");
 const TALENT_ATLASES = atlases("common", "partner_talent");
+const ARTEFACT_ATLASES = [...ATLASES, ...atlases("cizhoutianshen")];
 const SOUL_ATLASES = [...ATLASES, ...atlases("partner_fortune")];
 
 /** All functions of the companion lead to their pages, or while it hasn't come to what brings it. */
@@ -28,10 +29,10 @@ export default {
     [901603, PANEL, () => import("./talent/PsychicTalentPanel"), TALENT_ATLASES, 1, TALENTS],
     [901604, PANEL, () => import("./soul/PsychicGodSoulPanel"), SOUL_ATLASES, 1, GOD_SOULS],
     [901605, PANEL, () => import("./weapon/PsychicWeaponPanel"), ATLASES, 1, ARTEFACTS],
-    [901606, DIALOG, () => import("./weapon/PsychicWeaponAttrDialog"), ATLASES, 0, 0],
-    [901607, DIALOG, () => import("./weapon/PsychicWeaponUpDialog"), ATLASES, 0, ARTEFACTS],
+    [901606, DIALOG, () => import("./weapon/PsychicWeaponAttrDialog"), ARTEFACT_ATLASES, 0, 0],
+    [901607, DIALOG, () => import("./weapon/PsychicWeaponUpDialog"), ARTEFACT_ATLASES, 0, ARTEFACTS],
     [901608, DIALOG, () => import("./weapon/PsychicWeaponEffectDialog"), ATLASES, 0, 0],
-    [2713, DIALOG, () => import("./weapon/PsychicWeaponShowDialog"), ATLASES, 0, 0],
+    [2713, DIALOG, () => import("./weapon/PsychicWeaponShowDialog"), ARTEFACT_ATLASES, 0, 0],
     [2715, DIALOG, () => import("./weapon/PsychicWeaponUpAllDialog"), ATLASES, 0, 0],
     [1020, DIALOG, () => import("./PsychicAwakePanel"), ATLASES, 0, 0],
   ],

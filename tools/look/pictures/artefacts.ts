@@ -1,5 +1,5 @@
 import { divineArt } from "../ui/ancientGods";
-import { type Draw, type Drawings, stepBy, strips } from "../ui/drawing";
+import { type Draw, type Drawings, stepBy } from "../ui/drawing";
 import { tabIcon } from "../ui/growthLine";
 import { type IconName, icon } from "../ui/icons";
 import { at, body, box, disc, edgeLight, fade, glow, mix, ovalGlow, type Pen, paint, rhomb, shape, trace, turned, washer } from "../ui/paint";
@@ -97,8 +97,8 @@ export default {
   "assets/icon/skin/610*": likeness,
   "tongling/bg_tongling_shenqi": treasury("bronzeHall", "#ffd98a"),
   "tongling/btn_tongling_zhenfa": formation,
-  "tongling/icon_tongling_zhenfa": formation,
-  "tongling/img_tongling_zhenfakuang": (pen, w, _h) => {
+  "cizhoutianshen/icon_tianshen_zhenfa": formation,
+  "cizhoutianshen/img_tianshen_shenweikuang2": (pen, w, _h) => {
     const r = w / 2;
     body(pen, washer(r, r, r - 2, r - 15), gold, 5);
     for (let i = 0; i < 8; i++) {
@@ -112,7 +112,7 @@ export default {
     trace(pen, plate, [gold.light, gold.dark], 3);
     trace(pen, box(8, 8, w - 16, h - 16, 6), fade(gold.light, 0.4), 1.2);
   },
-  "tongling/img_tongling_shenqidi": niche("#ffd98a"),
+  "cizhoutianshen/bg_tianshen_shenqibg": niche("#ffd98a"),
   "tongling/img_tongling_shentongdi": niche("#8fe8ff"),
   "tongling/btn_tongling_bofang": (pen, w, _h) => {
     const r = w / 2;
@@ -132,7 +132,6 @@ export default {
     at(pen, w * 0.29, h * 0.26, () => icon(pen, w * 0.42, h * 0.42, "lock"));
   },
   "tongling/icon_tongling_shuxing*": stepBy(soul),
-  "tongling/num_tongling_jie": strips("0123456789阶级"),
   "resources/ui/head/img_xingwen_touxiang_600*": (pen, w, h, found) => {
     const { light, base } = tintedQuality(4 + Number(found[1]) % 3);
     paint(pen, disc(w / 2, h / 2, w / 2 - 2), [mix(base, ink, 0.6), "#0a1026"]);

@@ -1,4 +1,6 @@
 import { GlobalData } from "../../../base/GlobalData";
+import { Attr } from "../../../utils/attr/Attr";
+import type { AttrPair } from "../../../utils/attr/attributes";
 import { getItemQualityById } from "../../common/items";
 import { SuccessEffectCtrl } from "../../common/SuccessEffectCtrl";
 import { BlendCfg } from "../../config/BlendCfg";
@@ -164,16 +166,17 @@ export class PsychicGodSoulPanel extends PsychicGodSoulNewUI {
     const { model } = this;
     const row = DataCfg.getCfgByKeys("psychic_god_soul", showId, slot);
     if (!row) return null;
-    const { level = 0, curCount = 0, fighting = 0 } = model.getGodSoulByCrestIDAndSlotID(showId, slot) ?? {};
+    const { level = 0, curCount = 0 } = model.getGodSoulByCrestIDAndSlotID(showId, slot) ?? {};
+    const attrs = row.attrs.map(([id, value]): AttrPair => [id, value * Math.max(1, level)]);
     const { costItemId, needCount, name } = row;
     const isFull = level >= row.level;
     return {
       icon: `tongling/icon_tongling_shuxing${slot}.png`,
       title: name,
       quality: getItemQualityById(costItemId),
-      power: fighting,
+      power: Attr.parserConfigAttr(attrs).convertFight(),
       star: level,
-      attrs: row.attrs.map(([id, value]) => [id, value * Math.max(1, level)] as const),
+      attrs,
       progress: [curCount, needCount],
       step: {
         label: "升级",

@@ -16,8 +16,16 @@ export class PsychicWeaponAttrUI extends layout(BaseDialog, { width: 720, height
     width: 180,
     height: 180,
     child: [
-      { type: "Image", var: "fzImg", skin: "tongling/icon_tongling_zhenfa.png", x: 15, y: 15, width: 150, height: 150 },
-      { type: "Image", skin: "tongling/img_tongling_zhenfakuang.png", width: 180, height: 180 },
+      {
+        type: "Image",
+        var: "fzImg",
+        skin: "cizhoutianshen/icon_tianshen_zhenfa.png",
+        x: 15,
+        y: 15,
+        width: 150,
+        height: 150,
+      },
+      { type: "Image", skin: "cizhoutianshen/img_tianshen_shenweikuang2.png", width: 180, height: 180 },
     ],
   },
   {

@@ -37,7 +37,7 @@ export class PsychicWeaponUpUI extends layout(BaseDialog, { width: WIDTH, height
     child: [
       {
         type: "Image",
-        skin: "tongling/img_tongling_shenqidi.png",
+        skin: "cizhoutianshen/bg_tianshen_shenqibg.png",
         x: 50,
         y: 166,
         width: 561,
