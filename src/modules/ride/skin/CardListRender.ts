@@ -24,6 +24,7 @@ interface SkinTable {
 
 export type CardSource = readonly [owner: Owner, table: SkinTable, mostStars?: number];
 
+/** Who has come further shows a moon with the number. */
 const MOST_STARS = 5;
 
 /** The card of a skin that is known by its id. The list is given a `CardSource` as its external data. */
@@ -44,7 +45,7 @@ export class CardListRender extends CardListRenderUI {
     const canDo = owner.canActiveByShowID(id) || (owner.checkRefineRp?.(id) ?? false);
     this.card.data = CardItem.GetItemVO(
       row?.quality || look?.quality || 0,
-      Math.min(mostStars, star),
+      star > mostStars ? 0 : star,
       `assets/icon/skin/${look?.icon}.png`,
       false,
       false,
@@ -52,6 +53,8 @@ export class CardListRender extends CardListRenderUI {
       canDo,
       look?.name,
     );
+    this.moonImg.visible = star > mostStars;
+    this.moonTxt.text = `${star}`;
     const isWorn = star > 0 && owner.fazhenId === id;
     this.stateImg.skin = isWorn ? "ride/img_shiyongzhong.png" : "ride/img_weijihuo.png";
     this.stateImg.visible = isWorn || star === 0;
