@@ -10,7 +10,7 @@ export class PsychicWeaponShowDialog extends PsychicWeaponShowUI {
 
   protected override initialize(): void {
     super.initialize();
-    this.bg.addChild(this.model).pos(300, 358);
+    this.bg.addChild(this.model).pos(300, 330);
   }
 
   protected override setOpenParam(param: readonly [artefactId: number, level: number] | null): void {

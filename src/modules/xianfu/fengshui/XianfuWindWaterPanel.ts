@@ -56,7 +56,7 @@ export class XianfuWindWaterPanel extends XianfuWindWaterViewUI {
     // Beside the slot, whose mask would cut it off.
     this.flame.pos(this.iconMatUp.x - 40, this.iconMatUp.y - 40);
     this.flame.mouseEnabled = false;
-    this.matBox.addChild(this.flame);
+    this.matBox.addChildAt(this.flame, this.matBox.getChildIndex(this.txtMatUpNum));
     this.iconMatUp.boxVisible = false;
     this.iconMatUp.needTip = false;
     this.maskIconUp.graphics.drawCircle(50, 50, 47, "#000000");
