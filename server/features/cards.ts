@@ -1,9 +1,13 @@
 import * as messages from "../../src/modules/chat/messages";
 import { card, onCard } from "../game/card";
+import type { Player } from "../game/Player";
 import { personOf } from "../game/people";
 import { answer } from "../game/requests";
+import { looksOf } from "../scene/showRecord";
 import { fightAttributes, totalOf } from "./attributes";
+import { growth } from "./player";
 import { placeOf } from "./rankings";
+import { vipLevel } from "./vip";
 
 const WORTH = 184;
 const BASE_ATTRIBUTES = 8;
@@ -11,6 +15,7 @@ const BASE_ATTRIBUTES = 8;
 /** Power, level, gates, tower. */
 const RANKINGS = [1, 2, 16777216, 2097152];
 
+onCard(1, identity);
 onCard(2, (person) => RANKINGS.map((rankType) => placeOf(person, rankType)[0]));
 onCard(6, (person) => totalOf(person).getAttrValue(WORTH));
 onCard(17, (person) =>
@@ -25,3 +30,12 @@ answer(messages.askCard, (player, [id]) => {
   player.send(messages.isOnline, [id, person.session !== null]);
   player.send(messages.card, card(person) as unknown as messages.CardTuple);
 });
+
+function identity(person: Player): messages.CardBase {
+  const { id, name, sex } = person.role;
+  const { factionName = "", title = 0, headShot = 0, headIcon = 0 } = looksOf(person);
+  const { level, rebirth } = growth(person);
+  const fight = fightAttributes(person).convertFight();
+  const ranks = [Math.floor(rebirth / 100), 0, 0, `${factionName}`, fight, vipLevel(person), 0] as const;
+  return [id, name, sex, level, ...ranks, Number(title), Number(headShot), Number(headIcon), 0];
+}

@@ -58,6 +58,9 @@ strengthens((player): AttrPair[] => {
   ];
 });
 
+/** The dragon that the player wants to be seen with; 0 for none. */
+export const shownDragon = (player: Player): number => Math.max(0, gauntlet(player).shown);
+
 /** Without the gauntlet there are none. */
 const placed = (player: Player): (readonly [kind: number, jewel: number])[] =>
   gauntlet(player).state < State.owned ? [] : jewelsOf(player).map((id, i) => [i + 1, id] as const);

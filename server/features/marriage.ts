@@ -19,6 +19,7 @@ import { childrenOf, childStar, raiseChild, sendToWar, warSlotsOf } from "./chil
 import { DayTasks } from "./dayTasks";
 import { doneSince, onDeed } from "./deeds";
 import { isFunctionOpen } from "./functions";
+import { shownDragon } from "./gauntlet";
 import { earned } from "./loginRewards";
 import { BLESSING, bless, raiseLook, refineLook, ringOf, ringSkinsOf, showLook, shownLook } from "./rings";
 import { tellLooks } from "./scene";
@@ -108,7 +109,9 @@ function lifetimeTasks(player: Player): messages.LifetimeTask[] {
 /** The feature that leads couples through their trials tells how far they are. */
 export const trials = { of: (_player: Player): readonly messages.Trial[] => [] };
 
-const rowOf = (person: Player): messages.ShowRow => showRow(person) as unknown as messages.ShowRow;
+const DRAGON = 11;
+const rowOf = (person: Player): messages.ShowRow =>
+  Object.assign([...showRow(person)], { [DRAGON]: shownDragon(person) }) as unknown as messages.ShowRow;
 const powerOf = (person: Player): number => fightAttributes(person).convertFight();
 
 function dataOf(player: Player): messages.CoupleData {

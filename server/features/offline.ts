@@ -1,6 +1,7 @@
 import { BlendCfg } from "../../src/modules/config/BlendCfg";
 import { askOfflineEarnings, offlineEarnings } from "../../src/modules/Offline/messages";
 import { COPPER, EXPERIENCE } from "../../src/modules/player/currencies";
+import { onCard } from "../game/card";
 import { type Player, rolePart } from "../game/Player";
 import { answer, onEntry } from "../game/requests";
 import { veteran } from "../game/veteran";
@@ -9,12 +10,16 @@ import { give } from "./bag";
 import { incomePerHour } from "./idleIncome";
 import { AWAY_INCOME, settingOf } from "./settings";
 
+const SECOND = 1000;
 const MINUTE = 60_000;
 const RULE = 15101;
 const SILENT = 0;
 
 /** When the role was last in the world; 0 for one that has never been there. */
 const lastSeen = rolePart("offline", () => ({ at: 0 }));
+
+/** Sample people are never there; they are said to have been. */
+onCard(25, (person) => Math.floor((lastSeen(person).at || person.role.lastLogin) / SECOND));
 
 const told = new WeakMap<Player, readonly [experience: number, copper: number, minutes: number]>();
 

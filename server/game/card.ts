@@ -1,7 +1,5 @@
 import type { ShowRow } from "../../src/modules/marriage/messages";
 import type { Value } from "../../src/net/codec";
-import { fightAttributes } from "../features/attributes";
-import { growth } from "../features/player";
 import { looksOf, showRecord } from "../scene/showRecord";
 import type { Player } from "./Player";
 
@@ -15,14 +13,12 @@ type Part = (person: Player) => Value;
 
 /** The parts of a card by their places; what nobody tells of stays empty. */
 const parts = new Map<number, Part>([
-  [1, identity],
   // No badge; the client reads this place of every card.
   [23, () => 0],
   [15, (person) => [0, looksOf(person).coupleName ?? ""]],
-  [25, ({ role }) => Math.floor(role.lastLogin / 1000)],
 ]);
 
-/** Features add what others may see of them: 8 spirits, 9 children, 13 gloves, 20 rings, 22 runes ... */
+/** Features add what others may see of them: 1 who he is, 8 spirits, 9 children, 13 gloves, 20 rings, 22 runes ... */
 export function onCard(place: number, part: Part): void {
   parts.set(place, part);
 }
@@ -30,27 +26,3 @@ export function onCard(place: number, part: Part): void {
 /** All that others may know of a player. */
 export const card = (person: Player): Value[] =>
   Array.from({ length: Math.max(...parts.keys()) + 1 }, (_, place) => parts.get(place)?.(person) ?? null);
-
-function identity(person: Player): Value {
-  const { id, name, sex } = person.role;
-  const { factionName = "", title = 0, headShot = 0, headIcon = 0 } = looksOf(person);
-  const { level, rebirth } = growth(person);
-  const fight = fightAttributes(person).convertFight();
-  return [
-    id,
-    name,
-    sex,
-    level,
-    Math.floor(rebirth / 100),
-    0,
-    0,
-    factionName,
-    fight,
-    0,
-    0,
-    title,
-    headShot,
-    headIcon,
-    0,
-  ];
-}

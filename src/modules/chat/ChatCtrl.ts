@@ -52,15 +52,15 @@ export class ChatCtrl extends BaseCtrl {
       .subscribe(messages.chatPush, this, this.updateChat)
       .subscribe(messages.chatSent, this, this.chatReply)
       .subscribe(messages.chatRecord, this, this.getChatRecordReply)
-      .subscribe(messages.blackList, this, this.updateBlackList)
+      .subscribe(messages.blackList, this, this.getBlackListReply)
       .subscribe(messages.newBlackList, this, this.updateBlackList)
-      .subscribe(messages.blackListChanged, this, ([code]) => noticeError(code))
+      .subscribe(messages.blackListChanged, this, this.blackListOptReply)
       .subscribe(messages.enemyList, this, this.updateEnemyList)
       .subscribe(messages.card, this, this.getChatPlayerDetailedInfoReply)
       .subscribe(messages.isOnline, this, this.humanIsOnline)
       .subscribe(messages.collected, this, this.ViweOterResReply)
       .subscribe(messages.gmAnswer, this, this.gmCommandReply)
-      .subscribe(messages.chatInfo, this, this.updateChatInfo)
+      .subscribe(messages.chatInfo, this, this.getChatInfoReply)
       .subscribe(messages.chatInfoChanged, this, this.updateChatInfo);
     GlobalData.dispatcher.on("FUNC_OPEN_UPDATE", this, this.onFuncOpenUpdate);
     this.answerOthers();
@@ -198,9 +198,17 @@ export class ChatCtrl extends BaseCtrl {
     for (const line of lines) this.updateChat([line], true);
   }
 
-  private updateBlackList([list]: Replied<typeof messages.blackList>): void {
+  private getBlackListReply([list]: Replied<typeof messages.blackList>): void {
     ChatModel.instance.blackList = list;
     GlobalData.dispatcher.event("CHAT_BLACK_LIST_UPDATE");
+  }
+
+  private updateBlackList(changed: Replied<typeof messages.newBlackList>): void {
+    this.getBlackListReply(changed);
+  }
+
+  private blackListOptReply([code]: Replied<typeof messages.blackListChanged>): void {
+    noticeError(code);
   }
 
   private updateEnemyList([list]: Replied<typeof messages.enemyList>): void {
@@ -208,9 +216,13 @@ export class ChatCtrl extends BaseCtrl {
     GlobalData.dispatcher.event("CHAT_ENEMY_LIST_UPDATE");
   }
 
-  private updateChatInfo([facesSent]: Replied<typeof messages.chatInfo>): void {
+  private getChatInfoReply([facesSent]: Replied<typeof messages.chatInfo>): void {
     ChatModel.instance.sendVipFaceTime = facesSent;
     GlobalData.dispatcher.event("CHAT_FACES_UPDATE");
+  }
+
+  private updateChatInfo(changed: Replied<typeof messages.chatInfoChanged>): void {
+    this.getChatInfoReply(changed);
   }
 
   // ---- other players

@@ -4,6 +4,7 @@ import { BroadcastCfg } from "../config/BroadcastCfg";
 import { openIfBuilt } from "../core/openIfBuilt";
 import { WindowManager } from "../core/WindowManager";
 import { DungeonCtrl } from "../dungeon/DungeonCtrl";
+import { readyToEnterScene } from "../dungeon/readyToEnterScene";
 import { factionFacts } from "../faction/facts";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { PlayerModel } from "../player/PlayerModel";
@@ -43,9 +44,8 @@ export class ChatUtil {
     else if (kind === 2) helpInTomb(numbers, texts);
   }
 
-  /** The copies ask the player themselves what there is to ask. */
-  static goEnterScene(mapId = 0, level = 1): void {
-    void DungeonCtrl.instance.reqEnterScene(mapId, level);
+  static async goEnterScene(mapId = 0, level = 1): Promise<void> {
+    if (await readyToEnterScene(mapId, level)) await DungeonCtrl.instance.reqEnterScene(mapId, level);
   }
 
   static getChatPanelByChatType(channel: number): number | undefined {
@@ -93,7 +93,7 @@ function goToKill([, mapId = 0, level = 1, killer = 0, x = 0, y = 0]: readonly n
   const guildPage = channels[ChatChannel.guild]?.panelId ?? 0;
   WindowManager.instance.close(guildPage);
   PlayerModel.instance.selectAssist(killer, { x, y });
-  ChatUtil.goEnterScene(mapId, level);
+  void ChatUtil.goEnterScene(mapId, level);
 }
 
 function helpInTomb([, asking = 0]: readonly number[], [layer = "", name = ""]: readonly string[]): void {

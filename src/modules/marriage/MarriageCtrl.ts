@@ -282,15 +282,15 @@ export class MarriageCtrl extends BaseCtrl {
   }
 
   private sparAgain(): void {
+    MarriageModel.instance.awaitMatch();
     WindowManager.instance.open(MATCH);
     this.ReqCopyMarriageSparringData();
-    MarriageModel.instance.awaitMatch();
   }
 
   private s2cMarriageSparringStartMatchReply([code]: Code): void {
     if (code === 0) {
-      WindowManager.instance.open(MATCH);
       MarriageModel.instance.awaitMatch();
+      WindowManager.instance.open(MATCH);
       return;
     }
     MarriageModel.instance._MarriageSparringStartMatchReply = code;

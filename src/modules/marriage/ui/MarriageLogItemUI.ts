@@ -1,7 +1,7 @@
 import { layout } from "../../../engine/layout/layout";
 import { goldButton, jadeButton } from "../../common/ui/dialogParts";
 import { ItemRender } from "../../core/ItemRender";
-import { MarriagePublishItem } from "../MarriagePublishItem";
+import { MarriagePublishItem1 } from "../MarriagePublishItem1";
 import type { PoolEntry, ShowRow } from "../messages";
 
 /** Somebody who looks for a partner, with his tags; or, without any, who has proposed to the player. */
@@ -14,7 +14,7 @@ export interface Seeker {
 const [WIDTH, HEIGHT] = [620, 150];
 const text = { type: "Text", x: 124, fontSize: 22, color: "#b8bfc9" } as const;
 const act = { x: 484, width: 120, height: 54, labelSize: 22 } as const;
-const tag = { type: MarriagePublishItem, y: 98, scaleX: 0.76, scaleY: 0.72, mouseEnabled: false } as const;
+const tag = { type: MarriagePublishItem1, y: 98 } as const;
 
 export class MarriageLogItemUI extends layout(ItemRender<Seeker>, { width: WIDTH, height: HEIGHT }, [
   {
