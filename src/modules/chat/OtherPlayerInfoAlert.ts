@@ -1,10 +1,9 @@
 import { GlobalData } from "../../base/GlobalData";
-
 import { escapeHtml } from "../../engine/html/escapeHtml";
 import type { Text } from "../../engine/text/Text";
 import { formatHtmlStrByColor } from "../common/htmlTexts";
 import { pownerNumToString } from "../common/numbers";
-import { getIconPartnerType } from "../common/partnerTypes";
+import { getIconPartnerType, PARTNER_TYPES } from "../common/partnerTypes";
 import { PartnerExItem } from "../companion/PartnerExItem";
 import { DataCfg } from "../config/DataCfg";
 import { DesignationCfg } from "../config/DesignationCfg";
@@ -18,6 +17,7 @@ import { BtnGroup } from "../widgets/BtnGroup";
 import { CustomList } from "../widgets/CustomList";
 import { dress } from "../widgets/dress";
 import { CardButtonItem } from "./CardButtonItem";
+import { CardFigure } from "./CardFigure";
 import { CardMoreItem } from "./CardMoreItem";
 import { ChatCtrl } from "./ChatCtrl";
 import { ChatModel, type OtherPlayer } from "./ChatModel";
@@ -36,6 +36,16 @@ const FEMALE = 2;
 const PARTS = 5;
 const [MOUNT, SKY_EYE] = [5, 6];
 const MODEL_SCALE = 0.75;
+/** Mount and sky eye, spirit companion and pet, the partners in battle. */
+const FIGURE_PLACES = [
+  [10, 4],
+  [260, 4],
+  [10, 302],
+  [260, 302],
+  [-34, 600],
+  [135, 600],
+  [304, 600],
+] as const;
 const COMPARISON = 901726;
 const LISTS = 2656;
 const RUNES = 2657;
@@ -87,13 +97,22 @@ const MORE: readonly MoreButton[] = [
 ];
 const RUNES_PLACE = 2;
 
+type Figure = Parameters<CardFigure["show"]>;
+
+/** On a page it stands whole; in the world it has a half on each side of its rider. */
+function wholeModel(kind: number, showId: number): number {
+  const row = OtherPlayerInfoUtil.systems[kind]?.skins.instance.getHuanhuaCfgByIdAndLev(showId, 0);
+  const modelId = row?.modelId ?? showId;
+  return ExteriorCfg.instance.getShowID(modelId) ?? modelId;
+}
+
 const refuse = (text: string): void => SystemNoticeManager.instance.addNotice(text, true);
 
 /** Another player's card: how he stands, what he wears, and ways to the rest of him. */
 export class OtherPlayerInfoAlert extends OtherPlayerInfoAlertUI {
   private readonly tabs = new BtnGroup();
   private readonly role = AvatarClip.create();
-  private readonly figures = [AvatarClip.create(), AvatarClip.create()] as const;
+  private readonly figures = FIGURE_PLACES.map(() => CardFigure.create());
   private readonly partnerCells = [1, 2, 3].map(() => PartnerExItem.create());
   private readonly equipment = new Map<number, BaseItem>();
   private readonly infos = CustomList.create<CustomList<InfoRow>>("v", 0, 0, 612, 120, InfoLine, 0, 2);
@@ -122,8 +141,10 @@ export class OtherPlayerInfoAlert extends OtherPlayerInfoAlertUI {
       cell.scale(0.64, 0.64).pos(i * 72, 0);
       this.partnerPanel.addChild(cell);
     }
-    this.mountBox.addChild(this.figures[0]);
-    this.eyeBox.addChild(this.figures[1]);
+    for (const [i, [x, y]] of FIGURE_PLACES.entries()) {
+      const figure = this.figures[i];
+      if (figure) this.figureBox.addChild(figure).pos(x, y);
+    }
     this.role.avatarScale = MODEL_SCALE;
     this.compPower.setShowBtnAtt(false);
     this.nameTxt.style.align = "center";
@@ -288,19 +309,18 @@ export class OtherPlayerInfoAlert extends OtherPlayerInfoAlertUI {
   }
 
   private drawFigures(card: OtherPlayer): void {
-    const names = [this.mountTxt, this.eyeTxt];
-    for (const [i, kind] of [MOUNT, SKY_EYE].entries()) {
+    const { names } = OtherPlayerInfoUtil;
+    const worn = [MOUNT, SKY_EYE].map((kind): Figure => {
       const showId = card[7]?.[kind]?.[0] ?? 0;
-      const [figure, text] = [this.figures[i], names[i]];
-      if (!figure || !text) continue;
-      figure.visible = showId > 0;
-      // On a page it stands whole; in the world it has a half on each side of its rider.
-      const { modelId = showId } =
-        OtherPlayerInfoUtil.systems[kind]?.skins.instance.getHuanhuaCfgByIdAndLev(showId, 0) ?? {};
-      if (showId > 0) figure.reset(ExteriorCfg.instance.getShowID(modelId) ?? modelId);
-      const name = ExteriorCfg.instance.getCfgById(showId)?.name ?? "无";
-      text.text = `${OtherPlayerInfoUtil.names[kind]}：${name}`;
-    }
+      return [names[kind] ?? "", showId, wholeModel(kind, showId)];
+    });
+    const showIdOf = (table: "pet" | "partner", id = 0): number => DataCfg.getCfgById(table, id)?.showId ?? 0;
+    const partners = PARTNER_TYPES.map((type, i): Figure => [`${type}伙伴`, showIdOf("partner", card[3]?.[i])]);
+    const companions: Figure[] = [
+      ["通灵", card[8]?.[0] ?? 0],
+      ["神兽", showIdOf("pet", card[5] ?? 0)],
+    ];
+    for (const [i, figure] of [...worn, ...companions, ...partners].entries()) this.figures[i]?.show(...figure);
   }
 
   private drawSystems(card: OtherPlayer): void {

@@ -124,7 +124,7 @@ export type CardTuple = readonly [
   worth: number | null,
   /** By kind: 1 divine weapon, 2 wing, 3 clothes, 4 tattoo, 5 mount, 6 sky eye. */
   skins: readonly (Shown | null)[] | null,
-  spirits: readonly [unused0: Value, unused1: Value, showIds: readonly number[]] | null,
+  spirits: readonly [shown: number, star: number, showIds: readonly number[]] | null,
   children: readonly [unused0: Value, unused1: Value, list: Owned] | null,
   unused10: Value,
   moneyCat: Value,

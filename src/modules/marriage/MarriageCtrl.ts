@@ -232,9 +232,11 @@ export class MarriageCtrl extends BaseCtrl {
 
   private ReqMarriageRingStarReply([code]: Code): void {
     noticeError(code);
-    const model = MarriageModel.instance;
-    const showId = model._huanhuaActId;
-    if (code === 0 && model.getSkinInfoById(showId)?.[1] === 1) model.ring.present(showId);
+    const { ring, _huanhuaActId: showId } = MarriageModel.instance;
+    if (code === 0) {
+      if (ring.getSkinInfoById(showId)?.[1] === 1) ring.present(showId);
+      else SuccessEffectCtrl.instance.play(STAR_GAINED);
+    }
     GlobalData.dispatcher.event("MARRIAGE_RING_UPDATA");
   }
 

@@ -5,6 +5,7 @@ import { deviceStorage } from "../../base/deviceStorage";
 import { timer } from "../../engine/time/Timer";
 import { BagModel } from "../bag/BagModel";
 import { ModulesUtil } from "../common/ModulesUtil";
+import { SuccessEffectCtrl } from "../common/SuccessEffectCtrl";
 import { WindowManager } from "../core/WindowManager";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { registerBag } from "../player/bag";
@@ -106,6 +107,22 @@ it("counts the dew that the ring's next star still takes", () => {
     true,
     true,
     false,
+  ]);
+});
+
+it("presents a new look of the ring, celebrates its next stars, and neither when that was refused", () => {
+  const play = vi.spyOn(SuccessEffectCtrl.instance, "play").mockImplementation(() => {});
+  const present = vi.spyOn(model().ring, "present").mockImplementation(() => {});
+  const raise = (level: number, code: number): readonly number[] => {
+    MarriageCtrl.instance.raiseRingSkin(9);
+    tell({ 5: [0, [[9, level, 50, []]]] });
+    line.say(messages.ringSkinRaised, [code]);
+    return [present, play].map((shown) => shown.mock.calls.length);
+  };
+  expect([raise(1, 0), raise(2, 0), raise(2, 12020)]).toEqual([
+    [1, 0],
+    [1, 1],
+    [1, 1],
   ]);
 });
 

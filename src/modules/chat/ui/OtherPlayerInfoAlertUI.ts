@@ -10,17 +10,6 @@ const BODY = { y: 152, width: 700, height: 908 } as const;
 const well = { type: "Image", skin: "common/img_common_tongyonghd.png", sizeGrid: "24,24,24,24" } as const;
 const rankName = { type: "Text", y: 612, width: 160, align: "center", fontSize: 20, color: "#b8bfc9" } as const;
 const rank = { ...rankName, y: 642, fontSize: 26, bold: true, color: "#ffd592" } as const;
-const halo = { type: "Image", skin: "common/img_common_guangxiao.png", x: 75, width: 360, height: 360 } as const;
-const figureTxt = {
-  type: "Text",
-  width: 510,
-  align: "center",
-  fontSize: 26,
-  bold: true,
-  color: "#ffe9b8",
-  stroke: 3,
-  strokeColor: "#0a1416",
-} as const;
 const compare = { type: "Image", skin: "common/btn_common_lv.png", y: 850, width: 180, height: 58 } as const;
 const compareTxt = {
   type: "Text",
@@ -99,14 +88,6 @@ export class OtherPlayerInfoAlertUI extends layout(BaseDialog, { width: 700, hei
         width: 510,
         height: 900,
         mouseEnabled: false,
-        child: [
-          { ...halo, y: 20 },
-          { ...halo, y: 460 },
-          { type: "Box", var: "mountBox", x: 255, y: 340, scaleX: 0.75, scaleY: 0.75 },
-          { type: "Box", var: "eyeBox", x: 255, y: 780, scaleX: 0.75, scaleY: 0.75 },
-          { ...figureTxt, var: "mountTxt", y: 392 },
-          { ...figureTxt, var: "eyeTxt", y: 832 },
-        ],
       },
       {
         type: "Box",

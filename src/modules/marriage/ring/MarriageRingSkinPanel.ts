@@ -1,6 +1,5 @@
 import { GlobalData } from "../../../base/GlobalData";
 import { chatFacts } from "../../chat/facts";
-import { STAR_GAINED, SuccessEffectCtrl } from "../../common/SuccessEffectCtrl";
 import type { SkinRow } from "../../config/SkinTable";
 import { PlayerModel } from "../../player/PlayerModel";
 import type { StarPrice } from "../../ride/skin/SkinCost";
@@ -22,7 +21,7 @@ export class MarriageRingSkinPanel extends SkinPage {
 
   protected override addListeners(): void {
     super.addListeners();
-    this.addAutoListener(GlobalData.dispatcher, "MARRIAGE_RING_UPDATA", this, this.celebrate);
+    this.addAutoListener(GlobalData.dispatcher, "MARRIAGE_RING_UPDATA", this, this.selectBtnGroup2);
   }
 
   /** What can be woken or raised comes first, then what is owned. */
@@ -35,15 +34,6 @@ export class MarriageRingSkinPanel extends SkinPage {
 
   protected override priceOf(row: SkinRow, _next: SkinRow, star: number): StarPrice {
     return { cost: row.items, tips: star > 0 ? "升星后可继续淬炼" : "同修与金令可得，商城有售", isOwned: star > 0 };
-  }
-
-  /** A new star is celebrated once; a new look is presented by itself. */
-  private celebrate(): void {
-    const model = MarriageModel.instance;
-    const level = model.getSkinInfoById(model._huanhuaActId)?.[1] ?? 0;
-    if (level > 1) SuccessEffectCtrl.instance.play(STAR_GAINED);
-    model._huanhuaActId = 0;
-    this.selectBtnGroup2();
   }
 
   override sharePartner(): void {

@@ -2,12 +2,10 @@ import { beforeEach, expect, it, vi } from "vitest";
 import ringRows from "../../../../content/rows/rings";
 import { tap } from "../../../../test/views";
 import { useTables } from "../../../../tools/tables/useTables";
-import { GlobalData } from "../../../base/GlobalData";
 import { Stage } from "../../../engine/stage/Stage";
 import { Channel } from "../../../net/Channel";
 import { BagModel } from "../../bag/BagModel";
 import { ModulesUtil } from "../../common/ModulesUtil";
-import { STAR_GAINED, SuccessEffectCtrl } from "../../common/SuccessEffectCtrl";
 import { WindowManager } from "../../core/WindowManager";
 import { registerBag } from "../../player/bag";
 import { enterGrowth } from "../../ride/growth";
@@ -69,8 +67,7 @@ it("lights one blessing and the whole star each for itself, and celebrates a new
   page.destroy();
 });
 
-it("offers what can be woken first, refines no further than the level of the look allows, and celebrates new stars", () => {
-  const play = vi.spyOn(SuccessEffectCtrl.instance, "play").mockImplementation(() => {});
+it("offers what can be woken first, and refines no further than the level of the look allows", () => {
   bag.set(MOON_TOKEN, 1).set(STONE, 500);
   tell(0, 0, [[VINE, 1, 50, [[1, 1, 20]]]], VINE);
   const page = Stage.instance.addChild(MarriageRingSkinPanel.create());
@@ -82,8 +79,5 @@ it("offers what can be woken first, refines no further than the level of the loo
     return ringCtrl.model.checkRefineRp(VINE);
   };
   expect([canRefine(1, 1), canRefine(2, 1), canRefine(5, 3)]).toEqual([false, true, false]);
-  model()._huanhuaActId = VINE;
-  for (let i = 0; i < 2; i++) GlobalData.dispatcher.event("MARRIAGE_RING_UPDATA");
-  expect(play.mock.calls).toEqual([[STAR_GAINED]]);
   page.destroy();
 });
