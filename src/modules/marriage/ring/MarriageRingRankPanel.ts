@@ -2,6 +2,7 @@ import { GlobalData } from "../../../base/GlobalData";
 import type { GrowthModel, RankRow } from "../../ride/GrowthModel";
 import { type StarCost, singleUse } from "../../ride/rank/RankCost";
 import { RideRankPanel } from "../../ride/rank/RideRankPanel";
+import { MarriageModel } from "../MarriageModel";
 import { ringFace } from "./ringFace";
 
 /** How the couple's ring rises, star by star. */
@@ -22,6 +23,11 @@ export class MarriageRingRankPanel extends RideRankPanel {
   override onOpened(): void {
     super.onOpened();
     this.btnRank.visible = false;
+  }
+
+  override updateRank(): void {
+    super.updateRank();
+    this.compPower.setShowBtnAtt(MarriageModel.instance.ring.fighting > 0);
   }
 
   protected override costOf(_model: GrowthModel, row: RankRow, blessing: number): StarCost {

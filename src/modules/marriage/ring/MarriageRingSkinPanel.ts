@@ -32,6 +32,11 @@ export class MarriageRingSkinPanel extends SkinPage {
     return [...rows].sort((a, b) => placeOf(a) - placeOf(b));
   }
 
+  override selectSkinItem(): void {
+    super.selectSkinItem();
+    this.compPower.setShowBtnAtt(MarriageModel.instance.getSkinInfoById(this._showId) !== undefined);
+  }
+
   protected override priceOf(row: SkinRow, _next: SkinRow, star: number): StarPrice {
     return { cost: row.items, tips: star > 0 ? "升星后可继续淬炼" : "同修与金令可得，商城有售", isOwned: star > 0 };
   }

@@ -2,7 +2,9 @@ import { beforeEach, expect, it, vi } from "vitest";
 import ringRows from "../../../../content/rows/rings";
 import { tap } from "../../../../test/views";
 import { useTables } from "../../../../tools/tables/useTables";
+import { GlobalData } from "../../../base/GlobalData";
 import { Stage } from "../../../engine/stage/Stage";
+import { timer } from "../../../engine/time/Timer";
 import { Channel } from "../../../net/Channel";
 import { BagModel } from "../../bag/BagModel";
 import { ModulesUtil } from "../../common/ModulesUtil";
@@ -64,6 +66,19 @@ it("lights one blessing and the whole star each for itself, and celebrates a new
   expect([openDialog.mock.lastCall?.[0], page.txtRideName.text]).toEqual([GRADE_UP, "碧玉指环"]);
   tell(59, 0);
   expect([conUpGrade.visible, page.goFull.visible]).toEqual([false, true]);
+  page.destroy();
+});
+
+it("fills the bar before it shows the next star, however often that is told", () => {
+  tell(3, 10);
+  const page = Stage.instance.addChild(MarriageRingRankPanel.create());
+  const shown = (): string => page.blessing.progressTxt.text;
+  const before = shown();
+  tell(4, 5);
+  GlobalData.dispatcher.event("MARRIAGE_RING_UPDATA");
+  expect(shown()).toBe(before);
+  timer.advance(1000);
+  expect(shown()).toMatch(/^5\//);
   page.destroy();
 });
 

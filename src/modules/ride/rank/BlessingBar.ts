@@ -13,6 +13,8 @@ export class BlessingBar extends BlessingBarUI {
   private readonly light = creatEff(null, "barLight", LAST_LIGHT);
   private bar!: ProgressBarCtrl;
   private filling: Tween<ProgressBarCtrl> | null = null;
+  /** What the bar shows, or will when it has filled. */
+  private announced = "";
 
   protected override initialize(): void {
     super.initialize();
@@ -25,7 +27,9 @@ export class BlessingBar extends BlessingBarUI {
 
   /** Grows to a larger value; anything else shows at once. */
   setBlessing(value: number, max: number): void {
+    if (this.filling?.isPlaying && this.announced === `${value}/${max}`) return;
     this.endFilling();
+    this.announced = `${value}/${max}`;
     if (value > this.bar.value && max === this.bar.maxValue) this.fill(value, FILL_MS);
     else this.bar.setProgress(value, max);
   }
@@ -33,6 +37,7 @@ export class BlessingBar extends BlessingBarUI {
   /** Fills up, begins anew with what is left, and tells a moment later. */
   pass(value: number, max: number, celebrate: () => void): void {
     this.endFilling();
+    this.announced = `${value}/${max}`;
     const { bar } = this;
     this.fill(bar.maxValue, (1 - bar.value / bar.maxValue) * FILL_MS, () => {
       bar.showBoundLightEffect();
