@@ -1,10 +1,8 @@
 import { GlobalData } from "../../../base/GlobalData";
 import { setHeadIconMask } from "../../common/heads";
-import { DataCfg } from "../../config/DataCfg";
 import { WindowManager } from "../../core/WindowManager";
 import { MarriageModel } from "../MarriageModel";
 import { MarriageChildHeadItemUI } from "../ui/MarriageChildHeadItemUI";
-import { conditionOf } from "./slotCondition";
 
 const [GO_TO_WAR, DRAW] = [2484, 2485];
 const [MIDDLE, RADIUS] = [50, 48];
@@ -40,7 +38,7 @@ export class MarriageChildHeadItem extends MarriageChildHeadItemUI {
     this.addBtn.visible = unlocked === 1 && child <= 0;
     const look = child > 0 ? MarriageModel.instance.Child_getExterior(child) : null;
     this.iconImg.skin = look ? `resources/icon/item/${look[3]}.png` : "";
-    this.eraTxt.text = conditionOf(DataCfg.getCfgById("marriage_child_pos", this.slot));
+    this.condition.show(this.slot);
   }
 
   private open(): void {

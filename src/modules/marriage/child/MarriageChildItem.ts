@@ -1,8 +1,6 @@
 import { getIconBGByQuality, getIconGradeByQuality } from "../../common/qualityPictures";
-import { DataCfg } from "../../config/DataCfg";
 import { WindowManager } from "../../core/WindowManager";
 import { MarriageModel } from "../MarriageModel";
-import { conditionOf } from "./slotCondition";
 import { MarriageChildItemUI } from "./ui/MarriageChildItemUI";
 
 const TO_WAR = 2484;
@@ -32,7 +30,7 @@ export class MarriageChildItem extends MarriageChildItemUI {
     const look = childId > 0 ? model.Child_getExterior(childId) : null;
     const isFree = unlocked === 1 && !look;
     this.lockBox.visible = unlocked !== 1;
-    this.eraTxt.text = conditionOf(DataCfg.getCfgById("marriage_child_pos", this.slot));
+    this.condition.show(this.slot);
     this.addBtn.visible = this.emptyTxt.visible = isFree;
     this.dotImg.visible = isFree && model.checkChildBattleRP();
     this.childImg.visible = this.nameBox.visible = this.gradeImg.visible = look !== null;

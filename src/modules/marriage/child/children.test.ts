@@ -7,7 +7,6 @@ import { Channel } from "../../../net/Channel";
 import { BagModel } from "../../bag/BagModel";
 import { BornModel } from "../../born/BornModel";
 import { ModulesUtil } from "../../common/ModulesUtil";
-import { DataCfg } from "../../config/DataCfg";
 import { WindowManager } from "../../core/WindowManager";
 import { draw } from "../../draw/messages";
 import { registerBag } from "../../player/bag";
@@ -18,7 +17,7 @@ import { MarriageChildDrawcardAlert } from "./MarriageChildDrawcardAlert";
 import { MarriageChildGotoWarAlert } from "./MarriageChildGotoWarAlert";
 import { MarriageChildPanel } from "./MarriageChildPanel";
 import { MarriageChildUpstarPanel } from "./MarriageChildUpstarPanel";
-import { conditionOf } from "./slotCondition";
+import { SlotCondition } from "./SlotCondition";
 
 const [LOTUS, CARP, TIGER] = [44001, 44002, 44003];
 const [CARP_TOKEN, TIGER_TOKEN] = [17930102, 17940103];
@@ -99,12 +98,13 @@ it("leads to a draw while nobody is at home, and then to the choice of who goes 
 });
 
 it("tells the rebirth that opens a place until the player has come to it, then the SVIP level", () => {
-  const row = DataCfg.getCfgById("marriage_child_pos", 3);
-  const conditions = [0, 101].map((lv) => {
+  const condition = SlotCondition.create();
+  const shown = [0, 101].map((lv) => {
     vi.spyOn(BornModel.instance, "lv", "get").mockReturnValue(lv);
-    return conditionOf(row);
+    condition.show(3);
+    return condition.svipBox.visible ? condition.svipClip.value : condition.eraTxt.text;
   });
-  expect(conditions).toEqual(["1转1阶", "SVIP2"]);
+  expect(shown).toEqual(["1转1阶", "2"]);
 });
 
 it("draws only what is paid for", () => {

@@ -1,7 +1,6 @@
 import { layout } from "../../../engine/layout/layout";
 import { BaseView } from "../../core/BaseView";
-
-const note = { type: "Text", width: 100, align: "center", fontSize: 20, color: "#ffd592" } as const;
+import { SlotCondition } from "../child/SlotCondition";
 
 export class MarriageChildHeadItemUI extends layout(BaseView, { width: 100, height: 100, mouseEnabled: true }, [
   { type: "Image", skin: "qingyuan/img_qingyuan_touxiangdi.png", width: 100, height: 100 },
@@ -15,8 +14,8 @@ export class MarriageChildHeadItemUI extends layout(BaseView, { width: 100, heig
     height: 100,
     child: [
       { type: "Image", skin: "qingyuan/img_qingyuan_touxiangsuo.png", width: 100, height: 100 },
-      { ...note, text: "解锁", y: 22, color: "#b8bfc9" },
-      { ...note, var: "eraTxt", y: 50 },
+      { type: "Text", text: "解锁", y: 22, width: 100, align: "center", fontSize: 20, color: "#b8bfc9" },
+      { type: SlotCondition, var: "condition", y: 50 },
     ],
   },
 ]) {}

@@ -2,6 +2,7 @@ import { layout } from "../../../../engine/layout/layout";
 import { redDot } from "../../../common/ui/panelParts";
 import { BaseView } from "../../../core/BaseView";
 import { plateText } from "../../../ride/ui/pageParts";
+import { SlotCondition } from "../SlotCondition";
 
 const [WIDTH, HEIGHT] = [328, 380];
 
@@ -29,7 +30,7 @@ export class MarriageChildItemUI extends layout(BaseView, { width: WIDTH, height
     child: [
       { type: "Image", skin: "marriageChild/img_suo.png", x: 104, y: 100, width: 120, height: 120 },
       { ...plateText, text: "解锁", x: 34, y: 222, width: 260, color: "#ffd592" },
-      { ...plateText, var: "eraTxt", x: 34, y: 268, width: 260, fontSize: 24, color: "#b8bfc9" },
+      { type: SlotCondition, var: "condition", x: 99, y: 268, scaleX: 1.3, scaleY: 1.3 },
     ],
   },
   {
