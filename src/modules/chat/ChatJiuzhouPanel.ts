@@ -131,6 +131,7 @@ export class ChatJiuzhouPanel extends ChatViewUI {
     this.emptyBox.visible = lines.length === 0;
     this.emptyTxt.text = "还没有人说话";
     ChatModel.instance.setNoSeeMessageFlag(channel, false);
+    this.onChatUpdate();
     const isOwn = lines.at(-1)?.[0]?.[0] === ownSender()[0];
     if (wasAtTheEnd || isOwn) this.showNewest();
     else if (isNew) this.newImg.visible = true;
