@@ -46,12 +46,18 @@ export class CoupleFight implements Course {
   }
 
   killed(): void {
-    if (--this.left === 0) this.run.settle(true);
+    if (--this.left > 0) return;
+    this.tellDealt();
+    this.run.settle(true);
   }
 
   tick(now: number): void {
     if (now < this.nextTold) return;
     this.nextTold = now + TELL_EVERY_MS;
+    this.tellDealt();
+  }
+
+  private tellDealt(): void {
     for (const { player, dealt } of this.run.room.fighters.values()) {
       if (dealt > this.told) this.tellDamage(player, (this.told = Math.round(dealt)));
     }
