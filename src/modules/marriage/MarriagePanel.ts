@@ -46,6 +46,8 @@ export class MarriagePanel extends MarriageViewUI {
   private readonly partner = AvatarClip.create(1024, 1024, 1024);
   /** The partner whose card is on its way or here. */
   private asked = 0;
+  /** The lights before the day's gift still rise. */
+  private isTaking = false;
 
   private get warSlots() {
     return [this.childheadItem_1, this.childheadItem_2, this.childheadItem_3, this.childheadItem_4];
@@ -186,12 +188,13 @@ export class MarriagePanel extends MarriageViewUI {
 
   private updateDailyReward(): void {
     const isThere = MainCtrl.instance.checkHasLoginReward(MARRIAGE);
-    this.arardBtn.visible = isThere && MarriageModel.instance.checkHasPartner();
+    this.arardBtn.visible = isThere && !this.isTaking && MarriageModel.instance.checkHasPartner();
   }
 
   /** The couple's chat hears of it, lights rise, then the gift comes. */
   private takeDailyReward(): void {
-    this.arardBtn.visible = false;
+    this.isTaking = true;
+    this.updateDailyReward();
     const greeting = GREETINGS[oneOf(GREETINGS.length)] ?? 0;
     ChatCtrl.instance.sendChatMessage([ChatChannel.marriage, Kind.broadcast, greeting, "", virtualItem, [], []]);
     const lights = CustomClip.createClip(`marry${1 + oneOf(LIGHTS)}`, null, true, false);
@@ -199,6 +202,7 @@ export class MarriagePanel extends MarriageViewUI {
     lights.pos(0, LIGHTS_TOP);
     lights.on("complete", this, () => {
       lights.destroy();
+      this.isTaking = false;
       MainCtrl.instance.getActionLoginReward(MARRIAGE);
     });
     LayerManager.instance.addToEffectLayer(lights);
