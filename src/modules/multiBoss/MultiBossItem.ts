@@ -37,6 +37,7 @@ export class MultiBossItem extends MultiBossItemUI {
     super.setSelected(on);
     this.selectedImg.visible = on;
     this.lvTxt.color = on ? "#9d5119" : "#FFFFFF";
+    this.lvTxt.strokeColor = on ? "#fff3d6" : "#0a1416";
   }
 
   override clickHandler(): void {

@@ -16,6 +16,7 @@ export class ThreeWorldsItem extends layout(ItemRender<CrossBoss>, { width: 126,
     y: -6,
     width: 124,
     height: 124,
+    visible: false,
   },
   { type: "Text", var: "lvTxt", y: 100, width: 126, align: "center", fontSize: 20, bold: true, color: "#ffffff" },
 ]) {

@@ -16,6 +16,7 @@ export class ShijieBossInfoItemUI extends layout(ItemRender<FieldBoss>, { width:
     y: -6,
     width: 124,
     height: 124,
+    visible: false,
   },
   { ...text, ...outline, var: "lvTxt", x: 12, y: 4, width: 60, align: "left", bold: true, color: "#ffffff" },
   { type: "Image", var: "followImg", skin: "zongzi/icon_zongzi_guanzhu.png", x: 84, y: 4, width: 34, height: 34 },
