@@ -125,6 +125,8 @@ const layers = [
   { vip: 4, price: 100, era: [1, 4], bornLev: 100, lockText: "一转后开启" },
 ] as const;
 
+const thousands = (value: number): number => Math.ceil(value / 1000) * 1000;
+
 const scene = (id: number, name: string, res: number, type: number, more: object = {}) => ({
   ...{ id, name, res, type, music: "scene_tomb", reviveMs: 10_000 },
   ...more,
@@ -158,10 +160,12 @@ export default {
     rewards: bossBrings.field(strength),
     shownReward: bossBrings.field(strength)[0],
   })),
-  scene_cross_boss: cross.map(({ mapId, level, occ, strength }, i) => ({
+  scene_cross_boss: cross.map(({ mapId, level, occ, strength, monster: [fight] }, i) => ({
     ...{ mapId, level, occ },
     era: i === 0 ? [0, 0] : [1, 9],
-    damageRewards: [10, 60, 200].map((damage, tier) => [damage * strength, [[BOUND_INGOT, 10 * (tier + 1)]]] as const),
+    damageRewards: [0.02, 0.08, 0.2].map(
+      (share, tier) => [thousands(share * (fight?.life ?? 0)), [[BOUND_INGOT, 10 * (tier + 1)]]] as const,
+    ),
     joinRewards: bossBrings.cross(strength),
     killRewards: bossBrings.crossKill(strength),
     rankRewards: [1, 2, 3, 4, 5].map((place) => [place, bossBrings.crossRank(strength, place)] as const),

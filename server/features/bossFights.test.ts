@@ -170,8 +170,9 @@ it("players of all servers meet over some bosses; who does enough has an award a
       .map(([, state]) => state);
   expect(states()).toEqual([0, 0, 0]);
   const { room, fighter, beast } = at(a);
-  // Each blow takes a point or two.
-  for (let i = 0; i < 500; i++) hit(room, fighter, NORMAL, 100, [beast]);
+  // However strong, a blow takes one layer of its life.
+  vi.spyOn(fighter, "attack", "get").mockReturnValue(1e9);
+  hit(room, fighter, NORMAL, 100, [beast]);
   expect(states()).toEqual([1, 0, 0]);
   ask(a, messages.claimJoinAward);
   ask(a, messages.claimJoinAward);
