@@ -8,6 +8,7 @@ import { DataCfg } from "../config/DataCfg";
 import { SceneCopyLanyuanChuangguanCfg } from "../config/SceneCopyLanyuanChuangguanCfg";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { MissionModel } from "../mission/MissionModel";
+import { passcheckFacts } from "../passcheck/facts";
 import { PlayerModel } from "../player/PlayerModel";
 import { actionPreviewCtrl } from "../preview/actionPreviewCtrl";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
@@ -22,6 +23,7 @@ const WAIT = 5;
 const NOTES = 18200;
 const FIRST_GROUP = 1001;
 const MOST_LOCKED = 6;
+const [TOMB_PASS, NEAR] = [422001, 5];
 
 /** How far the player has come in the tomb, and what he has found on the way. */
 export class VaultLogsModel {
@@ -114,6 +116,13 @@ export class VaultLogsModel {
     this.checkMapRP();
     this.checkFinalRP();
     GlobalData.dispatcher.event("VAULTLOGS_MOUDLEAWARD_UPDATE");
+  }
+
+  /** What the pass of the tomb tells on the main screen: a reward waits, or is near. */
+  getDaoDouMainTipInfo(): readonly [isShown: boolean, text: string, isReward: boolean] {
+    if (RedPointCtrl.instance.getRPProperty("passcheck_lanyuanRP")) return [true, "可领取", true];
+    const away = passcheckFacts.getNearLevel(TOMB_PASS, this.currentLayer - 1) - this.currentLayer;
+    return away > 0 && away < NEAR ? [true, `再倒斗${away + 1}次领取`, false] : [false, "", false];
   }
 
   get canGiveThanks(): boolean {

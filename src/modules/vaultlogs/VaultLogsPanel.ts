@@ -1,21 +1,23 @@
 import { GlobalData } from "../../base/GlobalData";
 import { Text } from "../../engine/text/Text";
 import { Image } from "../../engine/ui/Image";
+import { SceneUtil } from "../../game/scene/SceneUtil";
 import { creatEff } from "../common/creatEff";
 import { formatItemData } from "../common/items";
 import { SceneCopyLanyuanChuangguanCfg } from "../config/SceneCopyLanyuanChuangguanCfg";
 import { WindowManager } from "../core/WindowManager";
 import { DungeonCtrl } from "../dungeon/DungeonCtrl";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
+import { isOffered } from "../main/entries";
 import { MissionCtrl } from "../mission/MissionCtrl";
 import { MissionModel } from "../mission/MissionModel";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { PlayerRankingCtrl } from "../rankingList/PlayerRankingCtrl";
 import { PlayerRankingModel } from "../rankingList/PlayerRankingModel";
+import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { RenameCtrl } from "../rename/RenameCtrl";
 import { RenameModel } from "../rename/RenameModel";
 import { ProgressBarCtrl } from "../widgets/ProgressBarCtrl";
-import { vaultlogsFacts } from "./facts";
 import { placesBetween } from "./flagPlaces";
 import { JUMP_SETTING } from "./jumping";
 import { VaultLogsViewUI } from "./ui/VaultLogsViewUI";
@@ -24,8 +26,17 @@ import { VaultLogsModel } from "./VaultLogsModel";
 const [MAP, NOTES, INFO, HELPERS] = [901112, 1281, 1284, 901114];
 const [RANKINGS, HELP] = [901756, 1072];
 const [NOTES_FUNCTION, JUMPING, SWEEPING] = [18200, 522, 107];
+/** The pass of the tomb, and those beside it: who has something to claim is led there. */
+const PASS = 422;
+const PASSES = [
+  ["passcheck_lanyuanRP", PASS],
+  ["passcheck_ticketRP", 18800],
+  ["passcheck_levelRP", 18500],
+  ["passcheck_huoyueRP", 18600],
+] as const;
 const TOP_OF_THE_TOMB = 16777216;
 const THIS_SERVER = 0;
+const ESTATE = 15;
 const BIG_REWARD = 1;
 const FLAGS = 10;
 const MOST_REWARDS = 6;
@@ -68,6 +79,8 @@ export class VaultLogsPanel extends VaultLogsViewUI {
     this.addAutoListener(this.img_awardshow, "click", this, () => WindowManager.instance.open(MAP));
     this.addAutoListener(this.btn_juance, "click", this, () => WindowManager.instance.open(NOTES));
     this.addAutoListener(this.btn_saodang, "click", this, () => WindowManager.instance.openByActionId(SWEEPING));
+    this.addAutoListener(this.btn_tongxingzheng, "click", this, this.openPass);
+    this.addAutoListener(dispatcher, "MISSION_UPDATE_AUTO", this, this.showAuto);
     for (const way of [this.bntHelp, this.boxPlayer]) {
       this.addAutoListener(way, "click", this, () => WindowManager.instance.openDialog(HELPERS));
     }
@@ -85,6 +98,10 @@ export class VaultLogsPanel extends VaultLogsViewUI {
     this.addAutoListener(dispatcher, "MISSION_UPDATE_AWARD_LV", this, this.updateAwardLv);
     this.addAutoListener(dispatcher, "RANK_UPDATE", this, this.updateRank);
     this.addAutoRegisteRedPoint(this.imgRedSaodang, ["lineClearOut"]);
+    this.addAutoRegisteRedPoint(
+      this.dotimg_txz,
+      PASSES.map(([name]) => name),
+    );
     this.addAutoRegisteRedPoint(this.dotimg_map, ["vaultlogsMapRP"]);
     this.addAutoRegisteRedPoint(this.dotimg_juance, ["adventureRP", "vaultlogsYsRP"]);
   }
@@ -112,6 +129,19 @@ export class VaultLogsPanel extends VaultLogsViewUI {
     this.refreshHelperInfo();
     this.btn_juance.visible = this.txt_juance.visible = FuncOpenModel.instance.getFuncIsOpen(NOTES_FUNCTION);
     this.btn_saodang.visible = this.txt_saodang.visible = FuncOpenModel.instance.getFuncIsOpen(SWEEPING);
+    this.btn_tongxingzheng.visible = isOffered(PASS) && FuncOpenModel.instance.getFuncIsOpen(PASS);
+    this.showAuto();
+  }
+
+  /** Who goes down by himself stops that on the main screen. */
+  private showAuto(): void {
+    const canStart = this.btn_qlmjAuto.isOffered && !MissionModel.instance.auto;
+    this.btn_qlmjAuto.visible = canStart && SceneUtil.currScene !== ESTATE;
+  }
+
+  private openPass(): void {
+    const waits = PASSES.find(([name]) => RedPointCtrl.instance.getRPProperty(name))?.[1] ?? PASS;
+    WindowManager.instance.openByActionId(FuncOpenModel.instance.getFuncIsOpen(waits) ? waits : PASS);
   }
 
   private get isAtTheEnd(): boolean {
@@ -148,7 +178,7 @@ export class VaultLogsPanel extends VaultLogsViewUI {
     const place = passed % step === 0 ? undefined : placesBetween[Math.floor(passed / step)];
     this.img_doingstate.visible = place !== undefined;
     if (place) this.img_doingstate.pos(...place);
-    this.txt_tishi.text = vaultlogsFacts.pass()?.text ?? "";
+    [, this.txt_tishi.text] = VaultLogsModel.instance.getDaoDouMainTipInfo();
   }
 
   private showWaves(): void {

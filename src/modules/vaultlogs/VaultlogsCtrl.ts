@@ -13,6 +13,7 @@ import { SceneCopyLanyuanChuangguanCfg } from "../config/SceneCopyLanyuanChuangg
 import { WindowManager } from "../core/WindowManager";
 import { MissionModel } from "../mission/MissionModel";
 import { codeDispose, noticeError } from "../notice/noticeError";
+import { passcheckFacts } from "../passcheck/facts";
 import { registerCurrency } from "../player/currencies";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import * as assists from "./assists";
@@ -70,6 +71,10 @@ export class VaultlogsCtrl extends AdventureCtrl {
       helpOthers: (...help) => this.helpOthers(...help),
       hasNewEvent: () => VaultLogsModel.instance.hasNewEvent,
       hasNewAnecdote: () => VaultLogsModel.instance.hasNewYishi,
+      pass: () => {
+        const [isShown, text, isReward] = VaultLogsModel.instance.getDaoDouMainTipInfo();
+        return isShown ? { text, isReward, isSeen: passcheckFacts.isSeen() } : null;
+      },
     } satisfies Partial<typeof vaultlogsFacts>);
     this.getAdventureInfo();
     this.getAdventureHint();

@@ -120,6 +120,7 @@ export default {
   "lanyuan/img_vq_gouxuan*": (pen, w, h, found) => checkBox(pen, w, h, found[1] === "1"),
   "lanyuan/img_vq_doing": functionOf("compass"),
   "lanyuan/img_vq_kelingqu": (pen, w, h) => stamp(pen, w, h, "可领取", jade),
+  "lanyuan/btn_vq_tongxingzheng": functionOf("scroll"),
   "lanyuan/btn_vq_ditu": functionOf("map"),
   "lanyuan/btn_vq_juance": functionOf("scroll"),
   "lanyuan/btn_vq_saodang": functionOf("wheel"),

@@ -3,6 +3,7 @@ import { goldButton } from "../../common/ui/dialogParts";
 import { redDot } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
 import { BaseItem } from "../../item/BaseItem";
+import { AutoButton } from "../../main/AutoButton";
 import { CompHead } from "../../widgets/CompHead";
 import { AdventureButton } from "../AdventureButton";
 import { flagPlaces } from "../flagPlaces";
@@ -86,6 +87,21 @@ export class VaultLogsViewUI extends layout(BaseView, { width: 720, height: 1280
     height: 76,
     child: [{ ...text, text: "求助", y: 72, width: 76, align: "center", fontSize: 20, color: "#ffffff" }],
   },
+  {
+    ...picture,
+    var: "btn_tongxingzheng",
+    skin: "lanyuan/btn_vq_tongxingzheng.png",
+    x: 614,
+    y: 560,
+    width: 76,
+    height: 76,
+    visible: false,
+    child: [
+      { ...text, text: "通行证", x: -10, y: 72, width: 96, align: "center", fontSize: 20, color: "#ffffff" },
+      { ...redDot, var: "dotimg_txz", x: 56, y: -6 },
+    ],
+  },
+  { type: AutoButton, var: "btn_qlmjAuto", x: 560, y: 898, scaleX: 0.8, scaleY: 0.8, visible: false },
   { ...text, var: "txt_tishi", x: 30, y: 212, width: 260, fontSize: 20, color: "#2be45c" },
   { ...heading, var: "txt_qiwen", text: "奇遇", x: 30, y: 716, width: 100 },
   { ...text, var: "txt_noqiwen", text: "在野外清理凶物时，会遇上奇事。", x: 30, y: 786, width: 420, fontSize: 20 },
