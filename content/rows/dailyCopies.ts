@@ -94,10 +94,11 @@ const copies = [
     res: 1023,
     music: "scene_tomb",
     guards: ["无主残灵", 5211],
-    lord: ["守玉灵王", 5212, "玉中有灵，凡人勿近！"],
+    // No page tells of this copy: its lord says himself how he is to be met.
+    lord: ["守玉灵王", 5212, "残灵未散，休想近我！"],
     brings: SPIRIT_JADE,
-    story: "灵王守着满室温玉，残灵环绕其侧。击散残灵，灵王方肯现身一战。击败灵王，可得通灵玉。",
-    trick: "残灵未散，灵王只避不战。",
+    story: "",
+    trick: "",
   },
 ] as const;
 

@@ -7,6 +7,7 @@ import { DungeonDegreeAlertUI } from "./ui/DungeonDegreeAlertUI";
 
 const DIFFICULTIES = 10333;
 const BEST = 3;
+const [HEIGHT, HEIGHT_WITHOUT_TEXT, BELOW] = [609, 380, 21];
 const [LIT, DARK] = ["lilian/icon_shilian_nandu1.png", "lilian/icon_shilian_nandu2.png"];
 
 /** How hard a daily copy is for the player now, and what opens the next difficulty. */
@@ -32,6 +33,9 @@ export class DungeonDegreeAlert extends DungeonDegreeAlertUI {
     this.conTxt.text = `${current}难度三星通关且玩家${level}级以上开启`;
     for (const [i, star] of [this.curStar1, this.curStar2, this.curStar3].entries()) star.skin = stars > i ? LIT : DARK;
     const description = dailyCopies.get(mapId)?.material?.description ?? 0;
-    this.descTxt.innerHTML = BlendCfg.instance.getStringParam(description)?.[0] ?? "";
+    const text = BlendCfg.instance.getStringParam(description)?.[0] ?? "";
+    this.descTxt.innerHTML = text;
+    this.height = text ? HEIGHT : HEIGHT_WITHOUT_TEXT;
+    this.tipTxt.y = this.height + BELOW;
   }
 }
