@@ -1,4 +1,6 @@
+import { partners, pets } from "./companions";
 import { between, type Dye, dyed } from "./dyed";
+import { estateAnimals } from "./estateAnimals";
 import type { Models } from "./models";
 import { monsters } from "./monsters";
 import { hex } from "./palette";
@@ -19,12 +21,14 @@ export const shownLord = (name: keyof typeof monsters, dark: string, light: stri
   figure: () => dyed(monsters[name](), lordly(dark, light), join(turn(0, -45), size(grown))),
 });
 
-/** Kin of a known monster, in colours of its own. */
-export const kin = (name: keyof typeof monsters, dark: string, light: string, grown = 1): Models[string] => ({
-  figure: () => dyed(monsters[name](), between(hex(dark), hex(light), 0.2), size(grown)),
+const known = { ...monsters, ...partners, ...pets, ...estateAnimals };
+
+/** Kin of somebody known, in colours of its own; so much of the old ones is `kept`. */
+export const kin = (name: keyof typeof known, dark: string, light: string, grown = 1, kept = 0.2): Models[string] => ({
+  figure: () => dyed(known[name](), between(hex(dark), hex(light), kept), size(grown)),
 });
 
 /** The same, large, and turned to who looks at a window. */
-export const shownKin = (name: keyof typeof monsters, dark: string, light: string, grown = 1): Models[string] => ({
-  figure: () => dyed(monsters[name](), between(hex(dark), hex(light), 0.2), join(turn(0, -45), size(grown))),
+export const shownKin = (name: keyof typeof known, dark: string, light: string, grown = 1, kept = 0.2): Models[string] => ({
+  figure: () => dyed(known[name](), between(hex(dark), hex(light), kept), join(turn(0, -45), size(grown))),
 });
