@@ -1,3 +1,4 @@
+import type { RowOf } from "../../../content/table";
 import { GlobalData } from "../../base/GlobalData";
 import { DataCfg } from "../config/DataCfg";
 import { ExerciseCfg } from "../config/ExerciseCfg";
@@ -66,11 +67,11 @@ export class DailyTaskPanel extends DailyTaskViewUI {
   /** First what has tries left, then the rest, then what opens later. */
   private show(): void {
     const isOpen = (funcId: number): boolean => FuncOpenModel.instance.getFuncIsOpen(funcId);
-    const rank = (funcId: number): number =>
-      isOpen(funcId) ? ((DailyTaskModel.instance.getFunctionValue(funcId)?.[0] ?? 0) > 0 ? 0 : 1) : 2;
+    const rank = ({ funcId, param }: RowOf<"daily_mode">): number =>
+      isOpen(funcId) ? ((DailyTaskModel.instance.getFunctionValue(funcId, param)?.[0] ?? 0) > 0 ? 0 : 1) : 2;
     this.list.array = DataCfg.rows("daily_mode")
       .filter(({ funcId }) => isOffered(funcId))
-      .sort((a, b) => rank(a.funcId) - rank(b.funcId));
+      .sort((a, b) => rank(a) - rank(b));
     this.modesBtn.visible = this.tasksBtn.visible = isOpen(CULTIVATION);
   }
 
