@@ -6,7 +6,7 @@ import { RAID, seeToEvent, THEFT } from "./seeToEvent";
 import { XianfuLeftBottomViewUI } from "./ui/XianfuLeftBottomViewUI";
 
 const SECOND = 1000;
-const [HUD_LAYER, LEFT, BOTTOM] = [3, 12, 392];
+const [HUD_LAYER, LEFT, BOTTOM] = [3, 12, 378];
 const GARDEN_NODE = 2;
 
 /** The ways to the parts of the estate, and how long the player has to see to what goes on. */
