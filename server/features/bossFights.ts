@@ -138,6 +138,8 @@ Room.guests.push({
       boss.contenders = room.fighters.size;
       if (!boss.isDead && !boss.beast) boss.appear(room);
     }
+    // They may have changed hands while the player was on his way.
+    if (here.length > 0) player.send(dropOwners, [here.map((boss) => ownerRow(fightOf(boss)))]);
     if (here.some(({ isDead, sceneType }) => !isDead && !OWNED.includes(sceneType))) player.send(bossComes, []);
   },
   left: (room, fighter) => {
