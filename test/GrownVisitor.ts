@@ -34,7 +34,7 @@ export class GrownVisitor extends Visitor {
         ([id, of]) =>
           (fighter?.coolDowns.get(id) ?? 0) <= Date.now() && SkillCfg.instance.getCfgClsByLV(id, of)?.kind === ACTIVE,
       );
-      const enemy = this.alive.find(({ row, isShielded }) => row.bossType > 0 && !isShielded) ?? this.alive.at(-1);
+      const enemy = this.alive.find(({ row }) => row.bossType > 0);
       if (!room || !fighter || fighter.isDead || !skill || !enemy) continue;
       fighter.cell = enemy.cell;
       strike(room, fighter, skill[0], enemy.id);

@@ -51,14 +51,14 @@ const stateOf = (level: number) => {
   return visitor.last(personalBosses)[0].find(([known]) => known === level);
 };
 
-it("lets a boss call its followers, who shield it; it comes back later, and as often as before from five o'clock on", () => {
+it("lets a boss call its followers, who stand before it; it comes back later, and as often as before from five o'clock on", () => {
   visitor.enter(PERSONAL_BOSSES, 1);
   const boss = visitor.lord;
   boss.life /= 2;
   vi.advanceTimersByTime(200);
-  expect([visitor.alive.length, boss.isShielded]).toEqual([4, true]);
+  expect([visitor.alive.length, boss.guard !== null]).toEqual([4, true]);
   for (const follower of visitor.alive.filter((beast) => beast !== boss)) visitor.kill(follower);
-  expect(boss.isShielded).toBe(false);
+  expect(boss.guard).toBeNull();
   visitor.kill(boss);
   expect(visitor.last(copyEnded)[0]).toBe(true);
   expect(stateOf(1)).toEqual([1, 2, Date.now() + 180_000]);

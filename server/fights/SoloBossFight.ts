@@ -8,8 +8,8 @@ const FOLLOWERS = 3;
 const FIERCER = 1.6;
 
 /**
- * A boss wakes its followers when half of its life is gone, and they hold what would hurt it. The dead of the story get
- * up once more, angrier.
+ * A boss wakes its followers when half of its life is gone, and they take the blows that are meant for it. The dead of
+ * the story get up once more, angrier.
  */
 export class SoloBossFight implements Course {
   private boss: Beast | null;
@@ -26,7 +26,7 @@ export class SoloBossFight implements Course {
 
   killed(foe: Foe): void {
     if (this.followers.delete(foe)) {
-      if (this.boss && this.followers.size === 0) this.boss.isShielded = false;
+      this.guard();
       return;
     }
     if (!this.risesAgain || this.hasTurned) {
@@ -48,7 +48,12 @@ export class SoloBossFight implements Course {
       const follower = this.send(false);
       if (follower) this.followers.add(follower);
     }
-    boss.isShielded = this.followers.size > 0;
+    this.guard();
+  }
+
+  private guard(): void {
+    const [first = null] = this.followers;
+    if (this.boss) this.boss.guard = first;
   }
 
   private send(isBoss: boolean): Beast | null {

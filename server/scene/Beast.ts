@@ -27,6 +27,8 @@ export class Beast extends Unit {
   layers = 0;
   /** It minds nobody who doesn't strike it. */
   isPatient = false;
+  /** Who takes the blows that are meant for it. */
+  guard: Unit | null = null;
   /** Blows hardly scratch it. */
   isShielded = false;
   nextAttack = 0;

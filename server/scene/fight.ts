@@ -76,9 +76,15 @@ const arriving = (struck: Unit, from: Unit): number =>
     ? softenings.reduce((share, soften) => share * (1 - soften(struck.person, from.person)), 1)
     : 1;
 
+/** Who stands before somebody else is struck in his place. */
+const withGuards = (aimed: readonly Unit[]): Unit[] => [
+  ...new Set(aimed.map((unit) => (unit instanceof Beast && unit.guard) || unit)),
+];
+
 /** The blow lands. Its strength is counted in percent of the attack. */
-export function hit(room: Room, from: Unit, skill: number, percent: number, struck: readonly Unit[]): void {
+export function hit(room: Room, from: Unit, skill: number, percent: number, aimed: readonly Unit[]): void {
   const now = clock.now();
+  const struck = withGuards(aimed);
   const hurts = struck.map((unit): messages.Hurt => {
     const isCritical = from instanceof Human && Math.random() < CRITICAL_CHANCE;
     const power = Math.max(1, (from.attack * (percent / 100) - unit.defence) * arriving(unit, from));
