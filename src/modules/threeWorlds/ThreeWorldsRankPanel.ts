@@ -15,7 +15,7 @@ const LAST_FIGHT = 1;
 export class ThreeWorldsRankPanel extends ThreeWorldsRankUI {
   static type = LAST_FIGHT;
 
-  private readonly list = CustomList.create<CustomList<RankRow>>("v", 0, 0, 580, 436, ThreeWorldsRankItem, 4);
+  private readonly list = CustomList.create<CustomList<RankRow>>("v", 0, 0, 580, 344, ThreeWorldsRankItem, 4);
   private bossId = 0;
 
   protected override initialize(): void {
