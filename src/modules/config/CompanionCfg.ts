@@ -8,6 +8,7 @@ export type MemberStar = RowOf<"partner_star" | "pet_star">;
 export type PositionLevel = RowOf<"partner_level" | "pet_position_level">;
 export type DivineEquip = RowOf<"partner_equip" | "pet_equip">;
 export type CompanionTalent = RowOf<"partner_talent" | "pet_talent">;
+export type SkillOfStar = readonly [skillId: number, star: number];
 
 /** Attack, defence, support. */
 export const POSITIONS = [1, 2, 3] as const;
@@ -78,13 +79,5 @@ export abstract class CompanionCfg {
   abstract getSkillOfStar(row: MemberStar | null, star: number): number;
 
   /** All skills of a member with the stars that bring them, in their order. */
-  getSkillList(occ: number): readonly (readonly [skillId: number, star: number])[] {
-    const skills = new Map<number, number>();
-    for (const row of DataCfg.rows(this.tables.stars)) {
-      if (row.occ === occ) for (const [skillId, star] of this.skillsOf(row)) skills.set(skillId, star);
-    }
-    return [...skills];
-  }
-
-  protected abstract skillsOf(row: MemberStar): readonly (readonly [skillId: number, star: number])[];
+  abstract getSkillList(occ: number): SkillOfStar[];
 }

@@ -2,7 +2,7 @@ import type { RowOf } from "../../../content/table";
 import type { AttrPair } from "../../utils/attr/attributes";
 import { groupBy } from "../../utils/collections/indexes";
 import { accessor } from "./accessor";
-import { CompanionCfg, type MemberStar, POSITIONS } from "./CompanionCfg";
+import { CompanionCfg, type MemberStar, POSITIONS, type SkillOfStar } from "./CompanionCfg";
 import { DataCfg } from "./DataCfg";
 
 type Crest = RowOf<"partner_crest">;
@@ -13,6 +13,8 @@ export class PartnerCfg extends CompanionCfg {
     return accessor(PartnerCfg);
   }
 
+  readonly getCfgPartnersArr = () => this.membersArr;
+  readonly getCfgPartnerTalentArr = () => this.talentArr;
   private readonly crests: ReadonlyMap<number, readonly Crest[]>;
 
   constructor() {
@@ -36,12 +38,11 @@ export class PartnerCfg extends CompanionCfg {
   }
 
   getSkillOfStar(row: MemberStar | null, star: number): number {
-    return (row && this.skillsOf(row).find(([, at]) => at === star)?.[0]) ?? 0;
+    return (row && skillsOf(row).find(([, at]) => at === star)?.[0]) ?? 0;
   }
 
-  /** Each skill stands beside its star. */
-  protected skillsOf({ skill }: MemberStar): readonly (readonly [skillId: number, star: number])[] {
-    return skill.flatMap((id, i) => (i % 2 === 0 ? [[id, skill[i + 1] ?? 0] as const] : []));
+  getSkillList(occ: number): SkillOfStar[] {
+    return [...new Map(DataCfg.rows("partner_star").flatMap((row) => (row.occ === occ ? skillsOf(row) : [])))];
   }
 
   /** What a partner says, line by line. */
@@ -75,3 +76,7 @@ export class PartnerCfg extends CompanionCfg {
     return DataCfg.rows("partner_crest").findLast(({ costItemId }) => costItemId === itemId);
   }
 }
+
+/** Each skill stands beside its star. */
+const skillsOf = ({ skill }: MemberStar): SkillOfStar[] =>
+  skill.flatMap((id, i) => (i % 2 === 0 ? [[id, skill[i + 1] ?? 0] as const] : []));

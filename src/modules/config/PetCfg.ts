@@ -1,7 +1,7 @@
 import type { RowOf } from "../../../content/table";
 import type { AttrPair } from "../../utils/attr/attributes";
 import { accessor } from "./accessor";
-import { CompanionCfg, type MemberStar } from "./CompanionCfg";
+import { CompanionCfg, type MemberStar, type SkillOfStar } from "./CompanionCfg";
 import { DataCfg } from "./DataCfg";
 
 type Pet = RowOf<"pet">;
@@ -27,6 +27,8 @@ export class PetCfg extends CompanionCfg {
     return GRADE_ICONS[Math.min(Math.max(index, 0), GRADE_ICONS.length - 1)] ?? GRADE_ICONS[0];
   }
 
+  readonly getCfgPetsArr = () => this.membersArr;
+  readonly getCfgPetTalentArr = () => this.talentArr;
   private readonly pets = DataCfg.rows("pet");
 
   constructor() {
@@ -55,8 +57,11 @@ export class PetCfg extends CompanionCfg {
     return row?.skill[0] ?? 0;
   }
 
-  protected skillsOf({ skill: [id = 0], star }: MemberStar): readonly (readonly [skillId: number, star: number])[] {
-    return id > 0 ? [[id, star]] : [];
+  /** A skill that several stars name comes with the first of them. */
+  getSkillList(occ: number): SkillOfStar[] {
+    const rows = DataCfg.rows("pet_star").filter((row) => row.occ === occ && row.skill.length > 0);
+    const skills = [...new Set(rows.map(({ skill: [id = 0] }) => id))];
+    return skills.map((id) => [id, Math.min(...rows.filter(({ skill }) => skill[0] === id).map(({ star }) => star))]);
   }
 
   getCfgByShowId(showId: number): Pet | undefined {

@@ -89,9 +89,9 @@ export class PetSkill extends PetSkillUI {
   }
 
   private refreshGroupData(): void {
-    const owned = PetCfg.instance.membersArr.map((members) =>
-      members.filter(({ occ }) => PetModel.instance.getPetDataByPetID(occ) !== null),
-    );
+    const owned = PetCfg.instance
+      .getCfgPetsArr()
+      .map((members) => members.filter(({ occ }) => PetModel.instance.getPetDataByPetID(occ) !== null));
     if (this.groups.selectedIndex < 0) {
       const first = owned.findIndex((members) => members.length > 0);
       this.groups.selectedIndex = Math.max(0, first);
