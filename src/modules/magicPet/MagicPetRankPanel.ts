@@ -54,7 +54,7 @@ export class MagicPetRankPanel extends MagicPetRankViewUI {
 
   protected override addListeners(): void {
     super.addListeners();
-    this.frame.addListeners(this.updateAdvancedPanel, "DAY_PAY_UPDATE");
+    this.frame.addListeners(this.updateAdvancedPanel);
     this.addAutoListener(GlobalData.dispatcher, "MAGIC_PET_HUANHUA_SHOWID", this, this.showStar);
     this.addAutoListener(GlobalData.dispatcher, "MAGIC_PET_ZIDONG", this, this.showZiDong);
     this.addAutoRegisteRedPoint(this.hhDotImg, ["petIllusionRP"]);

@@ -1,3 +1,4 @@
+import { GlobalData } from "../../base/GlobalData";
 import { getNameById } from "../common/items";
 import { WindowManager } from "../core/WindowManager";
 import { dayPayFacts } from "../day_pay/facts";
@@ -13,14 +14,18 @@ const STARS_OF_TIER = 10;
 /** Points whoever raises mounts or magic pets to what the payments of this day bring for them. */
 export class HuoQuItemItem extends HuoQuItemUI {
   private _date: readonly number[] = [];
+  /** Who was offered something last. */
+  private raised: readonly [part: number, star: number] = [0, 0];
 
   protected override addListeners(): void {
     super.addListeners();
     this.addAutoListener(this.huoQuBtn, "click", this, this.huoQuBtnHandler);
+    this.addAutoListener(GlobalData.dispatcher, "DAY_PAY_UPDATE", this, () => this.offer(...this.raised));
   }
 
   /** Part 1 for mounts, 2 for magic pets. */
   offer(part: number, star: number): void {
+    this.raised = [part, star];
     const tier = Math.floor(Math.max(0, star - 1) / STARS_OF_TIER) + 1;
     const group = tipDateCtrl.instance.getDateByPartAndLevel(part, tier) ?? [];
     const [, day = 0, payment = 0] = group;
