@@ -10,7 +10,7 @@ import { type Player, rolePart } from "../game/Player";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { tellAttributes } from "./attributes";
-import { spend } from "./bag";
+import { give, spend } from "./bag";
 import { REFUSED, serveCompanions, skillAttrs, TOO_FEW } from "./companions";
 import { isFunctionOpen } from "./functions";
 import { stockUp } from "./partners";
@@ -187,4 +187,9 @@ veteran((player) => {
   rolled.locked = [1, 2];
   rolled.rolled = [...rolled.skills.slice(0, 2), draw(fox, true), draw(fox, true)];
   stockUp(player, OWN_FUNCTIONS, [tortoise], pets.points);
+  give(
+    player,
+    [BETTER_ROLL, LOCK].map((cost) => [numberOf(cost), 20]),
+    0,
+  );
 });

@@ -68,7 +68,7 @@ export class BeastEquipPanel extends BeastEquipViewUI {
       [this._btnClipUpgrade, this.autoUpgradeBtn],
       [this._btnClipEquip, this.autoEquipBtn],
     ] as const) {
-      clip.pos(-25, -17).scale(1.22, 1.17);
+      clip.pos(-2, -9);
       clip.mouseEnabled = clip.visible = false;
       button.addChild(clip);
     }
