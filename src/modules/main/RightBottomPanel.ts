@@ -16,8 +16,9 @@ import { SideSlide } from "./SideSlide";
 import { RightBottomViewUI } from "./ui/RightBottomViewUI";
 
 const ENTRIES = [60, 341, 61, 119];
-/** Stands beside them: an arrow comes to its left. */
+/** Stands below them, or beside the third: further down is the place of what is there for a while only. */
 const ADVENTURES = 148;
+const LAST_PLACE = 2;
 const STEP = 80;
 const BESIDE = -90;
 /** The first that is open stands in the row of attacks, unless another function has ended it. */
@@ -181,7 +182,8 @@ export class RightBottomPanel extends RightBottomViewUI {
     const raised = mainFacts.isShowOpenRank ? ABOVE_RANK : 0;
     const shown = ENTRIES.flatMap((id) => this.entries.get(id) ?? []).filter(({ visible }) => visible);
     for (const [i, entry] of shown.entries()) entry.pos(0, i * STEP);
-    this.entries.get(ADVENTURES)?.pos(BESIDE, STEP);
+    const below = Math.min(shown.length, LAST_PLACE);
+    this.entries.get(ADVENTURES)?.pos(shown.length > below ? BESIDE : 0, below * STEP);
     for (const [i, button] of this.activities.entries()) button.pos((i + 1) * BESIDE, 0);
     const isPreviewShown = WindowManager.instance.isOpened(PREVIEW) && !actionPreviewModel.instance.isNotAward();
     const x = isPreviewShown ? BESIDE : 0;
