@@ -1,7 +1,6 @@
-import type { Drawings } from "../ui/drawing";
-import { icon } from "../ui/icons";
+import { type Drawings, functionIcon } from "../ui/drawing";
 import { cast } from "../ui/lettering";
-import { at, box, glow, paint, shape, trace } from "../ui/paint";
+import { box, glow, paint, shape, trace } from "../ui/paint";
 import { bronze } from "../ui/palette";
 
 export default {
@@ -11,7 +10,7 @@ export default {
     paint(pen, scroll, ["#2c5658f0", "#0d2126f0"]);
     trace(pen, scroll, [bronze.light, bronze.base, bronze.dark], 2.5);
     glow(pen, h / 2, h / 2, h / 2, "#ffd48a", 0.9);
-    at(pen, 0, 0, () => icon(pen, h, h, "compass"));
+    functionIcon(pen, h, h, "compass");
     cast(pen, "触发奇遇", w * 0.63, h / 2, h * 0.42);
   },
   /** Points to the right, at what is new. */
