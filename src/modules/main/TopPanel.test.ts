@@ -5,7 +5,12 @@ import { CommonConfig } from "../../base/CommonConfig";
 import { GlobalData } from "../../base/GlobalData";
 import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
 import { Stage } from "../../engine/stage/Stage";
+import { timer } from "../../engine/time/Timer";
+import { PARTNER, PET } from "../../game/entity/Role";
+import { GameCenter } from "../../game/GameCenter";
+import { SceneRoleModel } from "../../game/scene/SceneRoleModel";
 import { PANEL, WindowConfig, type WindowRow } from "../core/WindowConfig";
+import { PlayerModel } from "../player/PlayerModel";
 import { vipFacts } from "../vip/facts";
 import { vipNewFacts } from "../vip_new/facts";
 import { TopPanel } from "./TopPanel";
@@ -39,4 +44,22 @@ it("keeps the head at the edge of a wide screen", () => {
   const panel = open();
   CommonConfig.viewWidth = 720;
   expect(panel.headContainer.left).toBe(-159);
+});
+
+it("lays who has fallen of the companions in the shade, with the seconds until he is back", () => {
+  const [partner, pet] = [PARTNER, PET].map((type, i) => GameCenter.instance.createRole(9000 + i, type));
+  partner?.property.set("groupType", 2);
+  const { actorId } = PlayerModel.instance;
+  SceneRoleModel.instance.addPlayerPartners(actorId, 9000);
+  SceneRoleModel.instance.addPlayerPet(actorId, 9001);
+  const panel = open();
+  GlobalData.dispatcher.event("SCENE_ADD_HUMANS");
+  timer.advance(16);
+  PlayerModel.instance.setPartnerReliveTimeByRole(9000, GlobalData.serverTime + 4500);
+  partner?.property.set("died", true);
+  const shade = (): unknown[] => [panel.head1, panel.head2, panel.head4].map(({ cdClicle }) => cdClicle.visible);
+  expect([shade(), panel.head2.txtCd.text]).toEqual([[false, true, false], "5"]);
+  partner?.property.set("died", false);
+  pet?.property.set("died", true);
+  expect(shade()).toEqual([false, false, true]);
 });
