@@ -10,6 +10,8 @@ import { ZDSettingDialogUI } from "./ui/ZDSettingDialogUI";
 const [FAMILY, SERVER, GOES_ON] = [18, 19, 20];
 /** Whom the role may fight in the boss city: everybody, or all but those whom the player spares. */
 const [ALL, PLAYERS] = [1, 2];
+/** The second group of settings is there where one goes on to something after a fight. */
+const [WITH_BOTH, WITH_FIRST] = [360, 256];
 
 /** Whom the role fights by itself where players are fought. */
 export class ZDSettingDialog extends ZDSettingDialogUI {
@@ -21,15 +23,19 @@ export class ZDSettingDialog extends ZDSettingDialogUI {
     this.addAutoListener(this.btnContinue, "click", this, () => store(GOES_ON, !this.btnContinue.selected));
   }
 
-  override onOpened(): void {
-    super.onOpened();
-    this.refresh();
+  protected override setOpenParam(): void {
     const [isCity, isSixPaths] = [isInBossCity(), isInSixKarmaCity()];
     this.bfBox.visible = !isCity && !isSixPaths;
     this.set2.visible = isCity || isSixPaths;
+    this.height = this.set2.visible ? WITH_BOTH : WITH_FIRST;
     this.txtContinue.text = isCity
       ? "击败玩家后,自动攻击或采集刚才选中的BOSS和水晶(取消勾选则不做其他动作)"
       : "击败玩家后,自动攻击刚才选中的BOSS(取消勾选则不做其他动作)";
+  }
+
+  override onOpened(): void {
+    super.onOpened();
+    this.refresh();
   }
 
   /** Buttons change when the server has answered, not with the tap. */

@@ -14,7 +14,7 @@ const check = {
 const says = { type: "Text", valign: "middle", fontSize: 24, color: "#b8bfc9" } as const;
 
 export class ZDSettingDialogUI extends layout(BaseDialog, { width: 676, height: 360 }, [
-  { ...dialogFrame, width: 676, height: 360 },
+  { ...dialogFrame, left: 0, right: 0, top: 0, bottom: 0 },
   { ...dialogTitle, text: "战斗设置", langCode: 1172001, x: 138, width: 400 },
   { ...dialogClose, x: 632, y: -12 },
   {
@@ -52,5 +52,5 @@ export class ZDSettingDialogUI extends layout(BaseDialog, { width: 676, height: 
       { ...says, var: "txtContinue", x: 110, y: 40, width: 504, wordWrap: true, leading: 6, valign: "top" },
     ],
   },
-  { ...dialogHint, y: 376, x: 138, width: 400 },
+  { ...dialogHint, bottom: -44, x: 138, width: 400 },
 ]) {}
