@@ -12,7 +12,7 @@ const SIDE_BAR_DIALOG = 900912;
 const DESKTOP_REWARD = 5100;
 /** The kind of Douyin's SDK that knows its side bar, and that of the web page with a portal. */
 const [WITH_SIDE_BAR, WITH_PORTAL] = [0, 4];
-const STEP = 80;
+export const HOST_STEP = 80;
 
 /** The buttons that only some hosts have, below the left column. */
 export class HostEntries {
@@ -49,7 +49,7 @@ export class HostEntries {
   private showTT(y: number, scale: number): void {
     if (!this.isDouyin) return;
     put(this.view.addBtn, y, scale);
-    if (this.hasSideBar) put(this.view.openBtn, y + STEP, scale);
+    if (this.hasSideBar) put(this.view.openBtn, y + HOST_STEP, scale);
   }
 
   private showHW(y: number, scale: number): void {

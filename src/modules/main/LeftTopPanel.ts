@@ -11,7 +11,7 @@ import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { ActivityIconItem } from "./ActivityIconItem";
 import { FIRST_PAY } from "./entries";
-import { HostEntries } from "./HostEntries";
+import { HOST_STEP, HostEntries } from "./HostEntries";
 import { LeftTopRPConfig } from "./LeftTopRPConfig";
 import { below, columnPlace, gridPlace, type Place, rowsOf } from "./leftTopPlaces";
 import { leftTopState } from "./leftTopState";
@@ -225,7 +225,10 @@ export class LeftTopPanel extends LeftTopViewUI {
     const isField = this._sceneType === FIELD;
     const hasOffer = this.getBtn(FIRST_PAY)?.hasOffer ?? false;
     this.hostEntries?.updateRp();
-    this.hostEntries?.place(below(inColumn) + (hasOffer ? OFFER : 0), isField);
+    const y = below(inColumn) + (hasOffer ? OFFER : 0);
+    this.hostEntries?.place(y, isField);
+    const hosts = [this.addBtn, this.openBtn, this.aiweiyouBtn].filter(({ visible }) => visible).length;
+    this.maxBtn.y = y + (hosts + 0.5) * HOST_STEP;
     this.maxBtn.visible = isField && activityAllFacts.hasIssue();
   }
 

@@ -10,6 +10,7 @@ export class QuickUse extends QuickUseUI {
 
   protected override initialize(): void {
     super.initialize();
+    this.zOrder = 3;
     this.useBtn.on("click", this, this.use);
     this.closeBtn.on("click", this, this.decline);
   }

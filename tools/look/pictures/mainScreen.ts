@@ -13,6 +13,7 @@ export default {
   // The number follows.
   "top/btn_zjm_vip": (pen, w, h) => honour(pen, w, h, "VIP", steel, 0.4),
   "top/btn_zjm_svip": (pen, w, h) => honour(pen, w, h, "SVIP", gold, 0.4),
+  "left_top/btn_rili": functionOf("manual"),
   "left_top/rightbottom_icon_60": functionOf("calendar"),
   "left_top/rightbottom_icon_341": functionOf("gate"),
   "left_top/rightbottom_icon_61": functionOf("skull"),

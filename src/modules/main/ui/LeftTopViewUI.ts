@@ -1,6 +1,7 @@
 import { layout } from "../../../engine/layout/layout";
 import { FirstPayTip } from "../FirstPayTip";
 import { MainPanel } from "../MainPanel";
+import { RoundButton } from "../RoundButton";
 
 const fold = { type: "Button", x: 14, width: 80, height: 80 } as const;
 const redDot = { type: "Image", skin: "common/icon_common_hongdian.png", visible: false } as const;
@@ -10,7 +11,7 @@ export class LeftTopViewUI extends layout(MainPanel, { width: 720, height: 1280 
   { type: "Box", var: "btnConH", width: 720, height: 1280, mouseThrough: true },
   { ...fold, var: "foldBtn", skin: "zhujiemian/btn_zjm_jiantou_shou.png", y: 156 },
   { ...fold, var: "unfoldBtn", skin: "zhujiemian/btn_zjm_jiantou_zhan.png", y: 157 },
-  { ...hostButton, var: "maxBtn", skin: "left_top/btn_rili.png", x: 632, y: 700, width: 72, height: 72 },
+  { type: RoundButton, var: "maxBtn", skin: "left_top/btn_rili.png", label: "日报", x: 55, visible: false },
   {
     ...hostButton,
     var: "addBtn",
