@@ -9,7 +9,7 @@ const well = { type: "Image", skin: "common/img_common_tongyonghd.png", sizeGrid
 export class AnnouncementViewUI extends layout(BaseView, { width: 720, height: 1280 }, [
   { ...panelGround, skin: "email/bg_youjian.jpg" },
   { type: "Text", var: "titleTxt", text: "公告", bold: true },
-  { type: CustomList, var: "list", x: 36, y: 120, width: 648, height: 770 },
+  { type: CustomList, var: "list", x: 36, y: 134, width: 648, height: 756 },
   { ...well, y: 910, width: 648, height: 212 },
   { type: "Text", text: "激活码兑换", x: 36, y: 924, width: 648, align: "center", fontSize: 24, color: "#ffd592" },
   { type: "Image", skin: "common/img_shequ_shurukuang.png", x: 60, y: 968, width: 388, height: 132 },
