@@ -98,8 +98,8 @@ answer(messages.activateGod, (player, [grade]) => {
   player.send(messages.godActivated, [isReady ? 0 : REFUSED]);
 });
 
-/** Two are awake, and the third is about to be. */
+/** Two are awake, and the third has got all that he asked for. */
 veteran((player) => {
   gods(player).awake = 2;
-  gods(player).paid = { 1: GuShenTaskCfg.instance.getCfgBytype(1).map(({ id }) => id), 2: [1] };
+  gods(player).paid = { 1: GuShenTaskCfg.instance.getCfgBytype(1).map(({ id }) => id), 2: [1], 3: [3] };
 });
