@@ -64,10 +64,7 @@ export class EmailDetailPanel extends EmailDetailUI {
     const comesByLetters = title === signFacts.title() && title !== "";
     this.emailTxt.innerHTML = comesByLetters ? "" : textOf(mail);
     this.emailTxt.height = this.emailTxt.contextHeight;
-    if (comesByLetters) {
-      this.texBox.write(text);
-      this.timerLoop(LETTERS_MS, this, this.writeOn);
-    }
+    if (comesByLetters) this.freshTex(text);
     this.textPanel.scrollTo(0, 0);
     this.mailtitle.text = title;
     this.titleBg.width = this.mailtitle.textWidth + TITLE_SIDES;
@@ -76,6 +73,11 @@ export class EmailDetailPanel extends EmailDetailUI {
     this.itemPanel.array = mail[6];
     this.itemPanel.scrollTo(0);
     this.updateGifts();
+  }
+
+  private freshTex(text: string): void {
+    this.texBox.write(text);
+    this.timerLoop(LETTERS_MS, this, this.writeOn);
   }
 
   private writeOn(): void {

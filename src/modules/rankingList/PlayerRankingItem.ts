@@ -3,7 +3,7 @@ import { pownerNumToString } from "../common/numbers";
 import type { RankSign } from "../config/rankTables";
 import { showRankPlace } from "../widgets/showRankPlace";
 import { PlayerRankingModel } from "./PlayerRankingModel";
-import { groundOf, hasEra, showRankCom, updateRankText } from "./rankDisplay";
+import { checkShowPower, groundOf, hasEra, showRankCom, updateRankText } from "./rankDisplay";
 import { PlayerRankingItemUI } from "./ui/PlayerRankingItemUI";
 
 /** One place of a ranking, taken or not. */
@@ -31,7 +31,7 @@ export class PlayerRankingItem extends PlayerRankingItemUI {
     this.actorId = row?.[0] ?? 0;
     this.vacantTxt.visible = !row;
     this.compHead.visible = this.nameTxt.visible = !!row;
-    const showsPower = category.showMyFight > 0;
+    const showsPower = checkShowPower(category);
     this.powerBox.visible = !!row && showsPower;
     this.eraBox.visible = this.descTxt.visible = false;
     if (!row) return;

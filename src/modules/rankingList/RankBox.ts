@@ -4,7 +4,7 @@ import type { RankedGuild } from "../jiazu/facts";
 import { AvatarClip } from "../widgets/AvatarClip";
 import { dress } from "../widgets/dress";
 import type { RankLook, RankRow } from "./messages";
-import { hasEra, showRankCom, updateRankText } from "./rankDisplay";
+import { checkShowPower, hasEra, showRankCom, updateRankText } from "./rankDisplay";
 import { RankBoxUI } from "./ui/RankBoxUI";
 
 const FEET: readonly [x: number, y: number] = [88, 236];
@@ -30,7 +30,7 @@ export class RankBox extends RankBoxUI {
   }
 
   fillRankBoxData(category: RankSign, row: RankRow | undefined): void {
-    const showsPower = category.showMyFight > 0;
+    const showsPower = checkShowPower(category);
     this.clear(row?.[0] ?? 0);
     if (!row) return;
     const [, , name, svip, , value, vip] = row;

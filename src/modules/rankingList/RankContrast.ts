@@ -22,7 +22,7 @@ export class RankContrast extends RankContrastUI {
     this.modelBox.addChild(this.model);
   }
 
-  showLook(look: RankLook): void {
+  getShowRank(look: RankLook): void {
     const [, clothes, weapon, wing, , , , occ, , , , dragon, tattoo] = look;
     dress(this.model, { occ, clothes, weapon, wing, tattoo, dragon });
   }

@@ -154,7 +154,7 @@ export class RankListPlane extends RankingListViewUI {
     const [look, actorId] = PlayerRankingModel.instance.rankShowRely ?? [null, 0];
     if (!look) return;
     for (const box of this.boxes) if (box.actorId === actorId) box.showRankAvatar(look);
-    if (!this.showOthers && actorId === PlayerModel.instance.actorId) this.contrastBox.showLook(look);
+    if (!this.showOthers && actorId === PlayerModel.instance.actorId) this.contrastBox.getShowRank(look);
   }
 
   // ---- guilds

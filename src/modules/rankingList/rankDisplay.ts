@@ -29,6 +29,9 @@ const eras: Readonly<
   1024: { title: "common/txt_common_sj", font: DIGITS, text: inDigits },
 };
 
+/** Whether a ranking goes by power. */
+export const checkShowPower = ({ showMyFight }: RankSign): boolean => showMyFight > 0;
+
 export const hasEra = (rankType: number): boolean => rankType in eras;
 
 /** Shows a ranked value in letters; the picture before it is larger in the boxes of the best. */
