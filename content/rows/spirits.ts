@@ -161,6 +161,8 @@ const ARTEFACT_LEVELS = 10;
 const artefactAttrs: readonly Pair[] = [
   [ATTACK, 90],
   [LIFE, 1200],
+  [DEFENCE, 8],
+  [PIERCE, 8],
 ];
 const TRIAL_TYPE = 59;
 /** Every trial has a map of its own; they look alike. */
