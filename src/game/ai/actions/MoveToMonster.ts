@@ -1,4 +1,4 @@
-import { SceneHomeBossCfg } from "../../../modules/config/SceneHomeBossCfg";
+import { MonsterResCfg } from "../../../modules/config/MonsterResCfg";
 import { snakeFacts } from "../../../modules/snake/facts";
 import type { Role } from "../../entity/Role";
 import type { Cell } from "../../map/cells";
@@ -6,9 +6,8 @@ import { MapUtils } from "../../map/MapUtils";
 import { FAILURE, RUNNING, type Status } from "../core/BehaviorNode";
 import { ANY, FightAction, MONSTERS } from "./FightAction";
 
+/** A kind of monsters: they are fought where they are. */
 const BOSS = 1;
-/** What lives deeper in the home of the bosses is hunted by area; all others are fought where they are. */
-const FIRST_LAYER = 1;
 
 /** Hunts one chosen kind of monster, in the area where it lives. */
 export class MoveToMonster extends FightAction {
@@ -52,7 +51,8 @@ export class MoveToMonster extends FightAction {
   private checkMonster(): boolean {
     const { selectTargetType, selectTargetId } = this.player;
     if (selectTargetType !== MONSTERS || selectTargetId === ANY) return false;
-    return (SceneHomeBossCfg.instance.getCfgByBossId(selectTargetId)?.level ?? FIRST_LAYER) !== FIRST_LAYER;
+    const { kind = BOSS } = MonsterResCfg.instance.getCfgById(selectTargetId) ?? {};
+    return kind !== BOSS && snakeFacts.huntingArea(selectTargetId) > 0;
   }
 
   /** The walk is aimed anew whenever the monster has moved. */

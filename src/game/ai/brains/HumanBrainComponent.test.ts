@@ -119,7 +119,6 @@ it("goes after what the player has chosen", async () => {
     tables: {
       npc: [{ id: 50, distance: 300 }],
       monster_res: [{ id: 3, reach: 120 }],
-      scene_home_boss: [{ occ: 3, level: 2 }],
     },
   });
   vi.spyOn(snakeFacts, "huntingArea").mockReturnValue(3);
