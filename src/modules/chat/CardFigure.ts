@@ -16,8 +16,7 @@ export class CardFigure extends CardFigureUI {
 
   /** `modelId`: what is drawn, where that isn't the look itself. */
   show(kind: string, showId: number, modelId = showId): void {
-    this.kindTxt.text = kind;
-    this.nameTxt.text = ExteriorCfg.instance.getCfgById(showId)?.name ?? "无";
+    this.nameTxt.text = `${kind} ${ExteriorCfg.instance.getCfgById(showId)?.name ?? "无"}`;
     this.model.visible = showId > 0;
     if (showId > 0) this.model.reset(modelId);
   }

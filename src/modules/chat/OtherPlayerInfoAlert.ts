@@ -38,13 +38,13 @@ const [MOUNT, SKY_EYE] = [5, 6];
 const MODEL_SCALE = 0.75;
 /** Mount and sky eye, spirit companion and pet, the partners in battle. */
 const FIGURE_PLACES = [
-  [10, 4],
-  [260, 4],
-  [10, 302],
-  [260, 302],
-  [-10, 600],
-  [135, 600],
-  [280, 600],
+  [10, 37],
+  [260, 37],
+  [20, 301],
+  [270, 301],
+  [-10, 664],
+  [135, 664],
+  [280, 664],
 ] as const;
 const COMPARISON = 901726;
 const LISTS = 2656;
@@ -143,7 +143,8 @@ export class OtherPlayerInfoAlert extends OtherPlayerInfoAlertUI {
     }
     for (const [i, [x, y]] of FIGURE_PLACES.entries()) {
       const figure = this.figures[i];
-      if (figure) this.figureBox.addChild(figure).pos(x, y);
+      // Names stand before the heads of who is below them.
+      if (figure) this.figureBox.addChildAt(figure, 0).pos(x, y);
     }
     this.role.avatarScale = MODEL_SCALE;
     this.compPower.setShowBtnAtt(false);
@@ -315,7 +316,7 @@ export class OtherPlayerInfoAlert extends OtherPlayerInfoAlertUI {
       return [names[kind] ?? "", showId, wholeModel(kind, showId)];
     });
     const showIdOf = (table: "pet" | "partner", id = 0): number => DataCfg.getCfgById(table, id)?.showId ?? 0;
-    const partners = PARTNER_TYPES.map((type, i): Figure => [`${type}伙伴`, showIdOf("partner", card[3]?.[i])]);
+    const partners = PARTNER_TYPES.map((type, i): Figure => [type, showIdOf("partner", card[3]?.[i])]);
     const companions: Figure[] = [
       ["通灵", card[8]?.[0] ?? 0],
       ["神兽", showIdOf("pet", card[5] ?? 0)],
