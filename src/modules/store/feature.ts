@@ -6,5 +6,5 @@ const ATLASES = ["common", "item", "draw", "store"].map((name) => `res/atlas/${n
 
 export default {
   controllers: [() => StoreCtrl.instance],
-  windows: [[900814, PANEL, () => import("./AppStoreView"), ATLASES, 1, 0]],
+  windows: [[900814, PANEL, () => import("./AppStoreView"), ATLASES, 1, 75]],
 } satisfies Feature;
