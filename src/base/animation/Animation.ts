@@ -27,12 +27,13 @@ export class Animation extends AnimationBase {
     return this.info?.frames.length ?? 0;
   }
 
-  loadAtlas(url: string): void {
+  loadAtlas(url: string, realTime = false): void {
     if (url === this.atlasUrl) return;
     this.atlasUrl = url;
-    AnimationLoader.loadAtlas(url, () => {
+    const arrived = (): void => {
       if (this.atlasUrl === url && !this.destroyed) this.framesArrived();
-    });
+    };
+    AnimationLoader.loadAtlas(url, arrived, realTime);
   }
 
   /** Forgets the frames and lets their page go. */

@@ -77,8 +77,11 @@ export class AnimationLoader {
   /** The last who asked for an atlas that could not be had. */
   private static lost: (readonly [atlasUrl: string, loaded: () => void])[] = [];
 
-  /** Calls back when the frames can be drawn, and also when the atlas can't be had. */
-  static loadAtlas(atlasUrl: string, loaded: (() => void) | null): void {
+  /**
+   * Calls back when the frames can be drawn, and also when the atlas can't be had. In real time it goes before all that
+   * fills the world.
+   */
+  static loadAtlas(atlasUrl: string, loaded: (() => void) | null, realTime = false): void {
     TexturePool.instance.destroyFunc = AnimationLoader.destroyRes;
     const info = AnimationLoader.framesMap.get(atlasUrl);
     if (info?.status === 1) {
@@ -88,14 +91,15 @@ export class AnimationLoader {
     if (AnimationLoader.joinPending(atlasUrl, loaded)) return;
     if (info) {
       AnimationLoader.pending.set(atlasUrl, { file: null, callbacks: loaded ? [loaded] : [] });
-      AnimationLoader.loadPage(atlasUrl, info.png, info.png.endsWith(".kfc"));
+      AnimationLoader.loadPage(atlasUrl, info.png, info.png.endsWith(".kfc"), realTime);
       return;
     }
     const { PriorityAvatar } = ResoucePriority;
     ResourcePool.instance.load(
       atlasUrl,
-      (_, __, data) => AnimationLoader.fileLoaded(atlasUrl, data, loaded),
+      (_, __, data) => AnimationLoader.fileLoaded(atlasUrl, data, loaded, realTime),
       PriorityAvatar,
+      realTime,
     );
   }
 
@@ -160,7 +164,12 @@ export class AnimationLoader {
     return pending !== undefined;
   }
 
-  private static fileLoaded(atlasUrl: string, data: ArrayBuffer | null, loaded: (() => void) | null): void {
+  private static fileLoaded(
+    atlasUrl: string,
+    data: ArrayBuffer | null,
+    loaded: (() => void) | null,
+    realTime: boolean,
+  ): void {
     if (!data) {
       if (loaded) AnimationLoader.keepInMind(atlasUrl, [loaded]);
       loaded?.();
@@ -171,12 +180,12 @@ export class AnimationLoader {
     if (!file) return;
     const { page, packed } = pageOf(atlasUrl, file);
     AnimationLoader.pending.set(atlasUrl, { file, callbacks: loaded ? [loaded] : [] });
-    AnimationLoader.loadPage(atlasUrl, page, packed);
+    AnimationLoader.loadPage(atlasUrl, page, packed, realTime);
   }
 
-  private static loadPage(atlasUrl: string, page: string, packed: boolean): void {
+  private static loadPage(atlasUrl: string, page: string, packed: boolean, realTime: boolean): void {
     const done = AnimationLoader.pageLoaded(atlasUrl, page);
-    TexturePool.instance.loadMaybeCompress(page, packed, done, ResoucePriority.PriorityAvatar);
+    TexturePool.instance.loadMaybeCompress(page, packed, done, ResoucePriority.PriorityAvatar, realTime);
   }
 
   private static pageLoaded(atlasUrl: string, page: string): AssetDone<Bitmap> {

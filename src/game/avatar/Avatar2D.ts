@@ -15,7 +15,7 @@ export class Avatar2D extends Animation {
   speed = 0;
   /** Directions in which the part has no pictures. */
   noResDirs: readonly number[] = [];
-  /** Windows count who shows an atlas. */
+  /** Windows count who shows an atlas, and don't let the player wait for the world behind them. */
   isInWindow = false;
   private counted = "";
   private folder = "";
@@ -138,7 +138,7 @@ export class Avatar2D extends Animation {
     }
     this.wantedUrl = this.folder + file;
     this.hold(this.wantedUrl);
-    this.loadAtlas(this.wantedUrl);
+    this.loadAtlas(this.wantedUrl, this.isInWindow);
     // The west side has the pictures of the east side: only the mirror turns.
     if (this.shownUrl === this.wantedUrl) this.flip();
   }
