@@ -13,13 +13,12 @@ export class GushenCtrl extends BaseCtrl {
   }
 
   override setup(): void {
-    const channel = Channel.instance;
-    for (const info of [messages.gods, messages.godsChanged]) {
-      channel.subscribe(info, this, (gods) => GuShenModel.instance.updateInfo(gods));
-    }
-    channel.subscribe(messages.rewardTaken, this, ([code]) => say(code, "领取成功"));
-    channel.subscribe(messages.godActivated, this, ([code]) => say(code, "激活成功"));
-    channel.publish(messages.askGods);
+    Channel.instance
+      .subscribe(messages.gods, this, this.getGushenInfo)
+      .subscribe(messages.godsChanged, this, this.updateGushenInfo)
+      .subscribe(messages.rewardTaken, this, this.getGuShenTaskRewardReply)
+      .subscribe(messages.godActivated, this, this.getGuShenActiveRewardReply)
+      .publish(messages.askGods);
   }
 
   override redDotInit(): void {
@@ -32,6 +31,22 @@ export class GushenCtrl extends BaseCtrl {
 
   getGushenActiveReward(args: readonly [grade: number]): void {
     Channel.instance.publish(messages.activateGod, args);
+  }
+
+  private getGushenInfo(gods: messages.Gods): void {
+    GuShenModel.instance.updateInfo(gods);
+  }
+
+  private updateGushenInfo(gods: messages.Gods): void {
+    GuShenModel.instance.updateInfo(gods);
+  }
+
+  private getGuShenTaskRewardReply([code]: readonly [code: number]): void {
+    say(code, "领取成功");
+  }
+
+  private getGuShenActiveRewardReply([code]: readonly [code: number]): void {
+    say(code, "激活成功");
   }
 }
 

@@ -37,26 +37,15 @@ const PATIENCE_MS = 1000;
 
 type Answer = Replied<typeof messages.estateRaised>;
 
-const say = (text: string) => (): void => SystemNoticeManager.instance.addNotice(text);
-const celebrate = (): void => SuccessEffectCtrl.instance.play(LEVEL_UP);
-const hearing =
-  (done: () => void) =>
-  ([code]: Answer): void =>
-    code === 0 ? done() : noticeError(code);
+function say([code]: Answer, text: string): void {
+  if (code === 0) SystemNoticeManager.instance.addNotice(text);
+  else noticeError(code);
+}
 
-/** What follows when a request has worked. */
-const answers = [
-  [messages.estateRaised, hearing(celebrate)],
-  [messages.smeltingStarted, hearing(say("开炉成功，静候佳音"))],
-  [messages.smeltingFinished, hearing(say("炼制已提前完成"))],
-  [messages.animalSent, hearing(say("萌宠已启程"))],
-  [messages.travelItemBought, hearing(say("购买成功"))],
-  [messages.entryRaised, hearing(celebrate)],
-  [messages.taskClaimed, hearing(say("领取成功"))],
-  [messages.gradeClaimed, hearing(say("领取成功"))],
-  [messages.decorationRaised, hearing(say("布置成功"))],
-  [messages.skillRaised, hearing(celebrate)],
-] as const;
+function celebrate([code]: Answer): void {
+  if (code === 0) SuccessEffectCtrl.instance.play(LEVEL_UP);
+  else noticeError(code);
+}
 
 /** Speaks with the server for the estate. */
 export class XianfuCtrl extends BaseCtrl {
@@ -69,7 +58,7 @@ export class XianfuCtrl extends BaseCtrl {
   }
 
   override setup(): void {
-    const channel = Channel.instance
+    Channel.instance
       .subscribe(messages.estate, this, this.getXianFuInfoReply)
       .subscribe(messages.levelChanged, this, this.updateXianFuInfo)
       .subscribe(messages.produceChanged, this, this.updateProduceCoin)
@@ -88,8 +77,17 @@ export class XianfuCtrl extends BaseCtrl {
       .subscribe(messages.fengShuiChanged, this, this.updateXianFuFengShuiInfo)
       .subscribe(messages.skills, this, this.getXianFuSkillListReply)
       .subscribe(messages.event, this, this.xianFuEvent)
-      .subscribe(messages.shop, this, this.getXianFuMallReply);
-    for (const [id, hear] of answers) channel.subscribe(id, this, hear);
+      .subscribe(messages.shop, this, this.getXianFuMallReply)
+      .subscribe(messages.estateRaised, this, this.upgradeXianFuReply)
+      .subscribe(messages.smeltingStarted, this, this.makeItemReply)
+      .subscribe(messages.smeltingFinished, this, this.makeItemFinishReply)
+      .subscribe(messages.animalSent, this, this.travelReply)
+      .subscribe(messages.travelItemBought, this, this.buyTravelItemReply)
+      .subscribe(messages.entryRaised, this, this.promoteIllustratedHandbookReply)
+      .subscribe(messages.taskClaimed, this, this.getXianFuTaskAwardReply)
+      .subscribe(messages.gradeClaimed, this, this.getXianFuActivaAwardReply)
+      .subscribe(messages.decorationRaised, this, this.upgradeFengShuiDecorateReply)
+      .subscribe(messages.skillRaised, this, this.promoteXianFuSkillReply);
     this.answerOthers();
     this.onLoginSuccess();
     for (const event of ["BAG_UPDATE", "BAG_DATA_GOT"] as const) GlobalData.dispatcher.on(event, this, this.updateBag);
@@ -217,6 +215,48 @@ export class XianfuCtrl extends BaseCtrl {
       WindowManager.instance.close(END_TRIP);
     } else noticeError(code);
     model.checkShengjiRP();
+  }
+
+  // ---- how requests have fared
+
+  private upgradeXianFuReply(answer: Answer): void {
+    celebrate(answer);
+  }
+
+  private makeItemReply(answer: Answer): void {
+    say(answer, "开炉成功，静候佳音");
+  }
+
+  private makeItemFinishReply(answer: Answer): void {
+    say(answer, "炼制已提前完成");
+  }
+
+  private travelReply(answer: Answer): void {
+    say(answer, "萌宠已启程");
+  }
+
+  private buyTravelItemReply(answer: Answer): void {
+    say(answer, "购买成功");
+  }
+
+  private promoteIllustratedHandbookReply(answer: Answer): void {
+    celebrate(answer);
+  }
+
+  private getXianFuTaskAwardReply(answer: Answer): void {
+    say(answer, "领取成功");
+  }
+
+  private getXianFuActivaAwardReply(answer: Answer): void {
+    say(answer, "领取成功");
+  }
+
+  private upgradeFengShuiDecorateReply(answer: Answer): void {
+    say(answer, "布置成功");
+  }
+
+  private promoteXianFuSkillReply(answer: Answer): void {
+    celebrate(answer);
   }
 
   // ---- what comes up by itself
