@@ -11,7 +11,7 @@ export class LeftTopViewUI extends layout(MainPanel, { width: 720, height: 1280 
   { type: "Box", var: "btnConH", width: 720, height: 1280, mouseThrough: true },
   { ...fold, var: "foldBtn", skin: "zhujiemian/btn_zjm_jiantou_shou.png", y: 156 },
   { ...fold, var: "unfoldBtn", skin: "zhujiemian/btn_zjm_jiantou_zhan.png", y: 157 },
-  { type: RoundButton, var: "maxBtn", skin: "left_top/btn_rili.png", label: "日报", x: 55, visible: false },
+  { type: RoundButton, var: "maxBtn", skin: "left_top/btn_rili.png", label: "快报", x: 55, visible: false },
   {
     ...hostButton,
     var: "addBtn",

@@ -5,7 +5,7 @@ import { MainPanel } from "../../main/MainPanel";
 
 const line = { type: "Text", width: 232, align: "center", mouseEnabled: false } as const;
 
-export class QuickUseUI extends layout(MainPanel, { width: 232, height: 354, right: 92, bottom: 226 }, [
+export class QuickUseUI extends layout(MainPanel, { width: 232, height: 354, right: 92, bottom: 218 }, [
   {
     type: "Image",
     skin: "common/panel_common_tanchuang.png",
