@@ -6,10 +6,12 @@ import { WindowManager } from "../core/WindowManager";
 import { ExerciseModel, Value } from "../exercise/ExerciseModel";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { isOffered } from "../main/entries";
+import { CLAIMABLE } from "../preview/actionPreviewModel";
 import { BtnGroup } from "../widgets/BtnGroup";
 import { ItemRenderNoticeManager } from "../widgets/ItemRenderNoticeManager";
 import { DailyTaskItem } from "./DailyTaskItem";
 import { DailyTaskModel } from "./DailyTaskModel";
+import { previewOf } from "./DailyTaskPreviewItem";
 import type { Gains } from "./DailyTaskViewAlert";
 import { DailyTaskViewUI } from "./ui/DailyTaskViewUI";
 
@@ -17,13 +19,15 @@ const CULTIVATION = 901305;
 const STRONGER = 901127;
 const GAP = 8;
 
+type Mode = RowOf<"daily_mode">;
+
 /** What can be done today: modes of play, and the tasks that they fulfil. */
 export class DailyTaskPanel extends DailyTaskViewUI {
   private readonly pages = new BtnGroup();
 
   protected override initialize(): void {
     super.initialize();
-    this.pages.setBtns(this.modesBtn, this.tasksBtn);
+    this.pages.setBtns(this.modesBtn, this.tasksBtn, this.comingBtn);
     this.taskList.itemRender = DailyTaskItem;
     this.taskList.spaceY = GAP;
   }
@@ -31,7 +35,12 @@ export class DailyTaskPanel extends DailyTaskViewUI {
   protected override addListeners(): void {
     super.addListeners();
     const { dispatcher } = GlobalData;
-    for (const event of ["DUNGEON_TIMES_UPDATE", "FUNC_OPEN_UPDATE", "SWEEPING_UPDATE"] as const) {
+    for (const event of [
+      "DUNGEON_TIMES_UPDATE",
+      "FUNC_OPEN_UPDATE",
+      "SWEEPING_UPDATE",
+      "ACTION_PREVIEW_UPDATE",
+    ] as const) {
       this.addAutoListener(dispatcher, event, this, this.show);
     }
     for (const event of ["LILIAN_UPDATA", "LILIAN_UPDATA_TASK_LIST"] as const) {
@@ -60,19 +69,26 @@ export class DailyTaskPanel extends DailyTaskViewUI {
   }
 
   private turn(): void {
-    this.list.visible = this.pages.selectedIndex === 0;
-    this.taskList.visible = !this.list.visible;
+    for (const [i, list] of [this.list, this.taskList, this.comingList].entries()) {
+      list.visible = i === this.pages.selectedIndex;
+    }
   }
 
-  /** First what has tries left, then the rest, then what opens later. */
+  /** What is open, first what has tries left; and what is still to come. */
   private show(): void {
     const isOpen = (funcId: number): boolean => FuncOpenModel.instance.getFuncIsOpen(funcId);
-    const rank = ({ funcId, param }: RowOf<"daily_mode">): number =>
-      isOpen(funcId) ? ((DailyTaskModel.instance.getFunctionValue(funcId, param)?.[0] ?? 0) > 0 ? 0 : 1) : 2;
-    this.list.array = DataCfg.rows("daily_mode")
-      .filter(({ funcId }) => isOffered(funcId))
-      .sort((a, b) => rank(a) - rank(b));
-    this.modesBtn.visible = this.tasksBtn.visible = isOpen(CULTIVATION);
+    const isLeft = ({ funcId, param }: Mode): boolean =>
+      (DailyTaskModel.instance.getFunctionValue(funcId, param)?.[0] ?? 0) > 0;
+    const modes = DataCfg.rows("daily_mode").filter(({ funcId }) => isOffered(funcId));
+    this.list.array = modes
+      .filter(({ funcId }) => isOpen(funcId))
+      .sort((a, b) => Number(isLeft(b)) - Number(isLeft(a)));
+    // What can be claimed comes first, what has been claimed last.
+    const coming = modes.filter((mode) => previewOf(mode) !== null);
+    this.comingList.array = coming.sort((a, b) => (previewOf(b) ?? 0) - (previewOf(a) ?? 0));
+    this.tasksBtn.visible = isOpen(CULTIVATION);
+    this.comingBtn.visible = coming.length > 0;
+    this.comingRp.visible = coming.some((mode) => previewOf(mode) === CLAIMABLE);
   }
 
   private showTasks(): void {

@@ -1,7 +1,8 @@
 import { type Drawings, functionOf } from "../ui/drawing";
 import { altar, tabIcon } from "../ui/growthLine";
+import { seal } from "../ui/marks";
 import { box, fade, paint } from "../ui/paint";
-import { ink } from "../ui/palette";
+import { ink, jade } from "../ui/palette";
 
 export default {
   "common/bg_common_richang": (pen, w, h) => {
@@ -16,6 +17,9 @@ export default {
   "resources/icon/richang/wanfa/icon/ziyuan": functionOf("chest"),
   "resources/icon/richang/wanfa/icon/fumo": functionOf("talisman"),
   "resources/icon/richang/wanfa/icon/xianfu": functionOf("house"),
+  /** Modes that are always there, and those that count their tries. */
+  "exercise/img_leixing_0": (pen, w, h) => seal(pen, w, h, "常", jade),
+  "exercise/img_leixing_1": (pen, w, h) => seal(pen, w, h, "日"),
   "resources/icon/getexp/chuangguan": functionOf("gate"),
   "resources/icon/getexp/yangcheng": functionOf("mount"),
   "resources/icon/getexp/qianghua": functionOf("anvil"),
