@@ -8,6 +8,7 @@ import skills from "../../content/rows/skills";
 import type { MapBlock } from "../../src/game/map/mapBlock";
 import { enterView, gather, goTo, leaveView, type Npc } from "../../src/game/scene/messages";
 import { openTimesChanged } from "../../src/modules/bossHome/messages";
+import { MonsterCfg } from "../../src/modules/config/MonsterCfg";
 import * as messages from "../../src/modules/dungeon/messages";
 import { askTime, mapLoaded } from "../../src/modules/login/messages";
 import { pickRewards } from "../../src/modules/sheng_yu/messages";
@@ -121,7 +122,10 @@ it("an owner who leaves gives way to who has done most", () => {
   ask(a, goTo, [0, 1, [], [0, 0]]);
   expect(heard("乙", messages.ownersChanged).at(-1)?.[0][0]?.[1]).toBe(b.id);
   blow(b, true);
-  expect([heard("乙", messages.coffinLeft).length, itemsIn(b, SPOILS).length > 0]).toEqual([1, true]);
+  const lieInCoffins = heard("乙", messages.coffinLeft).map(([, occ]) =>
+    MonsterCfg.instance.checkMonsterShowCoffin(occ),
+  );
+  expect([lieInCoffins, itemsIn(b, SPOILS).length > 0]).toEqual([[true], true]);
   // Whoever leaves takes his things with him.
   ask(b, goTo, [0, 1, [], [0, 0]]);
   expect([itemsIn(b, SPOILS), countOf(b, GEM) > 0]).toEqual([[], true]);
