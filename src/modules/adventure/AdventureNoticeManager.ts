@@ -1,8 +1,10 @@
 import { CommonConfig } from "../../base/CommonConfig";
+import type { Sprite } from "../../engine/display/Sprite";
 import { timer } from "../../engine/time/Timer";
 import { Tween } from "../../engine/time/Tween";
 import { Image } from "../../engine/ui/Image";
 import { SceneUtil } from "../../game/scene/SceneUtil";
+import { checkIsDisplayInStage } from "../common/checkIsDisplayInStage";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { LayerManager } from "../layer/LayerManager";
 import { AdventureModel } from "./AdventureModel";
@@ -34,8 +36,14 @@ export class AdventureNoticeManager {
     this.notice.mouseEnabled = false;
   }
 
+  /** Null while something covers it, too. */
+  private get entry(): Sprite | null {
+    const { flyTarget } = AdventureModel.instance;
+    return flyTarget && checkIsDisplayInStage(flyTarget) ? flyTarget : null;
+  }
+
   addNotice(): void {
-    if (!SceneUtil.isCommonScene || !AdventureModel.instance.flyTarget) return;
+    if (!SceneUtil.isCommonScene || !this.entry) return;
     this.stop();
     const notice = this.notice.pos(CommonConfig.viewWidth / 2, TOP).scale(LARGE, LARGE);
     LayerManager.instance.getLayerById(NOTICES)?.addChild(notice);
@@ -54,7 +62,7 @@ export class AdventureNoticeManager {
   }
 
   private flyToEntry(): void {
-    const at = AdventureModel.instance.flyTarget?.localToGlobal(LANDING);
+    const at = this.entry?.localToGlobal(LANDING);
     const end = at && LayerManager.instance.getLayerById(NOTICES)?.globalToLocal(at);
     if (end) this.flight.to({ ...end, scaleX: SMALL, scaleY: SMALL }, FLY_MS).start();
     else this.notice.removeSelf();
