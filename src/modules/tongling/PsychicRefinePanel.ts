@@ -27,7 +27,7 @@ export class PsychicRefinePanel extends SkinPage {
     this.funcName.text = "升星";
     for (const star of [this.iconStar1, this.iconStar2, this.iconStar3, this.iconStar4, this.iconStar5])
       star.visible = false;
-    this.stars.pos(232, 160);
+    this.stars.pos(232, 168);
     this.gifts.pos(562, 166);
     this.addChild(this.stars);
     this.addChild(this.gifts);
