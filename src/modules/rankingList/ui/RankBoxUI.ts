@@ -13,7 +13,7 @@ export class RankBoxUI extends layout(BaseView, { width: 176, height: 428, mouse
     type: "Box",
     var: "vipBox",
     x: 54,
-    y: 178,
+    y: 4,
     width: 130,
     height: 48,
     scaleX: 0.52,
