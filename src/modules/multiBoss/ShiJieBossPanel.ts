@@ -134,7 +134,9 @@ export class ShiJieBossPanel extends ShiJieBossViewUI {
       bosses.bossIsLive(occ) && eraLevel <= PlayerModel.instance.bornLev;
     this._list2.datas = rows;
     this._list2.x = Math.max(18, (STAGE - rows.length * BOSS) / 2);
-    this._list2.selectedIndex = Math.max(0, rows.findLastIndex(canFight));
+    // Whoever hasn't beaten any is led to the one that waits for him alone.
+    const isNew = DungeonModel.instance.firstBoss && rows[0] === SceneMultiBossCfg.instance.cfgs[0];
+    this._list2.selectedIndex = isNew ? 0 : Math.max(0, rows.findLastIndex(canFight));
   }
 
   private selectBossHandler2(): void {
