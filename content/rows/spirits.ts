@@ -311,7 +311,7 @@ export default {
     const attrs = times(artefactAttrs, STRENGTHS[spirit.quality]);
     return {
       ...{ showId: artefactOf(spirit), psyhic: spirit.id, levelLimit: ARTEFACT_LEVELS, items: [ESSENCE, 5] },
-      ...{ attrs, fighting: scoreOf(attrs), pos: [360, 420, 1] },
+      ...{ attrs, fighting: scoreOf(attrs), pos: [370, 416, 0.92] },
     };
   }),
   scene_psychic_artifact: trials,
