@@ -2,7 +2,8 @@ import { ExteriorCfg } from "../config/ExteriorCfg";
 import { AvatarClip } from "../widgets/AvatarClip";
 import { CardFigureUI } from "./ui/CardFigureUI";
 
-const SCALE = 0.75;
+/** Seven of them share the page. */
+const SCALE = 0.6;
 
 /** Somebody or something that accompanies another player, by its looks. */
 export class CardFigure extends CardFigureUI {

@@ -38,10 +38,10 @@ const [MOUNT, SKY_EYE] = [5, 6];
 const MODEL_SCALE = 0.75;
 /** Mount and sky eye, spirit companion and pet, the partners in battle. */
 const FIGURE_PLACES = [
-  [10, 37],
-  [260, 37],
-  [45, 301],
-  [280, 301],
+  [10, 20],
+  [255, 20],
+  [20, 300],
+  [265, 300],
   [-10, 664],
   [135, 664],
   [280, 664],
