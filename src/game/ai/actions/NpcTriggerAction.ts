@@ -39,10 +39,9 @@ export class NpcTriggerAction extends Action {
   }
 
   protected override onUpdate(): Status {
-    const isDone = this.isSetOff && !this.goesOn;
-    if (NpcModel.instance.isGathering) return isDone ? SUCCESS : RUNNING;
-    if (timer.now < this.waitsUntil) return RUNNING;
-    const npc = isDone ? undefined : this.findNpc();
+    // Whoever walked away now would lose what he gathers.
+    if (NpcModel.instance.isGathering || timer.now < this.waitsUntil) return RUNNING;
+    const npc = this.isSetOff && !this.goesOn ? undefined : this.findNpc();
     const place = npc?.property.get("transform");
     if (!npc || !place) return this.goesOn ? RUNNING : backToHunt();
     if (!this.isNearPoint(place, reachOf(npc))) {
