@@ -5,7 +5,7 @@ import { MainPanel } from "../../main/MainPanel";
 const star = { type: "Image", skin: "lilian/icon_shilian_nandu2.png", y: 14, width: 40, height: 40 } as const;
 const line = { type: "Text", width: 150, align: "center", fontSize: 20, color: "#b8bfc9" } as const;
 
-export class PetLTViewUI extends layout(MainPanel, { width: 150, height: 303, left: 10, top: 250 }, [
+export class PetLTViewUI extends layout(MainPanel, { width: 150, height: 303, right: 10, top: 250 }, [
   { type: "Image", skin: "common/img_common_tongyonghd.png", sizeGrid: "24,24,24,24", width: 150, height: 303 },
   { ...star, var: "star1", x: 11 },
   { ...star, var: "star2", x: 55 },
