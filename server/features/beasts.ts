@@ -227,6 +227,7 @@ veteran((player) => {
       [gear(5, 1, 1), 1],
       [gear(6, 0, 4), 1],
       ...(DataCfg.getCfgById("beast_position", 3)?.itemCost ?? []),
+      ...(nextAwakening(first.awakened)?.riseCost ?? []),
     ],
     SILENT,
   );

@@ -51,15 +51,16 @@ it("lays who has fallen of the companions in the shade, with the seconds until h
   partner?.property.set("groupType", 2);
   const { actorId } = PlayerModel.instance;
   SceneRoleModel.instance.addPlayerPartners(actorId, 9000);
-  SceneRoleModel.instance.addPlayerPet(actorId, 9001);
   const panel = open();
-  GlobalData.dispatcher.event("SCENE_ADD_HUMANS");
   timer.advance(16);
+  SceneRoleModel.instance.addPlayerPet(actorId, 9001);
   PlayerModel.instance.setPartnerReliveTimeByRole(9000, GlobalData.serverTime + 4500);
   partner?.property.set("died", true);
   const shade = (): unknown[] => [panel.head1, panel.head2, panel.head4].map(({ cdClicle }) => cdClicle.visible);
   expect([shade(), panel.head2.txtCd.text]).toEqual([[false, true, false], "5"]);
   partner?.property.set("died", false);
+  GlobalData.dispatcher.event("SCENE_ADD_HUMANS");
+  timer.advance(16);
   pet?.property.set("died", true);
   expect(shade()).toEqual([false, false, true]);
 });

@@ -103,6 +103,7 @@ export class TopPanel extends TopViewUI {
     this.setActionPreviewPos();
     this.vipShow();
     this.showCompanions();
+    this.companionsCame();
     const shine = this.addEffect("power", "powershow");
     this.conPower.addChildAt(shine.pos(-58, -68), 0);
   }
