@@ -1,6 +1,7 @@
 import { GlobalData } from "../../base/GlobalData";
 import { getSkillIdByPureIdAndLv, getSkillPureIdById } from "../common/itemIds";
 import { pownerNumToString } from "../common/numbers";
+import { worthOf } from "../common/worth";
 import { PetFeedCfg } from "../config/PetFeedCfg";
 import { SkillCfg } from "../config/SkillCfg";
 import { MagicPetCtrl } from "./MagicPetCtrl";
@@ -8,7 +9,6 @@ import { MagicPetModel } from "./MagicPetModel";
 import { isSameSkill } from "./MagicPetSkillItem";
 import type { PetSkill } from "./messages";
 import { MagicPetFeedSkillAlertUI } from "./ui/MagicPetFeedSkillAlertUI";
-import { worthOf } from "./worth";
 
 /** A skill that the pet learns as it is fed: what it gives now, what the next level will, and when that can be had. */
 export class MagicPetFeedSkillAlert extends MagicPetFeedSkillAlertUI {

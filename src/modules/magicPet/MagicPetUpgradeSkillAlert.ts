@@ -1,5 +1,6 @@
 import { GlobalData } from "../../base/GlobalData";
 import { getSkillPureIdById } from "../common/itemIds";
+import { worthOf } from "../common/worth";
 import { SkillCfg } from "../config/SkillCfg";
 import { PetRankCfg } from "../config/StarRankCfg";
 import { MagicPetCtrl } from "./MagicPetCtrl";
@@ -8,7 +9,6 @@ import { isSameSkill } from "./MagicPetSkillItem";
 import type { PetSkill } from "./messages";
 import { rankName } from "./ranks";
 import { MagicPetUpgradeSkillAlertUI } from "./ui/MagicPetUpgradeSkillAlertUI";
-import { worthOf } from "./worth";
 
 /** A skill that a star of the pet's rank makes possible. */
 export class MagicPetUpgradeSkillAlert extends MagicPetUpgradeSkillAlertUI {

@@ -1,10 +1,10 @@
 import type { AttrPair } from "../../utils/attr/attributes";
 import { getPropCountById } from "../common/costs";
+import { worthOf } from "../common/worth";
 import type { LookRow, Looks } from "../growthLine/looks";
 import type { TipModel } from "../item/tipModels";
 import type { Cost } from "../widgets/CostSlot";
 import type { PetLook } from "./messages";
-import { worthOf } from "./worth";
 
 interface LookTable {
   readonly groups: () => number[][];

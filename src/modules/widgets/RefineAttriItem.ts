@@ -1,9 +1,9 @@
 import { GlobalData } from "../../base/GlobalData";
-import { Attr } from "../../utils/attr/Attr";
 import type { AttrPair } from "../../utils/attr/attributes";
 import { AttrUtil } from "../common/AttrUtil";
 import { COLOR_RED, COLOR_WHITE } from "../common/colours";
 import { pownerNumToString } from "../common/numbers";
+import { worthOf } from "../common/worth";
 import { AttrItemCfg } from "../config/AttrItemCfg";
 import { type Refining, rowOf } from "./refining";
 import { RefineAttriItemUI } from "./ui/RefineAttriItemUI";
@@ -48,7 +48,7 @@ export abstract class RefineAttriItem extends RefineAttriItemUI {
     const row = rowOf(this.refining, type);
     if (!row || !this.data || this.refining.levelOf(type) >= row.blessing) return 0;
     const [attrId] = this.data;
-    if (attrId === POWER) return Attr.parserConfigAttr(row.attrs).convertFight();
+    if (attrId === POWER) return worthOf(row.attrs);
     return row.attrs.find(([id, value]) => id === attrId && value > 0)?.[1] ?? 0;
   }
 }

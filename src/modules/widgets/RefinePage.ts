@@ -1,9 +1,9 @@
 import { GlobalData } from "../../base/GlobalData";
 import type { Make } from "../../engine/layout/blueprint";
 import type { Box } from "../../engine/ui/Box";
-import { Attr } from "../../utils/attr/Attr";
 import type { AttrPair } from "../../utils/attr/attributes";
 import { calcAttr } from "../common/AttrUtil";
+import { worthOf } from "../common/worth";
 import type { BaseView } from "../core/BaseView";
 import type { ItemRender } from "../core/ItemRender";
 import { CustomList } from "./CustomList";
@@ -81,7 +81,7 @@ export class RefinePage<T> {
       );
     }, []);
     this.items.datas = this.parts.datas();
-    this.attributes.datas = [[POWER, Attr.parserConfigAttr(attrs).convertFight()], ...attrs];
+    this.attributes.datas = [[POWER, worthOf(attrs)], ...attrs];
   }
 
   private chosen(): void {

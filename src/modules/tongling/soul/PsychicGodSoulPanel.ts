@@ -1,8 +1,8 @@
 import { GlobalData } from "../../../base/GlobalData";
-import { Attr } from "../../../utils/attr/Attr";
 import type { AttrPair } from "../../../utils/attr/attributes";
 import { getItemQualityById } from "../../common/items";
 import { SuccessEffectCtrl } from "../../common/SuccessEffectCtrl";
+import { worthOf } from "../../common/worth";
 import { BlendCfg } from "../../config/BlendCfg";
 import { DataCfg } from "../../config/DataCfg";
 import { PsychicSkinCfg } from "../../config/PsychicSkinCfg";
@@ -174,7 +174,7 @@ export class PsychicGodSoulPanel extends PsychicGodSoulNewUI {
       icon: `tongling/icon_tongling_shuxing${slot}.png`,
       title: name,
       quality: getItemQualityById(costItemId),
-      power: Attr.parserConfigAttr(attrs).convertFight(),
+      power: worthOf(attrs),
       star: level,
       attrs,
       progress: [curCount, needCount],
