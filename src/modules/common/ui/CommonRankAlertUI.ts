@@ -30,7 +30,7 @@ export class CommonRankAlertItemUI extends layout(ItemRender<RankRow>, { width: 
 export class CommonRankAlertUI extends layout(BaseDialog, { width: 720, height: 1110 }, [
   { ...dialogFrame, width: 720, height: 1110 },
   { ...dialogTitle, text: "排行", x: 160, width: 400 },
-  { ...dialogClose, x: 676, y: -12 },
+  { ...dialogClose, x: 660, y: -12 },
   { type: "Image", skin: "common/bg_paihang_cangshuge.png", x: 38, y: 84, width: 644, height: 460 },
   { ...column, var: "txtRank", x: 44, width: 120 },
   { ...column, var: "txtName", x: 182, width: 155 },

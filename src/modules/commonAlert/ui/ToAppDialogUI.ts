@@ -10,7 +10,7 @@ const ornament = { type: "Image", skin: "common/img_common_fengge.png", y: 108, 
 export class ToAppDialogUI extends layout(BaseDialog, { width: 720, height: 701 }, [
   { ...dialogFrame, left: 0, right: 0, top: 0, bottom: 0 },
   { ...dialogTitle, text: "转端下载", x: 160, width: 400 },
-  { ...dialogClose, x: 674, y: -12 },
+  { ...dialogClose, x: 660, y: -12 },
   { ...ornament, x: 110 },
   { type: "Text", text: "专属豪礼", y: 98, width: 720, align: "center", fontSize: 26, bold: true, color: "#ffd592" },
   { ...ornament, x: 460 },

@@ -66,7 +66,7 @@ export class BeastEquipViewUI extends layout(BaseView, { width: 720, height: 128
           { ...outlined, text: "装备达到要求即可出战", y: 42, width: 400, align: "center", color: "#b8bfc9" },
         ],
       },
-      { ...redDot, var: "beastRedDot", x: 350, y: 20 },
+      { ...redDot, var: "beastRedDot", x: 300, y: 60 },
     ],
   },
   {
