@@ -30,6 +30,18 @@ describe("display notices", () => {
     expect(heard).toEqual(["child display", "parent display", "child undisplay", "parent undisplay"]);
   });
 
+  it("forgets nobody when one that hears of it goes to another place", () => {
+    const parent = named("parent");
+    const heard: string[] = [];
+    for (const name of ["first", "second", "third"]) {
+      const child = named(name, parent);
+      child.on("display", null, () => heard.push(name));
+      if (name === "first") child.on("display", null, () => (child.zOrder = 1));
+    }
+    stage.addChild(parent);
+    expect(heard).toEqual(["first", "second", "third"]);
+  });
+
   it("say nothing to a node that listens when it already stands on the stage", () => {
     const node = named("node", stage);
     const display = vi.fn();

@@ -198,12 +198,13 @@ export class Node extends EventDispatcher {
   _displayChild(node: Node, display: boolean): void {
     const childs = node._childs;
     if (childs) {
-      const count = childs.length;
-      for (let i = 0; i < count && i < childs.length; i++) {
+      for (let i = 0; i < childs.length; i++) {
         const child = childs[i];
         if (!child || !(child._bits & NOTICE_DISPLAY)) continue;
         if (child._childs && child._childs.length > 0) this._displayChild(child, display);
         else child._setDisplay(display);
+        // Who hears of it may change the order: nobody is left out, and nobody hears of it twice.
+        if (childs[i] !== child) i = -1;
       }
     }
     node._setDisplay(display);

@@ -108,7 +108,11 @@ export class ActivityIconItem extends ActivityIconItemUI {
     for (const event of ["RESIZE_UI", "ACTION_PREVIEW_RESIZE_UI"] as const) {
       this.addAutoListener(dispatcher, event, this, this.setActionPreviewPos);
     }
-    if (this._funcId === ONLINE_GIFT) this.addAutoRegisteRedPoint(this.tipImg, [GIFT_RP]);
+    if (this._funcId === ONLINE_GIFT) {
+      this.addAutoRegisteRedPoint(this.tipImg, [GIFT_RP]);
+      // Its bubble reaches over the next icon.
+      this.zOrder = 1;
+    }
     if (this._funcId === FLOWERS) {
       this.addAutoListener(dispatcher, "ActivityCizhouFlowerSend", this, this.updateFlowerSend);
     }

@@ -60,6 +60,7 @@ const [ARROW_FAR, ARROW_NEAR, ARROW_Y, NOD_MS] = [-150, -130, 7, 200];
 /** A large round button at the right edge that leads to a whole family of functions. */
 export class EnterItem extends EnterItemUI {
   private textWidth = 0;
+  private _hasRoomBeside = true;
   /** Points at the icon while a new adventure waits; made when the first one comes. */
   private arrow: NewAdventureArrowUI | null = null;
   private nodding: Tween<NewAdventureArrowUI> | null = null;
@@ -125,9 +126,16 @@ export class EnterItem extends EnterItemUI {
     if (this.data) BottomTabCtrl.instance.openTabByFunc(this.data, true);
   }
 
+  /** Activities that are held now stand where the tip of the trials would hang. */
+  set hasRoomBeside(value: boolean) {
+    if (this._hasRoomBeside === value) return;
+    this._hasRoomBeside = value;
+    if (this.data === TRIALS) this.onLilianUpData();
+  }
+
   private onLilianUpData(): void {
     timer.clear(this, this.onLoop);
-    this.jiazuTip.visible = exerciseFacts.showTips();
+    this.jiazuTip.visible = this._hasRoomBeside && exerciseFacts.showTips();
     if (this.jiazuTip.visible) timer.eachFrame(this, this.onLoop);
   }
 

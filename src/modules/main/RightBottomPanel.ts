@@ -185,6 +185,7 @@ export class RightBottomPanel extends RightBottomViewUI {
     const below = Math.min(shown.length, LAST_PLACE);
     this.entries.get(ADVENTURES)?.pos(shown.length > below ? BESIDE : 0, below * STEP);
     for (const [i, button] of this.activities.entries()) button.pos((i + 1) * BESIDE, 0);
+    if (shown[0]) shown[0].hasRoomBeside = !this.activities.some(({ visible }) => visible);
     const isPreviewShown = WindowManager.instance.isOpened(PREVIEW) && !actionPreviewModel.instance.isNotAward();
     const x = isPreviewShown ? BESIDE : 0;
     const y = -95 - raised;

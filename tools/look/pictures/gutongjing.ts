@@ -1,5 +1,6 @@
 import { filling } from "../ui/bars";
-import { type Draw, type Drawings, functionOf } from "../ui/drawing";
+import { medallion } from "../ui/buttons";
+import type { Draw, Drawings } from "../ui/drawing";
 import { altar, tabIcon } from "../ui/growthLine";
 import { type IconName, icon } from "../ui/icons";
 import { banner, say } from "../ui/lettering";
@@ -37,6 +38,10 @@ const place = (m: Material): Draw => (pen, w, h) => {
 };
 
 export default {
+  "left_top/btn_gutongjing": (pen, w, h) => {
+    medallion(pen, w, h);
+    mirror(pen, w / 2, h * 0.46, w * 0.29);
+  },
   "gutongjing/bg_gutongjing": (pen, w, h) => {
     altar(pen, w, h, "bronzeHall", "#8ff3ff");
     apart(pen, () => {
@@ -86,7 +91,6 @@ export default {
   "qilingpaihang/floor_ph_dierming": place(dusk),
   "qilingpaihang/floor_ph_disanming": place(bronze),
   "qilingpaihang/floor_ph_mingci": (pen, w, h) => row(pen, w, h),
-  "left_top/btn_gutongjing": functionOf("compass"),
   "resources/icon/tab/btn_gutongjing*": (pen, w, h) => tabIcon(pen, w, h, "compass"),
   "resources/icon/tab/btn_jingwuqi*": (pen, w, h) => tabIcon(pen, w, h, "swords"),
   "resources/icon/tab/btn_jingpaihang*": (pen, w, h) => tabIcon(pen, w, h, "trophy"),

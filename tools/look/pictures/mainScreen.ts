@@ -18,7 +18,7 @@ export default {
   "left_top/rightbottom_icon_341": functionOf("gate"),
   "left_top/rightbottom_icon_61": functionOf("skull"),
   "left_top/rightbottom_icon_119": functionOf("guildFlag"),
-  "left_top/rightbottom_icon_148": functionOf("compass"),
+  "left_top/rightbottom_icon_148": functionOf("map"),
   "left_top/rightbottom_icon_158": functionOf("swords"),
   "right_top/img_zjm_guaji": (pen, w, h) => strip(pen, w, h),
   "left_top/img_zjm_shangxiantishi": signboard,
