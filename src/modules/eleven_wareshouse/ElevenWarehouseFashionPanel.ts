@@ -1,6 +1,7 @@
 import { GlobalData } from "../../base/GlobalData";
 import { openBagItemTip } from "../bag/BagUtil";
 import { centerChainArr } from "../common/arrange";
+import { worthOf } from "../common/worth";
 import { ElevenWarehouseCfg, type SetLevel } from "../config/ElevenWarehouseCfg";
 import { WindowManager } from "../core/WindowManager";
 import { AvatarClip } from "../widgets/AvatarClip";
@@ -8,7 +9,7 @@ import { BtnGroup } from "../widgets/BtnGroup";
 import { CustomList } from "../widgets/CustomList";
 import { ElevenWarehouseCtrl } from "./ElevenWarehouseCtrl";
 import { ElevenWarehouseFashionItem } from "./ElevenWarehouseFashionItem";
-import { ElevenWarehouseModel, powerOf } from "./ElevenWarehouseModel";
+import { ElevenWarehouseModel } from "./ElevenWarehouseModel";
 import { ElevenWarehouseUtil } from "./ElevenWarehouseUtil";
 import { FINISHED, LIT, READY } from "./messages";
 import type { SuitButton } from "./SuitButton";
@@ -204,7 +205,7 @@ export class ElevenWarehouseFashionPanel extends ElevenWarehouseFashionViewUI {
       !cfg.getCfgByKeyId(row.keyId + 1) && ElevenWarehouseModel.instance.getRewardState(row.keyId) === FINISHED;
     const active = isFinished ? row : before;
     const unlit = Math.max(0, MEMBERS.length - lit);
-    return row.fighting * lit + (before?.fighting ?? 0) * unlit + (active ? powerOf(active.attr) : 0);
+    return row.fighting * lit + (before?.fighting ?? 0) * unlit + (active ? worthOf(active.attr) : 0);
   }
 
   // ---- what the player does

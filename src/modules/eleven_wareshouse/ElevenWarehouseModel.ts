@@ -1,7 +1,7 @@
 import type { SetMember } from "../../../content/tables/eleven_warehouse";
-import { Attr } from "../../utils/attr/Attr";
 import { BagModel } from "../bag/BagModel";
 import { ModulesUtil } from "../common/ModulesUtil";
+import { worthOf } from "../common/worth";
 import { ElevenWarehouseCfg, type SetLevel } from "../config/ElevenWarehouseCfg";
 import type { Skin } from "../config/SkinCfg";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
@@ -104,7 +104,7 @@ export class ElevenWarehouseModel {
     const counts = ({ keyId }: SetLevel): boolean =>
       levelOf(keyId) < reached || (levelOf(keyId) === reached && state >= READY);
     const levels = this.cfg.getCfgByID(setId).filter(counts);
-    return levels.reduce((sum, { attr }) => sum + powerOf(attr), 0);
+    return levels.reduce((sum, { attr }) => sum + worthOf(attr), 0);
   }
 
   // ---- what the player has of it
@@ -225,5 +225,3 @@ export class ElevenWarehouseModel {
     if (this.getRewardState(keyId) === READY) ElevenWarehouseCtrl.instance.ReqElevenWarehouseLevelUp(keyId);
   }
 }
-
-export const powerOf = (attrs: SetLevel["attr"]): number => Attr.parserConfigAttr(attrs).convertFight();

@@ -3,13 +3,13 @@ import type { Sprite } from "../../engine/display/Sprite";
 import type { Text } from "../../engine/text/Text";
 import type { Image } from "../../engine/ui/Image";
 import { GameCenter } from "../../game/GameCenter";
-import { Attr } from "../../utils/attr/Attr";
 import type { AttrPair } from "../../utils/attr/attributes";
 import { chatFacts } from "../chat/facts";
 import { AttrUtil, calcAttr } from "../common/AttrUtil";
 import { getPropCountById } from "../common/costs";
 import { creatEff } from "../common/creatEff";
 import { getIconById } from "../common/items";
+import { worthOf } from "../common/worth";
 import { BlendCfg } from "../config/BlendCfg";
 import { GauntletCfg } from "../config/GauntletCfg";
 import { GauntletDragonCfg } from "../config/GauntletDragonCfg";
@@ -139,7 +139,7 @@ export class GlovesPanel extends GlovesViewUI {
     const [desc = "", rate = ""] = BlendCfg.instance.getStringParam(JEWEL_SKILL) ?? [];
     this.stoneSkillDescTxt.innerHTML = desc;
     this.stoneRateTxt.innerHTML = rate;
-    this.compPower.setValue(Attr.parserConfigAttr(attrs).convertFight());
+    this.compPower.setValue(worthOf(attrs));
   }
 
   private updateMat(): void {

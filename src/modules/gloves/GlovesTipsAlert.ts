@@ -1,4 +1,4 @@
-import { Attr } from "../../utils/attr/Attr";
+import { worthOf } from "../common/worth";
 import { GauntletCfg } from "../config/GauntletCfg";
 import { styleText } from "../itemTip/comp/TipPart";
 import { GlovesModel } from "./GlovesModel";
@@ -21,6 +21,6 @@ export class GlovesTipsAlert extends GlovesTipsAlertUI {
     const jewels = GlovesModel.instance.glovesInfo?.[1] ?? [];
     const attrs = jewels.flatMap(([, id]) => GauntletCfg.instance.getCfg(id)?.attrs ?? []);
     this.compPower.visible = attrs.length > 0;
-    this.compPower.setValue(Attr.parserConfigAttr(attrs).convertFight());
+    this.compPower.setValue(worthOf(attrs));
   }
 }

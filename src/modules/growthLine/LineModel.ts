@@ -1,8 +1,8 @@
 import { GlobalData } from "../../base/GlobalData";
-import { Attr } from "../../utils/attr/Attr";
 import type { AttrPair } from "../../utils/attr/attributes";
 import { getPropCountById } from "../common/costs";
 import { getSkillPureIdById } from "../common/itemIds";
+import { worthOf } from "../common/worth";
 import type { LineCfg } from "../config/LineCfg";
 import { showNewAppearance } from "../growthDialogs/showcases";
 import type { TipModel } from "../item/tipModels";
@@ -126,7 +126,7 @@ export abstract class LineModel implements Looks {
     return {
       attrs,
       showId: this.stillOf(showId),
-      power: Attr.parserConfigAttr(attrs).convertFight(),
+      power: worthOf(attrs),
       shenjia: 0,
       type: this.line.looks.funcId,
       isActive: star > 0,

@@ -2,13 +2,13 @@ import { GlobalData } from "../../base/GlobalData";
 import type { Sprite } from "../../engine/display/Sprite";
 import type { Text } from "../../engine/text/Text";
 import type { Button } from "../../engine/ui/Button";
-import { Attr } from "../../utils/attr/Attr";
 import { openBagItemTip } from "../bag/BagUtil";
 import { centerChainArr } from "../common/arrange";
 import { showAttrGroups } from "../common/attrGroups";
 import { getPropCountById } from "../common/costs";
 import { creatEff } from "../common/creatEff";
 import { getIconById } from "../common/items";
+import { worthOf } from "../common/worth";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { BtnGroup } from "../widgets/BtnGroup";
 import { CustomList } from "../widgets/CustomList";
@@ -161,7 +161,7 @@ export class PlayerHeadPanel extends PlayerHeadViewUI {
 
   private selectHeadItem(): void {
     const model = PlayerHeadModel.instance;
-    const all = Attr.parserConfigAttr(model.getAttr(this._type)).convertFight();
+    const all = worthOf(model.getAttr(this._type));
     this.compPower.setValue(all);
     const piece = this.selected;
     if (!piece) return;
@@ -171,7 +171,7 @@ export class PlayerHeadPanel extends PlayerHeadViewUI {
     this.shownImg.skin = pictureOf(this._type, piece);
     this.nameTxt.text = `${piece.groupName} ${state >= State.owned ? `${level}级` : "未拥有"}`;
     this.attrLines.setRows({ 0: attrsAt(piece, level) }, { 0: isTop ? [] : attrsAt(piece, level + 1) }, 0);
-    this.selbattlepowerTxt.setValue(Attr.parserConfigAttr(attrsAt(piece, Math.max(1, level))).convertFight());
+    this.selbattlepowerTxt.setValue(worthOf(attrsAt(piece, Math.max(1, level))));
     const isOwned = state >= State.owned;
     this.activateBtn.visible = !isOwned;
     this.activateBtn.gray = state === State.locked;

@@ -1,7 +1,7 @@
 import { GlobalData } from "../../base/GlobalData";
-import { Attr } from "../../utils/attr/Attr";
 import type { AttrPair } from "../../utils/attr/attributes";
 import { calcAttr } from "../common/AttrUtil";
+import { worthOf } from "../common/worth";
 import { DesignationCfg } from "../config/DesignationCfg";
 import { WindowManager } from "../core/WindowManager";
 import { State } from "./messages";
@@ -54,6 +54,6 @@ export class PlayerTitlePanel extends PlayerTitleViewUI {
   }
 
   private showPower(): void {
-    this.compPower.setValue(Attr.parserConfigAttr(this.totals()).convertFight());
+    this.compPower.setValue(worthOf(this.totals()));
   }
 }

@@ -1,12 +1,12 @@
 import { GlobalData } from "../../base/GlobalData";
 import type { Sprite } from "../../engine/display/Sprite";
-import { Attr } from "../../utils/attr/Attr";
 import type { AttrPair } from "../../utils/attr/attributes";
 import { AttrUtil, calcAttr } from "../common/AttrUtil";
 import { getPropCountById } from "../common/costs";
 import { creatEff } from "../common/creatEff";
 import { getColorById, getIconById, getNameById } from "../common/items";
 import { setFunBtnShow } from "../common/windowButtons";
+import { worthOf } from "../common/worth";
 import { RuneRefineCfg } from "../config/itemTables";
 import { WindowManager } from "../core/WindowManager";
 import { RuneCopyModel } from "../rune_copy/RuneCopyModel";
@@ -130,7 +130,7 @@ export class RuneInlayPanel extends RuneInlayViewUI {
     model.pitchRune = rune > 0 ? slot : 0;
     this.detailBox.visible = rune > 0;
     this.emptyBox.visible = rune === 0;
-    this.compPower.setValue(Attr.parserConfigAttr(this.totals()).convertFight());
+    this.compPower.setValue(worthOf(this.totals()));
     if (rune > 0) this.showRune(slot, rune);
   }
 
@@ -160,8 +160,7 @@ export class RuneInlayPanel extends RuneInlayViewUI {
   }
 
   private hasBetter(slot: number, rune: number): boolean {
-    const worth = (id: number): number =>
-      Attr.parserConfigAttr(RuneRefineCfg.instance.getCfgById(id)?.attrs).convertFight();
+    const worth = (id: number): number => worthOf(RuneRefineCfg.instance.getCfgById(id)?.attrs);
     return RuneModel.instance
       .runesFor(slot)
       .some(([id]) => RuneModel.instance.isUnlocked(id) && worth(id) > worth(rune));

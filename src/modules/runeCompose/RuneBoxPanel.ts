@@ -1,8 +1,8 @@
 import { GlobalData } from "../../base/GlobalData";
-import { Attr } from "../../utils/attr/Attr";
 import { alert, ruleHelp } from "../common/alerts";
 import { getIconById, getNameById } from "../common/items";
 import { SuccessEffectCtrl } from "../common/SuccessEffectCtrl";
+import { worthOf } from "../common/worth";
 import { DataCfg } from "../config/DataCfg";
 import { WindowManager } from "../core/WindowManager";
 import { LEVEL_ROSE } from "../growthLine/successPictures";
@@ -55,7 +55,7 @@ export class RuneBoxPanel extends RuneBoxViewUI {
     const next = DataCfg.getCfgById("rune_box", model.stage + 1);
     this.attrLines.setRows({ 0: now?.attrs ?? [] }, { 0: next?.attrs ?? [] }, 0);
     this.stageTxt.text = `宝匣 ${model.stage}阶`;
-    this.compPower.setValue(Attr.parserConfigAttr(now?.attrs).convertFight());
+    this.compPower.setValue(worthOf(now?.attrs));
     this.tipTxt.text = next ? `已放入${model.places.size}/${BOX_PLACES}枚打造灵宝，放满后可升阶` : "宝匣已达最高阶";
     this.riseBtn.gray = !model.canRise();
   }

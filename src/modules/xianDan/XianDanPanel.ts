@@ -2,7 +2,6 @@ import { GlobalData } from "../../base/GlobalData";
 import type { HTMLDivElement } from "../../engine/html/HTMLDivElement";
 import type { Text } from "../../engine/text/Text";
 import type { Button } from "../../engine/ui/Button";
-import { Attr } from "../../utils/attr/Attr";
 import { openLackPropAlert } from "../bag/BagUtil";
 import { AttrUtil } from "../common/AttrUtil";
 import type { CustomClip } from "../common/CustomClip";
@@ -10,6 +9,7 @@ import { creatEff } from "../common/creatEff";
 import { formatHtmlStrByColor } from "../common/htmlTexts";
 import { getIconById, getNameById } from "../common/items";
 import { gotoVip, vipWindow } from "../common/vip";
+import { worthOf } from "../common/worth";
 import { XianDanCfg } from "../config/XianDanCfg";
 import { WindowManager } from "../core/WindowManager";
 import { styleText } from "../itemTip/comp/TipPart";
@@ -186,7 +186,7 @@ export class XianDanPanel extends XianDanViewUI {
     this.pillAddBtn.visible = this.tonicAddBtn.visible =
       WindowManager.instance.getWindowConfigById(vipWindow()) !== null;
     this.pageBtn.visible = this.pillList.datas.length > 4;
-    this.compPower.setValue(Attr.parserConfigAttr(model.attrs).convertFight());
+    this.compPower.setValue(worthOf(model.attrs));
   }
 
   // ---- the chosen elixir
