@@ -81,9 +81,6 @@ export class BeastEquipPanel extends BeastEquipViewUI {
       html.style.fontSize = size;
       html.style.align = "center";
     }
-    // The colours of qualities are made for dark grounds.
-    this.tipHtml.style.stroke = 1.5;
-    this.tipHtml.style.strokeColor = "#4a2a14";
     this.costHtml.color = "#ffffff";
     this.tipHtml.color = "#744627";
   }
