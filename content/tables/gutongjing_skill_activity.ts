@@ -1,21 +1,8 @@
-import { num, pairs, table } from "../table";
+import { mirrorSkill } from "../mirrorColumns";
+import { table } from "../table";
 
-/** Weapon skills of the mirror's second edition, by their ids with the level. */
-const t = table(
-  "gutongjing_skill_activity",
-  { key: ["skillId"] },
-  {
-    skillId: num(),
-    /** The group that it belongs to. */
-    type: num(),
-    /** The function that leads to what raises it. */
-    jump: num(),
-    /** What this level adds to the score. */
-    point: num(),
-    /** What it takes to come to this level. */
-    cost: pairs(),
-  },
-);
+/** Weapon skills of the second edition. */
+const t = table("gutongjing_skill_activity", { key: ["skillId"] }, mirrorSkill);
 export default t;
 
 declare module "../table" {

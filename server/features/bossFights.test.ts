@@ -5,7 +5,6 @@ import bosses from "../../content/rows/bosses";
 import items from "../../content/rows/items";
 import privileges from "../../content/rows/privileges";
 import skills from "../../content/rows/skills";
-import type { MapBlock } from "../../src/game/map/mapBlock";
 import { enterView, gather, goTo, leaveView, type Npc } from "../../src/game/scene/messages";
 import { openTimesChanged } from "../../src/modules/bossHome/messages";
 import { MonsterCfg } from "../../src/modules/config/MonsterCfg";
@@ -30,12 +29,7 @@ import { waitsAlone, wonInField } from "./bosses";
 import { growth } from "./player";
 import { visitOf } from "./scene";
 
-vi.mock("../scene/maps", async () => {
-  const { Grid } = await import("../scene/Grid");
-  const cells = new Uint8Array(100 * 100);
-  const size = { cols: 100, rows: 100, cellWidth: 32, cellHeight: 24, width: 3200, height: 2400 };
-  return { gridOf: () => new Grid({ ...size, cells, spawnPoints: [], gates: [] } as unknown as MapBlock) };
-});
+vi.mock("../scene/maps", () => import("../../test/openGround"));
 
 const [FIELD, LAND, SEA, HOME, DOMAIN] = [1001, 2101, 2111, 2121, 2351];
 const [NORMAL, GEM, SPOILS] = [9001, 31850001, 7];

@@ -1,7 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import attributes from "../../content/rows/attributes";
 import skills from "../../content/rows/skills";
-import type { MapBlock } from "../../src/game/map/mapBlock";
 import { enterScene, goTo, pkMode } from "../../src/game/scene/messages";
 import { bossComes, copyEnded, entryRefused, fightBegins, waveComes } from "../../src/modules/dungeon/messages";
 import { askTime, mapLoaded } from "../../src/modules/login/messages";
@@ -18,12 +17,7 @@ import { Room } from "../scene/Room";
 import { type Copy, copy, runOf } from "./copies";
 import { visitOf } from "./scene";
 
-vi.mock("../scene/maps", async () => {
-  const { Grid } = await import("../scene/Grid");
-  const cells = new Uint8Array(100 * 100);
-  const size = { cols: 100, rows: 100, cellWidth: 32, cellHeight: 24, width: 3200, height: 2400 };
-  return { gridOf: () => new Grid({ ...size, cells, spawnPoints: [], gates: [] } as unknown as MapBlock) };
-});
+vi.mock("../scene/maps", () => import("../../test/openGround"));
 
 const [FIELD, COPY, TRIAL, TEAM, ARENA] = [1001, 2071, 2051, 2422, 2281];
 const NORMAL = 9001;

@@ -3,7 +3,6 @@ import attributes from "../../content/rows/attributes";
 import bagRows from "../../content/rows/bag";
 import copyRows from "../../content/rows/dailyCopies";
 import skills from "../../content/rows/skills";
-import type { MapBlock } from "../../src/game/map/mapBlock";
 import { transmitted } from "../../src/game/scene/messages";
 import { copyEnded, starsLeft, sweep, swept, times } from "../../src/modules/dungeon/messages";
 import { Visitor } from "../../test/Visitor";
@@ -13,12 +12,7 @@ import { growth } from "./player";
 import { visitOf } from "./scene";
 import "./dailyCopies";
 
-vi.mock("../scene/maps", async () => {
-  const { Grid } = await import("../scene/Grid");
-  const cells = new Uint8Array(100 * 100);
-  const size = { cols: 100, rows: 100, cellWidth: 32, cellHeight: 24, width: 3200, height: 2400 };
-  return { gridOf: () => new Grid({ ...size, cells, spawnPoints: [], gates: [] } as unknown as MapBlock) };
-});
+vi.mock("../scene/maps", () => import("../../test/openGround"));
 
 const [FIELD, MOUNT, WEAPON, BACK, OUTFIT, EYE, TATTOO] = [1001, 2071, 2301, 2311, 2321, 2331, 2341];
 const WAVE_MS = 1300;

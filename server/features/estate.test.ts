@@ -2,7 +2,6 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import attributes from "../../content/rows/attributes";
 import bagRows from "../../content/rows/bag";
 import estateRows from "../../content/rows/estate";
-import type { MapBlock } from "../../src/game/map/mapBlock";
 import { gather } from "../../src/game/scene/messages";
 import { BOUND_INGOT } from "../../src/modules/player/currencies";
 import { APOTHECARY, GARDEN, HERBS, RATIONS, STOVE } from "../../src/modules/xianfu/buildings";
@@ -23,12 +22,7 @@ import "./estateLuck";
 import "./estateTasks";
 import { growth } from "./player";
 
-vi.mock("../scene/maps", async () => {
-  const { Grid } = await import("../scene/Grid");
-  const cells = new Uint8Array(100 * 100);
-  const size = { cols: 100, rows: 100, cellWidth: 32, cellHeight: 24, width: 3200, height: 2400 };
-  return { gridOf: () => new Grid({ ...size, cells, spawnPoints: [], gates: [] } as unknown as MapBlock) };
-});
+vi.mock("../scene/maps", () => import("../../test/openGround"));
 
 const [FIELD, ESTATE] = [1001, 2241];
 const MINUTE = 60_000;

@@ -2,7 +2,6 @@ import { afterEach, expect, it, vi } from "vitest";
 import attributes from "../../content/rows/attributes";
 import gates from "../../content/rows/gates";
 import skills from "../../content/rows/skills";
-import type { MapBlock } from "../../src/game/map/mapBlock";
 import { goTo, mapChanged } from "../../src/game/scene/messages";
 import { copyEnded } from "../../src/modules/dungeon/messages";
 import { askTime, mapLoaded } from "../../src/modules/login/messages";
@@ -14,12 +13,7 @@ import { World } from "../game/World";
 import "./gates";
 import { visitOf } from "./scene";
 
-vi.mock("../scene/maps", async () => {
-  const { Grid } = await import("../scene/Grid");
-  const cells = new Uint8Array(100 * 100);
-  const size = { cols: 100, rows: 100, cellWidth: 32, cellHeight: 24, width: 3200, height: 2400 };
-  return { gridOf: () => new Grid({ ...size, cells, spawnPoints: [], gates: [] } as unknown as MapBlock) };
-});
+vi.mock("../scene/maps", () => import("../../test/openGround"));
 
 const [FIELD, GATE] = [1001, 1002];
 const MINUTE = 60_000;

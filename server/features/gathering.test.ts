@@ -1,6 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import attributes from "../../content/rows/attributes";
-import type { MapBlock } from "../../src/game/map/mapBlock";
 import { gather, gathering, gatherRefused } from "../../src/game/scene/messages";
 import { askTime, mapLoaded } from "../../src/modules/login/messages";
 import { COPPER } from "../../src/modules/player/currencies";
@@ -13,11 +12,7 @@ import { gatherable } from "./gathering";
 import { growth } from "./player";
 import { visitOf } from "./scene";
 
-vi.mock("../scene/maps", async () => {
-  const { Grid } = await import("../scene/Grid");
-  const size = { cols: 100, rows: 100, cellWidth: 32, cellHeight: 24, width: 3200, height: 2400 };
-  return { gridOf: () => new Grid({ ...size, cells: new Uint8Array(1e4), spawnPoints: [] } as unknown as MapBlock) };
-});
+vi.mock("../scene/maps", () => import("../../test/openGround"));
 
 const [COFFIN, STALL] = [5, 6];
 const NO_TICKET = 4711;

@@ -5,7 +5,6 @@ import bosses from "../../content/rows/bosses";
 import items from "../../content/rows/items";
 import privileges from "../../content/rows/privileges";
 import skills from "../../content/rows/skills";
-import type { MapBlock } from "../../src/game/map/mapBlock";
 import { goTo } from "../../src/game/scene/messages";
 import { askTime, mapLoaded } from "../../src/modules/login/messages";
 import { useTables } from "../../tools/tables/useTables";
@@ -19,13 +18,7 @@ import "./guidedHome";
 import { growth } from "./player";
 import { visitOf } from "./scene";
 
-vi.mock("../scene/maps", async () => {
-  const { Grid } = await import("../scene/Grid");
-  const size = { cols: 100, rows: 100, cellWidth: 32, cellHeight: 24, width: 3200, height: 2400 };
-  return {
-    gridOf: () => new Grid({ ...size, cells: new Uint8Array(1e4), spawnPoints: [], gates: [] } as unknown as MapBlock),
-  };
-});
+vi.mock("../scene/maps", () => import("../../test/openGround"));
 
 const [FIELD, GUIDED, GEM] = [1001, 2122, 31850001];
 

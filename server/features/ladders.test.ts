@@ -5,7 +5,6 @@ import itemRows from "../../content/rows/items";
 import ladderRows from "../../content/rows/ladders";
 import playerRows from "../../content/rows/player";
 import skills from "../../content/rows/skills";
-import type { MapBlock } from "../../src/game/map/mapBlock";
 import { goTo } from "../../src/game/scene/messages";
 import { PARTNER_TRIAL, RUNE_TOWER, TEN_DEMONS, TOWER } from "../../src/modules/bigTower/ladderMaps";
 import { tower } from "../../src/modules/bigTower/messages";
@@ -19,12 +18,7 @@ import { haloRights } from "./mergedFights";
 import "./ladders";
 import { visitOf } from "./scene";
 
-vi.mock("../scene/maps", async () => {
-  const { Grid } = await import("../scene/Grid");
-  const cells = new Uint8Array(100 * 100);
-  const size = { cols: 100, rows: 100, cellWidth: 32, cellHeight: 24, width: 3200, height: 2400 };
-  return { gridOf: () => new Grid({ ...size, cells, spawnPoints: [], gates: [] } as unknown as MapBlock) };
-});
+vi.mock("../scene/maps", () => import("../../test/openGround"));
 
 let visitor: Visitor;
 

@@ -3,7 +3,6 @@ import attributes from "../../content/rows/attributes";
 import bagRows from "../../content/rows/bag";
 import mirrorRows from "../../content/rows/mirror";
 import skills from "../../content/rows/skills";
-import type { MapBlock } from "../../src/game/map/mapBlock";
 import { cast } from "../../src/game/scene/messages";
 import * as messages from "../../src/modules/gutongjing/messages";
 import { MIRROR_IRON, MIRROR_MAP } from "../../src/modules/gutongjing/mirror";
@@ -14,12 +13,7 @@ import { visitOf } from "./scene";
 import "./gates";
 import "./mirror";
 
-vi.mock("../scene/maps", async () => {
-  const { Grid } = await import("../scene/Grid");
-  const cells = new Uint8Array(100 * 100);
-  const size = { cols: 100, rows: 100, cellWidth: 32, cellHeight: 24, width: 3200, height: 2400 };
-  return { gridOf: () => new Grid({ ...size, cells, spawnPoints: [], gates: [] } as unknown as MapBlock) };
-});
+vi.mock("../scene/maps", () => import("../../test/openGround"));
 
 let visitor: Visitor;
 

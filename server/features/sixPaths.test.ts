@@ -5,7 +5,6 @@ import items from "../../content/rows/items";
 import privileges from "../../content/rows/privileges";
 import sixPaths from "../../content/rows/sixPaths";
 import skills from "../../content/rows/skills";
-import type { MapBlock } from "../../src/game/map/mapBlock";
 import { gather, goTo } from "../../src/game/scene/messages";
 import { entryRefused } from "../../src/modules/dungeon/messages";
 import { askTime, mapLoaded } from "../../src/modules/login/messages";
@@ -24,12 +23,7 @@ import { visitOf } from "./scene";
 import { today } from "./sixPaths";
 import "./sixPathsScenes";
 
-vi.mock("../scene/maps", async () => {
-  const { Grid } = await import("../scene/Grid");
-  const cells = new Uint8Array(100 * 100);
-  const size = { cols: 100, rows: 100, cellWidth: 32, cellHeight: 24, width: 3200, height: 2400 };
-  return { gridOf: () => new Grid({ ...size, cells, spawnPoints: [], gates: [] } as unknown as MapBlock) };
-});
+vi.mock("../scene/maps", () => import("../../test/openGround"));
 
 const [FIELD, HUB, SOUTH, PIT] = [1001, 6000, 6002, 6004];
 const [CHARM, SHARD, URN, ELDER] = [18240006, 18240007, 6010, 6021];

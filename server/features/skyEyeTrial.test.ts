@@ -4,7 +4,6 @@ import bagRows from "../../content/rows/bag";
 import itemRows from "../../content/rows/items";
 import skills from "../../content/rows/skills";
 import trialRows from "../../content/rows/skyEyeTrial";
-import type { MapBlock } from "../../src/game/map/mapBlock";
 import { SKY_EYE } from "../../src/modules/bigTower/ladderMaps";
 import { bosses, copyEnded } from "../../src/modules/dungeon/messages";
 import { skyEye } from "../../src/modules/lilian/messages";
@@ -13,12 +12,7 @@ import { useTables } from "../../tools/tables/useTables";
 import { growth } from "./player";
 import "./skyEyeTrial";
 
-vi.mock("../scene/maps", async () => {
-  const { Grid } = await import("../scene/Grid");
-  const cells = new Uint8Array(100 * 100);
-  const size = { cols: 100, rows: 100, cellWidth: 32, cellHeight: 24, width: 3200, height: 2400 };
-  return { gridOf: () => new Grid({ ...size, cells, spawnPoints: [], gates: [] } as unknown as MapBlock) };
-});
+vi.mock("../scene/maps", () => import("../../test/openGround"));
 
 let visitor: Visitor;
 

@@ -5,7 +5,6 @@ import playerRows from "../../content/rows/player";
 import skills from "../../content/rows/skills";
 import bossRows from "../../content/rows/soloBosses";
 import type { Content } from "../../content/table";
-import type { MapBlock } from "../../src/game/map/mapBlock";
 import { copyEnded } from "../../src/modules/dungeon/messages";
 import {
   askPersonalBosses,
@@ -21,12 +20,7 @@ import { useTables } from "../../tools/tables/useTables";
 import "./soloBosses";
 import { countOf } from "./bag";
 
-vi.mock("../scene/maps", async () => {
-  const { Grid } = await import("../scene/Grid");
-  const cells = new Uint8Array(100 * 100);
-  const size = { cols: 100, rows: 100, cellWidth: 32, cellHeight: 24, width: 3200, height: 2400 };
-  return { gridOf: () => new Grid({ ...size, cells, spawnPoints: [], gates: [] } as unknown as MapBlock) };
-});
+vi.mock("../scene/maps", () => import("../../test/openGround"));
 
 const HOUR = 3_600_000;
 const [STILL_DEAD, NO_PASS, TOO_LOW, REFUSED] = [11051, 11052, 11045, 10001];

@@ -5,7 +5,6 @@ import itemRows from "../../content/rows/items";
 import skillRows from "../../content/rows/skills";
 import spiritRows from "../../content/rows/spirits";
 import { TRANSFORMATION } from "../../content/spirits";
-import type { MapBlock } from "../../src/game/map/mapBlock";
 import { castAnswered, looksChanged, SHOWN, useSkill } from "../../src/game/scene/messages";
 import { ScenePsychicArtifactCfg } from "../../src/modules/config/psychicTables";
 import * as messages from "../../src/modules/tongling/messages";
@@ -25,12 +24,7 @@ import "./spiritArtefacts";
 import "./spiritGrowth";
 import "./transformation";
 
-vi.mock("../scene/maps", async () => {
-  const { Grid } = await import("../scene/Grid");
-  const cells = new Uint8Array(100 * 100);
-  const size = { cols: 100, rows: 100, cellWidth: 32, cellHeight: 24, width: 3200, height: 2400 };
-  return { gridOf: () => new Grid({ ...size, cells, spawnPoints: [], gates: [] } as unknown as MapBlock) };
-});
+vi.mock("../scene/maps", () => import("../../test/openGround"));
 
 const [KUN, FOX, BELL] = [6001, 6002, 6101];
 const [REFUSED, SHORT] = [10001, 12020];

@@ -3,7 +3,6 @@ import attributes from "../../content/rows/attributes";
 import bagRows from "../../content/rows/bag";
 import skills from "../../content/rows/skills";
 import tombRows from "../../content/rows/teamTomb";
-import type { MapBlock } from "../../src/game/map/mapBlock";
 import { CUMULATED, claimGoal, goalClaimed, tomb, tombFloor, tombSettled } from "../../src/modules/teamacient/messages";
 import { TEAM_TOMB } from "../../src/modules/teamacient/teamTomb";
 import { Visitor } from "../../test/Visitor";
@@ -11,12 +10,7 @@ import { useTables } from "../../tools/tables/useTables";
 import "./gates";
 import "./teamTomb";
 
-vi.mock("../scene/maps", async () => {
-  const { Grid } = await import("../scene/Grid");
-  const cells = new Uint8Array(100 * 100);
-  const size = { cols: 100, rows: 100, cellWidth: 32, cellHeight: 24, width: 3200, height: 2400 };
-  return { gridOf: () => new Grid({ ...size, cells, spawnPoints: [], gates: [] } as unknown as MapBlock) };
-});
+vi.mock("../scene/maps", () => import("../../test/openGround"));
 
 let visitor: Visitor;
 

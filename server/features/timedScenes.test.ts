@@ -6,7 +6,6 @@ import items from "../../content/rows/items";
 import privileges from "../../content/rows/privileges";
 import skills from "../../content/rows/skills";
 import treasureRows from "../../content/rows/treasureDrop";
-import type { MapBlock } from "../../src/game/map/mapBlock";
 import { enterView, gather, gatherRefused, goTo } from "../../src/game/scene/messages";
 import { treasuresChanged } from "../../src/modules/day_drop_treasure/messages";
 import { entryRefused } from "../../src/modules/dungeon/messages";
@@ -25,12 +24,7 @@ import { growth } from "./player";
 import { visitOf } from "./scene";
 import "./treasureDrop";
 
-vi.mock("../scene/maps", async () => {
-  const { Grid } = await import("../scene/Grid");
-  const cells = new Uint8Array(100 * 100);
-  const size = { cols: 100, rows: 100, cellWidth: 32, cellHeight: 24, width: 3200, height: 2400 };
-  return { gridOf: () => new Grid({ ...size, cells, spawnPoints: [], gates: [] } as unknown as MapBlock) };
-});
+vi.mock("../scene/maps", () => import("../../test/openGround"));
 
 const [FIELD, REALM, DROP] = [1001, 2151, 2171];
 const MINUTE = 60_000;

@@ -6,7 +6,6 @@ import itemRows from "../../content/rows/items";
 import playerRows from "../../content/rows/player";
 import skills from "../../content/rows/skills";
 import tombRows from "../../content/rows/tomb";
-import type { MapBlock } from "../../src/game/map/mapBlock";
 import { awardClaimed, claimAward, copyEnded } from "../../src/modules/dungeon/messages";
 import { mapLoaded } from "../../src/modules/login/messages";
 import { gatePassed } from "../../src/modules/mission/messages";
@@ -20,12 +19,7 @@ import { passGate } from "./gates";
 import { growth } from "./player";
 import "./tomb";
 
-vi.mock("../scene/maps", async () => {
-  const { Grid } = await import("../scene/Grid");
-  const cells = new Uint8Array(100 * 100);
-  const size = { cols: 100, rows: 100, cellWidth: 32, cellHeight: 24, width: 3200, height: 2400 };
-  return { gridOf: () => new Grid({ ...size, cells, spawnPoints: [], gates: [] } as unknown as MapBlock) };
-});
+vi.mock("../scene/maps", () => import("../../test/openGround"));
 
 const MINUTE = 60_000;
 const GATE = 1002;

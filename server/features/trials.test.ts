@@ -3,7 +3,6 @@ import attributes from "../../content/rows/attributes";
 import bagRows from "../../content/rows/bag";
 import skills from "../../content/rows/skills";
 import trialRows from "../../content/rows/trials";
-import type { MapBlock } from "../../src/game/map/mapBlock";
 import { useItem } from "../../src/modules/bag/messages";
 import { copyEnded, sweep, swept, times } from "../../src/modules/dungeon/messages";
 import { trialGoesOn } from "../../src/modules/lilian/messages";
@@ -13,12 +12,7 @@ import { give, itemsIn } from "./bag";
 import { growth } from "./player";
 import "./trials";
 
-vi.mock("../scene/maps", async () => {
-  const { Grid } = await import("../scene/Grid");
-  const cells = new Uint8Array(100 * 100);
-  const size = { cols: 100, rows: 100, cellWidth: 32, cellHeight: 24, width: 3200, height: 2400 };
-  return { gridOf: () => new Grid({ ...size, cells, spawnPoints: [], gates: [] } as unknown as MapBlock) };
-});
+vi.mock("../scene/maps", () => import("../../test/openGround"));
 
 const [FIELD, GOLD, ESSENCE, BLOOD] = [1001, 2051, 2061, 2391];
 const GOLD_TICKET = 20730005;
