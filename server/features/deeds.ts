@@ -14,6 +14,9 @@ const marks = new Map<string, (player: Player) => number>();
 /** Hears of every deed, and when what a role has reached may have changed: tasks tell their progress then. */
 export const onDeed: ((player: Player, name: string) => void)[] = [];
 
+/** Hears of every deed before it is counted: what counts from now on notes how much was done until now. */
+export const beforeDeed: ((player: Player) => void)[] = [];
+
 /**
  * Names something that tasks can ask for, and answers the function to call whenever it has been done:
  * `const smelted = deed("smelt")`, then `smelted(player, pieces)`.
@@ -21,6 +24,7 @@ export const onDeed: ((player: Player, name: string) => void)[] = [];
 export function deed(name: string): (player: Player, times?: number) => void {
   deeds.add(name);
   return (player, times = 1) => {
+    for (const hear of beforeDeed) hear(player);
     const part = counts(player);
     const day = new Date().toDateString();
     if (part.day !== day) Object.assign(part, { day, today: {} });

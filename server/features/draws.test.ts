@@ -6,7 +6,8 @@ import { ask, newRole } from "../../test/serverAnswers";
 import { useTables } from "../../tools/tables/useTables";
 import type { Player } from "../game/Player";
 import { countOf, give } from "./bag";
-import { luck } from "./draws";
+import "./draws";
+import { luck } from "./lottery";
 
 const [SMALL, LARGE] = [40_001, 40_002];
 const [FIRST, LAST] = [17940103, 17840103];

@@ -3,6 +3,7 @@ import { draw, drawn } from "../../src/modules/draw/messages";
 import type { Player } from "../game/Player";
 import { answer } from "../game/requests";
 import { give, hasRoom, spend } from "./bag";
+import { pick } from "./lottery";
 
 type Amounts = readonly (readonly [itemId: number, count: number])[];
 
@@ -11,9 +12,6 @@ const REFUSED = 10001;
 const NO_ROOM = 12002;
 const SHORT = 12020;
 const COUNTS = [1, 10, 100];
-
-/** Chance, that tests can bend. */
-export const luck = { roll: (): number => Math.random() };
 
 answer(draw, (player, [poolId, count]) => {
   const [code, rewards] = drawFrom(player, poolId, count);
@@ -24,7 +22,8 @@ function drawFrom(player: Player, poolId: number, count: number): [code: number,
   const row = DrawPoolCfg.instance.getConfig(poolId);
   if (!row || !COUNTS.includes(count)) return [REFUSED, []];
   const percent = row.discounts.find(([draws]) => draws === count)?.[1] ?? 100;
-  const rewards = Array.from({ length: count }, () => unitOf(poolId)).flat();
+  const units = DrawUnitCfg.instance.getPool(poolId);
+  const rewards = Array.from({ length: count }, () => pick(units)?.rewards ?? []).flat();
   if (rewards.length === 0) return [REFUSED, []];
   if (!hasRoom(player, rewards)) return [NO_ROOM, []];
   const isPaid = row.price.some(([itemId, each]) =>
@@ -33,11 +32,4 @@ function drawFrom(player: Player, poolId: number, count: number): [code: number,
   if (!isPaid) return [SHORT, []];
   give(player, rewards, DRAWN);
   return [0, rewards];
-}
-
-/** One of the pool, by its weight. */
-function unitOf(poolId: number): Amounts {
-  const units = DrawUnitCfg.instance.getPool(poolId);
-  let left = luck.roll() * units.reduce((sum, { weight }) => sum + weight, 0);
-  return (units.find(({ weight }) => (left -= weight) < 0) ?? units.at(-1))?.rewards ?? [];
 }

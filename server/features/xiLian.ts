@@ -25,6 +25,7 @@ import { fightOf, raisedByMasters, strengthens, tellAttributes } from "./attribu
 import { bagRights, spend } from "./bag";
 import { partGrowth, tellWorn, worn } from "./equipment";
 import { isFunctionOpen } from "./functions";
+import { pick } from "./lottery";
 import { growth } from "./player";
 
 type Slot = messages.XiLianSlot;
@@ -148,9 +149,7 @@ function roll(player: Player, part: number, usesIngots: boolean, material: numbe
 
 /** A new attribute, of a grade at least. */
 function rollSlot(least: number): Slot {
-  const pool = DataCfg.rows("xilian_pool").filter(({ grade }) => grade >= least);
-  let left = Math.random() * pool.reduce((sum, { weight }) => sum + weight, 0);
-  const row = pool.find(({ weight }) => (left -= weight) < 0) ?? pool.at(-1);
+  const row = pick(DataCfg.rows("xilian_pool").filter(({ grade }) => grade >= least));
   return row ? [row.attrId, row.value, row.grade, false] : [0, 0, 0, false];
 }
 
