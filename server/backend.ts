@@ -1,5 +1,6 @@
 import type { HistoryEntry, ServerRecord as ListedServer } from "../src/boot/login/backend";
 import { growth } from "./features/player";
+import { clock } from "./game/clock";
 import { World } from "./game/World";
 import { type Route, sendJson } from "./http";
 import { news } from "./notices";
@@ -19,8 +20,8 @@ const notices: Readonly<Record<number, string>> = {
   [PRIVACY]: `<b>一、我们收集的信息</b><br/>本地服务器只保存您的账号名、角色与游戏进度。<br/><br/><b>二、信息的使用</b><br/>这些信息只用于让您继续游戏，不会提供给任何第三方。`,
 };
 
-const clock = (): { NowTime: number; EndTime: number } => {
-  const now = Math.floor(Date.now() / 1000);
+const times = (): { NowTime: number; EndTime: number } => {
+  const now = Math.floor(clock.now() / 1000);
   return { NowTime: now, EndTime: servers.some(({ status }) => status === 0) ? now + 3725 : 0 };
 };
 
@@ -37,7 +38,7 @@ export const webBackend: Route = (request, response, url) => {
     case "/Ny_serverMgr/getNy_recentlyLogin": {
       const server = servers.find(({ is_recommand }) => is_recommand === 1);
       const list = { server: server && listed(server), new_register: 0, is_submission: 0 };
-      return sendJson(response, { code: 0, data: { ...clock(), list } });
+      return sendJson(response, { code: 0, data: { ...times(), list } });
     }
     case "/Ny_serverMgr/getNy_serverNewList": {
       const infos = Object.fromEntries(
@@ -47,7 +48,7 @@ export const webBackend: Route = (request, response, url) => {
         ]),
       );
       const history_servers = historyOf(listed);
-      return sendJson(response, { code: 0, data: { ...clock(), list: { infos, history_servers } } });
+      return sendJson(response, { code: 0, data: { ...times(), list: { infos, history_servers } } });
     }
     case "/gameNotice/getGameAllNotices": {
       const text = notices[Number(url.searchParams.get("level"))];

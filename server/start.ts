@@ -4,6 +4,7 @@ import type { AddressInfo } from "node:net";
 import { webBackend } from "./backend";
 import { openContent } from "./content";
 import { clientFiles, gameFiles, packageFiles } from "./files";
+import { clock } from "./game/clock";
 import { GameServer } from "./game/GameServer";
 import { sendVeteran } from "./game/veteran";
 import { World } from "./game/World";
@@ -17,20 +18,23 @@ export interface Running {
   close(): Promise<void>;
 }
 
+/** Those of another time stay by themselves: back in today nobody would understand what they have. */
+const playersFile = `.cache/server/players${clock.ahead === 0 ? "" : "-of-another-time"}.json`;
+
 interface Options {
   /** 0 takes any free port. */
   readonly port: number;
   /** Serves the client; the built one when nothing is given. */
   readonly client?: Route;
-  /** Where players are kept; null forgets them. */
-  readonly players: string | null;
+  /** Where players are kept; null forgets them. Without a word in the place of this machine's players. */
+  readonly players?: string | null;
   /** Not listening yet; a new one when nothing is given. */
   readonly http?: Server;
 }
 
 /** Starts web backend, game files and game server on one port of this machine. */
 export async function startServer(options: Options): Promise<Running> {
-  const { port, client = clientFiles, players, http = createServer() } = options;
+  const { port, client = clientFiles, players = playersFile, http = createServer() } = options;
   World.open(players);
   const content = await openContent();
   http.on("request", answerWith([oneAddress, webBackend, ...featureRoutes, packageFiles, gameFiles(content), client]));

@@ -7,7 +7,6 @@ const http = createServer();
 const vite = await createVite({ server: { middlewareMode: true, ws: { server: http } } });
 const server = await startServer({
   port: Number(process.env.PORT ?? 8080),
-  players: ".cache/server/players.json",
   http,
   client: (request, response) =>
     new Promise((answered) => {

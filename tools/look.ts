@@ -1,9 +1,11 @@
 import { mkdirSync } from "node:fs";
 import type { Page, Request } from "playwright-core";
+import { beginOnDay } from "../server/servers";
 import { Bench, type Client } from "./browser/client";
 
-// npm run look -- [--new] (gallery/text | <window id> [parameter as JSON] | world)...
-// A veteran shows the windows, a new player with --new. A number as a parameter is written 5.0.
+// npm run look -- [--new] [--day 31] (gallery/text | <window id> [parameter as JSON] | world)...
+// A veteran shows the windows, a new player with --new; the server is on its fourth day, or on that of --day.
+// A number as a parameter is written 5.0.
 const NEW_LOOK = 252;
 const QUIET_MS = 1500;
 const LONGEST_MS = 240_000;
@@ -14,6 +16,12 @@ interface Wish {
 }
 
 const words = process.argv.slice(2);
+const dayAt = words.indexOf("--day");
+if (dayAt >= 0) {
+  const [, day] = words.splice(dayAt, 2);
+  if (!(Number(day) > 0)) throw new Error("--day wants the day of the server, as --day 31");
+  beginOnDay(Number(day));
+}
 const isNew = words.includes("--new");
 const wishes: Wish[] = [];
 for (const word of words) {

@@ -4,7 +4,7 @@ import { startServer } from "../server/start";
 const port = Number(process.env.PORT ?? 8080);
 
 await build({ logLevel: "warn" });
-const server = await startServer({ port, players: ".cache/server/players.json" }).catch((error) => {
+const server = await startServer({ port }).catch((error) => {
   if (error.code !== "EADDRINUSE") throw error;
   console.error(`Port ${port} is taken. The setting PORT chooses another one.`);
   process.exit(1);

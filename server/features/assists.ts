@@ -20,7 +20,7 @@ const part = rolePart("assists", () => ({ day: "", calls: 0, helpers: [] as assi
 
 function assistsOf(player: Player) {
   const mine = part(player);
-  const day = new Date().toDateString();
+  const day = new Date(clock.now()).toDateString();
   if (mine.day !== day) Object.assign(mine, { day, calls: 0, helpers: [] });
   return mine;
 }
@@ -43,7 +43,7 @@ answer(assists.askHelpers, tell);
 function help(player: Player, helper: Player): boolean {
   const { helpers } = assistsOf(player);
   if (helpers.length >= PER_DAY || helpers.some(([id]) => id === helper.id)) return false;
-  helpers.push([helper.id, Date.now(), 0, cardOf(helper)]);
+  helpers.push([helper.id, clock.now(), 0, cardOf(helper)]);
   finishWaves(player);
   tell(player);
   return true;

@@ -18,7 +18,7 @@ const COMES_BACK_MS = 30 * 60_000;
 const used = rolePart("bossTimes", () => ({}) as Record<number, { count: number; since: number }>);
 
 veteran((player) => {
-  const since = Date.now();
+  const since = clock.now();
   Object.assign(used(player), { [FIELD_BOSSES]: { count: 2, since }, [HOLY_DOMAIN]: { count: 4, since } });
 });
 

@@ -1,6 +1,7 @@
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import { askTree, feedTree, type TreeState, tree, treeFed } from "../../src/modules/qingtongtree/messages";
 import { waysOf } from "../../src/modules/qingtongtree/waysOf";
+import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
@@ -18,7 +19,7 @@ const record = rolePart("bronzeTree", () => ({ week: "", level: 1, exp: 0 }));
 
 /** Each event takes a week, from Monday to Monday. */
 function nextMonday(): Date {
-  const date = new Date();
+  const date = new Date(clock.now());
   date.setHours(0, 0, 0, 0);
   date.setDate(date.getDate() + ((8 - date.getDay()) % 7 || 7));
   return date;
@@ -32,7 +33,7 @@ function thisWeek(player: Player): ReturnType<typeof record> {
 
 function tell(player: Player, way = 0): void {
   const { level, exp } = thisWeek(player);
-  const state: TreeState = [level, exp, isFunctionOpen(player, FUNCTION) ? nextMonday().getTime() - Date.now() : 0];
+  const state: TreeState = [level, exp, isFunctionOpen(player, FUNCTION) ? nextMonday().getTime() - clock.now() : 0];
   player.send(tree, [state, way]);
 }
 

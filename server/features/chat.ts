@@ -125,7 +125,7 @@ const isClean = (text: string): boolean => !words.some((word) => text.includes(w
 
 function facesSent(player: Player): number {
   const { faces } = chat(player);
-  const today = new Date().toDateString();
+  const today = new Date(clock.now()).toDateString();
   if (faces.day !== today) Object.assign(faces, { day: today, sent: 0 });
   return faces.sent;
 }

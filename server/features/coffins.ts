@@ -31,7 +31,7 @@ const openings = rolePart("coffins", () => ({ day: "", opened: 0 }));
 
 function openedToday(player: Player): ReturnType<typeof openings> {
   const own = openings(player);
-  const today = new Date().toDateString();
+  const today = new Date(clock.now()).toDateString();
   if (own.day !== today) Object.assign(own, { day: today, opened: 0 });
   return own;
 }

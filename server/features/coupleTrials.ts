@@ -2,6 +2,7 @@ import { SceneMarriageTraitCfg } from "../../src/modules/config/SceneMarriageTra
 import { TRIAL_MAP } from "../../src/modules/marriage/contest/maps";
 import * as messages from "../../src/modules/marriage/messages";
 import { CoupleFight } from "../fights/CoupleFight";
+import { clock } from "../game/clock";
 import { atMidnight } from "../game/midnight";
 import { type Player, rolePart } from "../game/Player";
 import { answer } from "../game/requests";
@@ -43,7 +44,7 @@ const standOf = (player: Player, kind: number): Stand =>
 
 function usedToday(player: Player): Record<number, number> {
   const own = record(player);
-  const day = new Date().toDateString();
+  const day = new Date(clock.now()).toDateString();
   if (own.day !== day) Object.assign(own, { day, used: {} });
   return own.used;
 }

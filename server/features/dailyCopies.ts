@@ -46,7 +46,7 @@ function firstFor(player: Player): number {
 /** What the player has done in a copy. With each day all attempts come back. */
 function recordOf(player: Player, mapId: number): ReturnType<typeof fresh> {
   const record = (progress(player)[mapId] ??= fresh(firstFor(player)));
-  const today = new Date().toDateString();
+  const today = new Date(clock.now()).toDateString();
   if (record.day !== today) Object.assign(record, { day: today, used: 0 });
   return record;
 }

@@ -1,6 +1,7 @@
 import { DailyDemonCfg } from "../../src/modules/config/DailyDemonCfg";
 import { capOf } from "../../src/modules/dailyDemon/caps";
 import * as messages from "../../src/modules/dailyDemon/messages";
+import { clock } from "../game/clock";
 import { atMidnight } from "../game/midnight";
 import { type Player, rolePart } from "../game/Player";
 import { answer } from "../game/requests";
@@ -21,7 +22,7 @@ const MOST = [4, 4] as const;
 const claims = rolePart("dailyDemon", () => ({ day: "", claimed: [0, 0] }));
 
 function claimedBy(player: Player): number[] {
-  const today = new Date().toDateString();
+  const today = new Date(clock.now()).toDateString();
   if (claims(player).day !== today) Object.assign(claims(player), { day: today, claimed: [0, 0] });
   return claims(player).claimed;
 }

@@ -1,3 +1,4 @@
+import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
 import { doneToday } from "./deeds";
 import { type DeedTask, DeedTasks } from "./deedTasks";
@@ -17,7 +18,7 @@ export class DayTasks<Row extends DeedTask> extends DeedTasks<Row> {
 
   protected override claimedBy(player: Player): number[] {
     const part = this.part(player);
-    const day = new Date().toDateString();
+    const day = new Date(clock.now()).toDateString();
     if (part.day !== day) Object.assign(part, { day, claimed: [] });
     return part.claimed;
   }

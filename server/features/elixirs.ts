@@ -3,6 +3,7 @@ import { DataCfg } from "../../src/modules/config/DataCfg";
 import { XianDanCfg } from "../../src/modules/config/XianDanCfg";
 import { dailyLimit, limitAt } from "../../src/modules/xianDan/limits";
 import * as messages from "../../src/modules/xianDan/messages";
+import { clock } from "../game/clock";
 import { atMidnight } from "../game/midnight";
 import { type Player, rolePart } from "../game/Player";
 import { answer } from "../game/requests";
@@ -30,7 +31,7 @@ const taken = rolePart("elixirs", () => ({
 
 function todayOf(player: Player): Record<number, number> {
   const part = taken(player);
-  const day = new Date().toDateString();
+  const day = new Date(clock.now()).toDateString();
   if (part.day !== day) Object.assign(part, { day, today: {} });
   return part.today;
 }

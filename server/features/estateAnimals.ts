@@ -36,7 +36,7 @@ function animalOf(player: Player, id: number): ReturnType<typeof fresh> | null {
   const row = XianfuAnimalCfg.instance.getCfgById(id);
   if (!row || levelOf(player) < row.level) return null;
   const animal = (animals(player)[id] ??= fresh());
-  const today = new Date().toDateString();
+  const today = new Date(clock.now()).toDateString();
   if (animal.day !== today) Object.assign(animal, { day: today, trips: 0 });
   return animal;
 }
@@ -132,7 +132,7 @@ function buy(player: Player, site: number, kind: number): number {
 /** One is at home, one on its way, and one is back with its finds. */
 veteran((player) => {
   const now = clock.now();
-  const day = new Date().toDateString();
+  const day = new Date(clock.now()).toDateString();
   const [, away = 0, back = 0] = XianfuAnimalCfg.instance.ids;
   animals(player)[away] = { site: 4, end: now + 40 * MINUTE, isLucky: true, day, trips: 2 };
   animals(player)[back] = { site: 2, end: now, isLucky: false, day, trips: 1 };

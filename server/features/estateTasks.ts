@@ -1,6 +1,7 @@
 import { BlendCfg } from "../../src/modules/config/BlendCfg";
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import * as messages from "../../src/modules/xianfu/messages";
+import { clock } from "../game/clock";
 import { atMidnight } from "../game/midnight";
 import { type Player, rolePart } from "../game/Player";
 import { answer } from "../game/requests";
@@ -25,7 +26,7 @@ const work = rolePart("estateTasks", () => ({
 
 function today(player: Player): ReturnType<typeof work> {
   const own = work(player);
-  const day = new Date().toDateString();
+  const day = new Date(clock.now()).toDateString();
   if (own.day !== day) Object.assign(own, { day, paid: [], claimed: [] });
   return own;
 }

@@ -3,6 +3,7 @@ import { DataCfg } from "../../src/modules/config/DataCfg";
 import { ExerciseCfg } from "../../src/modules/config/ExerciseCfg";
 import { FIRST_LEVEL } from "../../src/modules/exercise/ExerciseModel";
 import * as messages from "../../src/modules/exercise/messages";
+import { clock } from "../game/clock";
 import { atMidnight } from "../game/midnight";
 import { type Player, rolePart } from "../game/Player";
 import { answer } from "../game/requests";
@@ -35,7 +36,7 @@ const part = rolePart("exercise", () => ({
 
 function exerciseOf(player: Player) {
   const mine = part(player);
-  const day = new Date().toDateString();
+  const day = new Date(clock.now()).toDateString();
   if (mine.day !== day) Object.assign(mine, { day, today: 0, claimed: 0 });
   return mine;
 }

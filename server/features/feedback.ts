@@ -35,7 +35,7 @@ const kept = rolePart("feedback", () => ({
 
 function add(player: Player, text: string): Feedback {
   const part = kept(player);
-  const entry: Feedback = [`${player.id}-${part.next++}`, text, "", Date.now(), WAITING];
+  const entry: Feedback = [`${player.id}-${part.next++}`, text, "", clock.now(), WAITING];
   part.entries = [...part.entries, entry].slice(-KEPT);
   return entry;
 }
@@ -57,14 +57,14 @@ const confirm = (player: Player, uuid: string): Feedback | null =>
 answer(askFeedback, (player) => {
   // A restart has kept the service from its work.
   for (const [uuid, , , time, state] of kept(player).entries) {
-    if (state === WAITING && Date.now() - time > ANSWER_MS) confirm(player, uuid);
+    if (state === WAITING && clock.now() - time > ANSWER_MS) confirm(player, uuid);
   }
   player.send(feedbackList, [kept(player).entries]);
 });
 
 answer(sendFeedback, (player, [, typed]) => {
   const text = typed.trim();
-  const today = new Date().toDateString();
+  const today = new Date(clock.now()).toDateString();
   const times = kept(player).entries.filter(([, , , time]) => new Date(time).toDateString() === today).length;
   const isRight = text.length >= SHORTEST && text.length <= LONGEST;
   const refusal = isRight ? (times < TIMES_A_DAY ? 0 : TOO_OFTEN) : TOO_SHORT;

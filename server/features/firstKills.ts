@@ -1,6 +1,7 @@
 import { lastHitBrings } from "../../content/plan/economy";
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import * as messages from "../../src/modules/firstKill/messages";
+import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
 import { eachPerson, people } from "../game/people";
 import { answer } from "../game/requests";
@@ -58,7 +59,7 @@ answer(messages.askFirstKills, tell);
 onFallen.push(({ boss, owner, killer }) => {
   const winner = owner ?? killer;
   if (!DataCfg.getCfgById("first_kill", boss.occ) || record(winner).killed[boss.occ] !== undefined) return;
-  record(winner).killed[boss.occ] = Date.now();
+  record(winner).killed[boss.occ] = clock.now();
   for (const player of World.instance.online) if (player.role.serverId === winner.role.serverId) tell(player);
 });
 
@@ -107,7 +108,7 @@ eachPerson((person, place) => {
 veteran((player) => {
   const [first = 0, second = 0, third = 0, , fifth = 0] = DataCfg.rows("first_kill").map(({ bossId }) => bossId);
   const { killed, taken } = record(player);
-  for (const id of [first, second, third, fifth]) killed[id] = Date.now();
+  for (const id of [first, second, third, fifth]) killed[id] = clock.now();
   taken[second] = [messages.OWN, messages.OF_SERVER];
   taken[first] = [messages.OWN];
 });

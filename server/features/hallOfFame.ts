@@ -9,6 +9,7 @@ import {
   sentToHall,
   type TopPlayer,
 } from "../../src/modules/rankingList/hallMessages";
+import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
 import { people } from "../game/people";
 import { answer } from "../game/requests";
@@ -32,7 +33,7 @@ const sent = rolePart("hallOfFame", () => ({ day: "", all: [] as Sent[] }));
 
 function sentToday(player: Pick<Player, "role">): Sent[] {
   const part = sent(player);
-  const today = new Date().toDateString();
+  const today = new Date(clock.now()).toDateString();
   if (part.day !== today) Object.assign(part, { day: today, all: [] });
   return part.all;
 }
@@ -43,7 +44,7 @@ function sentToday(player: Pick<Player, "role">): Sent[] {
  */
 function topOf(serverId: number, category: number): TopPlayer | null {
   const all = people(serverId);
-  const midnight = new Date().setHours(0, 0, 0, 0);
+  const midnight = new Date(clock.now()).setHours(0, 0, 0, 0);
   const day = Math.floor(midnight / DAY);
   const top = all[(day * 7 + category * 11) % Math.min(12, all.length)];
   if (!top) return null;

@@ -8,6 +8,7 @@ import { askPartnerTrial, claimPartnerAward, partnerTrial } from "../../src/modu
 import * as rune from "../../src/modules/rune_copy/messages";
 import * as demon from "../../src/modules/TenDemon/messages";
 import { ladderFights } from "../fights/ladderFights";
+import { clock } from "../game/clock";
 import { atMidnight } from "../game/midnight";
 import { type Player, rolePart } from "../game/Player";
 import { eachPerson } from "../game/people";
@@ -219,7 +220,7 @@ answer(demon.claimActivityDemons, (player) => player.send(demon.activityDemonsCl
 const FLOORS_PER_SPIN = 5;
 const NO_SPINS = 11046;
 const extras = rolePart("runeTower", () => ({ day: "", spins: 0, round: 1, drawn: [] as number[] }));
-const today = (): string => new Date().toDateString();
+const today = (): string => new Date(clock.now()).toDateString();
 
 export const runeFloors = (player: Player): number => on(player, RUNE_TOWER).passed;
 

@@ -9,6 +9,7 @@ import {
   roleCreated,
   visibility,
 } from "../../src/modules/login/messages";
+import { clock } from "../game/clock";
 import type { Player } from "../game/Player";
 import { people } from "../game/people";
 import { answerAtGate, entered } from "../game/requests";
@@ -56,7 +57,7 @@ answerAtGate(authenticate, (session, [userId, , serverNum, , , , , , resumes]) =
     session.send(authenticated, [NO_ROLE]);
     return;
   }
-  if (role.bannedUntil !== undefined && (role.bannedUntil === 0 || role.bannedUntil > Date.now())) {
+  if (role.bannedUntil !== undefined && (role.bannedUntil === 0 || role.bannedUntil > clock.now())) {
     refuse(session, [BANNED, role.bannedUntil]);
     return;
   }
@@ -92,7 +93,7 @@ answerAtGate(heartbeat, () => {});
 answerAtGate(visibility, () => {});
 
 function refusalOf({ open_time, status }: ServerRecord): number {
-  if (open_time * 1000 > Date.now()) return NOT_OPEN;
+  if (open_time * 1000 > clock.now()) return NOT_OPEN;
   if (status === 0) return MAINTENANCE;
   return status === 3 && World.instance.online.length > 0 ? ONLINE_FULL : 0;
 }
@@ -112,7 +113,7 @@ export function nameRefusal(name: string, serverId: number): number {
 }
 
 const canResume = (player: Player): boolean =>
-  player.session !== null || (player.offlineSince > 0 && Date.now() - player.offlineSince < RESUME_MS);
+  player.session !== null || (player.offlineSince > 0 && clock.now() - player.offlineSince < RESUME_MS);
 
 /** One role has one connection: whoever was there before is sent away. */
 function enter(session: Session, player: Player): void {
@@ -124,5 +125,5 @@ function enter(session: Session, player: Player): void {
   }
   session.player = player;
   player.session = session;
-  player.role.lastLogin = Date.now();
+  player.role.lastLogin = clock.now();
 }

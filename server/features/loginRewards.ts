@@ -1,5 +1,6 @@
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import { CLAIMABLE, claimLoginReward, loginRewards } from "../../src/modules/main/messages";
+import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
 import { answer, onEntry } from "../game/requests";
 import { give } from "./bag";
@@ -19,7 +20,7 @@ const kept = rolePart("loginRewards", () => ({ day: "", claimed: [] as number[] 
 /** What a role has claimed today. */
 function claimedToday(player: Player): number[] {
   const part = kept(player);
-  const today = new Date().toDateString();
+  const today = new Date(clock.now()).toDateString();
   if (part.day !== today) Object.assign(part, { day: today, claimed: [] });
   return part.claimed;
 }

@@ -21,6 +21,7 @@ import {
   UNREAD,
 } from "../../src/modules/email/messages";
 import { BOUND_INGOT, COPPER } from "../../src/modules/player/currencies";
+import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
 import { answer, onEntry } from "../game/requests";
 import { veteran } from "../game/veteran";
@@ -46,7 +47,7 @@ type Items = readonly (readonly [itemId: number, count: number])[];
 function mailsOf(player: Player): readonly Mail[] {
   const part = box(player);
   const [days = 15] = BlendCfg.instance.getIntParam(KEPT_DAYS) ?? [];
-  part.mails = part.mails.filter(([, , , , sentAt]) => sentAt + days * DAY > Date.now());
+  part.mails = part.mails.filter(([, , , , sentAt]) => sentAt + days * DAY > clock.now());
   return part.mails;
 }
 
@@ -64,7 +65,7 @@ function deliver(player: Player, title: string, text: string, items: Items, lett
   const part = box(player);
   const records = items.map(([id, count]) => [id, count, 0, null] as const);
   const uuid = `${player.id}-${part.next++}`;
-  const mail: Mail = [uuid, title, text, 0, Date.now(), UNREAD, records, 0, 0, letter, params];
+  const mail: Mail = [uuid, title, text, 0, clock.now(), UNREAD, records, 0, 0, letter, params];
   part.mails = [mail, ...mailsOf(player)];
   if (player.session) player.send(newMail, [mail]);
   World.instance.store.changed();
@@ -142,6 +143,6 @@ veteran((player) => {
   const part = box(player);
   part.mails = part.mails.map(
     (mail, day): Mail =>
-      mail.with(4, Date.now() - day * 1.2 * DAY).with(5, day < 4 ? UNREAD : day < 6 ? READ : TAKEN) as never,
+      mail.with(4, clock.now() - day * 1.2 * DAY).with(5, day < 4 ? UNREAD : day < 6 ? READ : TAKEN) as never,
   );
 });

@@ -229,5 +229,5 @@ eachPerson((person, place) => {
     best: Math.max(1, 10 - Math.floor(place / 3)),
     weapons: { 2601: 1 + (place % 5) },
   });
-  if (place < 2) record(person).top = new Date().setHours(0, 5 + place, 0, 0);
+  if (place < 2) record(person).top = new Date(clock.now()).setHours(0, 5 + place, 0, 0);
 });

@@ -5,6 +5,7 @@ import { PASS_EXP } from "../../src/modules/marriage/items";
 import * as messages from "../../src/modules/pass_token/messages";
 import { passes } from "../../src/modules/pass_token/passes";
 import { INGOT } from "../../src/modules/player/currencies";
+import { clock } from "../game/clock";
 import { atMidnight } from "../game/midnight";
 import { type Player, rolePart } from "../game/Player";
 import { answer, onEntry } from "../game/requests";
@@ -52,13 +53,13 @@ const pass = rolePart("couplePass", () => ({
 // ---- time
 
 const monthBegins = (shift = 0): Date => {
-  const now = new Date();
+  const now = new Date(clock.now());
   return new Date(now.getFullYear(), now.getMonth() + shift, 1);
 };
 
 /** Names the day, the week from Monday on, and the month that run now. */
 function nameOf(cycle: number): string {
-  const now = new Date();
+  const now = new Date(clock.now());
   if (cycle === MONTH) return monthBegins().toDateString();
   const back = cycle === WEEK ? (now.getDay() + 6) % 7 : 0;
   return new Date(now.getFullYear(), now.getMonth(), now.getDate() - back).toDateString();

@@ -2,6 +2,7 @@ import { BlendCfg } from "../../src/modules/config/BlendCfg";
 import { askOfflineEarnings, offlineEarnings } from "../../src/modules/Offline/messages";
 import { COPPER, EXPERIENCE } from "../../src/modules/player/currencies";
 import { onCard } from "../game/card";
+import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
 import { answer, onEntry } from "../game/requests";
 import { veteran } from "../game/veteran";
@@ -25,7 +26,7 @@ const told = new WeakMap<Player, readonly [experience: number, copper: number, m
 
 Room.guests.push({
   tick: (room) => {
-    for (const { player } of room.fighters.values()) if (player.session) lastSeen(player).at = Date.now();
+    for (const { player } of room.fighters.values()) if (player.session) lastSeen(player).at = clock.now();
   },
 });
 
@@ -33,8 +34,8 @@ Room.guests.push({
 onEntry((player) => {
   const seen = lastSeen(player);
   const [most = 0] = BlendCfg.instance.getIntParam(RULE) ?? [];
-  const minutes = seen.at > 0 ? Math.min(most, Math.floor((Date.now() - seen.at) / MINUTE)) : 0;
-  seen.at = Date.now();
+  const minutes = seen.at > 0 ? Math.min(most, Math.floor((clock.now() - seen.at) / MINUTE)) : 0;
+  seen.at = clock.now();
   // A connection that comes back within the minute takes nothing from what has been earned before.
   if (minutes < 1 || settingOf(player, AWAY_INCOME) !== 1) return;
   const { exp = 0, copper = 0 } = incomePerHour(player) ?? {};
@@ -54,5 +55,5 @@ answer(askOfflineEarnings, (player) => player.send(offlineEarnings, told.get(pla
 
 /** Not long enough to be greeted with it. */
 veteran((player) => {
-  lastSeen(player).at = Date.now() - 8 * MINUTE;
+  lastSeen(player).at = clock.now() - 8 * MINUTE;
 });

@@ -1,4 +1,5 @@
 import { onlineNotice } from "../../src/modules/main/messages";
+import { clock } from "../game/clock";
 import { onEntry } from "../game/requests";
 import { World } from "../game/World";
 import { showRecord } from "../scene/showRecord";
@@ -12,7 +13,7 @@ const AWAY_MS = 60_000;
 
 /** Everybody on a server hears who comes online there. */
 onEntry((player) => {
-  if (player.offlineSince > 0 && Date.now() - player.offlineSince < AWAY_MS) return;
+  if (player.offlineSince > 0 && clock.now() - player.offlineSince < AWAY_MS) return;
   const partner = partnerOf(player);
   for (const other of World.instance.online) {
     if (other === player || other.role.serverId !== player.role.serverId) continue;

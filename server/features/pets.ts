@@ -6,6 +6,7 @@ import * as messages from "../../src/modules/pet/messages";
 import { pets } from "../../src/modules/pet/pets";
 import type { AttrPair } from "../../src/utils/attr/attributes";
 import { onCard } from "../game/card";
+import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
@@ -65,8 +66,8 @@ const numberOf = (id: number): number => BlendCfg.instance.getIntParam(id)?.[0] 
 function canHatch(player: Player): boolean {
   if (keeping(player).hatched === 1 || !isFunctionOpen(player, EGG)) return false;
   if (vipLevel(player) >= numberOf(HATCHING_VIP)) return true;
-  const opened = new Date().setHours(0, 0, 0, 0) - (openDay(player) - 1) * DAY;
-  return Date.now() >= opened + numberOf(HATCHING_SECONDS) * 1000 + MORNING;
+  const opened = new Date(clock.now()).setHours(0, 0, 0, 0) - (openDay(player) - 1) * DAY;
+  return clock.now() >= opened + numberOf(HATCHING_SECONDS) * 1000 + MORNING;
 }
 
 const server = serveCompanions("pets", pets, {

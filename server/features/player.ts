@@ -8,6 +8,7 @@ import {
   serverDayPush,
   spiritEnergy,
 } from "../../src/modules/player/messages";
+import { clock } from "../game/clock";
 import { atMidnight } from "../game/midnight";
 import { type Player, rolePart } from "../game/Player";
 import { eachPerson } from "../game/people";
@@ -70,7 +71,7 @@ export function baseTuple(player: Player): BaseTuple {
 const serverOf = ({ role }: Player) => servers.find((server) => server.server_id === role.serverId);
 
 /** The day of a server's opening is its first. */
-export const openDay = (player: Player): number => dayNumber((serverOf(player)?.open_time ?? 0) * 1000, Date.now());
+export const openDay = (player: Player): number => dayNumber((serverOf(player)?.open_time ?? 0) * 1000, clock.now());
 
 answer(askServerDay, (player) => player.send(serverDay, [openDay(player), 0]));
 
@@ -79,7 +80,7 @@ export const daysPlayed = rolePart("daysPlayed", () => ({ count: 0, rewarded: 0,
 
 export function tellDaysPlayed(player: Player): void {
   const days = daysPlayed(player);
-  const today = new Date().toDateString();
+  const today = new Date(clock.now()).toDateString();
   if (days.latest !== today) days.count++;
   days.latest = today;
   player.send(loginDays, [days.count, 0, days.rewarded]);

@@ -2,6 +2,7 @@ import { DataCfg } from "../../src/modules/config/DataCfg";
 import type { RankRow } from "../../src/modules/rankingList/messages";
 import * as messages from "../../src/modules/rankingList/messages";
 import { POWER_PARTS } from "../../src/modules/rankingList/powerParts";
+import { clock } from "../game/clock";
 import { atMidnight } from "../game/midnight";
 import { type Player, rolePart } from "../game/Player";
 import { people, personOf } from "../game/people";
@@ -36,7 +37,7 @@ const own = rolePart("rankings", () => ({ taken: [] as number[], day: "", liked:
 /** What today's likes are; those of other days are over. */
 function likesOf(player: Player): Record<number, number> {
   const part = own(player);
-  const today = new Date().toDateString();
+  const today = new Date(clock.now()).toDateString();
   if (part.day !== today) Object.assign(part, { day: today, liked: {} });
   return part.liked;
 }

@@ -3,6 +3,7 @@ import { DataCfg } from "../../src/modules/config/DataCfg";
 import { XianweiRiseCfg } from "../../src/modules/config/XianweiRiseCfg";
 import * as messages from "../../src/modules/magicPosition/messages";
 import { PRESTIGE } from "../../src/modules/magicPosition/prestige";
+import { clock } from "../game/clock";
 import { atMidnight } from "../game/midnight";
 import { type Player, rolePart } from "../game/Player";
 import { eachPerson } from "../game/people";
@@ -48,7 +49,7 @@ function tasksOf(player: Player): messages.TaskRecord[] {
     .sort(([, a], [, b]) => b - a);
 }
 
-const isPaid = (player: Player): boolean => standing(player).paidOn === new Date().toDateString();
+const isPaid = (player: Player): boolean => standing(player).paidOn === new Date(clock.now()).toDateString();
 
 function infoOf(player: Player): messages.Standing {
   const { prestige, rewarded, paidAs } = standing(player);
@@ -99,7 +100,7 @@ function claimSalary(player: Player, rankId: number): number {
   const rank = rankOf(player);
   if (!rank || rank.id !== rankId || isPaid(player) || !isFunctionOpen(player, RANKS)) return REFUSED;
   if (!hasRoom(player, rank.salaries)) return NO_ROOM;
-  Object.assign(standing(player), { paidOn: new Date().toDateString(), paidAs: rankId });
+  Object.assign(standing(player), { paidOn: new Date(clock.now()).toDateString(), paidAs: rankId });
   give(player, rank.salaries, GAINED);
   tell(player);
   return 0;

@@ -1,6 +1,7 @@
 import { randomUUID } from "node:crypto";
 import { RechargeCfg } from "../../src/modules/config/RechargeCfg";
 import { askOrder, signedOrder } from "../../src/modules/recharge/messages";
+import { clock } from "../game/clock";
 import type { Player } from "../game/Player";
 import { answer } from "../game/requests";
 import { World } from "../game/World";
@@ -30,7 +31,7 @@ answer(askOrder, (player, [index]) => {
   }
   const order = { player, index, orderCode: randomUUID(), signature: randomUUID() };
   orders.set(player.id, order);
-  player.send(signedOrder, [0, Math.floor(Date.now() / 1000), order.orderCode, order.signature]);
+  player.send(signedOrder, [0, Math.floor(clock.now() / 1000), order.orderCode, order.signature]);
 });
 
 /** The web's payment: nothing is charged on this machine, an order is simply paid. Each counts once. */

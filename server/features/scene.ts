@@ -261,7 +261,7 @@ Room.guests.push({
   tick: (room) => {
     for (const fighter of room.fighters.values()) {
       // A client that never asks must not lie there for ever; one that has gone leaves the map.
-      if (!fighter.player.session && Date.now() - fighter.player.offlineSince > 60_000) room.leave(fighter);
+      if (!fighter.player.session && clock.now() - fighter.player.offlineSince > 60_000) room.leave(fighter);
       else if (fighter.isDead && reviveMs(room) > 0 && clock.now() - fighter.diedAt > reviveMs(room) + 5000) {
         revive(room, fighter, room.grid.start);
       }

@@ -12,6 +12,7 @@ import {
   delivered,
 } from "../../src/modules/sixkarmacopy/messages";
 import { CHEER_AREAS, CHEERED, HUB, P } from "../../src/modules/sixkarmacopy/places";
+import { clock } from "../game/clock";
 import { atMidnight } from "../game/midnight";
 import { type Player, rolePart } from "../game/Player";
 import { people } from "../game/people";
@@ -63,7 +64,7 @@ type Day = ReturnType<typeof record>;
 /** What he didn't fetch yesterday he gets with the first look at the new day. */
 export function today(player: Player): Day {
   const own = record(player);
-  const date = new Date().toDateString();
+  const date = new Date(clock.now()).toDateString();
   if (own.date === date) return own;
   const left = own.waiting.reduce((sum, count) => sum + count, 0);
   const fresh = { boosts: zeros(), waiting: zeros(), given: zeros(), counted: zeros() };
@@ -94,13 +95,13 @@ function giftsOfPeople({ role }: Player, sect: number, hour: number): Gift[] {
 }
 
 function giftsTo(player: Player, sect: number, isCounted = false): Gift[] {
-  const date = new Date().toDateString();
+  const date = new Date(clock.now()).toDateString();
   const given = World.instance.store.roles.flatMap((role): Gift[] => {
     const own = record({ role });
     const might = own.date === date ? ((isCounted ? own.counted : own.given)[sect] ?? 0) : 0;
     return might > 0 ? [{ name: role.name, might }] : [];
   });
-  const hour = new Date().getHours();
+  const hour = new Date(clock.now()).getHours();
   const all = [...given, ...giftsOfPeople(player, sect, isCounted ? Math.min(hour, COUNTED_UNTIL[0]) : hour)];
   return all.sort((a, b) => b.might - a.might);
 }
@@ -143,7 +144,7 @@ export function earnMight(player: Player, might: number): void {
 
 export function remember(player: Player, mapId: number, occ: number, kind: number, items: Items): void {
   const { drops } = today(player);
-  drops.push(...items.map(([id, count]): DropRecord => [Date.now(), mapId, occ, kind, id, count]));
+  drops.push(...items.map(([id, count]): DropRecord => [clock.now(), mapId, occ, kind, id, count]));
   drops.splice(0, drops.length - MOST_RECORDS);
 }
 
@@ -163,7 +164,7 @@ function cheer(player: Player, npcId: number): number {
   if (own.might < price) return TOO_LITTLE_MIGHT;
   if (own.cheers >= (param(P.cheers)[0] ?? 0)) return CHEERED_ENOUGH;
   const sect = unit.areaId - CHEER_AREAS - 1;
-  const now = new Date();
+  const now = new Date(clock.now());
   const isCounted = now.getHours() * 60 + now.getMinutes() < COUNTED_UNTIL[0] * 60 + COUNTED_UNTIL[1];
   own.might -= price;
   own.given[sect] = (own.given[sect] ?? 0) + price;

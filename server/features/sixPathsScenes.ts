@@ -312,7 +312,7 @@ veteran((player) => {
     remember(player, mapId, occ, objType === GATHERED ? TAKEN : KILLED, rewards.filter(isRare).slice(0, 1));
   }
   const [first, second, third] = people(player.role.serverId);
-  const now = Date.now();
+  const now = clock.now();
   const sign = ({ role }: Player) => [role.id, role.name] as const;
   if (!first || !second || !third || fights.length > 0) return;
   for (const [i, [killer, victim]] of [

@@ -2,6 +2,7 @@ import { SKY_EYE } from "../../src/modules/bigTower/ladderMaps";
 import { SceneSkyEyeBossCfg, type SkyEyeBoss } from "../../src/modules/config/SceneSkyEyeBossCfg";
 import { type FirstKill, firstKills, skyEye } from "../../src/modules/lilian/messages";
 import { SkyEyeFight } from "../fights/SkyEyeFight";
+import { clock } from "../game/clock";
 import { atMidnight } from "../game/midnight";
 import { type Player, rolePart } from "../game/Player";
 import { eachPerson, people } from "../game/people";
@@ -34,7 +35,7 @@ const progress = rolePart("skyEyeTrial", () => ({
 
 function record(player: Player): ReturnType<typeof progress> {
   const own = progress(player);
-  const today = new Date().toDateString();
+  const today = new Date(clock.now()).toDateString();
   if (own.day !== today) Object.assign(own, { day: today, used: 0 });
   return own;
 }
@@ -70,7 +71,7 @@ function settle(player: Player, { level, killed }: Run): Settlement {
   own.best[level] = Math.max(killed, own.best[level] ?? 0);
   if (killed >= bosses.length) {
     own.cleared = Math.max(own.cleared, level);
-    own.first[level] ??= Date.now();
+    own.first[level] ??= clock.now();
     tellFirstKills(player);
   }
   tell(player);

@@ -8,6 +8,7 @@ import {
   type Purchase,
   wareBought,
 } from "../../src/modules/store/messages";
+import { clock } from "../game/clock";
 import { atMidnight } from "../game/midnight";
 import { type Player, rolePart } from "../game/Player";
 import { answer } from "../game/requests";
@@ -35,7 +36,7 @@ const bought = rolePart("store", (): Record<number, { count: number; period: num
 
 /** Days and weeks since a Monday, in the server's time zone; 0 for ever. */
 function periodOf(limitKind: number): number {
-  const now = new Date();
+  const now = new Date(clock.now());
   const day = Math.floor((now.getTime() - now.getTimezoneOffset() * 60_000) / DAY_MS) + 3;
   if (limitKind === DAILY) return day;
   return limitKind === WEEKLY ? Math.floor(day / 7) : 0;

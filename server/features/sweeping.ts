@@ -2,6 +2,7 @@ import { OnhookIncomeCfg } from "../../src/modules/config/OnhookIncomeCfg";
 import * as messages from "../../src/modules/lineClearOut/messages";
 import { COPPER, EXPERIENCE } from "../../src/modules/player/currencies";
 import { buySweep } from "../../src/modules/vip/messages";
+import { clock } from "../game/clock";
 import { atMidnight } from "../game/midnight";
 import { type Player, rolePart } from "../game/Player";
 import { answer } from "../game/requests";
@@ -23,7 +24,7 @@ sales.set(PRIVILEGE, []);
 const made = rolePart("sweeping", () => ({ day: "", times: 0 }));
 
 function madeToday(player: Player): number {
-  const today = new Date().toDateString();
+  const today = new Date(clock.now()).toDateString();
   if (made(player).day !== today) Object.assign(made(player), { day: today, times: 0 });
   return made(player).times;
 }

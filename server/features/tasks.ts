@@ -16,6 +16,7 @@ import {
   tasksChanged,
   UNDER_WAY,
 } from "../../src/modules/task/messages";
+import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
@@ -42,7 +43,7 @@ veteran((player) => {
   progress(player).place = DataCfg.rows("task").length - 1;
 });
 
-const today = ({ role }: Player): number => dayNumber(role.createdAt, Date.now(), DAY_STARTS_AT);
+const today = ({ role }: Player): number => dayNumber(role.createdAt, clock.now(), DAY_STARTS_AT);
 
 const rowOf = (player: Player): RowOf<"task"> | undefined => DataCfg.rows("task")[progress(player).place];
 const isLast = (player: Player): boolean => progress(player).place === DataCfg.rows("task").length - 1;

@@ -30,7 +30,7 @@ const titles = rolePart("titles", () => ({ held: {} as Record<number, Held>, wor
 /** A title past its end is no longer held; answers the one asked for while it is. */
 function heldBy(player: Player, id: number): Held | null {
   const title = titles(player).held[id];
-  return title && (title.end === 0 || title.end > Date.now()) ? title : null;
+  return title && (title.end === 0 || title.end > clock.now()) ? title : null;
 }
 
 const wornBy = (player: Player): number => (heldBy(player, titles(player).worn) ? titles(player).worn : 0);
@@ -66,7 +66,7 @@ const awaited = new WeakMap<Player, () => void>();
 /** The next title that ends goes before everybody's eyes. */
 function awaitEnd(player: Player): void {
   awaited.get(player)?.();
-  const ends = Object.values(titles(player).held).map(({ end }) => end - Date.now());
+  const ends = Object.values(titles(player).held).map(({ end }) => end - clock.now());
   const next = Math.min(...ends.filter((left) => left > 0));
   if (!Number.isFinite(next)) return;
   const ended = (): void => {
@@ -84,7 +84,7 @@ function activate(player: Player, id: number): number {
   if (!row || !isFunctionOpen(player, FUNCTION) || (held?.level ?? 0) >= row.topLevel) return REFUSED;
   const [item = 0, count = 0] = row.cost;
   if (!spend(player, [[item, count]])) return TOO_FEW;
-  const end = row.hours > 0 ? Date.now() + row.hours * HOUR : 0;
+  const end = row.hours > 0 ? clock.now() + row.hours * HOUR : 0;
   titles(player).held[id] = { level: (held?.level ?? 0) + 1, end };
   changed(player);
   awaitEnd(player);
@@ -121,7 +121,7 @@ eachPerson((person, place) => {
 veteran((player) => {
   titles(player).held = {
     ...{ 101: { level: 10, end: 0 }, 102: { level: 3, end: 0 }, 107: { level: 1, end: 0 } },
-    108: { level: 1, end: Date.now() + 2 * HOUR },
+    108: { level: 1, end: clock.now() + 2 * HOUR },
   };
   titles(player).worn = 102;
   const [item = 0] = DataCfg.getCfgById("designation", 103)?.cost ?? [];

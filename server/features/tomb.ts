@@ -147,7 +147,7 @@ onEntry((player) => {
 // ---- adventures
 
 function renewStamina(player: Player): void {
-  const today = new Date().toDateString();
+  const today = new Date(clock.now()).toDateString();
   if (tomb(player).day !== today) Object.assign(tomb(player), { day: today, stamina: STAMINA, bought: 0 });
 }
 

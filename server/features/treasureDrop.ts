@@ -27,7 +27,7 @@ const day = rolePart("treasureDrop", () => ({ date: "", count: 0 }));
 
 function today(player: Player): ReturnType<typeof day> {
   const own = day(player);
-  const date = new Date().toDateString();
+  const date = new Date(clock.now()).toDateString();
   if (own.date !== date) Object.assign(own, { date, count: 0 });
   return own;
 }

@@ -8,6 +8,7 @@ import { BloodFight } from "../fights/BloodFight";
 import { EssenceFight } from "../fights/EssenceFight";
 import { GoldFight } from "../fights/GoldFight";
 import type { TrialFight } from "../fights/TrialFight";
+import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
 import { veteran } from "../game/veteran";
 import { give, hasRoom } from "./bag";
@@ -41,7 +42,7 @@ const progress = rolePart("trials", (): Record<number, ReturnType<typeof fresh>>
 /** What the player has reached in a trial. With each day all attempts come back. */
 function recordOf(player: Player, mapId: number): ReturnType<typeof fresh> {
   const record = (progress(player)[mapId] ??= fresh());
-  const today = new Date().toDateString();
+  const today = new Date(clock.now()).toDateString();
   if (record.day !== today) Object.assign(record, { day: today, used: 0 });
   return record;
 }

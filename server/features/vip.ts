@@ -13,6 +13,7 @@ import {
   vip,
   vipChanged,
 } from "../../src/modules/vip/messages";
+import { clock } from "../game/clock";
 import { atMidnight } from "../game/midnight";
 import { type Player, rolePart } from "../game/Player";
 import { answer } from "../game/requests";
@@ -63,7 +64,7 @@ onPayment.push((player, index) => {
 /** By privilege; each day begins anew. */
 function boughtOf(player: Player): Record<number, number> {
   const known = record(player);
-  const today = new Date().toDateString();
+  const today = new Date(clock.now()).toDateString();
   if (known.day !== today) Object.assign(known, { day: today, bought: {} });
   return known.bought;
 }

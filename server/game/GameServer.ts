@@ -2,6 +2,7 @@ import type { IncomingMessage, Server } from "node:http";
 import { WebSocketServer } from "ws";
 import { decodeMessage } from "../../src/net/codec";
 import { isWellFormed } from "../../src/net/message";
+import { clock } from "./clock";
 import { dispatch } from "./requests";
 import { Session } from "./Session";
 import { World } from "./World";
@@ -43,7 +44,7 @@ export class GameServer {
 
   /** A message that is broken, unknown or hostile is dropped; the server and the other players go on. */
   private receive(session: Session, data: Buffer): void {
-    session.lastHeard = Date.now();
+    session.lastHeard = clock.now();
     try {
       const { id, body } = decodeMessage(data);
       if (!isWellFormed(id, body)) console.warn("request of a wrong form dropped:", id);
@@ -59,11 +60,11 @@ export class GameServer {
     const player = session.player;
     if (player?.session !== session) return;
     player.session = null;
-    player.offlineSince = Date.now();
+    player.offlineSince = clock.now();
   }
 
   private dropSilent(): void {
-    for (const session of this.sessions) if (Date.now() - session.lastHeard > SILENT_MS) session.drop();
+    for (const session of this.sessions) if (clock.now() - session.lastHeard > SILENT_MS) session.drop();
   }
 }
 

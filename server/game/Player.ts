@@ -1,5 +1,6 @@
 import type { Body } from "../../src/net/codec";
 import type { MessageId } from "../../src/net/message";
+import { clock } from "./clock";
 import type { Session } from "./Session";
 
 /** What is kept of a role from run to run. */
@@ -34,7 +35,7 @@ export class Player {
   /** Sends now, or after the next login when the player is away for a moment. Totals that miss their end are worthless. */
   send<T extends Body>(id: MessageId<T>, body: T): void {
     if (this.session) this.session.send(id, body);
-    else if (Date.now() - this.offlineSince < KEEP_PUSHES_MS) this.waiting.push([id, body]);
+    else if (clock.now() - this.offlineSince < KEEP_PUSHES_MS) this.waiting.push([id, body]);
     else this.waiting = [];
   }
 
@@ -57,7 +58,7 @@ export function rolePart<T extends object>(
 }
 
 /** What was saved, with all that the feature has learnt to keep since. */
-function completed<T extends object>(saved: unknown, fresh: T): T {
+export function completed<T extends object>(saved: unknown, fresh: T): T {
   if (Array.isArray(fresh)) return Array.isArray(saved) ? (saved as typeof fresh) : fresh;
   return Object.assign(fresh, saved);
 }

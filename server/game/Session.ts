@@ -1,6 +1,7 @@
 import type { WebSocket } from "ws";
 import { type Body, encodeMessage } from "../../src/net/codec";
 import type { MessageId } from "../../src/net/message";
+import { clock } from "./clock";
 import type { Player } from "./Player";
 
 /** So much waits only for a client that has stopped reading. */
@@ -13,7 +14,7 @@ export class Session {
   account: { readonly name: string; readonly serverId: number } | null = null;
   /** The client has been told where it is. */
   isInScene = false;
-  lastHeard = Date.now();
+  lastHeard = clock.now();
 
   constructor(
     private readonly socket: WebSocket,

@@ -29,6 +29,9 @@ function saveRoles(...newNames: string[]): void {
 
 it("keeps everybody when the file is broken, with the help of the one before it", () => {
   saveRoles("霁月");
+  const store = new Store(file);
+  store.world.guilds = ["寻龙"];
+  store.save();
   saveRoles("云中");
   const { roles } = JSON.parse(readFileSync(file, "utf8"));
   const { parts: _, ...partless } = roles[0];
@@ -36,8 +39,10 @@ it("keeps everybody when the file is broken, with the help of the one before it"
   for (const content of broken) {
     saveRoles();
     writeFileSync(file, typeof content === "string" ? content : JSON.stringify(content));
-    expect(names().sort(), JSON.stringify(content)).toEqual(["云中", "霁月"]);
-    writeFileSync(file, JSON.stringify({ roles }));
+    const { roles: saved, world } = new Store(file);
+    expect(saved.map(({ name }) => name).sort(), JSON.stringify(content)).toEqual(["云中", "霁月"]);
+    expect(world, JSON.stringify(content)).toEqual({ guilds: ["寻龙"] });
+    writeFileSync(file, JSON.stringify({ roles, world }));
   }
 });
 
@@ -49,4 +54,12 @@ it("goes on when it can't write, and writes as soon as it can", () => {
   rmSync(blocked);
   vi.runAllTimers();
   expect(names()).toEqual(["霁月"]);
+});
+
+it("reads what an editor has saved with a mark of byte order, and files from before the world had parts", () => {
+  saveRoles("霁月");
+  const { roles } = JSON.parse(readFileSync(file, "utf8"));
+  writeFileSync(file, `\uFEFF${JSON.stringify({ roles })}`);
+  expect(names()).toEqual(["霁月"]);
+  expect(console.error).not.toHaveBeenCalled();
 });

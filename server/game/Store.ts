@@ -1,6 +1,7 @@
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from "node:fs";
 import { dirname } from "node:path";
 import { int, text } from "../../src/net/message";
+import { clock } from "./clock";
 import type { RoleData } from "./Player";
 
 const FIRST_ID = 100_000_001;
@@ -12,12 +13,16 @@ const TRY_AGAIN_AFTER_MS = 10_000;
 export class Store {
   /** All roles of this machine. */
   readonly roles: RoleData[];
+  /** What belongs to no single role, by the names of `worldPart`. */
+  readonly world: Record<string, unknown>;
   private nextId: number;
   private timer: NodeJS.Timeout | null = null;
 
   /** Without a file everything is forgotten at the end. */
   constructor(private readonly file: string | null) {
-    this.roles = file ? rolesOf(file) : [];
+    const { roles, world } = file ? keptIn(file) : NOTHING;
+    this.roles = [...roles];
+    this.world = { ...world };
     this.nextId = Math.max(FIRST_ID, ...this.roles.map(({ id }) => id + 1));
   }
 
@@ -33,7 +38,7 @@ export class Store {
   create(role: Omit<RoleData, "id" | "createdAt" | "lastLogin" | "parts">): RoleData {
     const old = this.find(role.account, role.serverId);
     if (old) this.roles.splice(this.roles.indexOf(old), 1);
-    const made = { ...role, id: this.nextId++, createdAt: Date.now(), lastLogin: 0, parts: {} };
+    const made = { ...role, id: this.nextId++, createdAt: clock.now(), lastLogin: 0, parts: {} };
     this.roles.push(made);
     this.changed();
     return made;
@@ -51,7 +56,7 @@ export class Store {
     if (!this.file) return;
     try {
       mkdirSync(dirname(this.file), { recursive: true });
-      writeFileSync(halfOf(this.file), JSON.stringify({ roles: this.roles }));
+      writeFileSync(halfOf(this.file), JSON.stringify({ roles: this.roles, world: this.world }));
       move(this.file, lastOf(this.file));
       renameSync(halfOf(this.file), this.file);
     } catch (error) {
@@ -75,33 +80,43 @@ function move(from: string, to: string): void {
   if (existsSync(from)) renameSync(from, to);
 }
 
-/** The roles of a file. What is broken stays aside and comes, where it can, from the file before. */
-function rolesOf(file: string): RoleData[] {
+interface Kept {
+  readonly roles: readonly RoleData[];
+  readonly world: Readonly<Record<string, unknown>>;
+}
+const NOTHING: Kept = { roles: [], world: {} };
+
+/** What a file holds. What is broken stays aside and comes, where it can, from the file before. */
+function keptIn(file: string): Kept {
   // The end came while a save changed the names.
   if (!existsSync(file)) move(halfOf(file), file);
-  if (!existsSync(file)) return [];
-  const { roles, fault } = read(file);
-  if (!fault) return roles;
+  if (!existsSync(file)) return NOTHING;
+  const { roles, world, fault } = read(file);
+  if (!fault) return { roles, world };
   move(file, brokenOf(file));
-  const older = existsSync(lastOf(file)) ? read(lastOf(file)).roles : [];
-  const lost = older.filter(({ id }) => !roles.some((role) => role.id === id));
+  const older = existsSync(lastOf(file)) ? read(lastOf(file)) : NOTHING;
+  const lost = older.roles.filter(({ id }) => !roles.some((role) => role.id === id));
   console.error(
     `${brokenOf(file)} keeps a file of players that is broken: ${fault}; ${lost.length} came from an older one`,
   );
-  return [...roles, ...lost];
+  return { roles: [...roles, ...lost], world: { ...older.world, ...world } };
 }
 
-function read(file: string): { readonly roles: RoleData[]; readonly fault: unknown } {
+function read(file: string): Kept & { readonly fault: unknown } {
   try {
-    const { roles } = Object(JSON.parse(readFileSync(file, "utf8"))) as Record<string, unknown>;
-    if (!Array.isArray(roles)) return { roles: [], fault: "it has no list of roles" };
+    // Editors may put a mark of byte order before what they save.
+    const content = Object(JSON.parse(readFileSync(file, "utf8").replace(/^\uFEFF/, ""))) as Record<string, unknown>;
+    const { roles } = content;
+    const world = Object(content.world) as Kept["world"];
+    if (!Array.isArray(roles)) return { roles: [], world, fault: "it has no list of roles" };
     const whole = roles.filter(isRole);
     return {
       roles: whole,
+      world,
       fault: whole.length < roles.length && `only ${whole.length} of ${roles.length} roles are whole`,
     };
   } catch (error) {
-    return { roles: [], fault: error };
+    return { ...NOTHING, fault: error };
   }
 }
 

@@ -1,4 +1,4 @@
-import { Player } from "./Player";
+import { completed, Player } from "./Player";
 import { Store } from "./Store";
 
 /** Who plays now, and where roles are kept. */
@@ -32,4 +32,21 @@ export class World {
     if (!player) this.players.set(role.id, (player = new Player(role)));
     return player;
   }
+}
+
+/**
+ * Names what a feature keeps that belongs to no single role: `const guilds = worldPart("guilds", () => ({ all: {} }))`,
+ * then `guilds()`. Where it changes outside of a request, `store.changed()` has it saved.
+ */
+export function worldPart<T extends object>(name: string, fresh: () => T): () => T {
+  let known: Store | null = null;
+  return () => {
+    const { store } = World.instance;
+    if (known !== store) {
+      store.world[name] = completed(store.world[name], fresh());
+      known = store;
+      store.changed();
+    }
+    return store.world[name] as T;
+  };
 }

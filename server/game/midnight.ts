@@ -1,3 +1,4 @@
+import { clock } from "./clock";
 import type { Player } from "./Player";
 import { World } from "./World";
 
@@ -18,22 +19,22 @@ export function eachDay(hour: number, run: (player: Player) => void): void {
 }
 
 /** Names the day that has begun at an hour. */
-export const dayFrom = (hour: number): string => new Date(Date.now() - hour * HOUR_MS).toDateString();
+export const dayFrom = (hour: number): string => new Date(clock.now() - hour * HOUR_MS).toDateString();
 
 /** Names the week by its Monday, which begins at an hour. */
 export function weekFrom(hour: number): string {
-  const now = new Date(Date.now() - hour * HOUR_MS);
+  const now = new Date(clock.now() - hour * HOUR_MS);
   return new Date(now.getTime() - ((now.getDay() + 6) % 7) * 24 * HOUR_MS).toDateString();
 }
 
 /** A second late rather than a moment early: the clock must show the new day. */
 function wait(hour: number): void {
-  const next = new Date();
+  const next = new Date(clock.now());
   next.setHours(hour, 0, 1, 0);
-  if (next.getTime() <= Date.now()) next.setDate(next.getDate() + 1);
+  if (next.getTime() <= clock.now()) next.setDate(next.getDate() + 1);
   setTimeout(() => {
     for (const player of World.instance.online) for (const run of runs.get(hour) ?? []) run(player);
     World.instance.store.changed();
     wait(hour);
-  }, next.getTime() - Date.now()).unref();
+  }, next.getTime() - clock.now()).unref();
 }

@@ -1,3 +1,4 @@
+import { clock } from "./clock";
 import { giveAll } from "./gifts";
 import { Player } from "./Player";
 import { World } from "./World";
@@ -46,7 +47,7 @@ export function personOf(id: number): Player | undefined {
 
 function personAt(serverId: number, place: number): Player {
   const name = `${FAMILIES[place]}${NAMES[(place + serverId * 7) % NAMES.length]}`;
-  const lastLogin = Date.now() - ((place % 5) + 1) * (DAY / 8);
+  const lastLogin = clock.now() - ((place % 5) + 1) * (DAY / 8);
   return new Player({
     id: FIRST_ID + serverId * IDS_EACH + place,
     account: "",

@@ -24,7 +24,7 @@ interface Held {
  * only as fast as both can follow. A slow machine takes longer for the same game.
  */
 export class SharedTime {
-  private now = Date.now();
+  private now = clock.now();
   private readonly waiting = new Set<Waiting>();
   private page: Page | null = null;
   private flow = this.start();
