@@ -6,8 +6,8 @@
  * A function is there from the day that its feature says `...opens({ 45: {} })` among its rows; until then its line is
  * only a plan.
  */
-const level = (value: number) => [1, value] as const;
-const gate = (value: number) => [2, value] as const;
+export const level = (value: number) => [1, value] as const;
+export const gate = (value: number) => [2, value] as const;
 const START = level(0);
 const QUIETLY = "";
 

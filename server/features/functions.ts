@@ -1,8 +1,6 @@
 import { ActionOpenCfg } from "../../src/modules/config/ActionOpenCfg";
 import {
   type ActivityRow,
-  activities,
-  askActivities,
   askFunctionEffect,
   type EffectProgress,
   functionEffect,
@@ -11,8 +9,14 @@ import type { Player } from "../game/Player";
 import { answer } from "../game/requests";
 import { growth, openDay } from "./player";
 
-/** The activities that run now; their features add theirs. */
+/**
+ * How each activity stands for a player. Those of the plan run by the schedule; a feature whose activity has rules of its
+ * own sets it here.
+ */
 export const runningActivities = new Map<number, (player: Player) => ActivityRow>();
+
+const CLOSED_STATES = [0, 2];
+export const isRunning = ([, , , state]: ActivityRow): boolean => !CLOSED_STATES.includes(state);
 
 /** How far a role has come towards the effects of a function; the features behind them tell. */
 export const effectProgress = new Map<number, (player: Player) => EffectProgress[]>();
@@ -32,11 +36,12 @@ export function fulfils(player: Player, groups: readonly (readonly (readonly num
 }
 
 export function isFunctionOpen(player: Player, funcId: number): boolean {
-  const groups = ActionOpenCfg.instance.getCfgById(funcId)?.openCond;
-  return !!groups && fulfils(player, groups);
+  const row = ActionOpenCfg.instance.getCfgById(funcId);
+  if (!row) return false;
+  if (row.isActivity !== 1) return fulfils(player, row.openCond);
+  const activity = runningActivities.get(funcId)?.(player);
+  return !!activity && isRunning(activity);
 }
-
-answer(askActivities, (player) => player.send(activities, [[...runningActivities.values()].map((row) => row(player))]));
 
 answer(askFunctionEffect, (player, [funcId]) => {
   player.send(functionEffect, [funcId, effectProgress.get(funcId)?.(player) ?? []]);

@@ -15,8 +15,10 @@ it("sends a veteran who has something of everything", async () => {
   sendVeteran();
   sendVeteran();
   const [veteran] = [...World.instance.players.values()].slice(-1);
-  // Nobody is older than his server.
-  const reachable = DataCfg.rows("action_open").filter(({ openCond }) => !openCond.flat().some(([kind]) => kind === 4));
+  // Nobody is older than his server, and activities come and go.
+  const reachable = DataCfg.rows("action_open").filter(
+    ({ openCond, isActivity }) => isActivity !== 1 && !openCond.flat().some(([kind]) => kind === 4),
+  );
   const closed = veteran && reachable.filter(({ id }) => !isFunctionOpen(veteran, id));
   expect(closed).toEqual([]);
   expect(Object.keys(veteran ? worn(veteran) : {})).toHaveLength(10);

@@ -1,0 +1,130 @@
+import type { Content } from "../table";
+import { type gate, level } from "./openings";
+
+type OpenRow = NonNullable<Content["action_open"]>[number];
+
+interface Line {
+  readonly id: number;
+  readonly name: string;
+  readonly from?: ReturnType<typeof level> | ReturnType<typeof gate>;
+  /** Days of the server. Without a last one it begins anew each Monday. */
+  readonly days?: readonly [first: number, last?: number];
+  /** 1 is Monday, 7 Sunday. */
+  readonly weekdays?: readonly number[];
+  readonly tabs?: readonly Line[];
+  /** What the client is told beside its end, e.g. the item that it is about. */
+  readonly extra?: readonly number[];
+  /** Its rows in the tables by edition, where they have numbers of their own. */
+  readonly templates?: readonly [number, number];
+}
+
+/** Something that runs for a while. Its tabs run with it, as far as nothing more is said of them. */
+export interface Activity extends Line {
+  readonly from: NonNullable<Line["from"]>;
+  /** It comes in two editions: one for the first week of a server, one for later, with pictures of its own. */
+  readonly editions?: true;
+}
+
+const ROSE = 18242205;
+
+/**
+ * What runs when: a week from Monday on, certain days of a server or of the week. What is there for good stands among
+ * the openings. An activity is there from the day that its feature says `...activityRows({ 88000: {} })` among its rows.
+ * One that is its own first tab names itself among its tabs.
+ */
+export const activities = [
+  {
+    ...{ id: 902200, name: "寻访盛会", from: level(18) },
+    tabs: [
+      { id: 902201, name: "盛会任务" },
+      { id: 902202, name: "翻牌寻宝" },
+      { id: 902203, name: "盛会返利" },
+      { id: 902204, name: "盛会礼包" },
+      { id: 902205, name: "盛会排行" },
+      { id: 902206, name: "盛会兑换" },
+      { id: 902207, name: "跨服返利" },
+    ],
+  },
+  {
+    ...{ id: 88000, name: "鲜花传情", from: level(29) },
+    tabs: [
+      { id: 88010, name: "收花榜", extra: [ROSE] },
+      { id: 88040, name: "玫瑰商店" },
+    ],
+  },
+  {
+    ...{ id: 86000, name: "天下盛典", from: level(36), editions: true },
+    tabs: [
+      { id: 86110, name: "盛典排行", templates: [902221, 902222] },
+      { id: 86240, name: "登录有礼" },
+      { id: 86120, name: "盛典礼包" },
+      { id: 86130, name: "盛典返利" },
+      { id: 902225, name: "盛典通行证" },
+      { id: 902228, name: "盛典兑换" },
+      { id: 902229, name: "额外掉落" },
+      {
+        ...{ id: 902230, name: "充值" },
+        tabs: [
+          { id: 86180, name: "每日充值" },
+          { id: 902232, name: "累计消费" },
+          { id: 902233, name: "单笔充值" },
+          { id: 902234, name: "连续充值" },
+        ],
+      },
+      {
+        ...{ id: 902240, name: "玩法" },
+        tabs: [
+          { id: 86003, name: "鉴宝" },
+          { id: 86002, name: "许愿" },
+          { id: 86004, name: "祈福" },
+          { id: 902244, name: "试炼" },
+        ],
+      },
+    ],
+  },
+  { id: 902213, name: "盛会预约", from: level(40) },
+  {
+    // Only for those who have reserved it.
+    ...{ id: 902210, name: "充值盛会", from: level(40) },
+    tabs: [
+      { id: 902211, name: "累计充值" },
+      { id: 902212, name: "单笔充值" },
+    ],
+  },
+  {
+    ...{ id: 902271, name: "佳节庆典", from: level(46) },
+    tabs: [
+      { id: 902260, name: "灵宠庆典" },
+      { id: 88292, name: "月桂商店", from: level(53) },
+    ],
+  },
+] as const satisfies readonly Activity[];
+
+type IdOf<L> = L extends { readonly id: infer Id }
+  ? Id | (L extends { readonly tabs: readonly (infer T)[] } ? IdOf<T> : never)
+  : never;
+export type ActivityId = IdOf<(typeof activities)[number]>;
+
+/** What a feature says of its activity: where its entry stands, and what kind of window shows it. */
+type Entry = Omit<OpenRow, "id" | "openCond" | "group" | "isActivity">;
+
+/** Rows that bring activities of the plan into the game. Features that also have `opens` join the two lists. */
+export function activityRows(entries: { readonly [Id in ActivityId]?: Entry }) {
+  const known: { readonly [id: number]: Entry | undefined } = entries;
+  const rowsOf = ({ id, name, tabs = [] }: Line, depth: number): OpenRow[] => {
+    const group = tabs.map((tab) => tab.id);
+    const own = {
+      name,
+      isSub: depth > 1 ? 1 : 0,
+      ...known[id],
+      id,
+      isActivity: 1,
+      group: [...group.slice(0, 1), ...group],
+    };
+    return [
+      ...(known[id] ? [own] : []),
+      ...tabs.filter((tab) => tab.id !== id).flatMap((tab) => rowsOf(tab, depth + 1)),
+    ];
+  };
+  return { action_open: activities.flatMap((activity) => rowsOf(activity, 0)) } satisfies Content;
+}
