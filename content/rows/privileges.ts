@@ -1,10 +1,8 @@
 import { INGOT } from "../../src/modules/player/currencies";
 import type { Content } from "../table";
 
-/** What must have been paid, in ingots, for each next level. */
-const NEEDS = [
-  60, 300, 1000, 2000, 5000, 10_000, 20_000, 35_000, 50_000, 80_000, 120_000, 180_000, 280_000, 400_000, 600_000,
-];
+/** What must have been paid, in yuan, for each next level. */
+const NEEDS = [6, 30, 100, 200, 500, 1000, 2000, 3500, 5000, 8000, 12_000, 18_000, 28_000, 40_000, 60_000];
 const HIGHEST = NEEDS.length;
 
 /** What can be bought again once the day's attempts are used up, by the privilege that allows it. */

@@ -24,7 +24,7 @@ import { veteran } from "../game/veteran";
 import { rollDetail } from "./bestAttributes";
 import { wear, worn } from "./equipment";
 import { growth } from "./player";
-import { amountOf, earn, pay } from "./purse";
+import { amountOf, earn, onSpent, pay } from "./purse";
 
 type Amounts = readonly (readonly [itemId: number, count: number])[];
 type Change = readonly [bagId: number, record: ItemRecord];
@@ -160,6 +160,7 @@ export function spend(player: Player, costs: Amounts): boolean {
     SILENT,
   );
   letIn(player);
+  if (sums.size > 0) for (const hear of onSpent) hear(player, [...sums]);
   return true;
 }
 

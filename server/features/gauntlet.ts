@@ -11,7 +11,7 @@ import { veteran } from "../game/veteran";
 import { strengthens, tellAttributes } from "./attributes";
 import { spend } from "./bag";
 import { isFunctionOpen } from "./functions";
-import { onPayment } from "./recharge";
+import { sells } from "./recharge";
 
 const { State } = messages;
 const FUNCTION = 241;
@@ -22,6 +22,7 @@ const KINDS = [1, 2, 3, 4, 5, 6] as const;
 const KIND = 1000;
 const REFUSED = 10001;
 const TOO_FEW = 12003;
+const SOLD_OUT = 12021;
 
 const gauntlet = rolePart("gauntlet", () => ({
   state: State.notBought as number,
@@ -75,12 +76,21 @@ function tell(player: Player): void {
 
 answer(messages.askGauntlet, tell);
 
-onPayment.push((player, product) => {
-  const own = gauntlet(player);
-  if (product === GAUNTLET && own.state < State.bought) own.state = State.bought;
-  else if (product === own.pack) own.pack = product < LAST_PACK ? product + 1 : 0;
-  else return;
-  tell(player);
+sells((product) => product === GAUNTLET, {
+  refusal: (player) => (gauntlet(player).state < State.bought ? 0 : SOLD_OUT),
+  bought: (player) => {
+    gauntlet(player).state = State.bought;
+    tell(player);
+  },
+});
+
+/** One after the other, each of them once. */
+sells((product) => product >= FIRST_PACK && product <= LAST_PACK, {
+  refusal: (player, product) => (product === gauntlet(player).pack ? 0 : SOLD_OUT),
+  bought: (player, product) => {
+    gauntlet(player).pack = product < LAST_PACK ? product + 1 : 0;
+    tell(player);
+  },
 });
 
 answer(messages.claimGauntlet, (player) => {

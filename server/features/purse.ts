@@ -64,6 +64,9 @@ export function earn(player: Player, gains: Amounts, source: number): void {
   if (exp > 0) learn(player, exp, source);
 }
 
+/** Hears what has left a role for good when it paid with currencies or items, each as what it really was. */
+export const onSpent: ((player: Player, spent: Amounts) => void)[] = [];
+
 /** Pays everything or, when something is short, nothing. */
 export function pay(player: Player, costs: Amounts): boolean {
   const sums = new Map<number, number>();
@@ -72,12 +75,17 @@ export function pay(player: Player, costs: Amounts): boolean {
   const ingots = (sums.get(INGOT) ?? 0) + (sums.get(BOUND_INGOT) ?? 0);
   if (ingots > amountOf(player, BOUND_INGOT)) return false;
   if ([...sums].some(([currency, amount]) => amount < 0 || amount > amountOf(player, currency))) return false;
-  for (const [currency, amount] of sums) {
+  const spent = [...sums].flatMap(([currency, amount]): Amounts => {
     const bound = currency === BOUND_INGOT ? Math.min(amount, growth(player).boundIngot) : amount;
-    change(player, currency, -bound);
-    change(player, INGOT, bound - amount);
-  }
+    const parts: Amounts = [
+      [currency, bound],
+      [INGOT, amount - bound],
+    ];
+    return parts.filter(([, part]) => part > 0);
+  });
+  for (const [currency, amount] of spent) change(player, currency, -amount);
   tell(player, costs, 0);
+  for (const hear of onSpent) hear(player, spent);
   return true;
 }
 

@@ -1,12 +1,15 @@
 import { randomUUID } from "node:crypto";
 import { RechargeCfg } from "../../src/modules/config/RechargeCfg";
-import { askOrder, signedOrder } from "../../src/modules/recharge/messages";
+import { askOrder, askRecharged, type Recharged, recharged, signedOrder } from "../../src/modules/recharge/messages";
 import { clock } from "../game/clock";
-import type { Player } from "../game/Player";
+import { atMidnight } from "../game/midnight";
+import { type Player, type RoleData, rolePart } from "../game/Player";
 import { answer } from "../game/requests";
+import { BACHELOR, veteran } from "../game/veteran";
 import { World } from "../game/World";
 import { featureRoutes, readBody, sendJson } from "../http";
 import { give } from "./bag";
+import { deed } from "./deeds";
 
 interface Order {
   readonly player: Player;
@@ -15,18 +18,116 @@ interface Order {
   readonly signature: string;
 }
 
-const REFUSED = 10001;
-const NO_NOTICE = 0;
+/** One payment: when, for which product, and what it cost. */
+export type Payment = readonly [time: number, index: number, yuan: number];
 
-/** Hears of every payment, with the index of what was bought: what a product brings beside its rewards is its feature's. */
+interface Sale {
+  /** Why a role can't have the product now, as the code that says so; 0 when it can. */
+  refusal?(player: Player, index: number): number;
+  /** What the product brings beside its rewards. The player may be away. */
+  bought?(player: Player, index: number): void;
+}
+
+const REFUSED = 10001;
+/** The client announces these gains as things bought. */
+const BOUGHT = 6;
+
+/** Everything that a role has ever paid. Tiers, days and sums follow from it; features keep only what was claimed. */
+const ledger = rolePart("recharge", (role) => ({ payments: paidBefore(role) }));
+
+/** Before there was a ledger the VIP level alone knew what had been paid, in ingots of a tenth of a yuan. */
+function paidBefore({ parts, createdAt }: RoleData): Payment[] {
+  const { paid } = Object(parts.vip) as { readonly paid?: number };
+  return paid ? [[createdAt, 0, paid / 10]] : [];
+}
+
+const DAY_MS = 86_400_000;
+/** What the veteran has paid for, and how many days ago. His features know already what came of it. */
+const BOUGHT_BEFORE: readonly (readonly [days: number, ...indexes: number[]])[] = [
+  [40, 206, 6],
+  [30, 11, 12, 13, 14, 15],
+  [11, 2, 31],
+  [3, 203],
+  [0, 201, 202, 201],
+];
+const BACHELOR_BOUGHT: typeof BOUGHT_BEFORE = [[1, 201, 202, 201]];
+
+veteran((player) => {
+  for (const [days, ...indexes] of player.role.account === BACHELOR ? BACHELOR_BOUGHT : BOUGHT_BEFORE) {
+    for (const index of indexes) {
+      const { price = 0 } = RechargeCfg.instance.getRecharCfgByIndex(index) ?? {};
+      ledger(player).payments.push([clock.now() - days * DAY_MS, index, price]);
+    }
+  }
+});
+
+const sales: (readonly [is: (index: number) => boolean, sale: Sale])[] = [];
+
+/** Names the products of a feature, with what has to be known before and done after a payment for one. */
+export function sells(is: (index: number) => boolean, sale: Sale): void {
+  sales.push([is, sale]);
+}
+
+/** Hears of every payment, whatever it was for. */
 export const onPayment: ((player: Player, index: number) => void)[] = [];
+
+export const paymentsOf = (player: Player, since = 0): readonly Payment[] =>
+  ledger(player).payments.filter(([time]) => time >= since);
+
+/** In yuan. */
+export const paidSince = (player: Player, since = 0): number =>
+  paymentsOf(player, since).reduce((sum, [, , yuan]) => sum + yuan, 0);
+
+export const timesBought = (player: Player, index: number, since = 0): number =>
+  paymentsOf(player, since).filter((payment) => payment[1] === index).length;
+
+/** Why a role can't have a product now; 0 when it can. To be asked before the order and again before the payment. */
+export function refusalOf(player: Player, index: number): number {
+  if (!RechargeCfg.instance.getRecharCfgByIndex(index)) return REFUSED;
+  for (const [is, sale] of sales) {
+    const code = is(index) ? (sale.refusal?.(player, index) ?? 0) : 0;
+    if (code !== 0) return code;
+  }
+  return 0;
+}
+
+const paidYuan = deed("recharge");
+
+/**
+ * A product is paid, with money or with what stands for it: all that it brings comes now. The record is told last, for
+ * every page looks at its own feature again when it comes.
+ */
+export function paid(player: Player, index: number): void {
+  const product = RechargeCfg.instance.getRecharCfgByIndex(index);
+  if (!product) return;
+  const isFirst = timesBought(player, index) === 0;
+  ledger(player).payments.push([clock.now(), index, product.price]);
+  give(player, [...product.rewards, ...(isFirst ? product.firstBonus : [])], BOUGHT);
+  for (const [is, sale] of sales) if (is(index)) sale.bought?.(player, index);
+  for (const hear of onPayment) hear(player, index);
+  paidYuan(player, product.price);
+  tell(player);
+}
+
+function recordOf(player: Player): Recharged {
+  const counts = new Map<number, number>();
+  for (const [, index] of paymentsOf(player)) if (index > 0) counts.set(index, (counts.get(index) ?? 0) + 1);
+  const today = new Date(clock.now()).setHours(0, 0, 0, 0);
+  // Each product pays its bonus with the first purchase alone.
+  return [0, [...counts], [...counts], paidSince(player), paidSince(player, today), 0];
+}
+
+const tell = (player: Player): void => player.send(recharged, recordOf(player));
+answer(askRecharged, tell);
+atMidnight(tell);
 
 /** The latest order of each role. What it costs and brings stands in the table, whatever the client says. */
 const orders = new Map<number, Order>();
 
 answer(askOrder, (player, [index]) => {
-  if (!RechargeCfg.instance.getRecharCfgByIndex(index)) {
-    player.send(signedOrder, [REFUSED]);
+  const refusal = refusalOf(player, index);
+  if (refusal !== 0) {
+    player.send(signedOrder, [refusal]);
     return;
   }
   const order = { player, index, orderCode: randomUUID(), signature: randomUUID() };
@@ -34,7 +135,10 @@ answer(askOrder, (player, [index]) => {
   player.send(signedOrder, [0, Math.floor(clock.now() / 1000), order.orderCode, order.signature]);
 });
 
-/** The web's payment: nothing is charged on this machine, an order is simply paid. Each counts once. */
+/**
+ * The web's payment: nothing is charged on this machine, an order is simply paid. Each counts once, and none is paid for
+ * what can't be had any more.
+ */
 featureRoutes.push(async (request, response, url) => {
   if (url.pathname !== "/local/pay" || request.method !== "POST") return false;
   const { role_id, game_unique_code, game_sign } = await readBody(request);
@@ -44,8 +148,9 @@ featureRoutes.push(async (request, response, url) => {
   }
   const { player, index } = order;
   orders.delete(player.id);
-  give(player, RechargeCfg.instance.getRecharCfgByIndex(index)?.rewards ?? [], NO_NOTICE);
-  for (const hear of onPayment) hear(player, index);
+  const refusal = refusalOf(player, index);
+  if (refusal !== 0) return sendJson(response, { code: refusal }, 409);
+  paid(player, index);
   World.instance.store.save();
   return sendJson(response, { code: 0 });
 });

@@ -7,7 +7,7 @@ import { World } from "../game/World";
 import { itemsIn } from "./bag";
 import { worn } from "./equipment";
 import { onGate } from "./gates";
-import { onPayment } from "./recharge";
+import { paid } from "./recharge";
 import "./smelting";
 
 const [SWORD, TALISMAN] = [50241011, 50241091];
@@ -39,6 +39,7 @@ it("takes surplus pieces by itself before the bag is full, for who has paid for 
   await useTables({
     item_equip: [SWORD, better].map((id) => ({ id, quality: 4, order: id })),
     item_smelt: [{ level: 1, exp: 10_000 }],
+    recharge: [{ index: 2, price: 98 }],
   });
   const player = World.open(null).take(
     World.instance.store.create({ account: "a", serverId: 3, name: "霁月", sex: 1 }),
@@ -51,7 +52,7 @@ it("takes surplus pieces by itself before the bag is full, for who has paid for 
     return itemsIn(player, 1).length;
   };
   const before = passGate();
-  for (const hear of onPayment) hear(player, 2);
+  paid(player, 2);
   const send = vi.spyOn(player, "send");
   expect([before, passGate(), itemsIn(player, 1)[0]?.[0]]).toEqual([400, 1, better]);
   expect(send.mock.lastCall?.[0]).toBe(itemsRecycled);

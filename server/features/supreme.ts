@@ -3,7 +3,7 @@ import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
 import { onEntry } from "../game/requests";
 import { veteran } from "../game/veteran";
-import { onPayment } from "./recharge";
+import { sells } from "./recharge";
 
 const CARD = 2;
 const DAY_MS = 86_400_000;
@@ -23,8 +23,9 @@ veteran(prolong);
 const tell = (player: Player): void => player.send(supremePrivilege, [leftOf(player)]);
 onEntry(tell);
 
-onPayment.push((player, index) => {
-  if (index !== CARD) return;
-  prolong(player);
-  tell(player);
+sells((index) => index === CARD, {
+  bought: (player) => {
+    prolong(player);
+    tell(player);
+  },
 });

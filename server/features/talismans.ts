@@ -8,9 +8,10 @@ import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { onAttributes, strengthens, tellAttributes } from "./attributes";
 import { growth } from "./player";
-import { onPayment } from "./recharge";
+import { sells } from "./recharge";
 
 const REFUSED = 10001;
+const SOLD_OUT = 12021;
 const NONE = -1;
 
 /** How far each talisman is active, by the offer that it was bought by. */
@@ -56,10 +57,12 @@ onAttributes.push((player) => {
   if (known.has(player) && known.get(player) !== JSON.stringify(recordsOf(player))) tell(player);
 });
 
-onPayment.push((player, product) => {
-  if (entriesOf(product).length === 0 || product in talismans(player).active) return;
-  talismans(player).active[product] = NONE;
-  tell(player);
+sells((product) => entriesOf(product).length > 0, {
+  refusal: (player, product) => (product in talismans(player).active ? SOLD_OUT : 0),
+  bought: (player, product) => {
+    talismans(player).active[product] = NONE;
+    tell(player);
+  },
 });
 
 answer(messages.activateTalisman, (player, [rechargeId]) => {

@@ -12,8 +12,9 @@ import { dispatch } from "../game/requests";
 import type { Session } from "../game/Session";
 import { World } from "../game/World";
 import "./dailyCopies";
+import { growth } from "./player";
 import { amountOf, earn } from "./purse";
-import { onPayment } from "./recharge";
+import { paid } from "./recharge";
 import "./vip";
 
 const [MOUNT_COPY, MOUNT_PRIVILEGE, MOUNT_MAP] = [7, 64, 2071];
@@ -23,7 +24,7 @@ const [TOO_POOR, NOTHING_LEFT, REFUSED] = [12016, 42631, 10001];
 let told: (readonly [id: number, body: Body])[] = [];
 let player: Player;
 const heard = (id: number): Body | undefined => told.findLast(([known]) => known === id)?.[1];
-const pay = (index: number): void => onPayment.forEach((hear) => void hear(player, index));
+const pay = (index: number): void => paid(player, index);
 
 function buy(sceneType = MOUNT_COPY): unknown {
   if (player.session) dispatch(player.session, buyTimes, [sceneType]);
@@ -43,10 +44,11 @@ beforeEach(async () => {
 it("sells attempts to who has paid enough, as often as his level allows and at rising prices", () => {
   expect([buy(), buy(99)]).toEqual([NOTHING_LEFT, REFUSED]);
   pay(CARD_OF_98);
-  expect(heard(vipChanged)).toEqual([2, 980, [], false]);
+  expect(heard(vipChanged)).toEqual([2, 98, [], false]);
+  growth(player).ingot = 0;
   expect(buy()).toBe(TOO_POOR);
   pay(INGOTS_FOR_648);
-  expect(heard(vipChanged)).toEqual([5, 7460, [], false]);
+  expect(heard(vipChanged)).toEqual([5, 746, [], false]);
   earn(player, [[INGOT, 1000]], 0);
   const before = amountOf(player, INGOT);
   expect([buy(), buy(), buy()]).toEqual([0, 0, NOTHING_LEFT]);

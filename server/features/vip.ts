@@ -1,5 +1,4 @@
 import { PrivilegeCfg } from "../../src/modules/config/PrivilegeCfg";
-import { RechargeCfg } from "../../src/modules/config/RechargeCfg";
 import { SceneCfg } from "../../src/modules/config/SceneCfg";
 import { dailyCopies } from "../../src/modules/dailyDungeon/dailyCopies";
 import { buyTimes, timesBought } from "../../src/modules/dungeon/messages";
@@ -17,19 +16,16 @@ import { clock } from "../game/clock";
 import { atMidnight } from "../game/midnight";
 import { type Player, rolePart } from "../game/Player";
 import { answer } from "../game/requests";
-import { veteran } from "../game/veteran";
 import { bagRights } from "./bag";
 import { grantAttempts } from "./copyTimes";
 import { pay } from "./purse";
-import { onPayment } from "./recharge";
+import { onPayment, paidSince } from "./recharge";
 
-const INGOTS_EACH = 10;
-const VETERAN_LEVEL = 6;
 const REFUSED = 10001;
 const NO_INGOTS = 12016;
 const NOTHING_LEFT = 42631;
 
-const record = rolePart("vip", () => ({ paid: 0, day: "", bought: {} as Record<number, number> }));
+const record = rolePart("vip", () => ({ day: "", bought: {} as Record<number, number> }));
 
 /** The maps whose attempts a privilege sells; the first one names the purchase. Features add theirs. */
 export const sales = new Map<number, number[]>();
@@ -39,25 +35,18 @@ const needOf = (level: number): number => PrivilegeCfg.instance.getCfgByType(lev
 
 /** The first level whose price for the next one isn't paid. */
 export function vipLevel(player: Player): number {
-  const { paid } = record(player);
+  const yuan = paidSince(player);
   const highest = PrivilegeCfg.instance.getVipMaxLevel();
   let level = 0;
-  while (level < highest && paid >= needOf(level)) level++;
+  while (level < highest && yuan >= needOf(level)) level++;
   return level;
 }
 bagRights.vipLevel = vipLevel;
 
-veteran((player) => {
-  record(player).paid = needOf(VETERAN_LEVEL - 1);
-});
-
-const stateOf = (player: Player): VipState => [vipLevel(player), record(player).paid, [], false];
+const stateOf = (player: Player): VipState => [vipLevel(player), paidSince(player), [], false];
 answer(askVip, (player) => player.send(vip, stateOf(player)));
 
-onPayment.push((player, index) => {
-  record(player).paid += (RechargeCfg.instance.getRecharCfgByIndex(index)?.price ?? 0) * INGOTS_EACH;
-  player.send(vipChanged, stateOf(player));
-});
+onPayment.push((player) => player.send(vipChanged, stateOf(player)));
 
 // ---- attempts that can be bought
 
