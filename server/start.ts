@@ -6,6 +6,7 @@ import { openContent } from "./content";
 import { clientFiles, gameFiles, packageFiles } from "./files";
 import { clock } from "./game/clock";
 import { GameServer } from "./game/GameServer";
+import { watchTime } from "./game/keepsTold";
 import { sendVeteran } from "./game/veteran";
 import { World } from "./game/World";
 import { answerWith, featureRoutes, oneAddress, type Route } from "./http";
@@ -40,6 +41,7 @@ export async function startServer(options: Options): Promise<Running> {
   http.on("request", answerWith([oneAddress, webBackend, ...featureRoutes, packageFiles, gameFiles(content), client]));
   const game = new GameServer(http);
   sendVeteran();
+  const stopTime = watchTime();
   await new Promise<void>((ready, failed) => http.once("error", failed).listen(port, "127.0.0.1", ready));
   const address = `http://127.0.0.1:${(http.address() as AddressInfo).port}/`;
   return {
@@ -47,6 +49,7 @@ export async function startServer(options: Options): Promise<Running> {
     http,
     makeAhead: () => content.makeAhead(),
     async close() {
+      stopTime();
       game.close();
       // Who still waits for a picture hears nothing more, instead of an error that is none.
       const closed = new Promise((done) => http.close(done));

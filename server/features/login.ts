@@ -10,6 +10,7 @@ import {
   visibility,
 } from "../../src/modules/login/messages";
 import { clock } from "../game/clock";
+import { tellAnew } from "../game/keepsTold";
 import type { Player } from "../game/Player";
 import { people } from "../game/people";
 import { answerAtGate, entered } from "../game/requests";
@@ -71,6 +72,7 @@ answerAtGate(authenticate, (session, [userId, , serverNum, , , , , , resumes]) =
   session.send(authenticated, [0, player.id, baseTuple(player), null, role.serverId, previousLogin, 0]);
   entered(player);
   player.sendWaiting();
+  tellAnew(player);
 });
 
 answerAtGate(createRole, (session, [name, sex]) => {
@@ -87,6 +89,7 @@ answerAtGate(createRole, (session, [name, sex]) => {
   enter(session, player);
   session.send(roleCreated, [0, player.id, baseTuple(player)]);
   entered(player);
+  tellAnew(player);
 });
 
 answerAtGate(heartbeat, () => {});
