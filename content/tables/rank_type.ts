@@ -8,6 +8,13 @@ const t = table(
     name: text(),
     /** 1: the player hears when his place changes. */
     showChange: num(),
+    /** 1: players are told once who has won it when it ends. */
+    lastRank: num(),
+    ruleId: num(),
+    /** The function that earns its points. */
+    gameFuncId: num(),
+    /** Its name, drawn. */
+    namePicture: text(),
   },
 );
 export default t;

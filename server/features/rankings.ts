@@ -1,13 +1,11 @@
 import { DataCfg } from "../../src/modules/config/DataCfg";
-import type { RankRow } from "../../src/modules/rankingList/messages";
 import * as messages from "../../src/modules/rankingList/messages";
 import { POWER_PARTS } from "../../src/modules/rankingList/powerParts";
 import { clock } from "../game/clock";
 import { atMidnight } from "../game/midnight";
 import { type Player, rolePart } from "../game/Player";
-import { people, personOf } from "../game/people";
+import { personOf } from "../game/people";
 import { answer, onEntry } from "../game/requests";
-import { World } from "../game/World";
 import { looksOf } from "../scene/showRecord";
 import { servers } from "../servers";
 import { fightAttributes, powerFrom } from "./attributes";
@@ -15,8 +13,8 @@ import { give } from "./bag";
 import { passedGates } from "./gates";
 import { incomePerHour } from "./idleIncome";
 import { growth } from "./player";
-import { rankings, seconds } from "./rankedBy";
-import { vipLevel } from "./vip";
+import { rankings } from "./rankedBy";
+import { rankRow, type Standing, standingsOf } from "./standings";
 
 const LISTED = 50;
 const [THIS_SERVER, BIG_GROUP] = [0, 2];
@@ -52,40 +50,18 @@ function serversOf(serverId: number, serverType: number): readonly number[] {
   return serverType === THIS_SERVER ? [serverId] : together.map(({ server_id }) => server_id);
 }
 
-type Ranked = readonly (readonly [person: Player, value: number])[];
-
-function ranked(player: Player, rankType: number, serverType: number): Ranked {
-  const worthOf = rankings.get(rankType);
-  if (!worthOf) return [];
-  const ids = serversOf(player.role.serverId, serverType);
-  const players = World.instance.store.roles.filter((role) => ids.includes(role.serverId));
-  return [...ids.flatMap(people), ...players.map((role) => World.instance.take(role))]
-    .map((person) => [person, worthOf(person)] as const)
-    .filter(([, value]) => value > 0)
-    .sort(([, a], [, b]) => b - a);
-}
-
-function rowOf(person: Player, value: number, before: number, rankType: number): RankRow {
-  const { id, sex, name } = person.role;
-  const { headShot = 0, headIcon = 0 } = looksOf(person);
-  const second = seconds.get(rankType)?.(person) ?? 0;
-  return [id, sex, name, vipLevel(person), before + 1, value, 0, Number(headShot), Number(headIcon), second];
-}
+const ranked = (player: Player, rankType: number, serverType: number): readonly Standing[] =>
+  standingsOf(rankType, serversOf(player.role.serverId, serverType));
 
 answer(messages.askRank, (player, [rankType, serverType]) => {
   const rows = ranked(player, rankType, serverType).slice(0, LISTED);
-  player.send(messages.rank, [
-    rankType,
-    serverType,
-    rows.map(([person, value], i) => rowOf(person, value, i, rankType)),
-  ]);
+  player.send(messages.rank, [rankType, serverType, rows.map((row) => rankRow(rankType, row))]);
 });
 
 /** Where somebody stands, from 1, and by what; 0 for who isn't listed. */
 export function placeOf(player: Player, rankType: number, serverType = THIS_SERVER): [place: number, value: number] {
-  const all = ranked(player, rankType, serverType);
-  const place = all.findIndex(([person]) => person.id === player.id);
-  return [place < LISTED ? place + 1 : 0, all[place]?.[1] ?? 0];
+  const own = ranked(player, rankType, serverType).find(({ person }) => person.id === player.id);
+  return [own && own.place <= LISTED ? own.place : 0, own?.value ?? 0];
 }
 
 answer(messages.askOwnRank, (player, [rankType, serverType]) => {
@@ -137,8 +113,9 @@ function reachedBy(player: Player, serverType: number) {
   return DataCfg.rows("rank_top")
     .filter((row) => row.serverType === serverType)
     .flatMap(({ id, rankType, value }) => {
-      const [first, best = 0] = ranked(player, rankType, serverType)[0] ?? [];
-      return first && best >= value ? [[first.id, first.role.name, first.role.lastLogin, id] as const] : [];
+      const [first] = ranked(player, rankType, serverType);
+      if (!first || first.value < value) return [];
+      return [[first.person.id, first.person.role.name, first.person.role.lastLogin, id] as const];
     });
 }
 

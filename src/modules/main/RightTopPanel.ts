@@ -80,7 +80,12 @@ export class RightTopPanel extends RightTopViewUI {
     this.addAutoListener(dispatcher, "FUNC_OPEN_UPDATE", this, this.funOpenGetSprintRankInfo);
     this.addAutoListener(dispatcher, "ACTION_LEFTTOP_SHOW_ALL_BTN", this, this.corner.follow);
     this.addAutoListener(dispatcher, "MISSION_UPDATE_LV", this, this.updateLv);
-    for (const event of ["SPRINT_RANK_UPDATE", "SOARING_RANK_UPDATE", "SOARING_RANK_HUODONG_CHANG"] as const) {
+    for (const event of [
+      "SPRINT_RANK_UPDATE",
+      "SOARING_RANK_UPDATE",
+      "SOARING_RANK_HUODONG_CHANG",
+      "CITY_RANK_UPDATE",
+    ] as const) {
       this.addAutoListener(dispatcher, event, this, this.updateRanks);
     }
     for (const event of ["SOARING_RANK_CHANG", "SPRINT_RANK_HUODONG_ALERT"] as const) {

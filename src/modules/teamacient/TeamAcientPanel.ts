@@ -77,13 +77,12 @@ export class TeamAcientPanel extends TeamAcientViewUI {
 
   private updateRanks(): void {
     const rows = PlayerRankingModel.instance.getRanksByType(PLAYERS, THIS_SERVER) ?? [];
-    const climbers = rows.map((row) => [row[2], row[5]] as const);
     const table = RankEmailCfg.instance;
-    this.listRankLayer.array = table
-      .getRankListData(PLAYERS, climbers, 1, PLACES)
-      .map((place): TombRank => ({ place, by: "累计通过" }));
+    this.listRankLayer.array = table.getRankListData(PLAYERS, rows, 1, PLACES).map(([rank, row, reward]): TombRank => {
+      return { place: [rank, row && [row[2], row[5]], reward], by: "累计通过" };
+    });
     this.listRankJiazu.array = table
-      .getFamilyRankListData<TombRank["place"][1]>(GUILDS, [], 1)
+      .getFamilyRankListData<TombRank["place"][1]>(GUILDS, [], 1, PLACES)
       .map((place) => ({ place, by: "单轮通过" }));
     this.txtMyRankJiazu2.text = "帮会模式：0层";
   }

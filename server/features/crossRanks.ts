@@ -1,0 +1,13 @@
+import * as messages from "../../src/modules/activity_cizhou/messages";
+import { answer } from "../game/requests";
+import { rankings } from "./rankedBy";
+import { ALL_SERVERS, rankRow, standingsOf } from "./standings";
+
+const LISTED = 50;
+
+/** All servers of the land are ranked together. */
+answer(messages.askCrossRank, (player, [rankType]) => {
+  const rows = standingsOf(rankType, ALL_SERVERS).slice(0, LISTED);
+  const own = rankings.get(rankType)?.(player) ?? 0;
+  player.send(messages.crossRank, [[rankType, rows.map((row) => rankRow(rankType, row))], own]);
+});

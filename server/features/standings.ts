@@ -1,0 +1,54 @@
+import { RankEmailCfg } from "../../src/modules/config/RankEmailCfg";
+import type { RankRow } from "../../src/modules/rankingList/messages";
+import type { Player } from "../game/Player";
+import { people } from "../game/people";
+import { World } from "../game/World";
+import { looksOf } from "../scene/showRecord";
+import { servers } from "../servers";
+import { rankings, seconds } from "./rankedBy";
+import { vipLevel } from "./vip";
+
+/** Who holds a place of a ranking, and by what. */
+export interface Standing {
+  readonly person: Player;
+  readonly value: number;
+  readonly place: number;
+}
+
+export const ALL_SERVERS: readonly number[] = servers.map(({ server_id }) => server_id);
+
+/** Players and sample people of these servers, the best first. Who is worth 0 isn't ranked. */
+export function standingsOf(rankType: number, serverIds: readonly number[]): readonly Standing[] {
+  const worthOf = rankings.get(rankType);
+  if (!worthOf) return [];
+  const players = World.instance.store.roles.filter((role) => serverIds.includes(role.serverId));
+  const all = [...serverIds.flatMap(people), ...players.map((role) => World.instance.take(role))]
+    .map((person) => [person, worthOf(person)] as const)
+    .filter(([, value]) => value > 0)
+    .sort(([, a], [, b]) => b - a);
+  return placed(rankType, all);
+}
+
+/**
+ * The best places ask for a value of their own: who misses it stands behind them, and they stay empty. Lists and letters
+ * both go by these places.
+ */
+function placed(rankType: number, all: readonly (readonly [person: Player, value: number])[]): Standing[] {
+  const tiers = RankEmailCfg.instance.getRankCfgByType(rankType);
+  const standings: Standing[] = [];
+  let place = 0;
+  for (const [person, value] of all) {
+    const tier = tiers.find(({ rankRange: [, last = 0], rankCondition }) => last > place && rankCondition <= value);
+    if (tiers.length > 0 && !tier) break;
+    place = Math.max(place + 1, tier?.rankRange[0] ?? 0);
+    standings.push({ person, value, place });
+  }
+  return standings;
+}
+
+export function rankRow(rankType: number, { person, value, place }: Standing): RankRow {
+  const { id, sex, name } = person.role;
+  const { headShot = 0, headIcon = 0 } = looksOf(person);
+  const second = seconds.get(rankType)?.(person) ?? 0;
+  return [id, sex, name, vipLevel(person), place, value, 0, Number(headShot), Number(headIcon), second];
+}

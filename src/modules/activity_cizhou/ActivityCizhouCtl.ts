@@ -1,0 +1,73 @@
+import { GlobalData } from "../../base/GlobalData";
+import { Channel } from "../../net/Channel";
+import type { Replied } from "../../net/message";
+import { BaseCtrl } from "../common/BaseCtrl";
+import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
+import { CITY_RANKS } from "../main/rankFacts";
+import { noticeError } from "../notice/noticeError";
+import { PlayerRankingCtrl } from "../rankingList/PlayerRankingCtrl";
+import { PlayerRankingModel } from "../rankingList/PlayerRankingModel";
+import { ActivityCizhouModel, FAMILY_RANK } from "./ActivityCizhouModel";
+import { cityRankFacts } from "./facts";
+import * as messages from "./messages";
+
+const ALL_SERVERS = 2;
+
+/** Asks for what the activities of a festival share. */
+export class ActivityCizhouCtl extends BaseCtrl {
+  static get instance(): ActivityCizhouCtl {
+    return BaseCtrl.single(ActivityCizhouCtl);
+  }
+
+  override setup(): void {
+    const model = (): ActivityCizhouModel => ActivityCizhouModel.instance;
+    cityRankFacts.ranking = () => model().ranking();
+    Channel.instance
+      .subscribe(messages.firstDayPay, this, this.firstDayPayArrived)
+      .subscribe(messages.firstDayPayClaimed, this, this.firstDayPayClaimed);
+    const { dispatcher } = GlobalData;
+    dispatcher.on("FUNC_OPEN_UPDATE", this, this.askFamilyRank);
+    dispatcher.on("RANK_UPDATE", this, this.familyRankChanged);
+    dispatcher.on("GET_ACTOR_RANK_SHOW_REPLY", this, () => {
+      const look = PlayerRankingModel.instance.rankShowRely;
+      if (look) model().setLook(...look);
+    });
+  }
+
+  getCrossActivityRank(rankType: number): void {
+    Channel.instance.publish(messages.askCrossRank, [rankType]);
+  }
+
+  activityFirstPayReq(): void {
+    Channel.instance.publish(messages.askFirstDayPay);
+  }
+
+  activityFirstPayGiveReq(): void {
+    Channel.instance.publish(messages.claimFirstDayPay);
+  }
+
+  /** The main screen shows who leads, whether its page has been opened or not. */
+  private askFamilyRank(ids: readonly number[] = []): void {
+    const isNew = ids.includes(CITY_RANKS) || ids.includes(FAMILY_RANK);
+    if (isNew && FuncOpenModel.instance.getFuncIsOpen(CITY_RANKS)) {
+      this.getCrossActivityRank(ActivityCizhouModel.instance.familyRankType);
+    }
+  }
+
+  private familyRankChanged(rankType: number): void {
+    const model = ActivityCizhouModel.instance;
+    if (rankType !== model.familyRankType) return;
+    const { unseenFirst } = model;
+    if (unseenFirst > 0) PlayerRankingCtrl.instance.getActorRankShow(ALL_SERVERS, unseenFirst);
+    GlobalData.dispatcher.event("CITY_RANK_UPDATE");
+  }
+
+  private firstDayPayArrived(record: Replied<typeof messages.firstDayPay>): void {
+    ActivityCizhouModel.instance.evreyDayCharge = record;
+    GlobalData.dispatcher.event("ActivityCizhouEveryDayChargeInfoUpdata");
+  }
+
+  private firstDayPayClaimed([code]: Replied<typeof messages.firstDayPayClaimed>): void {
+    if (code !== 0) noticeError(code);
+  }
+}

@@ -1,0 +1,7 @@
+import type { Feature } from "../core/Feature";
+import { ActivityCizhouCtl } from "./ActivityCizhouCtl";
+import { ActivityCizhouRankCtl } from "./ActivityCizhouRankCtl";
+
+export default {
+  controllers: [() => ActivityCizhouCtl.instance, () => ActivityCizhouRankCtl.instance],
+} satisfies Feature;

@@ -1,0 +1,25 @@
+import { PlayerModel } from "../player/PlayerModel";
+import { showRankPlace } from "../widgets/showRankPlace";
+import { endedRankings } from "./endedRankings";
+import { type EndedPlace, SoaringRankJieZhiItemUI } from "./ui/SoaringRankJieZhiItemUI";
+
+/** A place of a ranking that has ended. */
+export class SoaringRankJieZhiItem extends SoaringRankJieZhiItemUI {
+  override setData(place: EndedPlace | null): void {
+    super.setData(place);
+    if (!place) return;
+    const [rank, kind, type] = place;
+    const ranking = endedRankings.get(kind);
+    const holder = ranking?.holderOf(type, rank);
+    const rewards = ranking?.rewardsOf(type, rank) ?? [];
+    showRankPlace(rank, this.rankImg, this.rankTxt);
+    this.nameTxt.text = holder?.name ?? "虚位以待";
+    this.nameTxt.color = holder ? "#ffffff" : "#b8bfc9";
+    this.img_self.visible = holder?.id === PlayerModel.instance.actorId;
+    for (const [i, slot] of [this.reward1, this.reward2].entries()) {
+      const [id, count] = rewards[i] ?? [0, 0];
+      slot.visible = id > 0;
+      if (id > 0) slot.dataSource = [id, count, 0, null];
+    }
+  }
+}

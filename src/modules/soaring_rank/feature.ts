@@ -1,0 +1,11 @@
+import type { Feature } from "../core/Feature";
+import { DIALOG, type WindowRow } from "../core/WindowConfig";
+import { ENDED_WINDOWS } from "./endedRankings";
+
+const ended = (windowId: string): WindowRow => {
+  return [Number(windowId), DIALOG, () => import("./EndedRankDialog"), "res/atlas/common.atlas", 0, 0];
+};
+
+export default {
+  windows: Object.keys(ENDED_WINDOWS).map(ended),
+} satisfies Feature;
