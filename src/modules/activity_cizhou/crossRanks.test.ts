@@ -31,7 +31,7 @@ beforeEach(async () => {
   vi.spyOn(deviceStorage, "set").mockImplementation((key, value) => void kept.set(key, value));
   ModulesUtil.clearInstance(ActivityCizhouModel);
   ActivityCizhouRankCtl.instance.dispose();
-  open.mockReset();
+  open.mockReset().mockReturnValue(undefined);
   PlayerModel.instance.bornLev = 100;
   vi.spyOn(PlayerModel.instance, "level", "get").mockReturnValue(100);
   line = new GameLine();
