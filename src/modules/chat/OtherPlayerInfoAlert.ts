@@ -119,8 +119,10 @@ export class OtherPlayerInfoAlert extends OtherPlayerInfoAlertUI {
   private readonly listBtn = CustomList.create<CustomList<CardButton>>("v", 0, 0, 150, 908, CardButtonItem, 8);
   private readonly more = CustomList.create<CustomList<MoreRow>>("v", 0, 0, 640, 900, CardMoreItem, 12);
   private readonly cards = CustomList.create("v", 0, 0, 484, 868, CollectedCardItem, 8, 3);
-  /** Whom the player wants to see; 0: whose card is there. */
+  /** Whom the player wants to see. */
   private wanted = 0;
+  /** His card, once it has come. Other views ask for cards too, which pass by. */
+  private card: OtherPlayer | null = null;
 
   protected override initialize(): void {
     super.initialize();
@@ -175,7 +177,9 @@ export class OtherPlayerInfoAlert extends OtherPlayerInfoAlertUI {
   }
 
   protected override setOpenParam(id: number | null): void {
-    this.wanted = id ?? 0;
+    const known = ChatModel.instance.otherPlayerInfo;
+    this.wanted = id || (known?.[1][0] ?? 0);
+    this.card = known?.[1][0] === this.wanted ? known : null;
     if (id) ChatCtrl.instance.getChatDetailedInfo([id]);
   }
 
@@ -192,14 +196,10 @@ export class OtherPlayerInfoAlert extends OtherPlayerInfoAlertUI {
 
   /** Nobody is left to be shown: the card has been cleared. */
   private cardArrived(): void {
-    if (ChatModel.instance.otherPlayerInfo) this.updateView();
-    else this.close();
-  }
-
-  /** The card, once it is that of whom the player has asked for. */
-  private get card(): OtherPlayer | null {
     const card = ChatModel.instance.otherPlayerInfo;
-    return card && (this.wanted === 0 || card[1][0] === this.wanted) ? card : null;
+    if (card?.[1][0] === this.wanted) this.card = card;
+    if (card) this.updateView();
+    else this.close();
   }
 
   private updateView(): void {

@@ -45,10 +45,14 @@ export abstract class ItemBanner extends ItemBannerUI {
     this.listCon.height = this.list.height;
     const rowsEnd = this.listCon.y + this.list.height;
     this.goBtn.y = rowsEnd + 14;
-    const buttonRoom = this.goBtn.visible ? BUTTON_ROOM : 0;
-    this.height = this.imgBg.height = AROUND_ROWS + Math.min(rows, mostRows) * step + buttonRoom;
+    this.height = this.imgBg.height = AROUND_ROWS + Math.min(rows, mostRows) * step + this.footRoom;
     this.txtTip.y = this.height - HINT_ABOVE_EDGE;
     this.glint.y = this.height - GLINT_ABOVE_EDGE;
+  }
+
+  /** What stands between the items and the hint. */
+  protected get footRoom(): number {
+    return this.goBtn.visible ? BUTTON_ROOM : 0;
   }
 
   override onOpened(): void {

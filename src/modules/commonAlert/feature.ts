@@ -9,6 +9,7 @@ const BANNER = [...ITEMS, "res/atlas/jiesuan.atlas"];
 export default {
   windows: [
     [59, DIALOG, () => import("./VipTimesAlert"), COMMON, 0, 0],
+    [315, DIALOG, () => import("./DrawResult"), BANNER, 0, 0],
     [550, DIALOG, () => import("./CommonBattleLogAlert"), COMMON, 0, 0],
     [551, DIALOG, () => import("./CommonRewardPrewAlert"), ITEMS, 0, 0],
     [553, DIALOG, () => import("./CommonRewardChooseAlert"), ITEMS, 0, 0],
@@ -37,5 +38,6 @@ export default {
       0,
     ],
     [900830, DIALOG, () => import("./CommonHuoDeRewardAlert"), ITEMS, 0, 0],
+    [902209, DIALOG, () => import("./OddsAlert"), ITEMS, 0, 0],
   ],
 } satisfies Feature;

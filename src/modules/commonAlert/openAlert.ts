@@ -1,6 +1,7 @@
 import type { OkInfo } from "../common/alerts";
 import { WindowManager } from "../core/WindowManager";
 import type { ItemRecord } from "../player/messages";
+import type { OddsGroup } from "./odds";
 
 type Items = readonly ItemRecord[];
 
@@ -76,10 +77,19 @@ export interface AppTier {
   readonly isClaimed: boolean;
 }
 
+/** One way to draw again: what it is called, what it costs, and how it is done. */
+export interface DrawAgain {
+  readonly label: string;
+  readonly cost: Prize;
+  readonly draw: () => void;
+}
+
 /** The dialogs that any feature may open, by their windows, and what each one takes. */
 export interface AlertParams {
   /** How much more the next SVIP level gives of a privilege, and one more for today where it is sold. */
   59: number;
+  /** What several draws at once have brought, with the ways to draw again. */
+  315: readonly [items: Items, again?: readonly DrawAgain[]];
   /** The fights of the past, the newest first. */
   550: readonly [title: string, rows: readonly BattleLogRow[]];
   /** What can be won, with names. Style 0 has the usual frame, any other a red one. */
@@ -115,6 +125,8 @@ export interface AlertParams {
   900829: BattleRankVO;
   /** What today has brought so far. */
   900830: readonly [items: Items, title?: string];
+  /** What a draw can bring, and how likely: `oddsOf` and `oddsByRate` know it from tables. */
+  902209: readonly OddsGroup[];
 }
 
 export function openAlert<Id extends keyof AlertParams>(windowId: Id, param: AlertParams[Id]): void {

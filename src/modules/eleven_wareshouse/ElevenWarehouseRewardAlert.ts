@@ -1,33 +1,44 @@
-import { ElevenWarehouseCfg } from "../config/ElevenWarehouseCfg";
-import { CustomList } from "../widgets/CustomList";
+import { GlobalData } from "../../base/GlobalData";
+import { ElevenWarehouseCfg, type SetLevel } from "../config/ElevenWarehouseCfg";
+import { type Claimable, ClaimState } from "../widgets/Claimable";
 import { ElevenWarehouseModel } from "./ElevenWarehouseModel";
-import { ElevenWarehouseRewardItem } from "./ElevenWarehouseRewardItem";
-import { FINISHED } from "./messages";
+import { FINISHED, REWARD_WAITS } from "./messages";
 import { ElevenWarehouseRewardAlertUI } from "./ui/ElevenWarehouseRewardAlertUI";
-
-const GAP = 12;
-/** Claimed levels come after all others. */
-const BEHIND = 10_000;
 
 /** What the levels of a set bring. */
 export class ElevenWarehouseRewardAlert extends ElevenWarehouseRewardAlertUI {
-  private readonly list = CustomList.create<CustomList<number>>("v", 0, 0, 592, 516, ElevenWarehouseRewardItem, GAP);
+  private setId = 0;
 
   protected override initialize(): void {
     super.initialize();
-    this.itemPanel.addChild(this.list);
     this.quitBtn.on("click", this, this.close);
   }
 
-  protected override setOpenParam(setId: number | null): void {
-    const placeOf = (keyId: number): number =>
-      keyId + (ElevenWarehouseModel.instance.getRewardState(keyId) === FINISHED ? BEHIND : 0);
-    const keys = ElevenWarehouseCfg.instance.getCfgByID(setId ?? 0).map(({ keyId }) => keyId);
-    this.list.datas = keys.sort((a, b) => placeOf(a) - placeOf(b));
+  protected override addListeners(): void {
+    super.addListeners();
+    this.addAutoListener(GlobalData.dispatcher, "ELEVEN_WAREHOUSE_UPDATE", this, this.showLevels);
   }
 
-  protected override onDestroy(): void {
-    this.list.destroy();
-    super.onDestroy();
+  protected override setOpenParam(setId: number | null): void {
+    this.setId = setId ?? 0;
+    this.showLevels();
+    this.list.scrollToTop();
   }
+
+  private showLevels(): void {
+    this.list.rows = ElevenWarehouseCfg.instance.getCfgByID(this.setId).map(levelOf);
+  }
+}
+
+function levelOf({ keyId, text, targetNum, awards }: SetLevel): Claimable {
+  const model = ElevenWarehouseModel.instance;
+  const state = model.getRewardState(keyId);
+  return {
+    id: keyId,
+    text: text.replace("星可升", "").replace("阶", "阶可领取"),
+    progress: [model.getActiveprogress(keyId), targetNum],
+    rewards: awards,
+    state: state === FINISHED ? ClaimState.claimed : state === REWARD_WAITS ? ClaimState.ready : ClaimState.notYet,
+    claim: () => model.net_Rewared(keyId),
+  };
 }

@@ -150,6 +150,6 @@ it("lists claimed rewards last", () => {
   ElevenWarehouseModel.instance.take([record(HORSES, 3, 3)]);
   const alert = ElevenWarehouseRewardAlert.create();
   alert.setOpenParamInterface(HORSES);
-  expect(alert.itemPanel.getChildAt(0)).toMatchObject({ datas: [20103, 20101, 20102] });
+  expect(alert.list.list.array).toMatchObject([{ id: 20103 }, { id: 20101 }, { id: 20102 }]);
   alert.destroy();
 });

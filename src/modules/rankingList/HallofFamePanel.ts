@@ -1,7 +1,7 @@
 import { GlobalData } from "../../base/GlobalData";
 import { BagModel } from "../bag/BagModel";
 import { openLackPropAlert } from "../bag/BagUtil";
-import { type CardTuple, chatFacts } from "../chat/facts";
+import { showCard } from "../chat/showCard";
 import { ruleHelp } from "../common/alerts";
 import { pownerNumToString } from "../common/numbers";
 import { timeToTodayString } from "../common/timeFormats";
@@ -9,8 +9,7 @@ import { setSVIPandVIP } from "../common/vip";
 import { DataCfg } from "../config/DataCfg";
 import { WindowManager } from "../core/WindowManager";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
-import { AvatarClip } from "../widgets/AvatarClip";
-import { dress } from "../widgets/dress";
+import { PlayerFigure } from "../widgets/PlayerFigure";
 import { HallOfFrameCtrl } from "./HallOfFrameCtrl";
 import { HallOfFrameModel } from "./HallOfFrameModel";
 import { Action, type TopPlayer } from "./hallMessages";
@@ -33,9 +32,7 @@ export class HallofFamePanel extends HallofFameViewUI {
   private curIdx = 1;
   /** By button: 1 hides who has sent something. */
   private readonly isShowNameTypes = [0, 0, 0, 0];
-  private readonly model = AvatarClip.create(1024, 1024, 850);
-  /** The player whose card is on its way. */
-  private asked = 0;
+  private readonly model = PlayerFigure.create();
 
   private get buttons() {
     return [this.btn1, this.btn2, this.btn3, this.btn4] as const;
@@ -49,7 +46,7 @@ export class HallofFamePanel extends HallofFameViewUI {
     super.initialize();
     Object.assign(this.htmlMessage.style, { fontSize: 24, lineHeight: 28, leading: 8, color: "#b8bfc9" });
     this.model.avatarScale = MODEL_SCALE;
-    this.model.mouseEnabled = false;
+    this.model.on("change", this, this.updateRole);
     this.conAvatar.addChild(this.model);
     this.compPower.setShowBtnAtt(false);
     for (const [i, button] of this.buttons.entries()) button.on("click", this, this.choose, [i]);
@@ -69,7 +66,6 @@ export class HallofFamePanel extends HallofFameViewUI {
     super.addListeners();
     const { dispatcher } = GlobalData;
     this.addAutoListener(dispatcher, "UPDATE_HALL_SHAME_CROSS", this, this.updateView);
-    this.addAutoListener(dispatcher, "OTHER_PLAYER_INFO", this, this.updateRole);
     this.addAutoListener(dispatcher, "BAG_UPDATE", this, this.updateItem);
     this.addAutoRegisteRedPoint(this.messageRp, ["halloffameRP$1"]);
     this.addAutoRegisteRedPoint(this.likeRp, ["halloffameRP2"]);
@@ -83,7 +79,6 @@ export class HallofFamePanel extends HallofFameViewUI {
 
   private choose(index: number): void {
     this.curIdx = index;
-    this.asked = 0;
     for (const [i, button] of this.buttons.entries()) button.skin = i === index ? CHOSEN : OTHER;
     HallOfFrameCtrl.instance.reqHallShameCrossData(this.category.type);
     this.updateView();
@@ -105,39 +100,17 @@ export class HallofFamePanel extends HallofFameViewUI {
     this.txtSubTitle.text = `昨日${words}：${top ? text(top[2]) : 0}`;
     this.txtPeace.text = `${top?.[3] ?? 0}`;
     this.txtBeef.text = `${top?.[4] ?? 0}`;
-    const card = chatFacts.card();
-    const isKnown = !!top && card?.[1][0] === top[1];
-    for (const part of [this.model, this.btnView, this.vipBox, this.compPower, this.operateBox]) part.visible = isKnown;
-    if (!top) this.txtWinner.text = "虚位以待";
-    if (top && !isKnown) this.askCard(top[1]);
-    if (!card || !isKnown) return;
+    this.model.playerId = top?.[1] ?? 0;
+    const { card } = this.model;
+    for (const part of [this.btnView, this.vipBox, this.compPower, this.operateBox]) part.visible = card !== null;
+    this.txtWinner.text = top ? "" : "虚位以待";
+    if (!card) return;
     const [, name, , , , , , , fight, svip, , , , , vip] = card[1];
     this.txtWinner.text = name;
     setSVIPandVIP(vip, svip, this.vipBg, this.vipLv);
     this.vipBox.x = 340 - this.txtWinner.textWidth / 2 - 91;
     this.compPower.setValue(fight);
     this.btnView.visible = WindowManager.instance.canOpen(PLAYER_CARD);
-    this.setAvatarInfo(card);
-  }
-
-  private setAvatarInfo([, [, , occ], , , , , , skins, , , , , , , dragon]: CardTuple): void {
-    const worn = (kind: number): number => skins?.[kind]?.[0] ?? 0;
-    dress(this.model, {
-      occ,
-      clothes: worn(3),
-      weapon: worn(1),
-      wing: worn(2),
-      tattoo: worn(4),
-      dragon: dragon ?? 0,
-    });
-  }
-
-  /** Other views ask for cards too: each is asked for once, else two of them would take turns for ever. */
-  private askCard(actorId: number): void {
-    if (this.asked === actorId) return;
-    this.asked = actorId;
-    this.txtWinner.text = "";
-    chatFacts.askPlayer(actorId);
   }
 
   private updateRecord(): void {
@@ -180,7 +153,7 @@ export class HallofFamePanel extends HallofFameViewUI {
   }
 
   private onBtnView(): void {
-    WindowManager.instance.open(PLAYER_CARD);
+    showCard(this.topPlayer?.[1] ?? 0);
   }
 
   private pay(kind: number): void {

@@ -1,24 +1,19 @@
 import type { RowOf } from "../../../content/table";
 import { GlobalData } from "../../base/GlobalData";
+import { formatHtmlStrByColor } from "../common/htmlTexts";
 import { DataCfg } from "../config/DataCfg";
 import { WindowManager } from "../core/WindowManager";
-import { CustomList } from "../widgets/CustomList";
+import { type Claimable, ClaimState } from "../widgets/Claimable";
 import { SixSectsCtrl } from "./SixSectsCtrl";
-import { SixSectsLevelRewardItem } from "./SixSectsLevelRewardItem";
 import { SixSectsModel } from "./SixSectsModel";
 import { SixSectsLevelRewardUI } from "./ui/SixSectsLevelRewardUI";
 
 const SOUL_SKILL = 3049;
+const NUMBER = "#ffd592";
 
 /** What the soul skills of several sects bring together. It leads back to the skill that it was opened from. */
 export class SixSectsLevelRewardAlert extends SixSectsLevelRewardUI {
-  private readonly list = CustomList.create("v", 0, 0, 555, 636, SixSectsLevelRewardItem, 8) as CustomList<number>;
   private type = 0;
-
-  protected override initialize(): void {
-    super.initialize();
-    this.listBox.addChild(this.list);
-  }
 
   protected override setOpenParam(type: number | null): void {
     this.type = type ?? 0;
@@ -31,7 +26,7 @@ export class SixSectsLevelRewardAlert extends SixSectsLevelRewardUI {
 
   override onOpened(): void {
     super.onOpened();
-    this.list.datas = [];
+    this.list.rows = [];
     SixSectsCtrl.instance.reqSixdaoReward();
   }
 
@@ -40,17 +35,22 @@ export class SixSectsLevelRewardAlert extends SixSectsLevelRewardUI {
     if (this.type > 0) WindowManager.instance.openDialog(SOUL_SKILL, this.type);
   }
 
-  /** What waits to be claimed comes first, what has been claimed last. */
   private showRewards(): void {
-    const keysOf = ({ id, task: [needed = 0, level = 0] }: RowOf<"six_karma_award">) => ({
-      id,
-      taken: Number(SixSectsModel.instance.isLevelRewardGetted(id)),
-      missing: Number(SixSectsCtrl.instance.getHunJiNumByLevel(level) < needed),
-    });
-    this.list.datas = DataCfg.rows("six_karma_award")
-      .map(keysOf)
-      .sort((a, b) => a.taken - b.taken || a.missing - b.missing || a.id - b.id)
-      .map(({ id }) => id);
-    this.list.scrollTo(0);
+    this.list.rows = DataCfg.rows("six_karma_award").map(rewardOf);
+    this.list.scrollToTop();
   }
+}
+
+function rewardOf({ id, task: [needed = 0, level = 0], award }: RowOf<"six_karma_award">): Claimable {
+  const reached = SixSectsCtrl.instance.getHunJiNumByLevel(level);
+  const isTaken = SixSectsModel.instance.isLevelRewardGetted(id);
+  const number = (value: number): string => formatHtmlStrByColor(NUMBER, `${value}`);
+  return {
+    id,
+    text: `${number(needed)}个六势神技等级达到${number(level)}级`,
+    progress: [reached, needed],
+    rewards: award,
+    state: isTaken ? ClaimState.claimed : reached >= needed ? ClaimState.ready : ClaimState.notYet,
+    claim: () => SixSectsCtrl.instance.reqSixdaoGiveReward(),
+  };
 }

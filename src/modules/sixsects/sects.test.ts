@@ -230,8 +230,7 @@ it("opens a sect by a tap on a position, and lists claimed rewards last", () => 
   const rewards = Stage.instance.addChild(SixSectsLevelRewardAlert.create());
   line.say(messages.sects, [[sect(1, [], 3), sect(2, [], 2)]]);
   line.say(messages.rewards, [[1]]);
-  const list = rewards.listBox.getChildAt(0) as unknown as { readonly datas: readonly number[] };
-  expect(list.datas).toEqual([2, 3, 4, 5, 6, 7, 8, 1]);
+  expect(rewards.list.list.array).toMatchObject([2, 3, 4, 5, 6, 7, 8, 1].map((id) => ({ id })));
   rewards.destroy();
   for (const spy of [open, say]) spy.mockRestore();
 });

@@ -12,7 +12,7 @@ class TabCell extends PageTabCell {
     const points = RedPointCtrl.instance;
     points.retireRedPoint(this.redDot);
     this.redDot.visible = false;
-    if (tab?.redPoint) points.registeRedPoint(this.redDot, [tab.redPoint]);
+    if (tab?.redPoints.length) points.registeRedPoint(this.redDot, tab.redPoints);
   }
 
   protected override onDestroy(): void {
@@ -37,11 +37,20 @@ export class CompPageTabList extends CompPageTabListUI {
   }
 
   /** The three lists say the same tabs' labels, red points ("" for none) and groups. */
-  setValue(labels: readonly string[], redPoints: readonly string[], groupIds: readonly number[]): void {
+  setValue(
+    labels: readonly string[],
+    redPoints: readonly (string | readonly string[])[],
+    groupIds: readonly number[],
+  ): void {
     const count = labels.length;
     this.groupIds = groupIds;
     this.listTab.width = Math.min(MOST_WIDTH, this.listTab.spaceX * (count - 1) + TAB_WIDTH * count);
-    this.listTab.array = labels.map((label, i): PageTab => ({ label, redPoint: redPoints[i] ?? "" }));
+    this.listTab.array = labels.map(
+      (label, i): PageTab => ({
+        label,
+        redPoints: [redPoints[i] ?? []].flat().filter((name) => name !== ""),
+      }),
+    );
   }
 
   get selectedIndex(): number {

@@ -5,8 +5,7 @@ import { ItemRender } from "../../core/ItemRender";
 
 export interface PageTab {
   readonly label: string;
-  /** "" for none. */
-  readonly redPoint: string;
+  readonly redPoints: readonly string[];
 }
 
 export class PageTabCell extends layout(ItemRender<PageTab>, { width: 153, height: 60 }, [

@@ -1,0 +1,39 @@
+import { openAlert, type Prize } from "./openAlert";
+
+/** Prizes that are drawn from together. */
+export interface OddsGroup {
+  readonly title: string;
+  readonly odds: readonly (readonly [prize: Prize, chance: string])[];
+}
+
+/** What a draw's row says of its prizes: each an item, its count and its weight. */
+export interface DrawRow {
+  readonly bigaward: readonly Prize[];
+  readonly pool: readonly Prize[];
+}
+
+const percent = (share: number): string => `${(share * 100).toFixed(2)}%`;
+
+/** The chances as the server rolls: each prize by its weight among all. */
+export function oddsOf({ bigaward, pool }: DrawRow): OddsGroup[] {
+  const total = [...bigaward, ...pool].reduce((sum, [, , weight = 0]) => sum + weight, 0);
+  const groupOf = (title: string, prizes: readonly Prize[]): OddsGroup => ({
+    title,
+    odds: prizes.map((prize) => [prize, percent((prize[2] ?? 0) / (total || 1))]),
+  });
+  return [groupOf("大奖", bigaward), groupOf("普通奖励", pool)].filter(({ odds }) => odds.length > 0);
+}
+
+/** The same from lists that name the chance itself, in thousandths. */
+export const oddsByRate = (
+  groups: readonly (readonly [
+    title: string,
+    prizes: readonly (readonly [id: number, rate: number, count: number])[],
+  ])[],
+): OddsGroup[] =>
+  groups.map(([title, prizes]) => ({
+    title,
+    odds: prizes.map(([id, rate, count]) => [[id, count], percent(rate / 1000)]),
+  }));
+
+export const showOdds = (row: DrawRow): void => openAlert(902209, oddsOf(row));
