@@ -7,6 +7,7 @@ import { SVIP } from "../common/vip";
 import { ActionOpenCfg } from "../config/ActionOpenCfg";
 import { WindowConfig } from "../core/WindowConfig";
 import { WindowManager } from "../core/WindowManager";
+import { windowRules } from "../core/windowRules";
 import { ActivityOpenModel } from "../funcOpen/ActivityOpenModel";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { GuideModel } from "../guide/GuideModel";
@@ -253,7 +254,11 @@ export class BottomTab extends Component {
   }
 
   private tapped(index: number): void {
-    if (this.canSelectHandler(index)) this.selectedIndex = index;
+    const before = this.panelId;
+    if (!this.canSelectHandler(index)) return;
+    // A window that refuses has told the player why; the tab stays as it is.
+    if (windowRules.windowToOpen(this.panelId)) this.selectedIndex = index;
+    else this.panelId = before;
   }
 
   private showState(button: TabButton, selected: boolean): void {

@@ -1,10 +1,24 @@
-import type { RowOf } from "../../../content/table";
-import { ActionOpenCfg } from "../config/ActionOpenCfg";
+import { ActionOpenCfg, MAIN_OF_TEMPLATES } from "../config/ActionOpenCfg";
+import { DataCfg } from "../config/DataCfg";
 import { WindowConfig } from "../core/WindowConfig";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { collected, type TabRow, tabRowsOf, tabs } from "./tabRows";
 
-type TemplateRow = RowOf<"activity_common_base">;
+/** Activities that consist of templates have a row as all others: one tab for each template. */
+function rowsOfTemplates(): TabRow[] {
+  const mains = DataCfg.rows("action_open").filter(({ clientType }) => clientType === MAIN_OF_TEMPLATES);
+  return mains.map(({ id, group }) => {
+    const templates = group.slice(1).flatMap((sub) => ActionOpenCfg.instance.templateOf(sub) ?? []);
+    return [
+      templates.map(({ panelId }) => [panelId]),
+      templates.map(({ funcName }) => funcName),
+      templates.map(({ rp }) => [[rp]]),
+      templates.map(({ nextUiName }) => nextUiName),
+      id,
+      2,
+    ];
+  });
+}
 
 /** Which tab row a panel belongs to, and the red points of its tabs. */
 export class BottomTabConfig {
@@ -19,11 +33,10 @@ export class BottomTabConfig {
   private readonly _tabEnterTable = new Map<number, TabRow>();
   private readonly _redTable = new Map<number, readonly string[]>();
   private _inited = false;
-  private activityPanels: readonly number[] = [];
 
   init(): void {
     if (this._inited) return;
-    for (const row of tabRowsOf(tabs)) this.addRow(row);
+    for (const row of [...tabRowsOf(tabs), ...rowsOfTemplates()]) this.addRow(row);
   }
 
   registerOtherRedPoint(): void {
@@ -42,28 +55,6 @@ export class BottomTabConfig {
 
   getRpsByPanelId(panelId: number): readonly string[] {
     return this._redTable.get(panelId) ?? [];
-  }
-
-  /** The row of an activity, one tab for each of its templates. It takes the place of the last activity's row. */
-  getTabInfoByActivityCommonBase(mainFuncId: number, templates: readonly TemplateRow[]): TabRow {
-    for (const panelId of this.activityPanels) {
-      this._table.delete(panelId);
-      this._redTable.delete(panelId);
-    }
-    const row: TabRow = [
-      templates.map(({ panelId }) => [panelId]),
-      templates.map(({ funcName }) => funcName),
-      templates.map(({ rp }) => [[rp]]),
-      templates.map(({ nextUiName }) => nextUiName),
-      mainFuncId,
-      2,
-    ];
-    this.activityPanels = templates.map(({ panelId }) => panelId);
-    for (const { panelId, rp } of templates) {
-      this._table.set(panelId, row);
-      this._redTable.set(panelId, [rp]);
-    }
-    return row;
   }
 
   private addRow(row: TabRow): void {

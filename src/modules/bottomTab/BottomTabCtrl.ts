@@ -1,15 +1,12 @@
-import type { RowOf } from "../../../content/table";
 import { CommonConfig } from "../../base/CommonConfig";
 import { GlobalData } from "../../base/GlobalData";
 import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
 import { timer } from "../../engine/time/Timer";
 import { Component } from "../../engine/ui/Component";
 import { Image } from "../../engine/ui/Image";
-import { ActionOpenCfg } from "../config/ActionOpenCfg";
-import { DataCfg } from "../config/DataCfg";
+import { ActionOpenCfg, MAIN_OF_TEMPLATES } from "../config/ActionOpenCfg";
 import { DIALOG, WindowConfig } from "../core/WindowConfig";
 import { WindowManager } from "../core/WindowManager";
-import { windowRules } from "../core/windowRules";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { LayerManager } from "../layer/LayerManager";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
@@ -51,7 +48,6 @@ export class BottomTabCtrl {
   }
 
   field: FieldState = { hasPendingFunction: () => false, hidesPanels: () => false };
-  templateArr: readonly RowOf<"activity_common_base">[] = [];
   private _panelsStack: number[] = [];
   private _panelsStackInScene: number[] = [];
   private readonly _dialogsStack: number[] = [];
@@ -119,12 +115,23 @@ export class BottomTabCtrl {
       console.error("致命错误，功能ID", funcId, "是主功能,但是它并没有子功能(action_open)表");
       return;
     }
-    if ((ActionOpenCfg.instance.getCfgById(key)?.templateId ?? 0) > 0) {
+    if (row.clientType === MAIN_OF_TEMPLATES) {
       this.openTabByTemplate(funcId);
       return;
     }
-    const tabRow = this.rowOfFunction(key) ?? this.rowOfFunction(ActionOpenCfg.instance.getCfgById(key)?.group[0] ?? 0);
+    const tabRow =
+      this.rowOfFunction(key) ??
+      this.rowOfFunction(ActionOpenCfg.instance.getCfgById(key)?.group[0] ?? 0) ??
+      BottomTabConfig.instance.getTabInfoByEnterId(funcId);
     if (tabRow) this.openFound(this.findPanel(tabRow, subs, checkRed), key);
+  }
+
+  /** Opens an activity made of templates where there is news, else with its first page. */
+  openTabByTemplate(mainFuncId: number): void {
+    const subs = (ActionOpenCfg.instance.getSubFuncs(mainFuncId) ?? []).filter(canOpen);
+    const templates = subs.flatMap((id) => ActionOpenCfg.instance.templateOf(id) ?? []);
+    const lit = templates.find(({ rp }) => RedPointCtrl.instance.getRPProperty(rp));
+    this.openFound((lit ?? templates[0])?.panelId ?? 0, subs[0] ?? mainFuncId);
   }
 
   /** Without a panel the player is told what opens the function. */
@@ -138,22 +145,6 @@ export class BottomTabCtrl {
     const row = BottomTabConfig.instance.getTabInfoByPanelId(panelId);
     if (row) this.openTabByTabInfo(panelId, row, param);
     else if (panelId > 0) WindowManager.instance.open(panelId, param);
-  }
-
-  openTabByTemplate(mainFuncId: number): void {
-    const templates: RowOf<"activity_common_base">[] = [];
-    for (const funcId of ActionOpenCfg.instance.getCfgById(mainFuncId)?.group.slice(1) ?? []) {
-      const id = ActionOpenCfg.instance.getCfgById(funcId)?.templateId ?? 0;
-      const template = id > 0 ? DataCfg.getCfgById("activity_common_base", id) : null;
-      if (!template) continue;
-      windowRules.bindPanel(template.panelId, funcId);
-      templates.push(template);
-    }
-    this.templateArr = templates;
-    const row = BottomTabConfig.instance.getTabInfoByActivityCommonBase(mainFuncId, templates);
-    const lit = templates.find(({ rp }) => RedPointCtrl.instance.getRPProperty(rp));
-    const panelId = (lit ?? templates[0])?.panelId ?? 0;
-    if (panelId > 0) this.openTabByTabInfo(panelId, row);
   }
 
   openTabByTabInfo(panelId: number, tabInfo: TabRow, param: unknown = null): void {
@@ -370,6 +361,8 @@ export class BottomTabCtrl {
     this._backBtn.off("click", this, this.back);
   }
 }
+
+const canOpen = (funcId: number): boolean => FuncOpenModel.instance.getFuncIsOpen(funcId);
 
 /** Which of the tabs that show holds the panel; -1 for none. */
 const placeOf = (panelId: number, row: TabRow): number =>

@@ -9,6 +9,8 @@ type Row = RowOf<"action_open">;
 /** Operators whose functions only their own client has. */
 const FOREIGN_OPERATORS = [3565, 3744];
 const NEVER_LISTED = 4542;
+/** The client type of an activity whose tabs are made of templates. */
+export const MAIN_OF_TEMPLATES = 1;
 
 /** The table of all functions of the game. */
 export class ActionOpenCfg {
@@ -65,6 +67,12 @@ export class ActionOpenCfg {
 
   getExpandCfg(): readonly Row[] {
     return this.filter((row) => row.expandCond.length > 0);
+  }
+
+  /** What shows an activity that is made of rows alone. */
+  templateOf(id: number): RowOf<"activity_common_base"> | null {
+    const templateId = this.getCfgById(id)?.templateId ?? 0;
+    return templateId > 0 ? DataCfg.getCfgById("activity_common_base", templateId) : null;
   }
 
   getActivityCommonCfg(): readonly Row[] {

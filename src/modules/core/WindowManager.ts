@@ -178,6 +178,7 @@ export class WindowManager {
     const { openByFunction } = windowRules.of(row?.[0] ?? 0);
     if (openByFunction) openByFunction();
     else if (row) this.open(row[0], param);
+    else if (BottomTabConfig.instance.getTabInfoByEnterId(target)) BottomTabCtrl.instance.openTabByFunc(target, true);
     else SystemNoticeManager.instance.addNotice(`找不到功能id:${target}对应的面板信息`, true);
   }
 
@@ -190,6 +191,17 @@ export class WindowManager {
 
   closeByActionId(funcId: number): void {
     this.close(GlobalData.getPanelIDByFuncID(funcId));
+  }
+
+  /** Functions have ended: their pages go, and the player hears why. */
+  closeEnded(funcIds: readonly number[]): void {
+    const isOver = (id: number): boolean => funcIds.includes(this.getWindowConfigById(id)?.[5] ?? 0);
+    const pages = [...this.entries.keys()].filter((id) => this.isOpened(id) && isOver(id));
+    for (const id of pages) {
+      if (BottomTabCtrl.instance.isShowing(id)) BottomTabCtrl.instance.closeTab();
+      else this.close(id);
+    }
+    if (pages.length > 0) SystemNoticeManager.instance.addNotice("活动已结束", true);
   }
 
   closeAllDialog(): void {

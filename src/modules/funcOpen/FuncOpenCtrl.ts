@@ -3,6 +3,7 @@ import { Channel } from "../../net/Channel";
 import type { MessageId } from "../../net/message";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { DataCfg } from "../config/DataCfg";
+import { WindowManager } from "../core/WindowManager";
 import { ActivityOpenModel } from "./ActivityOpenModel";
 import { FuncOpenModel } from "./FuncOpenModel";
 import { type ActivityRow, activities, askActivities } from "./messages";
@@ -47,8 +48,11 @@ export class FuncOpenCtrl extends BaseCtrl {
     const known = [...model.getAllActivityInfo(), ...body[0]].map(([id]) => id);
     // An activity that is no longer listed is closed.
     const changed = known.filter((id) => (states.get(id) ?? 0) !== (model.getActivityInfo(id)?.[3] ?? 0));
+    const running = changed.filter((id) => FuncOpenModel.instance.getFuncIsOpen(id));
     FuncOpenModel.instance.forgetDecided(changed);
     model.updateActivityOpen(body);
+    const ended = running.filter((id) => !FuncOpenModel.instance.getFuncIsOpen(id));
+    if (ended.length > 0) WindowManager.instance.closeEnded(ended);
   }
 
   private check(): void {
