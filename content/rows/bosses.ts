@@ -151,7 +151,7 @@ export default {
     ...models.map((model) => ({ id: SHOWN + model, path: `still/${model}` })),
     { id: COFFIN_MODEL, path: `partner/${COFFIN_MODEL}` },
   ],
-  npc: [{ id: COFFIN, model: COFFIN_MODEL, name: "首领棺椁", scale: 1, funcId: 8, distance: 120, gatherMs: 3000 }],
+  npc: [{ id: COFFIN, model: COFFIN_MODEL, name: "首领棺椁", scale: 1, funcId: 10, distance: 120, gatherMs: 3000 }],
   scene_multi_boss: field.map(({ mapId, level, occ, strength }, i) => ({
     ...{ mapId, level, occ },
     eraLevel: [0, 0, 100, 103, 200][i],

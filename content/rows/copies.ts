@@ -4,6 +4,7 @@ import type { Content } from "../table";
 export default {
   erorr_code: [
     { code: 11044, text: "前方暂无去路" },
+    { code: 11054, text: "请先结束副本中的战斗" },
     { code: 50201, text: "转生等级不足" },
     { code: 42631, text: "今日次数已用完，无法继续购买" },
     { code: 12106, text: "铜钱不足，无法鼓舞" },

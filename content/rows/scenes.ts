@@ -7,7 +7,7 @@ const WAY_DOWN = 5005;
 const JAR = 5006;
 const WAY_IN = 5007;
 const WAY_OUT = 5008;
-const GATHERING = 7;
+const GATHERING = 9;
 const PORTAL = 13;
 
 /** Where one plays: the field, the gate in it, a tomb of its own, and two highlands side by side. */

@@ -33,7 +33,7 @@ const REVIVE_MS: Readonly<Record<number, number>> = { 4: 2 * MINUTE, 10: 5 * MIN
 /** A blow takes no more than one of so many parts of a boss's life: everybody has the time to come. */
 const LAYERS = 40;
 const NOBODY: BossRow[1] = ["", 0, 0, 0];
-const WORLD = 0;
+export const WORLD = 0;
 
 /** A boss, as all know it who may meet there. */
 export class Boss {
@@ -117,8 +117,8 @@ const sign = (player: Player): BossRow[1] => {
 /** Bosses that nobody but a player meets. */
 export const ownBosses: ((player: Player) => readonly Boss[])[] = [];
 
-/** Bosses of all servers that a feature brings itself. */
-export const moreBosses: (() => readonly Boss[])[] = [];
+/** Bosses that a feature brings itself: those of a server, or for `WORLD` those whom players of all servers meet. */
+export const moreBosses: ((serverId: number) => readonly Boss[])[] = [];
 
 /** By server; those whom players of all servers meet stand with the world. */
 const known = new Map<number, readonly Boss[]>();
@@ -141,7 +141,7 @@ function settle(serverId: number): Boss[] {
   for (const [i, boss] of list.entries()) {
     if (i % 3 === 1) boss.fall(people(serverId)[i], ((i % 4) + 1) * MINUTE);
   }
-  return serverId === WORLD ? [...list, ...moreBosses.flatMap((bring) => bring())] : list;
+  return [...list, ...moreBosses.flatMap((bring) => bring(serverId))];
 }
 
 /** Whoever hasn't beaten a boss of the field yet meets the first of them alone. */

@@ -17,7 +17,7 @@ import { addSpoils } from "./spoils";
 import { isSupreme } from "./supreme";
 import { vipLevel } from "./vip";
 
-const COFFIN_FUNCTION = 8;
+const COFFIN_FUNCTION = 10;
 const FREE_OPENINGS = 5;
 const MORE_OPENINGS = 8;
 /** What a coffin costs once they are used up. */

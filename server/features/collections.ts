@@ -33,7 +33,7 @@ interface Slot {
 const REFUSED = 10001;
 const SHORT = 12020;
 const SHORT_OF_BOUND_INGOTS = 12016;
-const FOUND = 93;
+const FOUND = 4;
 const SLOTS = 4;
 const SPEED_UP_MS = 3_600_000;
 /** A single box waits until it is claimed; the others pile up. */

@@ -27,6 +27,8 @@ const REFUSED = 4711;
 const won = vi.fn(() => ({ rewards: [[COPPER, 5]] as const, more: [3] }));
 const RULES: Copy = { ms: 60_000, waves: () => [[RAT, RAT], [KING]], won };
 
+const SHARED = { shared: "server" } as const;
+
 let told: (readonly [id: number, body: Body])[] = [];
 
 beforeEach(async () => {
@@ -132,6 +134,28 @@ function hangUp(player: Player): void {
   player.session = null;
   vi.advanceTimersByTime(200);
 }
+
+const walkOut = (player: Player): void => enter(player, 0);
+it.each([
+  ["who walks out of a fight has lost it", COPY, 1, walkOut, [0, 1]],
+  ["who loses the line hasn't", COPY, 1, hangUp, [0, 0]],
+  ["who walks out of a trial gets what he has reached", TRIAL, 1, walkOut, [1, 0]],
+  ["who has done nothing there was only looking in", TRIAL, 0, walkOut, [0, 0]],
+  ["who loses the line there keeps his attempt", TRIAL, 1, hangUp, [0, 0]],
+  ["where others go on without him he gets what was reached", TEAM, 1, hangUp, [1, 0]],
+])("%s", (_rule, mapId, dealt, happens, ends) => {
+  World.open(null);
+  const lost = vi.fn(() => ({ rewards: [] }));
+  for (const type of [7, 5, 46]) {
+    copy([type], { ...RULES, lost, isTrial: type === 5, counts: () => type === 46, ...(type === 46 && SHARED) });
+  }
+  const player = login("戊");
+  enter(player, mapId);
+  const fighter = visitOf(player)?.fighter;
+  if (fighter) fighter.dealt = dealt;
+  happens(player);
+  expect([won.mock.calls.length, lost.mock.calls.length]).toEqual(ends);
+});
 
 it.each([
   ["is won by who beats them all", true, [true, [[COPPER, 5]], [3]]],

@@ -26,7 +26,10 @@ const GRACE_MS = 5000;
 const NEXT_WAVE_MS = 1200;
 const [NEAR, FAR] = [220, 380];
 const SETTLEMENT = 1;
+/** Nobody sees a result any more: the gain tells of itself. */
+const SHOWN = 4;
 const NO_WAY_ON = 11044;
+export const STILL_FIGHTING = 11054;
 
 const copyWon = deed("copy");
 
@@ -69,7 +72,7 @@ export interface Copy extends Ground {
   course?(run: Run): Course;
   /** A player is in, and his fight begins. */
   begins?(player: Player, run: Run): void;
-  /** What the player gets. Here his attempt counts: who loses the connection before has lost nothing. */
+  /** What the player gets. Here his attempt counts, and nowhere before. */
   won(player: Player, run: Run): Settlement;
   lost?(player: Player, run: Run): Settlement;
   /** Where a player who has won may go on. */
@@ -90,6 +93,15 @@ export function copy(sceneTypes: readonly number[], rules: Copy): void {
 export function runOf(player: Player): Run | undefined {
   const room = visitOf(player)?.room;
   return room && runs.get(room);
+}
+
+/**
+ * Whether the player is in a copy whose fight isn't over yet. An attempt pays once: what he fights for he can't have
+ * without a fight as well, so whatever sweeps a copy asks this first.
+ */
+export function fightsIn(player: Player, mapId: number): boolean {
+  const room = visitOf(player)?.room;
+  return room?.sceneId === mapId && (runs.get(room)?.state ?? "on") === "on";
 }
 
 /** One fight in a copy, from the first player who is there to the last who leaves. */
@@ -115,6 +127,11 @@ export class Run {
 
   get level(): number {
     return this.room.level;
+  }
+
+  /** Whether the player is still there to see a result. */
+  has({ id }: Player): boolean {
+    return this.room.fighters.has(id);
   }
 
   /** What the one who has opened the copy had to say. */
@@ -180,9 +197,31 @@ export class Run {
     if (this.state === "on") this.course?.tick?.(clock.now());
   }
 
+  /** Whether what was reached so far counts, whatever ends the fight. */
+  private get hasCounted(): boolean {
+    return this.rules.isTrial === true || this.rules.counts?.(this) === true;
+  }
+
   /** Time or death has ended the fight. */
   breakOff(): void {
-    this.settle(this.rules.isTrial === true || this.rules.counts?.(this) === true);
+    this.settle(this.hasCounted);
+  }
+
+  /**
+   * Walking out ends the fight as time and death do; a trial in which he has done nothing yet costs nothing. Whoever
+   * loses the line has lost nothing: he keeps his attempt, and from a copy where others go on without him what was
+   * reached.
+   */
+  left({ player, dealt }: Fighter): void {
+    if (this.state !== "on" || this.start === 0) return;
+    const { hasCounted } = this;
+    const hasReached = hasCounted && dealt > 0;
+    const isSettled = player.session?.isInScene ? hasReached || !hasCounted : hasReached && !!this.rules.shared;
+    if (isSettled) give(player, this.settlementOf(player, hasCounted).rewards, SHOWN);
+  }
+
+  private settlementOf(player: Player, hasWon: boolean): Settlement {
+    return (hasWon ? this.rules.won(player, this) : this.rules.lost?.(player, this)) ?? NOTHING;
   }
 
   /** The fight is over, and the players hear what it has brought. They stay until they have read it. */
@@ -192,8 +231,7 @@ export class Run {
     this.stopClock();
     const fighters = [...this.room.fighters.values()];
     for (const { player, dealt } of fighters) {
-      const { rewards, more = [] } =
-        (hasWon ? this.rules.won(player, this) : this.rules.lost?.(player, this)) ?? NOTHING;
+      const { rewards, more = [] } = this.settlementOf(player, hasWon);
       give(player, rewards, SETTLEMENT);
       if (hasWon) copyWon(player);
       player.send(ownStatistics, [[0, player.role.sex, dealt], [], null]);
@@ -284,7 +322,9 @@ Room.guests.push({
     if (room.fighters.size > 0 && fighters.every(({ isDead }) => isDead)) run.breakOff();
     run.tick();
   },
-  left: (room) => {
-    if (room.fighters.size === 0) runs.get(room)?.end();
+  left: (room, fighter) => {
+    const run = runs.get(room);
+    run?.left(fighter);
+    if (room.fighters.size === 0) run?.end();
   },
 });

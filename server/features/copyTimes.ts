@@ -5,6 +5,7 @@ import { atMidnight } from "../game/midnight";
 import type { Player } from "../game/Player";
 import { answer } from "../game/requests";
 import { spend, uses } from "./bag";
+import { fightsIn, STILL_FIGHTING } from "./copies";
 
 const REFUSED = 10001;
 
@@ -44,6 +45,7 @@ answer(askTimes, tellTimes);
 atMidnight(tellTimes);
 
 answer(sweep, (player, [mapId]) => {
-  player.send(swept, [timedCopies.get(mapId)?.sweep?.(player) ?? REFUSED]);
+  const code = fightsIn(player, mapId) ? STILL_FIGHTING : timedCopies.get(mapId)?.sweep?.(player);
+  player.send(swept, [code ?? REFUSED]);
   tellTimes(player);
 });

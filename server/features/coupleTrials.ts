@@ -8,7 +8,7 @@ import { type Player, rolePart } from "../game/Player";
 import { answer } from "../game/requests";
 import { BACHELOR, veteran } from "../game/veteran";
 import { give, hasRoom } from "./bag";
-import { copy, type Run } from "./copies";
+import { copy, fightsIn, type Run, STILL_FIGHTING } from "./copies";
 import { isFunctionOpen } from "./functions";
 import { partnerOf, trials } from "./marriage";
 import { go, isOnField } from "./scene";
@@ -119,7 +119,9 @@ answer(messages.sweepTrial, (player, [kind]) => {
   const isFresh = life === 1 && !topped;
   const award = isFresh ? (level > 1 ? awardFor(level - 1, 1) : []) : awardFor(level, topped ? 1 : 1 - life);
   const code =
-    refusalOf(player, kind) || (award.length === 0 ? Refusal.noRecord : hasRoom(player, award) ? 0 : NO_ROOM);
+    refusalOf(player, kind) ||
+    (fightsIn(player, TRIAL_MAP) ? STILL_FIGHTING : 0) ||
+    (award.length === 0 ? Refusal.noRecord : hasRoom(player, award) ? 0 : NO_ROOM);
   if (code === 0) {
     usedToday(player)[kind] = ATTEMPTS - attemptsLeft(player, kind) + 1;
     give(player, award, GAINED);

@@ -15,7 +15,7 @@ const PUT_RIGHT_EVERY = 30;
 const REFUSED = 10001;
 const NO_ROOM = 12002;
 /** Gains of this source are shown in the middle of the screen. */
-const CLAIMED = 93;
+const CLAIMED = 4;
 
 /** Counts on from session to session. */
 const kept = rolePart("onlineTime", () => ({ seconds: 0, isClaimed: false }));

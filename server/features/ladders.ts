@@ -16,7 +16,7 @@ import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { fightAttributes } from "./attributes";
 import { give, hasRoom } from "./bag";
-import { type Copy, copy } from "./copies";
+import { type Copy, copy, fightsIn, STILL_FIGHTING } from "./copies";
 import { copyAwards } from "./copyAwards";
 import { isFunctionOpen } from "./functions";
 import { haloRights } from "./mergedFights";
@@ -98,6 +98,7 @@ function climb(ladder: Ladder, player: Player, mayJump: boolean): Items {
 /** Passes a floor without a fight; answers with the code of what is in the way. */
 function crush(ladder: Ladder, player: Player): number {
   const floor = ladder.floors()[on(player, ladder.mapId).passed];
+  if (fightsIn(player, ladder.mapId)) return STILL_FIGHTING;
   if (!floor || !haloRights.isActive(player) || powerOf(player) <= floor.crushAt) return REFUSED;
   if (!hasRoom(player, floor.rewards)) return NO_ROOM;
   give(player, climb(ladder, player, false), CRUSHED);

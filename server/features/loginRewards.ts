@@ -13,7 +13,7 @@ export const earned = new Map<number, (player: Player) => boolean>([
   [5502, ({ session }) => /UJW(android|ios)WebView/.test(session?.userAgent ?? "")],
 ]);
 /** Gains of this source are shown in the middle of the screen. */
-const DAILY = 93;
+const DAILY = 4;
 
 const kept = rolePart("loginRewards", () => ({ day: "", claimed: [] as number[] }));
 

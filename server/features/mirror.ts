@@ -125,7 +125,7 @@ copy([MIRROR_SCENE], {
     own.used++;
     own.best = Math.max(own.best, passed);
     if (hasPassedAll) own.top = clock.now();
-    waveOver(player, wave, hasPassedAll);
+    if (run.has(player)) waveOver(player, wave, hasPassedAll);
     tell(player);
     return { rewards: DataCfg.getCfgById("scene_copy_gutongjing", passed)?.awardTips ?? [] };
   },

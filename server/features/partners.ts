@@ -24,7 +24,7 @@ const REFINING = 901505;
 const CORE_ABOVE_STAR = 50219;
 const NO_ROOM = 12002;
 /** Gains of this source are shown in the middle of the screen. */
-const CLAIMED = 93;
+const CLAIMED = 4;
 
 const deeds = rolePart("partnerDeeds", () => ({
   /** The stars whose story has paid, by partners. */

@@ -13,7 +13,7 @@ import { isFunctionOpen } from "./functions";
 const REFUSED = 10001;
 const QUIZ = 247;
 /** Gains of this source are shown in the middle of the screen. */
-const SHOWN = 93;
+const SHOWN = 4;
 
 const progress = rolePart("quiz", () => ({ question: 1 }));
 

@@ -12,7 +12,7 @@ import { isFunctionOpen } from "./functions";
 
 const REFUSED = 10001;
 /** Gains of this source are shown in the middle of the screen. */
-const PREVIEW = 93;
+const PREVIEW = 4;
 
 /** The functions whose rewards a role has claimed. */
 const claimed = rolePart("previewRewards", (): number[] => []);

@@ -24,7 +24,7 @@ const REFUSED = 10001;
 const ALREADY_LIKED = 44301;
 const NOTHING_THERE = 44302;
 /** Gains of this source are shown in the middle of the screen. */
-const SHOWN = 93;
+const SHOWN = 4;
 
 rankings.set(POWER, (player) => fightAttributes(player).convertFight());
 rankings.set(LEVEL, (player) => growth(player).level);

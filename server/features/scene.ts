@@ -151,13 +151,13 @@ answerAtGate(askTime, (session) => {
   session.send(serverTime, [clock.now()]);
   const { player } = session;
   if (!player || session.isInScene) return;
-  session.isInScene = true;
   const old = visits.get(player.id);
   if (old) {
     keepPlace(player, old);
     old.room.leave(old.fighter);
     visits.delete(player.id);
   }
+  session.isInScene = true;
   enterScene(player, places(player).field);
 });
 

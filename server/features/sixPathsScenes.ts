@@ -29,7 +29,7 @@ import { Human } from "../scene/Human";
 import { Room } from "../scene/Room";
 import { roomFor } from "../scene/rooms";
 import { give } from "./bag";
-import { Boss, bossesFor, bossesIn, bossRows, follow, moreBosses } from "./bosses";
+import { Boss, bossesFor, bossesIn, bossRows, follow, moreBosses, WORLD } from "./bosses";
 import { type Fallen, isOutgrown, spoilsOf } from "./bossFights";
 import { contested } from "./bossRivals";
 import { isFunctionOpen } from "./functions";
@@ -38,7 +38,6 @@ import { doors, type Entry, enterScene, ground, visitOf } from "./scene";
 import { earnMight, fatigueLeft, ranking, remember, tellCopyInfo, today } from "./sixPaths";
 
 const [LOCAL, , PALACE, TIMED] = SCENE_TYPES;
-const WORLD = 0;
 const LINES = 3;
 const MINUTE = 60_000;
 const REVIVE_MS: Readonly<Record<number, number>> = { [LOCAL]: 2 * MINUTE, [PALACE]: 4 * MINUTE, [TIMED]: 6 * MINUTE };
@@ -185,7 +184,8 @@ class PathBoss extends Boss {
   }
 }
 
-moreBosses.push(() => {
+moreBosses.push((serverId) => {
+  if (serverId !== WORLD) return [];
   const list = table()
     .getUnitGroupByMapId(LOCAL_MAP)[1]
     .concat(...[SOUTH_PALACE, NORTH_PALACE, ...TIMED_MAPS].map((mapId) => table().getUnitGroupByMapId(mapId)[1]));

@@ -9,7 +9,7 @@ import { type Player, rolePart } from "../game/Player";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { give, hasRoom } from "./bag";
-import { copy } from "./copies";
+import { copy, fightsIn, STILL_FIGHTING } from "./copies";
 import { isFunctionOpen } from "./functions";
 import { growth } from "./player";
 import { vipLevel } from "./vip";
@@ -110,7 +110,9 @@ answer(messages.sweepBosses, (player, [wanted]) => {
     for (const [id, count] of rowOf(level)?.rewards ?? []) sum.set(id, (sum.get(id) ?? 0) + count * times);
   }
   const isAllowed = levels.length > 0 && vipLevel(player) >= SWEEPING_SVIP;
-  const code = !isAllowed ? REFUSED : hasRoom(player, [...sum]) ? 0 : NO_ROOM;
+  const isFighting = kind !== undefined && fightsIn(player, kind.mapId);
+  const refusal = isFighting ? STILL_FIGHTING : isAllowed ? 0 : REFUSED;
+  const code = refusal || (hasRoom(player, [...sum]) ? 0 : NO_ROOM);
   if (kind && code === 0) {
     for (const level of levels) today(player).beaten[level] = TIMES;
     give(player, [...sum], SWEPT);

@@ -83,7 +83,7 @@ copy([SCENE_TYPE], {
     own.best = Math.max(own.best, floors);
     own.bestEver = Math.max(own.bestEver, floors);
     tell(player);
-    player.send(messages.tombSettled, [0, floors, 0, rewards]);
+    if (run.has(player)) player.send(messages.tombSettled, [0, floors, 0, rewards]);
     return { rewards };
   },
 });

@@ -14,6 +14,7 @@ import { askRealm, bossAward, eventOver, realm } from "../../src/modules/yunmeng
 import type { Body } from "../../src/net/codec";
 import type { MessageId } from "../../src/net/message";
 import { useTables } from "../../tools/tables/useTables";
+import { watchTime } from "../game/keepsTold";
 import type { Player } from "../game/Player";
 import { dispatch, entered } from "../game/requests";
 import type { Session } from "../game/Session";
@@ -22,11 +23,13 @@ import { hit } from "../scene/fight";
 import "./cloudDream";
 import { growth } from "./player";
 import { visitOf } from "./scene";
+import { isOpen, openAt, timedScene } from "./timedScenes";
 import "./treasureDrop";
 
 vi.mock("../scene/maps", () => import("../../test/openGround"));
 
 const [FIELD, REALM, DROP] = [1001, 2151, 2171];
+const LATE = 40;
 const MINUTE = 60_000;
 const USED_UP = 11046;
 const MOST = 20;
@@ -52,6 +55,7 @@ beforeEach(async () => {
     treasures,
   );
   World.open(null);
+  watchTime();
   told = [];
 });
 afterEach(() => void vi.useRealTimers());
@@ -127,4 +131,24 @@ it("so many coffins a day may be opened; empty ones are followed by others", () 
   expect(heard(gatherRefused)).toEqual([]);
   open();
   expect([heard(treasuresChanged).at(-1), heard(gatherRefused)]).toEqual([[MOST], [[USED_UP]]]);
+});
+
+it("a feature opens scenes at hours of its own, over midnight, too, and hears of their end while nobody plays", () => {
+  const over = vi.fn();
+  timedScene(LATE, { hours: openAt([10 * 60, 23 * 60 + 30], 60 * MINUTE), over });
+  const seen: boolean[] = [];
+  for (const [hour, minute] of [
+    [12, 0],
+    [23, 29],
+    [23, 31],
+    [24, 29],
+    [24, 31],
+    [34, 1],
+  ] as const) {
+    vi.setSystemTime(new Date(2026, 5, 1, hour, minute));
+    vi.advanceTimersByTime(1000);
+    seen.push(isOpen(LATE));
+  }
+  expect(seen).toEqual([false, false, true, true, false, true]);
+  expect(over.mock.calls).toEqual([[[]]]);
 });

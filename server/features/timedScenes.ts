@@ -4,80 +4,129 @@ import { type SceneState, sceneStates } from "../../src/modules/dungeon/messages
 import { resultMs } from "../../src/modules/result/resultMs";
 import { eventOver } from "../../src/modules/yunmeng/messages";
 import { clock } from "../game/clock";
+import { eachSecond, keepsTold } from "../game/keepsTold";
 import type { Player } from "../game/Player";
-import { onEntry } from "../game/requests";
 import { World } from "../game/World";
 import { enterScene, homeOf, visitOf } from "./scene";
 
 type Items = readonly (readonly [itemId: number, count: number])[];
+/** The time for which something is open, or will be next. */
+type Hours = (now: number) => readonly [start: number, end: number];
+
+export interface TimedScene {
+  readonly hours: Hours;
+  /** It closes; these are still there. Without a word they stay. */
+  over?(inside: readonly Player[]): void;
+}
 
 const MINUTE = 60_000;
-/** They come back twice an hour, so that nobody waits long. */
-const PERIOD = 30 * MINUTE;
-const OPEN_MS = 10 * MINUTE;
+const DAY_MINUTES = 24 * 60;
+const HALF_HOURS = DAY_MINUTES / 30;
 const ANNOUNCED_MS = 10 * MINUTE;
 const GRACE_MS = 5000;
 export const TREASURE_DROP = 17;
 const [ANNOUNCED, OPEN, OVER] = [1, 2, 3] as const;
 
-/** When they open, in ms after the full and the half hour. */
-const starts: Readonly<Record<number, number>> = { [CLOUD_DREAM]: 0, [TREASURE_DROP]: 15 * MINUTE };
+const scenes = new Map<number, TimedScene>();
+
+/** Opens the maps of a scene type by the clock. All players hear when they are announced, open and over. */
+export function timedScene(sceneType: number, scene: TimedScene): void {
+  scenes.set(sceneType, scene);
+  spans.delete(sceneType);
+}
+
+/** Opens at these minutes of every day. */
+export function openAt(minutes: readonly number[], ms: number): Hours {
+  return (now) => {
+    const start = [-DAY_MINUTES, 0, DAY_MINUTES]
+      .flatMap((day) => minutes.map((minute) => new Date(now).setHours(0, day + minute, 0, 0)))
+      .find((each) => each + ms > now);
+    if (start === undefined) throw new Error("a timed scene has no hours");
+    return [start, start + ms];
+  };
+}
+
+/** Opens twice an hour, so that nobody waits long: so many minutes after the full and the half hour. */
+export const eachHalfHour = (minute: number, ms = 10 * MINUTE): Hours =>
+  openAt(
+    Array.from({ length: HALF_HOURS }, (_, i) => 30 * i + minute),
+    ms,
+  );
+
+/** What `hours` has told at a time holds until the end that it names. */
+const spans = new Map<number, { readonly since: number; readonly span: readonly [start: number, end: number] }>();
+
+function spanOf(sceneType: number, now: number): readonly [start: number, end: number] {
+  const last = spans.get(sceneType);
+  if (last && last.since <= now && now < last.span[1]) return last.span;
+  const span = scenes.get(sceneType)?.hours(now) ?? [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY];
+  spans.set(sceneType, { since: now, span });
+  return span;
+}
 
 /** Whether the scenes of a type are announced, open or over, and when that changes. */
 function stateOf(sceneType: number): SceneState {
   const now = clock.now();
-  const passed = (now - (starts[sceneType] ?? 0)) % PERIOD;
-  if (passed < OPEN_MS) return [sceneType, 0, OPEN, now - passed + OPEN_MS];
-  return [sceneType, 0, passed < PERIOD - ANNOUNCED_MS ? OVER : ANNOUNCED, now - passed + PERIOD];
+  const [start, end] = spanOf(sceneType, now);
+  if (start <= now) return [sceneType, 0, OPEN, end];
+  return [sceneType, 0, start - now <= ANNOUNCED_MS ? ANNOUNCED : OVER, start];
 }
 
 export const isOpen = (sceneType: number): boolean => stateOf(sceneType)[2] === OPEN;
 
-const all = (): SceneState[] => Object.keys(starts).map((type) => stateOf(Number(type)));
+const all = (): SceneState[] => [...scenes.keys()].map(stateOf);
+
+const isIn = (player: Player, sceneType: number): boolean =>
+  SceneCfg.instance.getSceneType(visitOf(player)?.room.sceneId ?? 0) === sceneType;
+
+/** Brings those who are still there back to the field, once they have read the result. */
+export function leadOut(sceneType: number, players: readonly Player[]): void {
+  clock.after(resultMs(sceneType) + GRACE_MS, () => {
+    for (const player of players) if (player.session && isIn(player, sceneType)) enterScene(player, homeOf(player));
+  });
+}
+
+let known: readonly SceneState[] = [];
+
+/** Everybody hears of a change. */
+function look(): void {
+  const states = all();
+  const before = new Map(known.map(([type, , state]) => [type, state]));
+  known = states;
+  const changed = states.filter(([type, , state]) => state !== before.get(type));
+  if (changed.length === 0) return;
+  for (const [type, , state] of changed) {
+    if (state === OPEN || before.get(type) !== OPEN) continue;
+    scenes.get(type)?.over?.(World.instance.online.filter((player) => isIn(player, type)));
+  }
+  for (const player of World.instance.online) player.send(sceneStates, [states]);
+}
+
+eachSecond.push(look);
+keepsTold((player) => player.send(sceneStates, [all()]));
+
+// ---- scenes that end with what everybody has won there
 
 const gains = new Map<number, Map<Player, Items>>();
 
-/**
- * What players have won since a scene has opened. Who is there when it closes reads it and is brought back to the field;
- * the next time begins with nothing.
- */
+/** What players have won since a scene has opened. The next time begins with nothing. */
 export function gainsIn(sceneType: number): Map<Player, Items> {
   const own = gains.get(sceneType) ?? new Map<Player, Items>();
   gains.set(sceneType, own);
   return own;
 }
 
-function close(sceneType: number): void {
-  const inside = (player: Player): boolean =>
-    SceneCfg.instance.getSceneType(visitOf(player)?.room.sceneId ?? 0) === sceneType;
-  const players = World.instance.online.filter(inside);
-  const won = gainsIn(sceneType);
-  for (const player of players) player.send(eventOver, [sceneType, won.get(player) ?? []]);
-  won.clear();
-  clock.after(resultMs(sceneType) + GRACE_MS, () => {
-    for (const player of players) if (player.session && inside(player)) enterScene(player, homeOf(player));
+for (const [type, minute] of [
+  [CLOUD_DREAM, 0],
+  [TREASURE_DROP, 15],
+] as const) {
+  timedScene(type, {
+    hours: eachHalfHour(minute),
+    over(inside) {
+      const won = gainsIn(type);
+      for (const player of inside) player.send(eventOver, [type, won.get(player) ?? []]);
+      won.clear();
+      leadOut(type, inside);
+    },
   });
 }
-
-let known: readonly SceneState[] = [];
-
-/** Everybody hears of a change; nobody is told while nobody is there. */
-function look(): void {
-  const states = all();
-  const changed = states.filter(([, , state], i) => state !== known[i]?.[2]);
-  const closed = changed.filter(
-    ([type, , state]) => state !== OPEN && known.some(([old, , was]) => old === type && was === OPEN),
-  );
-  known = states;
-  if (changed.length === 0) return;
-  for (const [type] of closed) close(type);
-  for (const player of World.instance.online) player.send(sceneStates, [states]);
-}
-
-onEntry((player) => {
-  if (known.length === 0) {
-    known = all();
-    clock.every(1000, look);
-  }
-  player.send(sceneStates, [all()]);
-});

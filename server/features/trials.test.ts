@@ -82,6 +82,8 @@ it("counts an attempt when the trial is over, sweeps for what the best run has b
   visitor.enter(GOLD);
   visitor.kill();
   const score = scored();
+  // What he fights for he can't have without a fight as well.
+  visitor.ask(sweep, [GOLD]);
   vi.advanceTimersByTime(61_000);
   expect(visitor.heard(copyEnded)).toEqual([[true, [[90330001, score], expect.anything()], [score, 0]]]);
   expect(rowOf(GOLD)?.slice(3, 10)).toEqual([score, 0, 2, 1, 0, 0, true]);
@@ -89,7 +91,7 @@ it("counts an attempt when the trial is over, sweeps for what the best run has b
   visitor.ask(sweep, [GOLD]);
   growth(player).boundIngot = 20;
   visitor.ask(sweep, [GOLD]);
-  expect([visitor.heard(swept), growth(player).boundIngot, rowOf(GOLD)?.[6]]).toEqual([[[12016], [0]], 0, 0]);
+  expect([visitor.heard(swept), growth(player).boundIngot, rowOf(GOLD)?.[6]]).toEqual([[[11054], [12016], [0]], 0, 0]);
   vi.advanceTimersByTime(20_000);
   expect(visitor.enter(GOLD)).toBe(11046);
   give(player, [[GOLD_TICKET, 1]], 0);

@@ -52,7 +52,7 @@ const NOT_ALL_LIT = 44102;
 const NOTHING_TO_CLAIM = 44103;
 const SHORT = 12020;
 const NO_ROOM = 12002;
-const GAINED = 93;
+const GAINED = 4;
 
 /** By sets. */
 const progress = rolePart("warehouse", (): Record<number, Progress> => ({}));

@@ -62,6 +62,27 @@ it("brings other monsters to the palace than to the field, and after three waves
   expect(waves(PALACE, 5)).toEqual([guards, guards, guards, ["地宫墓主·青陵侯"], guards]);
 });
 
+it("brings the last of a wave back to who has lost sight of it, but not while it hunts or he walks on", () => {
+  const room = new Room(FIELD, new Grid(open));
+  const fighter = new Fighter(online("远"), room.grid);
+  fighter.looksAround = true;
+  fighter.cell = { x: 50, y: 50 };
+  room.enter(fighter);
+  vi.advanceTimersByTime(2000);
+  const [last, ...others] = room.beasts.values();
+  if (!last) throw new Error("nobody has come");
+  room.remove(others);
+  const distances = (): number[] => [...room.beasts.values()].map((beast) => Math.round(beast.distanceTo(fighter)));
+  fighter.cell = { x: last.home.x + (last.home.x < 50 ? 35 : -35), y: last.home.y };
+  last.prey = fighter;
+  vi.advanceTimersByTime(100);
+  expect(distances()).toEqual([expect.toSatisfy((far: number) => far > 900)]);
+  last.prey = null;
+  vi.advanceTimersByTime(100);
+  expect(distances()).toEqual([expect.toSatisfy((far: number) => far >= 200 && far <= 700)]);
+  room.leave(fighter);
+});
+
 it("lets players of a field meet those on whom the same monsters come, also when one of them has grown", () => {
   const enter = (name: string, level: number): Player => {
     const player = online(name, level);

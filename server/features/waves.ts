@@ -14,6 +14,8 @@ const SIZE = 3;
 const NEXT_MS = 1500;
 const NEAR = 200;
 const FAR = 700;
+/** The client's role goes after monsters that stand up to 1000 px away. */
+const OUT_OF_SIGHT = 900;
 
 /** Runs when a player has killed all of his wave; the gates count them. */
 export const onWave: ((killer: Fighter) => void)[] = [];
@@ -34,7 +36,19 @@ Room.guests.push({
     for (const told of onWave) told(wave);
     clock.after(NEXT_MS, () => send(room, wave));
   },
+  tick: (room) => {
+    if (!isWild(room)) return;
+    for (const fighter of room.fighters.values()) if (!fighter.isDead && !fighter.isWalking) bringBack(room, fighter);
+  },
 });
+
+/** The next wave waits for the last of this one: what is left of it out of his sight comes near him again. */
+function bringBack(room: Room, fighter: Fighter): void {
+  const left = waveOf(room, fighter).filter(({ isDead }) => !isDead);
+  if (left.length === 0 || left.some((beast) => beast.prey || beast.distanceTo(fighter) < OUT_OF_SIGHT)) return;
+  room.remove(left);
+  for (const { row } of left) room.spawn(row.id, room.grid.around(fighter.cell, NEAR, FAR), fighter);
+}
 
 /** Equals are those on whom the same monsters come: one could do nothing to those of a stronger player. */
 strength.of = (player, sceneId) => guardsFor(sceneId, growth(player).level);

@@ -26,6 +26,9 @@ export function tellAnew(player: Player): void {
   }
 }
 
+/** Looked at once a second from the server's start on, whether somebody plays or not; for what the clock alone moves. */
+export const eachSecond: (() => void)[] = [];
+
 /** Lets days, weeks and seasons end in time. Answers how to stop it. */
 export function watchTime(): () => void {
   const today = (): string => HOURS.map((hour) => days(hour).begin).join();
@@ -33,6 +36,7 @@ export function watchTime(): () => void {
   endPeriods();
   return clock.every(LOOK_MS, () => {
     endPeriods();
+    for (const look of eachSecond) look();
     if (today() === known) return;
     known = today();
     for (const player of World.instance.online) tellAnew(player);

@@ -25,7 +25,7 @@ const TREASURE = 5;
 const ESTATE = 6;
 const DELIVERY = 12;
 const PORTAL = 13;
-const TIMED = [7, 8, 11];
+const TIMED = [7, 8, 9, 10, 11];
 
 const NPCS = 3;
 const NINE_FLOORS = 14;

@@ -28,7 +28,7 @@ import * as messages from "./messages";
 
 const HOMES = [12, 44];
 const HOME_MAP = 2121;
-const COFFIN = 8;
+const COFFIN = 10;
 const KILLED = 901209;
 /** Leads out of the home to which a task has led. */
 const BOSS_KILLED = 2615;

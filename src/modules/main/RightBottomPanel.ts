@@ -35,6 +35,7 @@ const CLOSED = 2;
 const [COMING, RUNNING] = [1, 2];
 /** Two scenes of one event: while one of them is known, neither is announced. */
 const COMBINED = [40, 41];
+const LADDER = 16;
 const PREVIEW = 2498;
 const [REST, AWAY] = [685, 1500];
 const ABOVE_RANK = 60;
@@ -162,7 +163,11 @@ export class RightBottomPanel extends RightBottomViewUI {
     const held = sceneStates.filter(([type]) => isHeld(funcOf(type)));
     const running = held.filter(([, , state]) => state === RUNNING);
     const coming = held.filter(([type, , state]) => state === COMING && !(isCombinedKnown && COMBINED.includes(type)));
-    this.updateActivityBtn([...running, ...coming].slice(0, 2));
+    const soonest = [running, coming].flatMap((list) => list.toSorted(([, , , a], [, , , b]) => a - b));
+    // The ladder is open nearly all the time.
+    const isLadder = ([type]: SceneState): boolean => type === LADDER;
+    const inOrder = [...soonest.filter((state) => !isLadder(state)), ...soonest.filter(isLadder)];
+    this.updateActivityBtn(inOrder.slice(0, 2));
     this.updateLayout();
   }
 

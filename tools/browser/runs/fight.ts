@@ -10,6 +10,8 @@ import type { SharedTime } from "../SharedTime";
 import { until } from "../until";
 
 const WAVES = 3;
+/** A role goes after monsters that stand up to 1000 px away. */
+const OUT_OF_SIGHT = [1050, 1300] as const;
 const TEN_MINUTES = 600_000;
 const NAMES = ["甲", "乙", "丙", "丁", "戊", "己", "庚", "辛", "壬", "癸"];
 const LEAST_CASTS = 100;
@@ -59,6 +61,12 @@ async function play(client: Client, time: SharedTime): Promise<void> {
     if (killer === fighter) waves++;
   });
   await time.until("three waves are beaten", () => waves >= WAVES);
+  await time.until("the next wave", () => [...room.beasts.values()].some(({ isDead }) => !isDead));
+  const [beast] = room.beasts.values();
+  room.remove([...room.beasts.values()]);
+  if (beast) room.spawn(beast.row.id, room.grid.around(fighter.cell, ...OUT_OF_SIGHT), fighter);
+  const beaten = waves;
+  await time.until("the last of a wave, far away, to be beaten", () => waves > beaten, 120_000);
   // The first time the window may come so late that the role has risen by itself: then it falls again.
   await time.until("the question how to rise, after the death of a role that is at its last", async () => {
     if (!fighter.isDead) fighter.life = 1;
