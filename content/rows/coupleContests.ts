@@ -80,13 +80,7 @@ export default {
     { id: 90022, note: "情缘切磋：胜场积分", numbers: [20] },
     { id: 90023, note: "情缘切磋：败场积分", numbers: [5] },
   ],
-  email: [
-    {
-      id: 905,
-      title: "情缘切磋周榜",
-      content: "上周切磋榜中，你与伴侣位列第#0#名。<br/><br/>并肩作战的日子值得纪念，奖励已随信附上。",
-    },
-  ],
+  rank_type: [{ id: COUPLE_RANKS, name: "情缘切磋" }],
   broadcast: [
     { broadcastId: 539, chat: "良辰美景，你我同领今日喜礼！", channel: [6], byPlayers: 1 },
     { broadcastId: 540, chat: "今日份的喜礼已到，愿岁岁常相见！", channel: [6], byPlayers: 1 },

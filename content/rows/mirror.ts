@@ -109,6 +109,7 @@ export default {
     })),
   ),
   skill_effect: weapons.map(([, pureId]) => ({ id: pureId * CLASS, effects: [BLAST], lifeKind: 1 })),
+  rank_type: [{ id: MIRROR_RANK, name: "古铜镜" }],
   rank_email: FIRST_TIERS.map((rankRange, i) => ({
     ...{ rankType: MIRROR_RANK, rankRange, rankCondition: 1 },
     rewards: mirrorBrings.rank(i + 1),

@@ -51,6 +51,10 @@ export default {
     ...[10, 30, 60, 100].map((condition, i) => ({ type: 1, condition, reward: teamTombBrings.goal(i + 1) })),
     ...[5, 10, 15, 20, 30].map((condition, i) => ({ type: 2, condition, reward: teamTombBrings.goal(i + 1) })),
   ],
+  rank_type: [
+    { id: 53, name: "组队古墓" },
+    { id: 54, name: "组队古墓帮会" },
+  ],
   rank_email: [...ranks(53, 10), ...ranks(54, 5)],
   blend: [{ id: 20203, note: "组队古墓奖励预览：物品与数量", numbers: teamTombBrings.shown.flat() }],
   erorr_code: [{ code: 11020, text: "今日挑战次数已用完" }],

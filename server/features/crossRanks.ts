@@ -1,5 +1,7 @@
 import * as messages from "../../src/modules/activity_cizhou/messages";
 import { answer } from "../game/requests";
+import { World } from "../game/World";
+import { endedRanksFor, onRanksEnded } from "./paysPlaces";
 import { rankings } from "./rankedBy";
 import { ALL_SERVERS, rankRow, standingsOf } from "./standings";
 
@@ -10,4 +12,9 @@ answer(messages.askCrossRank, (player, [rankType]) => {
   const rows = standingsOf(rankType, ALL_SERVERS).slice(0, LISTED);
   const own = rankings.get(rankType)?.(player) ?? 0;
   player.send(messages.crossRank, [[rankType, rows.map((row) => rankRow(rankType, row))], own]);
+});
+
+answer(messages.askEndedRanks, (player) => player.send(messages.endedRanks, [endedRanksFor(player.id)]));
+onRanksEnded.push(() => {
+  for (const player of World.instance.online) player.send(messages.endedRanks, [endedRanksFor(player.id)]);
 });

@@ -131,7 +131,7 @@ veteran((player) => {
     sendLetter(
       player,
       letter.id,
-      [day + 1],
+      [day + 1, "战力"],
       day % 3 === 2
         ? []
         : [

@@ -6,9 +6,10 @@ import * as messages from "../../src/modules/gutongjing/messages";
 import { ACTIVITY_END, edition, MIRROR_RANK, MIRROR_SCENE } from "../../src/modules/gutongjing/mirror";
 import { MirrorFight } from "../fights/MirrorFight";
 import { clock } from "../game/clock";
-import { dayFrom, eachDay, weekFrom } from "../game/midnight";
+import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { eachPerson, people } from "../game/people";
+import { days, renew, weeks } from "../game/periods";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { World } from "../game/World";
@@ -18,6 +19,7 @@ import { fightAttributes } from "./attributes";
 import { countOf, give, hasRoom, spend } from "./bag";
 import { copy, type Run } from "./copies";
 import { isFunctionOpen, runningActivities } from "./functions";
+import { paysPlaces } from "./paysPlaces";
 import { openDay } from "./player";
 import { rankings, seconds } from "./rankedBy";
 import { vipLevel } from "./vip";
@@ -43,10 +45,8 @@ const record = rolePart("mirror", () => ({
 
 function recordOf(player: Player): ReturnType<typeof record> {
   const own = record(player);
-  const [day, week] = [dayFrom(FRESH_AT), weekFrom(FRESH_AT)];
-  if (own.day !== day) Object.assign(own, { day, used: 0 });
-  if (own.week !== week) Object.assign(own, { week, best: 0 });
-  return own;
+  renew(own, "day", days(FRESH_AT), { used: 0 });
+  return renew(own, "week", weeks(FRESH_AT), { best: 0 });
 }
 
 // ---- the second edition
@@ -83,6 +83,7 @@ const scoreOf = (player: Player): number => {
   return pass > 0 ? pass + weaponScore(player) : 0;
 };
 rankings.set(MIRROR_RANK, scoreOf);
+paysPlaces({ rankType: MIRROR_RANK, period: weeks(FRESH_AT) });
 seconds.set(MIRROR_RANK, passScore);
 
 function tell(player: Player): void {
@@ -92,7 +93,7 @@ function tell(player: Player): void {
   player.send(messages.selection, [choice, 0, 0, paidFrom]);
 }
 answer(messages.askMirror, tell);
-eachDay(FRESH_AT, tell);
+keepsTold(tell);
 
 // ---- a run
 
@@ -124,10 +125,12 @@ copy([MIRROR_SCENE], {
     const hasPassedAll = passed === DataCfg.rows("scene_copy_gutongjing").length;
     own.used++;
     own.best = Math.max(own.best, passed);
+    const isFirstToday = hasPassedAll && own.top < days(FRESH_AT).begin;
     if (hasPassedAll) own.top = clock.now();
     if (run.has(player)) waveOver(player, wave, hasPassedAll);
     tell(player);
-    return { rewards: DataCfg.getCfgById("scene_copy_gutongjing", passed)?.awardTips ?? [] };
+    const rewards = DataCfg.getCfgById("scene_copy_gutongjing", passed)?.awardTips ?? [];
+    return { rewards: isFirstToday ? [...rewards, ...mirrorBrings.top] : rewards };
   },
 });
 

@@ -6,9 +6,10 @@ import * as messages from "../../src/modules/marriage/messages";
 import { CoupleFight } from "../fights/CoupleFight";
 import { showRow } from "../game/card";
 import { clock } from "../game/clock";
-import { eachDay, weekFrom } from "../game/midnight";
+import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { people } from "../game/people";
+import { renew, weeks } from "../game/periods";
 import { answer, onEntry } from "../game/requests";
 import { BACHELOR, veteran } from "../game/veteran";
 import { World } from "../game/World";
@@ -16,8 +17,8 @@ import { fightAttributes } from "./attributes";
 import { give, hasRoom, spend } from "./bag";
 import { copy, type Wave } from "./copies";
 import { isFunctionOpen } from "./functions";
-import { sendLetter } from "./mail";
 import { partnerOf, trials } from "./marriage";
+import { paysPlaces } from "./paysPlaces";
 import { go, isOnField } from "./scene";
 
 const FUNCTION = 901752;
@@ -30,7 +31,6 @@ const [SEARCH_MS, MEET_MS] = [2400, 2200];
 const [FAIR, CHOICE] = [0.85, 4];
 const EACH_RIVAL = 3;
 const GAINED = 1;
-const RANK_LETTER = 905;
 const P = { ticket: 88004, forWin: 90022, forLoss: 90023 } as const;
 
 const REFUSED = 10001;
@@ -45,20 +45,9 @@ const record = rolePart("sparring", () => ({
 const param = (id: number): number => BlendCfg.instance.getIntParam(id)?.[0] ?? 0;
 const powerOf = (person: Player): number => fightAttributes(person).convertFight();
 
-/** A new week begins without score and run; the old one ends with a letter for who was among the best. */
-function recordOf(player: Player): ReturnType<typeof record> {
-  const own = record(player);
-  const week = weekFrom(FRESH_AT);
-  if (own.week === week) return own;
-  const { week: lastWeek, score } = own;
-  const place = score > 0 ? 1 + scoresOf(player, lastWeek).filter((other) => other > score).length : 0;
-  Object.assign(own, { week, score: 0, winsOfRun: 0, losses: LIGHTS });
-  const award = DataCfg.rows("rank_email").find(({ rankType, rankRange: [first = 0, last = 0] }) => {
-    return rankType === COUPLE_RANKS && first <= place && place <= last;
-  });
-  if (award) sendLetter(player, RANK_LETTER, [place], award.rewards);
-  return own;
-}
+/** A new week begins without score and run. */
+const recordOf = (player: Pick<Player, "role">): ReturnType<typeof record> =>
+  renew(record(player), "week", weeks(FRESH_AT), { score: 0, winsOfRun: 0, losses: LIGHTS });
 
 /** How far the player has come in what couples fight for. */
 export function tellContests(player: Player): void {
@@ -68,7 +57,7 @@ export function tellContests(player: Player): void {
 }
 
 answer(messages.askContests, tellContests);
-eachDay(FRESH_AT, tellContests);
+keepsTold(tellContests);
 
 // ---- a run of three lights
 
@@ -184,20 +173,19 @@ interface Ranked {
   readonly score: number;
 }
 
-/** Sample people who are strong are also strong as couples. */
-function sampleCouples(player: Player): Ranked[] {
-  const free = people(player.role.serverId).filter((person) => person !== partnerOf(player));
+/** Sample people who are strong are also strong as couples. Who is married to a player stands with him alone. */
+function sampleCouples(serverId: number, players: readonly Player[]): Ranked[] {
+  const taken = new Set(players.map(partnerOf));
+  const free = people(serverId).filter((person) => !taken.has(person));
   const [men, women] = [1, 2].map((sex) => free.filter(({ role }) => role.sex === sex)) as [Player[], Player[]];
   return men.flatMap((man, i) => (women[i] ? [{ couple: [man, women[i]], score: Math.max(5, 360 - 25 * i) }] : []));
 }
 
 /** Of two players who are married to each other the better one counts. */
-function realCouples(player: Player, week: string): Ranked[] {
-  const roles = World.instance.store.roles.filter((role) => role.serverId === player.role.serverId);
-  const ranked = roles.flatMap((role): Ranked[] => {
-    const { score, week: of } = record({ role });
-    const person = score > 0 && of === week ? World.instance.take(role) : null;
-    const partner = person && partnerOf(person);
+function realCouples(players: readonly Player[]): Ranked[] {
+  const ranked = players.flatMap((person): Ranked[] => {
+    const { score } = recordOf(person);
+    const partner = score > 0 && partnerOf(person);
     return partner ? [{ couple: [person, partner], score }] : [];
   });
   return ranked.filter(
@@ -209,12 +197,23 @@ function realCouples(player: Player, week: string): Ranked[] {
   );
 }
 
-const scoresOf = (player: Player, week: string): number[] =>
-  [...sampleCouples(player), ...realCouples(player, week)].map(({ score }) => score);
+function couplesOf(serverId: number): Ranked[] {
+  const { store } = World.instance;
+  const players = store.roles.filter((role) => role.serverId === serverId).map((role) => World.instance.take(role));
+  return [...sampleCouples(serverId, players), ...realCouples(players)].sort((a, b) => b.score - a.score);
+}
+
+paysPlaces({
+  rankType: COUPLE_RANKS,
+  period: weeks(FRESH_AT),
+  places: (_, serverIds) =>
+    serverIds
+      .flatMap(couplesOf)
+      .flatMap(({ couple, score }, i) => couple.map((person) => ({ person, value: score, place: i + 1 }))),
+});
 
 answer(messages.askSparringRanks, (player) => {
-  const { week } = recordOf(player);
-  const all = [...sampleCouples(player), ...realCouples(player, week)].sort((a, b) => b.score - a.score);
+  const all = couplesOf(player.role.serverId);
   const rows = all.map(({ couple, score }, i): messages.CoupleRank => {
     return [0, 0, score, 0, i + 1, couple.map(({ role }) => role.name)];
   });

@@ -3,15 +3,17 @@ import { DataCfg } from "../../src/modules/config/DataCfg";
 import * as messages from "../../src/modules/teamacient/messages";
 import { TEAM_TOMB } from "../../src/modules/teamacient/teamTomb";
 import { TeamTombFight } from "../fights/TeamTombFight";
-import { dayFrom, eachDay, weekFrom } from "../game/midnight";
+import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { eachPerson } from "../game/people";
+import { days, renew, weeks } from "../game/periods";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { give, hasRoom } from "./bag";
 import { copy, type Run } from "./copies";
 import { timedCopies } from "./copyTimes";
 import { isFunctionOpen } from "./functions";
+import { paysPlaces } from "./paysPlaces";
 import { rankings } from "./rankedBy";
 import { sales } from "./vip";
 
@@ -33,10 +35,8 @@ const record = rolePart("teamTomb", () => ({
 
 function recordOf(player: Player): ReturnType<typeof record> {
   const own = record(player);
-  const [day, week] = [dayFrom(FRESH_AT), weekFrom(FRESH_AT)];
-  if (own.day !== day) Object.assign(own, { day, used: 0 });
-  if (own.week !== week) Object.assign(own, { week, cumulated: 0, best: 0, claimed: [0, 0] });
-  return own;
+  renew(own, "day", days(FRESH_AT), { used: 0 });
+  return renew(own, "week", weeks(FRESH_AT), { cumulated: 0, best: 0, claimed: [0, 0] });
 }
 
 function tell(player: Player): void {
@@ -45,8 +45,9 @@ function tell(player: Player): void {
 }
 
 answer(messages.askTomb, tell);
-eachDay(FRESH_AT, tell);
+keepsTold(tell);
 rankings.set(CUMULATED_RANK, (player) => recordOf(player).cumulated);
+paysPlaces({ rankType: CUMULATED_RANK, period: weeks(FRESH_AT) });
 
 // ---- a run
 

@@ -1,6 +1,7 @@
 import { clock } from "./clock";
 import { giveAll } from "./gifts";
 import { Player } from "./Player";
+import { weeks } from "./periods";
 import { World } from "./World";
 
 /** Below the ids of real players. */
@@ -18,6 +19,8 @@ const NAMES =
 type Gift = (person: Player, place: number) => void;
 const gifts: Gift[] = [];
 const known = new Map<number, readonly Player[]>();
+/** The weeks for which they were made. */
+let madeFor = "";
 
 /** Features tell what the sample people have of them; place 0 is the strongest of a server, 29 its latest. */
 export function eachPerson(give: Gift): void {
@@ -26,9 +29,13 @@ export function eachPerson(give: Gift): void {
 
 /**
  * The sample people of a server, the strongest first: they fill rankings, guilds and arenas while few play. They are
- * players like all others to whoever asks what they have, but are never online. `card.ts` shows them.
+ * players like all others to whoever asks what they have, but are never online. `card.ts` shows them. Each week they are
+ * made anew: else what is counted by weeks would leave them with nothing from the first Monday on.
  */
 export function people(serverId: number): readonly Player[] {
+  const now = `${weeks().begin} ${weeks(5).begin}`;
+  if (madeFor !== now) known.clear();
+  madeFor = now;
   let all = known.get(serverId);
   if (!all) {
     known.set(serverId, (all = FAMILIES.map((_, place) => personAt(serverId, place))));
