@@ -5,6 +5,7 @@ import { ActionOpenCfg } from "../config/ActionOpenCfg";
 import { FightTalismanCfg } from "../config/FightTalismanCfg";
 import { RechargeCfg } from "../config/RechargeCfg";
 import { WindowConfig } from "../core/WindowConfig";
+import { setBtnPrize } from "../recharge/prices";
 import { FightTalismanModel } from "./FightTalismanModel";
 import { FightTalismanAlertUI } from "./ui/FightTalismanAlertUI";
 
@@ -37,7 +38,8 @@ export class FightTalismanAlert extends FightTalismanAlertUI {
     this.titleTxt.text = ActionOpenCfg.instance.getCfgById(funcId)?.name ?? "";
     this.picture.skin = `faxiang/img_faxiang_${funcId}.png`;
     this.list.array = entries;
-    this.buyBtn.label = `${RechargeCfg.instance.getRecharCfgByIndex(this.rechargeId)?.price ?? 0}元抢购`;
+    const { price = 0 } = RechargeCfg.instance.getRecharCfgByIndex(this.rechargeId) ?? {};
+    setBtnPrize(this.buyBtn, null, price, "", "元抢购");
     this.buyBtn.visible = !isOwned && !DeviceInfoManager.isIOSShenhe();
     this.ownedTxt.visible = isOwned;
   }

@@ -1,7 +1,8 @@
 import { Channel } from "../../net/Channel";
 import { BaseCtrl } from "../common/BaseCtrl";
-import { orderRefused, signedOrder } from "../recharge/messages";
-import { getRechargeSignReply, refuseOrder } from "../recharge/pay";
+import { noticeError } from "../notice/noticeError";
+import { exchanged, signedOrder } from "../recharge/messages";
+import { getRechargeSignReply } from "../recharge/pay";
 
 export class FirstPayCtrl extends BaseCtrl {
   static get instance(): FirstPayCtrl {
@@ -9,6 +10,8 @@ export class FirstPayCtrl extends BaseCtrl {
   }
 
   override setup(): void {
-    Channel.instance.subscribe(signedOrder, this, getRechargeSignReply).subscribe(orderRefused, this, refuseOrder);
+    Channel.instance.subscribe(signedOrder, this, getRechargeSignReply).subscribe(exchanged, this, sayWhy);
   }
 }
+
+const sayWhy = ([code]: readonly [code: number]): void => noticeError(code);

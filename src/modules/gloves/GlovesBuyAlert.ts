@@ -1,5 +1,6 @@
 import { GlobalData } from "../../base/GlobalData";
 import { WindowManager } from "../core/WindowManager";
+import { buyAfterFirstPay } from "../recharge/buyAfterFirstPay";
 import { PaidOffer } from "../recharge/PaidOffer";
 import { GlovesModel } from "./GlovesModel";
 import { State } from "./messages";
@@ -39,6 +40,6 @@ export class GlovesBuyAlert extends PaidOffer {
   }
 
   private buy(): void {
-    if (GlovesModel.instance.state === State.notBought) this.buyAfterFirstPay(GAUNTLET);
+    if (GlovesModel.instance.state === State.notBought) buyAfterFirstPay(GAUNTLET);
   }
 }

@@ -1,13 +1,10 @@
 import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
-import { PlatParams } from "../../base/platform/PlatParams";
 import { getIconById } from "../common/items";
 import { BlendCfg } from "../config/BlendCfg";
 import { RechargeCfg } from "../config/RechargeCfg";
-import { WindowManager } from "../core/WindowManager";
-import { firstPayFacts } from "../firstPay/facts";
+import { setBtnPrize } from "./prices";
+import { RechargeModel } from "./RechargeModel";
 import { PaidOfferUI } from "./ui/PaidOfferUI";
-
-const FIRST_PAY = 118;
 
 /** Sells one product; what comes with it stands in a parameter as pairs of item and count. */
 export abstract class PaidOffer extends PaidOfferUI {
@@ -21,20 +18,13 @@ export abstract class PaidOffer extends PaidOfferUI {
       if (id !== undefined) slot.data = [id, count ?? 1, 0, null];
     }
     const [back] = product?.firstBonus ?? [];
-    this.returnBox.visible = back !== undefined;
+    this.returnBox.visible = back !== undefined && RechargeModel.instance.doubleFun(index);
     if (back) {
       this.returnImg.skin = getIconById(back[0], true);
       this.returnTxt.text = `×${back[1]}`;
     }
-    this.buyBtn.label = `${product?.price ?? 0}元抢购`;
+    setBtnPrize(this.buyBtn, null, product?.price ?? 0, "", "元抢购");
     this.buyBtn.visible = !DeviceInfoManager.isIOSShenhe();
     this.gotImg.visible = false;
-  }
-
-  /** Who has never paid is shown the better offer first, where there is one. */
-  protected buyAfterFirstPay(index: number): void {
-    const windows = WindowManager.instance;
-    if (firstPayFacts.giveState() === 0 && windows.canOpen(FIRST_PAY)) windows.open(FIRST_PAY);
-    else PlatParams.pay(index);
   }
 }

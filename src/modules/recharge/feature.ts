@@ -1,11 +1,18 @@
 import type { Feature } from "../core/Feature";
+import { DIALOG } from "../core/WindowConfig";
 import { WindowManager } from "../core/WindowManager";
 import { firstPayFacts } from "../firstPay/facts";
+import { LOCAL_STORE } from "./localStore";
+import { RechargeCtrl } from "./RechargeCtrl";
 
 const RECHARGE = 111;
 const FIRST_PAY = 118;
 
 export default {
+  controllers: [() => RechargeCtrl.instance],
+  windows: [
+    [LOCAL_STORE, DIALOG, () => import("./LocalStoreAlert"), ["res/atlas/common.atlas", "res/atlas/item.atlas"], 0, 0],
+  ],
   windowRules: {
     [RECHARGE]: {
       way: () => (firstPayFacts.giveState() <= 0 && WindowManager.instance.canOpen(FIRST_PAY) ? FIRST_PAY : RECHARGE),

@@ -6,7 +6,8 @@ export type SignedOrder = readonly [code: 0, time: number, orderCode: string, si
 /** The recharge index and who pays. */
 export const askOrder = request(2099553, tuple(int, text));
 export const signedOrder = reply<SignedOrder | readonly [code: number]>(16780015);
-export const orderRefused = reply<readonly [code: number]>(16777252);
+/** What came of a payment with tickets. */
+export const exchanged = reply<readonly [code: number]>(16777252);
 
 type Counts = readonly (readonly [index: number, count: number])[];
 

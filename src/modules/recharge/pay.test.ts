@@ -12,7 +12,7 @@ import { WindowManager } from "../core/WindowManager";
 import { FirstPayCtrl } from "../firstPay/FirstPayCtrl";
 import { authenticated, type BaseTuple } from "../login/messages";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
-import { askOrder, orderRefused, signedOrder } from "./messages";
+import { askOrder, exchanged, signedOrder } from "./messages";
 import { checkPayShowItem, pay } from "./pay";
 
 type Flags = Partial<typeof Platform>;
@@ -134,18 +134,18 @@ test("one order at a time: the price of one never meets the goods of another", (
   line.say(signedOrder, [10001]);
   sign();
   pay(9);
-  line.say(orderRefused, [10001]);
+  line.say(exchanged, [10001]);
   sign();
-  expect([paid.length, toasts.length]).toEqual([1, 3]);
+  expect([paid.length, toasts.length]).toEqual([2, 3]);
   pay(9);
   vi.setSystemTime(Date.now() + 10_001);
   pay(3);
   expect(line.askedFor(askOrder).map(([index]) => index)).toEqual([3, 9, 9, 9, 3]);
   // The first answer is that to the order that was given up.
   sign();
-  expect(paid).toHaveLength(1);
+  expect(paid).toHaveLength(2);
   sign();
-  expect(paid.map(([, { amount }]) => amount)).toEqual([6, 6]);
+  expect(paid.map(([, { amount }]) => amount)).toEqual([6, 998, 6]);
 });
 
 test.each<[Flags, system: string, index: number, toast: string]>([

@@ -89,7 +89,7 @@ export function getRechargeSignReply(order: Replied<typeof signedOrder>): void {
 }
 
 /** The player hears why, and may order again at once. */
-export function refuseOrder([code]: readonly [code: number]): void {
+function refuseOrder([code]: readonly [code: number]): void {
   takeOrder();
   noticeError(code);
 }

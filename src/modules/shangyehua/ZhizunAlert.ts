@@ -3,6 +3,7 @@ import { PlatParams } from "../../base/platform/PlatParams";
 import { formatItemData, getItemNameById } from "../common/items";
 import { msToDayHourMin } from "../common/timeFormats";
 import { RechargeCfg } from "../config/RechargeCfg";
+import { setBtnPrize } from "../recharge/prices";
 import { ZhizunAlertUI } from "./ui/ZhizunAlertUI";
 import { ZhizunModel } from "./ZhizunModel";
 
@@ -33,6 +34,6 @@ export class ZhizunAlert extends ZhizunAlertUI {
     const price = RechargeCfg.instance.getRecharCfgByIndex(CARD)?.price ?? 0;
     this.timeTxt.text = state ? `特权剩余 ${msToDayHourMin(leftTime)}` : "开通后持续30天";
     this.timeTxt.color = state ? "#2be45c" : "#b8bfc9";
-    this.buyBtn.label = `￥${price} ${state ? "续期" : "开通"}`;
+    setBtnPrize(this.buyBtn, null, price, "", state ? "元续期" : "元开通");
   }
 }

@@ -1,16 +1,27 @@
 import { PlatParams } from "../PlatParams";
 import type { PayData } from "./records";
-import { type PayCallback, type StatusCallback, superSdk } from "./superSdk";
+import { type StatusCallback, superSdk } from "./superSdk";
+
+/** Shows an order, and pays it when the player agrees. The answer is the server's code, 0 when it is paid. */
+export type LocalStore = (order: PayData, pay: () => Promise<number>) => void;
+
+/** What the player can't have any more. */
+const REFUSED = 409;
 
 /** The web has no account or report services; what needs a platform is a form of the game's own backend. */
 export class WebSdk extends superSdk {
   /** Root of the web backend. */
   backend = "";
 
-  override androidPay(data: PayData, answered?: PayCallback): void {
-    this.post("/local/pay", data).catch((error) => {
-      console.error("the payment:", error);
-      answered?.("支付失败，请稍后重试");
+  /** Nothing is charged on this machine, and the store says so. The game's features set it. */
+  static store: LocalStore | null = null;
+
+  override androidPay(data: PayData): void {
+    WebSdk.store?.(data, async () => {
+      const answer = await this.send("/local/pay", data);
+      if (!answer.ok && answer.status !== REFUSED) throw new Error(`/local/pay: ${answer.status}`);
+      const { code } = (await answer.json()) as { readonly code: number };
+      return code;
     });
   }
 
@@ -35,8 +46,12 @@ export class WebSdk extends superSdk {
   }
 
   private async post(path: string, body: object): Promise<void> {
-    const headers = { "content-type": "application/json" };
-    const answer = await fetch(this.backend + path, { method: "POST", headers, body: JSON.stringify(body) });
+    const answer = await this.send(path, body);
     if (!answer.ok) throw new Error(`${path}: ${answer.status}`);
+  }
+
+  private send(path: string, body: object): Promise<Response> {
+    const headers = { "content-type": "application/json" };
+    return fetch(this.backend + path, { method: "POST", headers, body: JSON.stringify(body) });
   }
 }
