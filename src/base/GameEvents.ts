@@ -39,6 +39,7 @@ export interface GameDispatcher {
   ): this;
   once<K extends GameEvent>(type: K, caller: object | null, listener: GameListener<K>): this;
   off(type: GameEvent, caller: object | null, listener: Listener, onceOnly?: boolean): this;
+  offCaller(caller: object): this;
   offAll(type?: GameEvent): this;
   event<K extends GameEvent>(
     type: K,

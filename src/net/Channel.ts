@@ -68,6 +68,11 @@ export class Channel {
     return this;
   }
 
+  /** Nobody of this login hears what the next one brings. */
+  forgetSubscriptions(): void {
+    this.subscriptions.clear();
+  }
+
   /** Sends a request. Before the login only the login gate is spoken to. */
   publish<T extends Body>(id: MessageId<T>, ...content: T extends null ? [] : [body: T]): void {
     const body = (content as readonly Body[])[0] ?? null;

@@ -41,6 +41,8 @@ export async function readLayouts(files: readonly string[]): Promise<Found> {
   const { output } = await bundle.generate({ format: "esm", codeSplitting: false });
   await bundle.close();
   const { code, moduleIds } = output[0];
+  // Node 20 has none, and the renderer asks for it as soon as it is loaded.
+  Object.assign(globalThis, { navigator: globalThis.navigator ?? { userAgent: "node", maxTouchPoints: 0 } });
   const { layouts, readAll } = await import(`data:text/javascript;base64,${Buffer.from(code).toString("base64")}`);
   let complete = true;
   await readAll((file: string, load: () => Promise<unknown>) =>

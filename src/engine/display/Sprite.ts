@@ -23,6 +23,8 @@ export class Sprite extends Node {
   hitArea: HitArea | null = null;
   /** Above 0: the tutorial can point at this node. */
   guideCompId = 0;
+  /** `initialize` is over. */
+  protected isMade = false;
   /** Hints of layouts; the renderer caches by itself. */
   cacheAs = "none";
   staticCache = false;
@@ -45,6 +47,7 @@ export class Sprite extends Node {
     made.preinitialize();
     made.createChildren();
     made.initialize();
+    made.isMade = true;
     return made;
   }
 

@@ -101,6 +101,18 @@ export class EventDispatcher {
     return this;
   }
 
+  /** Forgets everything that one caller listens to. */
+  offCaller(caller: object): this {
+    for (const list of this._events?.values() ?? []) {
+      for (let node = list.head; node; ) {
+        const { next } = node;
+        if (node.caller === caller) remove(list, node);
+        node = next;
+      }
+    }
+    return this;
+  }
+
   offAll(type?: string): this {
     if (!this._events) return this;
     if (type) {

@@ -121,6 +121,10 @@ export class SceneCtrl extends BaseCtrl {
     this._isCreateRoleAndEnterMiniGame = false;
   }
 
+  override dispose(): void {
+    this._world?.off("loadMapComplete", this, this.onLoadComplete);
+  }
+
   get isFirst(): boolean {
     return this._first;
   }

@@ -73,10 +73,6 @@ export class ChatCtrl extends BaseCtrl {
     Channel.instance.publish(messages.askChatRecord);
   }
 
-  override reset(): void {
-    timer.clear(this, this.buildSystemMassage);
-  }
-
   private answerOthers(): void {
     const model = () => ChatModel.instance;
     guildCall.send = (id, numbers, texts) => this.sendBroadCastMsgToChat(id, numbers, texts);

@@ -9,7 +9,14 @@ export class BaseCtrl {
     return ctrl as T;
   }
 
-  /** Subscribes to the server's messages and to events; runs again after a return to the login screen. */
+  /** After a return to the login screen every controller is made anew, with nothing of the last account in it. */
+  static forgetAll(): readonly BaseCtrl[] {
+    const all = [...BaseCtrl.made.values()];
+    BaseCtrl.made.clear();
+    return all;
+  }
+
+  /** Subscribes to the server's messages and to events, once for each login. */
   setup(): void {}
 
   /** Ties the feature's red points to its functions. */
@@ -18,7 +25,6 @@ export class BaseCtrl {
   /** Asks the server for the feature's data once the first map is loaded. */
   requstData(): void {}
 
+  /** Takes away what stands on the screen; all that the controller listens to ends by itself. */
   dispose(): void {}
-
-  reset(): void {}
 }

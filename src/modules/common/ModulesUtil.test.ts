@@ -1,4 +1,9 @@
 import { expect, it, vi } from "vitest";
+import { GameLine } from "../../../test/GameLine";
+import { GlobalData } from "../../base/GlobalData";
+import { timer } from "../../engine/time/Timer";
+import { Channel } from "../../net/Channel";
+import { serverTime } from "../login/messages";
 import { BaseCtrl } from "./BaseCtrl";
 import { ModulesUtil } from "./ModulesUtil";
 
@@ -63,4 +68,27 @@ it("sets every controller up once for each login and disposes of all, whichever 
     for (let i = 0; i < 2; i++) ModulesUtil.reset();
     expect(told).toEqual(Array(logins).fill(login).flat());
   }
+});
+
+it("begins a second login clean: replies, events and timers of the first one reach nobody any more", () => {
+  const heard: string[] = [];
+  let logins = 0;
+  class Clock extends BaseCtrl {
+    readonly login = ++logins;
+    override setup(): void {
+      Channel.instance.subscribe(serverTime, this, () => heard.push(`reply ${this.login}`));
+      GlobalData.dispatcher.on("on_zero_time", this, () => heard.push(`event ${this.login}`));
+      timer.every(10, this, () => heard.push(`timer ${this.login}`));
+    }
+  }
+  const line = new GameLine();
+  ModulesUtil.setInitAry([() => BaseCtrl.single(Clock)]);
+  ModulesUtil.init();
+  ModulesUtil.reset();
+  ModulesUtil.init();
+  line.say(serverTime, [1]);
+  GlobalData.dispatcher.event("on_zero_time");
+  timer.update(timer.now + 10);
+  expect(heard).toEqual(["reply 2", "event 2", "timer 2"]);
+  ModulesUtil.reset();
 });

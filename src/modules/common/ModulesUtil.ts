@@ -1,8 +1,12 @@
+import { GlobalData } from "../../base/GlobalData";
 import { AppConfig } from "../../base/platform/AppConfig";
 import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
+import { Stage } from "../../engine/stage/Stage";
+import { timer } from "../../engine/time/Timer";
+import { Channel } from "../../net/Channel";
 import { TraceUtils } from "../../utils/TraceUtils";
 import { BottomTabConfig } from "../bottomTab/BottomTabConfig";
-import type { BaseCtrl } from "./BaseCtrl";
+import { BaseCtrl } from "./BaseCtrl";
 
 type SingleClass<T extends object = object> = new () => T;
 
@@ -79,6 +83,10 @@ export class ModulesUtil {
     TraceUtils.log("ModulesUtil reqestInit end");
   }
 
+  /**
+   * Ends a login. Whoever was made for it, model or controller, is forgotten with all that he listens to, so the next
+   * login begins with nothing but new ones.
+   */
   static reset(): void {
     TraceUtils.log("ModulesUtil reset ", ModulesUtil._isInited);
     for (const [Class, instance] of ModulesUtil.instances as Map<SingleClass, { reset?(): void } | null>) {
@@ -88,11 +96,13 @@ export class ModulesUtil {
         console.error("ModulesUtil ins.reset error ", error);
       }
       ModulesUtil.instances.set(Class, null);
+      if (instance) silence(instance);
     }
     ModulesUtil._isRequested = false;
-    if (!ModulesUtil._isInited) return;
+    if (ModulesUtil._isInited) ModulesUtil.each((ctrl) => ctrl.dispose());
     ModulesUtil._isInited = false;
-    ModulesUtil.each((ctrl) => ctrl.dispose());
+    for (const ctrl of BaseCtrl.forgetAll()) silence(ctrl);
+    Channel.instance.forgetSubscriptions();
   }
 
   /** Back to the login screen; hosts that can't go back start anew. */
@@ -117,4 +127,11 @@ export class ModulesUtil {
       }
     }
   }
+}
+
+/** Neither events nor taps nor timers reach somebody any more. */
+function silence(who: object): void {
+  GlobalData.dispatcher.offCaller(who);
+  Stage.instance.offCaller(who);
+  timer.clearOwner(who);
 }

@@ -9,6 +9,8 @@ const COMPOSING = 6;
 
 /** Tells what a recipe needs, and where equipment comes from. */
 export class ComposeLackAlert extends ComposeLackAlertUI {
+  private cells: readonly WayCell[] = [];
+
   protected override initialize(): void {
     super.initialize();
     Object.assign(this.lackText.style, { align: "center", fontSize: 24, wordWrap: true, leading: 6 });
@@ -18,11 +20,12 @@ export class ComposeLackAlert extends ComposeLackAlertUI {
     if (!row) return;
     this.lackText.innerHTML = `<span style="color:#fdfdff">背包中缺少</span><span style="color:#ffa24a">${row.puts}装备</span>`;
     const ways = getWaysOf(row.itemId).filter((way) => way !== COMPOSING);
-    const cells = ways.map((way) => {
+    this.destroyElement(this.cells);
+    this.cells = ways.map((way) => {
       const cell = this.waysBox.addChild(WayCell.create());
       cell.data = way;
       return cell;
     });
-    centerChainArr(this.waysBox.width, cells);
+    centerChainArr(this.waysBox.width, this.cells);
   }
 }

@@ -36,6 +36,17 @@ class Greeter extends BaseView {
     this.greeted.push(this.guest);
   }
 }
+class Listener extends BaseView {
+  readonly heard: string[] = [];
+  protected override initialize(): void {
+    super.initialize();
+    this.addAutoListener(GlobalData.dispatcher, "on_zero_time", this, () => this.heard.push("from the start"));
+  }
+  protected override addListeners(): void {
+    super.addListeners();
+    this.addAutoListener(GlobalData.dispatcher, "on_zero_time", this, () => this.heard.push("since it opened"));
+  }
+}
 class OverPanel extends BaseView {
   protected override setOpenParam(): void {
     this.close();
@@ -80,6 +91,7 @@ beforeAll(async () => {
     [8, PANEL, async () => ({ OverPanel }), null, 0, 0],
     [10, PANEL, async () => ({ Plain }), null, 0, FORGING],
     ...[11, 12].map((id) => [id, PANEL, async () => ({ Plain }), null, 0, 0] as const),
+    [13, PANEL, async () => ({ Listener }), null, 0, 0],
     [9, DIALOG, async () => ({ OverDialog }), null, 0, 0],
     [6, PANEL, () => Promise.reject(new Error("no code")), null, 0, 0],
     ...PRIORITY.map((id) => [id, DIALOG, async () => ({ Ranked }), null, 0, 0] as const),
@@ -233,6 +245,21 @@ it("keeps a closed window for five seconds, and makes it anew afterwards", async
   }
   vi.useRealTimers();
   expect([kept, first?.destroyed, isShown(2)]).toEqual([[true, false], true, true]);
+});
+
+it("lets a window hear what it listens to whenever it is open, each time once", async () => {
+  manager.open(13);
+  await settle();
+  const view = manager.getPanelById(13) as unknown as Listener;
+  for (let opening = 0; opening < 3; opening++) {
+    GlobalData.dispatcher.event("on_zero_time");
+    expect(view.heard.splice(0)).toEqual(["from the start", "since it opened"]);
+    manager.close(13);
+    GlobalData.dispatcher.event("on_zero_time");
+    expect(view.heard).toEqual([]);
+    manager.open(13);
+  }
+  expect(manager.getPanelById(13)).toBe(view);
 });
 
 it("refuses some dialogs while the store reviews the game", async () => {

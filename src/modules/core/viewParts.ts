@@ -31,6 +31,8 @@ interface Destroyable {
  */
 export function viewParts<B extends Make<Box>>(base: B) {
   class ViewParts extends (base as Make<Box>) {
+    /** What was tied while the view was made: every opening begins with it. */
+    private readonly tiedWhenMade: (() => void)[] = [];
     private readonly autoListeners: AutoListener[] = [];
     private readonly redDots: Image[] = [];
     private readonly guideTargets = new Map<string, Sprite>();
@@ -63,7 +65,10 @@ export function viewParts<B extends Make<Box>>(base: B) {
 
     protected setOpenParam(_param: unknown): void {}
 
-    /** Listens until the view leaves the stage. */
+    /**
+     * Listens as long as the view is on the stage. From `initialize` it listens anew at every opening, for a closed
+     * window is kept a while and may open again; from anywhere else until the view closes.
+     */
     addAutoListener(
       target: EventDispatcher,
       type: string,
@@ -91,28 +96,35 @@ export function viewParts<B extends Make<Box>>(base: B) {
       handler: Listener,
       args: readonly unknown[] | null = null,
     ): void {
-      target.on(type, caller, handler, args);
-      this.autoListeners.push({ target, type, caller, handler });
+      this.whileOpen(() => {
+        target.on(type, caller, handler, args);
+        this.autoListeners.push({ target, type, caller, handler });
+      });
     }
 
     removeAutoListeners(): void {
       for (const { target, type, caller, handler } of this.autoListeners.splice(0)) target.off(type, caller, handler);
     }
 
-    /** Shows an image as long as one of the named red points is lit and the view is on the stage. */
+    /** Shows an image as long as one of the named red points is lit and the view is on the stage; ties like a listener. */
     addAutoRegisteRedPoint(image: Image, names: readonly string[]): void {
-      RedPointCtrl.instance.registeRedPoint(image, names);
-      this.redDots.push(image);
+      this.whileOpen(() => {
+        RedPointCtrl.instance.registeRedPoint(image, names);
+        this.redDots.push(image);
+      });
     }
 
     addAutoRegisteRedPointByFuncID(image: Image, funcId: number): void {
-      this.addAutoRegisteRedPoint(image, RedPointCtrl.instance.getPropertysByFuncID(funcId));
+      this.addAutoRegisteRedPointByFuncIDs(image, [funcId]);
     }
 
     addAutoRegisteRedPointByFuncIDs(image: Image, funcIds: readonly number[]): void {
-      this.addAutoRegisteRedPoint(
-        image,
-        funcIds.flatMap((id) => RedPointCtrl.instance.getPropertysByFuncID(id)),
+      const points = RedPointCtrl.instance;
+      this.whileOpen(() =>
+        this.addAutoRegisteRedPoint(
+          image,
+          funcIds.flatMap((id) => points.getPropertysByFuncID(id)),
+        ),
       );
     }
 
@@ -229,7 +241,13 @@ export function viewParts<B extends Make<Box>>(base: B) {
       this.addChild(this.dailyReward);
     }
 
+    private whileOpen(tie: () => void): void {
+      if (this.isMade) tie();
+      else this.tiedWhenMade.push(tie);
+    }
+
     private shown(): void {
+      for (const tie of this.tiedWhenMade) this.runHook("initialize", tie);
       this.runHook("addListeners", this.addListeners);
       this.runHook("onOpened", this.openedOnStage);
     }

@@ -102,10 +102,6 @@ export class XianfuCtrl extends BaseCtrl {
     points.registerFuncIDProperty(TASKS, "xianfuTaskRP");
   }
 
-  override dispose(): void {
-    timer.clearOwner(this);
-  }
-
   private answerOthers(): void {
     for (const [item, index] of [
       [HERBS, 0],
