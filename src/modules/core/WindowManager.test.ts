@@ -38,6 +38,7 @@ class Greeter extends BaseView {
 }
 class Listener extends BaseView {
   readonly heard: string[] = [];
+  override needOpenOrCloseAnim = false;
   protected override initialize(): void {
     super.initialize();
     this.addAutoListener(GlobalData.dispatcher, "on_zero_time", this, () => this.heard.push("from the start"));
