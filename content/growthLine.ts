@@ -154,7 +154,7 @@ export function growthLine({ line, feed, soul, attrs, firstClass, skills, looks,
         params: [id],
       })),
     ],
-    mall: [...mall, ...shown.map(({ itemId, price }) => sold(itemId, { price: [BOUND_INGOT, price] }))],
+    mall: [...mall, ...shown.map(({ itemId, price }) => sold(itemId, { price: [BOUND_INGOT, price], isLook: true }))],
     gate_supply: [
       { funcId: line.levels.funcId, itemId: feed.id, steps: levels.map(feedOf) },
       // A star for the first look now and then.

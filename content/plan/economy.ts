@@ -71,6 +71,8 @@ interface Price {
   readonly price: readonly [currency: number, amount: number];
   /** So many a day. */
   readonly daily?: number;
+  /** It wakes a look, and stands among its like in the shop. */
+  readonly isLook?: boolean;
 }
 
 /** What the shop asks for a material, by its quality. Good ones are few, so that ingots don't buy everything at once. */
@@ -89,12 +91,14 @@ const forIngots = (amount: number, daily?: number): Price => ({
   ...(daily === undefined ? {} : { daily }),
 });
 
+const forLook = (amount: number, daily?: number): Price => ({ ...forIngots(amount, daily), isLook: true });
+
 /** What the shop asks for things with a price of their own. */
 export const shopAsks = {
   gem: forIngots(30),
   rebirthPill: forIngots(80, 5),
   /** An item that wakes a look, by the look's rank. */
-  look: { 3: forIngots(60, 10), 4: forIngots(180, 10), 5: forIngots(480, 3) },
+  look: { 3: forLook(60, 10), 4: forLook(180, 10), 5: forLook(480, 3) },
   lookRank: forIngots(2),
   lookRefining: forIngots(4),
   /** Fills a whole star. */
@@ -102,21 +106,21 @@ export const shopAsks = {
   /** Items that wake the looks of a growth line, in their order; ingots. */
   growthLooks: [60, 60, 160, 160, 360, 360],
   /** An item that wakes a spirit, by its quality. */
-  spirit: { 4: forIngots(180, 10), 5: forIngots(480, 3), 6: forIngots(980, 1) },
+  spirit: { 4: forLook(180, 10), 5: forLook(480, 3), 6: forLook(980, 1) },
   /** A piece of the collection, by its quality. */
   collectible: { 4: forIngots(40, 0), 5: forIngots(120, 5), 6: forIngots(500, 1) } as Readonly<Record<number, Price>>,
   secretArtNotes: forIngots(10),
   /** Brings a child of a couple, by its quality; the best can't be bought. */
-  child: { 3: forIngots(60, 10), 4: forIngots(150, 10), 5: forIngots(400, 3), 6: forIngots(900, 1) },
+  child: { 3: forLook(60, 10), 4: forLook(150, 10), 5: forLook(400, 3), 6: forLook(900, 1) },
   childPetal: forIngots(4),
   childCharm: forIngots(180, 2),
   /** Wakes a look of a couple's ring, by its quality. */
   ringLook: {
-    3: forIngots(60, 10),
-    4: forIngots(150, 10),
-    5: forIngots(400, 3),
-    6: forIngots(900, 1),
-    7: forIngots(1800, 1),
+    3: forLook(60, 10),
+    4: forLook(150, 10),
+    5: forLook(400, 3),
+    6: forLook(900, 1),
+    7: forLook(1800, 1),
   },
 } as const;
 

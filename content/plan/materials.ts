@@ -23,6 +23,7 @@ const FROM_GATES = 1;
 const FROM_EVENTS = 500;
 const STACK = 9999;
 const DAILY = 1;
+const GEM = 4;
 
 export const qualityOf = (itemId: number): number => Math.floor(itemId / 10_000) % 10;
 
@@ -51,8 +52,13 @@ export const materials = (list: readonly Material[]) =>
     ),
   }) satisfies Content;
 
+/** The tabs of the shop. */
+export const shopTab = { limited: 0, materials: 1, looks: 2, gems: 3 } as const;
+
 /** A ware of the shop; it has the id of the item that it sells. */
 export function sold(itemId: number, own: Material["ware"] = {}) {
-  const { price, daily = 0 } = { ...priceOf(qualityOf(itemId)), ...own };
-  return { id: itemId, itemId, count: 1, type: 0, child: 1, price, limit: daily > 0 ? [DAILY, daily] : [0, 0] };
+  const { price, daily = 0, isLook = false } = { ...priceOf(qualityOf(itemId)), ...own };
+  const rest = daily > 0 ? shopTab.limited : shopTab.materials;
+  const child = Math.floor(itemId / 10_000_000) === GEM ? shopTab.gems : isLook ? shopTab.looks : rest;
+  return { id: itemId, itemId, count: 1, type: 0, child, price, limit: daily > 0 ? [DAILY, daily] : [0, 0] };
 }

@@ -59,7 +59,7 @@ export const plan = [
   [gate(23), "ziyuan_fuben", [63, "资源副本"], [25, "座驾副本"], [24, "宠物副本"]],
   [level(28), "boss_home", [42, "首领之家"]],
   [level(29), QUIETLY, [29, "神兵"], [312, "宠物第二位"]],
-  [level(30), "xf_jiayuan", [116, "仙府"], [901602, "仙府任务"]],
+  [level(30), "xf_jiayuan", [116, "仙府"], [901602, "仙府任务"], [902528, "仙府商店"]],
   [gate(26), QUIETLY, [21, "灵宝塔"]],
   [level(31), "shizhuang", [181, "时装"], [174, "时装进阶"], [175, "时装幻化"]],
   [level(32), QUIETLY, [131, "天降宝藏"], [901751, "同修任务"], [901155, "限时活动"]],
@@ -128,6 +128,7 @@ export type FunctionId = Named extends readonly [infer Id, unknown] ? Id : never
 export const tabsOf: { readonly [Id in FunctionId]?: readonly FunctionId[] } = {
   101: [101, 26, 901020, 901021, 10, 11, 238, 901306],
   105: [105, 27, 28],
+  75: [75, 902528],
   104: [17, 18, 252, 192],
   102: [15],
   106: [100],

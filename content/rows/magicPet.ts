@@ -266,7 +266,9 @@ export default {
   ],
   mall: [
     ...supplies.mall,
-    ...[...illusions, ...circles].map(({ itemId, price }) => sold(itemId, { price: [BOUND_INGOT, price] })),
+    ...[...illusions, ...circles].map(({ itemId, price }) =>
+      sold(itemId, { price: [BOUND_INGOT, price], isLook: true }),
+    ),
   ],
   gate_supply: [
     ...supplies.gate_supply,

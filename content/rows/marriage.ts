@@ -1,6 +1,6 @@
 import { CHARM, DEW, KNOT, PETAL, PROPOSAL_TOKEN, SPARRING_TICKET } from "../../src/modules/marriage/items";
 import { coupleTaskBrings, forLifeBrings } from "../plan/economy";
-import { materials } from "../plan/materials";
+import { materials, shopTab } from "../plan/materials";
 import { opens } from "../plan/opens";
 import type { Content } from "../table";
 
@@ -63,7 +63,7 @@ export default {
   // Knots buy what brings children.
   mall: [
     ...stuff.mall,
-    { id: KNOT, itemId: CHARM, count: 1, type: 0, child: 1, price: [KNOT, 60], limit: [WEEKLY, 3] },
+    { id: KNOT, itemId: CHARM, count: 1, type: 0, child: shopTab.limited, price: [KNOT, 60], limit: [WEEKLY, 3] },
   ],
   // Their page has a button of its own for it.
   action_login_reward: [

@@ -18,7 +18,7 @@ import {
 } from "../../src/modules/sixkarmacopy/places";
 import { copyMonster, copyMonsterId } from "../copyMonster";
 import { sixPathsBring } from "../plan/economy";
-import { materials } from "../plan/materials";
+import { materials, shopTab } from "../plan/materials";
 import { opens } from "../plan/opens";
 import type { Content } from "../table";
 
@@ -212,7 +212,10 @@ export default {
   ],
   ...goods,
   // Shards buy what ingots don't.
-  mall: [...goods.mall, { id: SHARD, itemId: CHEST, count: 1, type: 0, child: 1, price: [SHARD, 30], limit: [1, 3] }],
+  mall: [
+    ...goods.mall,
+    { id: SHARD, itemId: CHEST, count: 1, type: 0, child: shopTab.limited, price: [SHARD, 30], limit: [1, 3] },
+  ],
   blend: [
     { id: P.might, note: "六道：可储存的威势值", numbers: [1000] },
     { id: P.cheerCost, note: "六道：每次助威交付的威势值", numbers: [100] },

@@ -9,6 +9,7 @@ import { getItemTypeById } from "./itemIds";
 
 const CURRENCY = 9;
 const MISSING_ITEM_DIALOG = 106;
+const USUAL_SHOP = 0;
 const TOP_UP_DIALOG = 2662;
 
 /** How much of an item or a currency the player owns. */
@@ -30,11 +31,10 @@ export const DiamondNotEnoughAlert = goldNotEnoughAlert;
 export function useCurrencyConfirm(id: number, cost: number, paid: () => void): void {
   const missing = cost - getPropCountById(id);
   if (missing <= 0) paid();
-  else if (getItemTypeById(id) !== CURRENCY) {
-    WindowManager.instance.openDialog(MISSING_ITEM_DIALOG, [id, missing, false]);
-  } else if (id === INGOT || id === BOUND_INGOT) offerTopUp(id);
+  else if (id === INGOT || id === BOUND_INGOT) offerTopUp(id);
+  else WindowManager.instance.openDialog(MISSING_ITEM_DIALOG, [id, missing, false]);
 }
 
-/** The ware that sells an item. */
+/** The ware of the usual shop that sells an item; others take things in exchange. */
 export const getMallByItemId = (itemId: number): RowOf<"mall"> | null =>
-  DataCfg.rows("mall").find((row) => row.itemId === itemId) ?? null;
+  DataCfg.rows("mall").find((row) => row.itemId === itemId && row.type === USUAL_SHOP) ?? null;

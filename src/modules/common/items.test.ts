@@ -102,6 +102,7 @@ it("goes on when the player can pay, else shows what is missing", () => {
   expect(open.mock.calls).toEqual([
     [2662, 90140001],
     [2662, 90240001],
+    [106, [90330001, 10, false]],
     [106, [10120001, 60, false]],
   ]);
 });

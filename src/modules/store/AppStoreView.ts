@@ -1,13 +1,14 @@
 import { GlobalData } from "../../base/GlobalData";
-import { openLackPropAlert } from "../bag/BagUtil";
 import { getPropCountById } from "../common/costs";
 import { getIconById } from "../common/items";
 import { bigNumToString } from "../common/numbers";
 import { TimeUtil } from "../common/TimeUtil";
-import { DataCfg } from "../config/DataCfg";
+import { StoreCfg } from "../config/StoreCfg";
 import { BOUND_INGOT } from "../player/currencies";
 import { AppStoreViewUI } from "./ui/AppStoreViewUI";
+import { waresOf } from "./wares";
 
+const USUAL_SHOP = 0;
 const DAILY = 1;
 const SECOND = 1000;
 
@@ -16,7 +17,6 @@ export class AppStoreView extends AppStoreViewUI {
   protected override initialize(): void {
     super.initialize();
     this.currencyImg.skin = getIconById(BOUND_INGOT);
-    this.list.selectHandler = (index) => this.choose(index);
   }
 
   protected override addListeners(): void {
@@ -24,7 +24,6 @@ export class AppStoreView extends AppStoreViewUI {
     const { dispatcher } = GlobalData;
     this.addAutoListener(this.closeBtn, "click", this, this.close);
     this.addAutoListener(this.checkSelect, "change", this, this.showWares);
-    this.addAutoListener(dispatcher, "STORE_JIUMEN_UPDATE", this, this.showWares);
     this.addAutoListener(dispatcher, "PLAYER_UPDATE_MONEY", this, this.showPurse);
     this.timerLoop(SECOND, this, this.showTime);
   }
@@ -37,14 +36,9 @@ export class AppStoreView extends AppStoreViewUI {
   }
 
   private showWares(): void {
-    const wares = DataCfg.rows("mall").filter(({ limit }) => this.checkSelect.selected || limit[0] === DAILY);
-    this.list.array = wares.map(({ id }) => id);
-  }
-
-  private choose(index: number): void {
-    const itemId = DataCfg.getCfgById("mall", this.list.array?.[index] as number)?.itemId;
-    this.list.selectedIndex = -1;
-    if (itemId) openLackPropAlert(itemId, 1);
+    const kinds = StoreCfg.instance.getChildMallTypeListByType(USUAL_SHOP);
+    const wares = kinds.flatMap((kind) => waresOf(USUAL_SHOP, kind));
+    this.list.array = this.checkSelect.selected ? wares : wares.filter(({ limit }) => limit[0] === DAILY);
   }
 
   private showPurse(): void {

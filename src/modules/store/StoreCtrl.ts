@@ -3,13 +3,15 @@ import { Channel } from "../../net/Channel";
 import type { Replied } from "../../net/message";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { goldNotEnoughAlert } from "../common/costs";
-import { noticeError } from "../notice/noticeError";
-import { registerCurrency } from "../player/currencies";
+import { WindowManager } from "../core/WindowManager";
+import { codeDispose, noticeError } from "../notice/noticeError";
+import { registerCurrency, SCORE_KEY } from "../player/currencies";
 import * as messages from "./messages";
-import { StoreModel } from "./StoreModel";
+import { SIGN_IN_SCORE, StoreModel } from "./StoreModel";
 
 const NINE_DOOR_COIN = 94730001;
 const NO_INGOTS = 12012;
+const RECHARGE = 111;
 
 /** Buys in the shops. */
 export class StoreCtrl extends BaseCtrl {
@@ -22,8 +24,38 @@ export class StoreCtrl extends BaseCtrl {
     channel.subscribe(messages.mallPurchases, this, this.GetMallInfoReply);
     channel.subscribe(messages.changedPurchases, this, this.UpdateMallInfo);
     channel.subscribe(messages.wareBought, this, this.BuyMallItemReply);
+    channel.subscribe(messages.pavilionGoods, this, this.GetXianFuMall2InfoReply);
+    channel.subscribe(messages.pavilionGoodsBought, this, this.BuyXianFuMall2GoodsReply);
+    channel.subscribe(messages.pavilionRefreshed, this, this.F5XianFuMall2Reply);
     registerCurrency(NINE_DOOR_COIN, () => StoreModel.instance.nineDoorCoin);
+    this.GetYuGeInfo();
     channel.publish(messages.askMall);
+    GlobalData.dispatcher.on("BLESSING_UPDATE", this, this.checkRP);
+    GlobalData.dispatcher.on("UPDATE_ITEM_SCORE", this, this.scoreChanged);
+  }
+
+  GetYuGeInfo(): void {
+    Channel.instance.publish(messages.askPavilion);
+  }
+
+  BuyYuGeGoods(id: number): void {
+    Channel.instance.publish(messages.buyPavilionGoods, [id]);
+  }
+
+  F5YuGe(): void {
+    Channel.instance.publish(messages.refreshPavilion);
+  }
+
+  openRecharge(): void {
+    WindowManager.instance.open(RECHARGE);
+  }
+
+  private checkRP(): void {
+    StoreModel.instance.checkRP();
+  }
+
+  private scoreChanged([key]: readonly [key: number, value: number, source: number]): void {
+    if (key === SCORE_KEY[SIGN_IN_SCORE]) this.checkRP();
   }
 
   private GetMallInfoReply([purchases, coin]: Replied<typeof messages.mallPurchases>): void {
@@ -42,5 +74,19 @@ export class StoreCtrl extends BaseCtrl {
     StoreModel.instance.PurchaseReply = reply;
     if (reply[0] === NO_INGOTS) goldNotEnoughAlert();
     else noticeError(reply[0]);
+  }
+
+  private GetXianFuMall2InfoReply([goods, nextRefresh]: Replied<typeof messages.pavilionGoods>): void {
+    StoreModel.instance.idList = goods;
+    StoreModel.instance.f5Time = nextRefresh;
+    GlobalData.dispatcher.event("STORE_XIANFU_UPDATE");
+  }
+
+  private BuyXianFuMall2GoodsReply([code]: Replied<typeof messages.pavilionGoodsBought>): void {
+    codeDispose(code, "购买成功");
+  }
+
+  private F5XianFuMall2Reply([code]: Replied<typeof messages.pavilionRefreshed>): void {
+    codeDispose(code, "刷新成功");
   }
 }

@@ -1,6 +1,23 @@
 import { GlobalData } from "../../base/GlobalData";
+import { getPropCountById } from "../common/costs";
 import { ModulesUtil } from "../common/ModulesUtil";
-import type { Purchase } from "./messages";
+import { DataCfg } from "../config/DataCfg";
+import { RedPointCtrl } from "../redPoint/RedPointCtrl";
+import type { PavilionGoods, Purchase } from "./messages";
+
+export const SIGN_IN_SCORE = 96350001;
+
+/** Which treasure hunts buy their missing keys without a word, by their types. */
+const dontShow = {
+  0: "dontShowTreasure",
+  1: "dontShowDianFeng",
+  2: "dontShowZhiZun",
+  3: "dontShowFuWen",
+  4: "dontShowTalisman",
+  6: "dontShowSixKarma",
+} as const;
+
+export type HuntWithKeys = keyof typeof dontShow;
 
 /** What the player has bought in the shops. */
 export class StoreModel {
@@ -9,8 +26,25 @@ export class StoreModel {
   }
 
   nineDoorCoin = 0;
+  /** What the jade pavilion offers, and when it offers other things. */
+  idList: readonly PavilionGoods[] = [];
+  f5Time = 0;
+  dontShowTreasure = false;
+  dontShowDianFeng = false;
+  dontShowZhiZun = false;
+  dontShowFuWen = false;
+  dontShowTalisman = false;
+  dontShowSixKarma = false;
   private purchases = new Map<number, Purchase>();
   private _purchaseReply: readonly [code: number] | null = null;
+
+  setDontShow(hunt: HuntWithKeys, isSilent: boolean): void {
+    this[dontShow[hunt]] = isSilent;
+  }
+
+  getDontShow(hunt: HuntWithKeys): boolean {
+    return this[dontShow[hunt]];
+  }
 
   /** All purchases of limited wares. */
   set GetMallInfo(purchases: readonly Purchase[]) {
@@ -34,5 +68,15 @@ export class StoreModel {
   set PurchaseReply(value: readonly [code: number] | null) {
     this._purchaseReply = value;
     GlobalData.dispatcher.event("PURCHASE_REPLY");
+  }
+
+  /** Lights while the score of the sign-in pays for something. */
+  checkRP(): void {
+    const score = getPropCountById(SIGN_IN_SCORE);
+    const isPayable = DataCfg.rows("mall").some(({ id, price: [currency, price = 0], limit: [kind = 0, most = 0] }) => {
+      const isThere = kind === 0 || most === 0 || (this.getLimitById(id)?.[1] ?? 0) < most;
+      return currency === SIGN_IN_SCORE && price <= score && isThere;
+    });
+    RedPointCtrl.instance.setRPProperty("storeRP", isPayable);
   }
 }

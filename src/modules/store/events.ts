@@ -4,5 +4,6 @@ declare module "../../base/GameEvents" {
   interface GameEvents {
     PURCHASE_REPLY: [];
     STORE_JIUMEN_UPDATE: [];
+    STORE_XIANFU_UPDATE: [];
   }
 }

@@ -1,7 +1,7 @@
 import { layout } from "../../../engine/layout/layout";
 import { dialogClose } from "../../common/ui/dialogParts";
 import { BaseView } from "../../core/BaseView";
-import { StoreWareItem } from "../StoreWareItem";
+import { StoreItem } from "../StoreItem";
 
 const text = { type: "Text", height: 36, valign: "middle", fontSize: 24, color: "#fff3d6", bold: true } as const;
 
@@ -24,14 +24,13 @@ export class AppStoreViewUI extends layout(BaseView, { width: 720, height: 1280 
   {
     type: "List",
     var: "list",
-    x: 36,
+    x: 42,
     y: 376,
-    width: 654,
+    width: 636,
     height: 810,
     repeatX: 4,
-    spaceX: 8,
     spaceY: 10,
-    cell: StoreWareItem,
+    cell: StoreItem,
   },
   {
     type: "Box",
