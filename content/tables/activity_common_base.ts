@@ -1,9 +1,16 @@
-import { num, table, text } from "../table";
+import { names, num, table, text } from "../table";
 
 const t = table(
   "activity_common_base",
   { key: ["templateId"] },
-  { templateId: num(), panelId: num(), rp: text(), funcName: text(), nextUiName: text() },
+  {
+    templateId: num(),
+    panelId: num(),
+    rp: text(),
+    funcName: text(),
+    nextUiName: names(text(), ["resources/icon/tab/$0.png", 72], ["resources/icon/tab/$1.png", 72]),
+    banner: names(text(), ["activitycommon/$", 720, 290]),
+  },
 );
 export default t;
 

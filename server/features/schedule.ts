@@ -2,7 +2,7 @@ import { type Activity, activities as plan } from "../../content/plan/activities
 import { ActionOpenCfg } from "../../src/modules/config/ActionOpenCfg";
 import { type ActivityRow, activities, askActivities } from "../../src/modules/funcOpen/messages";
 import { clock } from "../game/clock";
-import { atMidnight } from "../game/midnight";
+import { keepsTold } from "../game/keepsTold";
 import type { Player } from "../game/Player";
 import { answer } from "../game/requests";
 import type { Session } from "../game/Session";
@@ -100,6 +100,6 @@ answer(askActivities, (player) => {
   if (player.session) told.delete(player.session);
   tellAll(player);
 });
-atMidnight((player) => tellAll(player));
+keepsTold((player) => tellAll(player));
 onGate.push(tellActivities);
 onAttributes.push(tellActivities);
