@@ -1,7 +1,9 @@
 import * as assists from "../../src/modules/vaultlogs/assists";
 import { clock } from "../game/clock";
-import { type Player, rolePart } from "../game/Player";
+import { keepsTold } from "../game/keepsTold";
+import type { Player } from "../game/Player";
 import { people, personOf } from "../game/people";
+import { dayPart } from "../game/periods";
 import { answer } from "../game/requests";
 import { looksOf } from "../scene/showRecord";
 import { isFunctionOpen } from "./functions";
@@ -16,14 +18,7 @@ const PER_DAY = 3;
 const PATIENCE_MS = 8000;
 
 /** Those who have lent a hand on the latest day, and how often the role has asked. */
-const part = rolePart("assists", () => ({ day: "", calls: 0, helpers: [] as assists.Helper[] }));
-
-function assistsOf(player: Player) {
-  const mine = part(player);
-  const day = new Date(clock.now()).toDateString();
-  if (mine.day !== day) Object.assign(mine, { day, calls: 0, helpers: [] });
-  return mine;
-}
+const assistsOf = dayPart("assists", () => ({ calls: 0, helpers: [] as assists.Helper[] }));
 
 function cardOf(player: Player): assists.HelperCard {
   const { id, name, sex } = player.role;
@@ -38,6 +33,7 @@ function tell(player: Player): void {
 }
 
 answer(assists.askHelpers, tell);
+keepsTold(tell);
 
 /** With another pair of hands the way to the next gate is free. */
 function help(player: Player, helper: Player): boolean {

@@ -17,6 +17,7 @@ import { getBagIdById, getOverlapByItemId } from "../../src/modules/common/items
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import { ItemEquipCfg, ItemMaterialCfg } from "../../src/modules/config/itemTables";
 import type { ItemRecord, WornPart } from "../../src/modules/player/messages";
+import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { eachPerson } from "../game/people";
 import { answer } from "../game/requests";
@@ -204,9 +205,11 @@ export function takeUnits(
   return taken;
 }
 
-answer(askBags, (player) => {
+function tellBags(player: Player): void {
   for (let bagId = 0; bagId < BAGS; bagId++) player.send(bagContent, [bagId, itemsIn(player, bagId)]);
-});
+}
+answer(askBags, tellBags);
+keepsTold(tellBags);
 
 /** Items that do more than give something: their features take them and answer with the code for the client. */
 export const uses = new Map<number, (player: Player, count: number) => number>();

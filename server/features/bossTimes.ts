@@ -1,6 +1,7 @@
 import { CLOUD_DREAM, CROSS_BOSSES, FIELD_BOSSES, HOLY_DOMAIN } from "../../src/modules/dungeon/bossPlaces";
 import { askBossTimes, type BossTimes, bossTimes } from "../../src/modules/dungeon/messages";
 import { clock } from "../game/clock";
+import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
@@ -31,8 +32,19 @@ function timesOf(player: Player, sceneType: number): BossTimes {
   return [sceneType, most, left, left < most ? since + (back + 1) * COMES_BACK_MS : 0];
 }
 
-export const tellBossTimes = (player: Player): void =>
-  player.send(bossTimes, [Object.keys(MOST).map((type) => timesOf(player, Number(type)))]);
+const waits = new WeakMap<Player, () => void>();
+
+/** Tells how many there are, and again as soon as one comes back: dots and reminders wait for it. */
+export function tellBossTimes(player: Player): void {
+  const all = Object.keys(MOST).map((type) => timesOf(player, Number(type)));
+  player.send(bossTimes, [all]);
+  waits.get(player)?.();
+  const next = Math.min(...all.flatMap(([, , , end]) => (end > 0 ? [end] : [])));
+  if (Number.isFinite(next)) {
+    const stop = clock.after(next - clock.now(), () => player.session && tellBossTimes(player));
+    waits.set(player, stop);
+  }
+}
 
 /** Whether the player still gets something there. Kinds without a limit always bring something. */
 export const hasBossTimes = (player: Player, sceneType: number): boolean =>
@@ -48,3 +60,4 @@ export function useBossTimes(player: Player, sceneType: number, count = 1): void
 }
 
 answer(askBossTimes, tellBossTimes);
+keepsTold(tellBossTimes);

@@ -15,6 +15,7 @@ import {
   type Switch,
 } from "../../src/modules/dungeon/messages";
 import { clock } from "../game/clock";
+import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { people } from "../game/people";
 import { answer, onEntry } from "../game/requests";
@@ -209,7 +210,11 @@ export const bossRows: ((player: Player) => readonly BossRow[])[] = [
   (player) => bossesFor(player).flatMap((boss) => (boss.isKnownTo(player) ? [boss.row] : [])),
 ];
 
-answer(askBosses, (player) => player.send(bosses, [bossRows.flatMap((rows) => rows(player))]));
+function tellAllBosses(player: Player): void {
+  player.send(bosses, [bossRows.flatMap((rows) => rows(player))]);
+}
+answer(askBosses, tellAllBosses);
+keepsTold(tellAllBosses);
 
 // ---- what players have chosen
 

@@ -3,6 +3,7 @@ import { askTree, feedTree, type TreeState, tree, treeFed } from "../../src/modu
 import { waysOf } from "../../src/modules/qingtongtree/waysOf";
 import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
+import { renew, weeks } from "../game/periods";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { give, spend } from "./bag";
@@ -18,22 +19,12 @@ const GROWN = 11053;
 const record = rolePart("bronzeTree", () => ({ week: "", level: 1, exp: 0 }));
 
 /** Each event takes a week, from Monday to Monday. */
-function nextMonday(): Date {
-  const date = new Date(clock.now());
-  date.setHours(0, 0, 0, 0);
-  date.setDate(date.getDate() + ((8 - date.getDay()) % 7 || 7));
-  return date;
-}
-
-function thisWeek(player: Player): ReturnType<typeof record> {
-  const week = nextMonday().toDateString();
-  if (record(player).week !== week) Object.assign(record(player), { week, level: 1, exp: 0 });
-  return record(player);
-}
+const thisWeek = (player: Player): ReturnType<typeof record> =>
+  renew(record(player), "week", weeks(), { level: 1, exp: 0 });
 
 function tell(player: Player, way = 0): void {
   const { level, exp } = thisWeek(player);
-  const state: TreeState = [level, exp, isFunctionOpen(player, FUNCTION) ? nextMonday().getTime() - clock.now() : 0];
+  const state: TreeState = [level, exp, isFunctionOpen(player, FUNCTION) ? weeks().end - clock.now() : 0];
   player.send(tree, [state, way]);
 }
 

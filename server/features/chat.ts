@@ -6,9 +6,10 @@ import { BroadcastCfg } from "../../src/modules/config/BroadcastCfg";
 import { ChatFaceCfg } from "../../src/modules/config/ChatFaceCfg";
 import { sampleTalk } from "../game/chatLines";
 import { clock } from "../game/clock";
-import { atMidnight } from "../game/midnight";
+import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { people, personOf } from "../game/people";
+import { days, renew } from "../game/periods";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { World } from "../game/World";
@@ -125,9 +126,7 @@ const isClean = (text: string): boolean => !words.some((word) => text.includes(w
 
 function facesSent(player: Player): number {
   const { faces } = chat(player);
-  const today = new Date(clock.now()).toDateString();
-  if (faces.day !== today) Object.assign(faces, { day: today, sent: 0 });
-  return faces.sent;
+  return renew(faces, "day", days(), { sent: 0 }).sent;
 }
 
 /** Why something may not be said, by its kind; 0 when it may. */
@@ -192,7 +191,7 @@ answer(messages.askChatRecord, (player) => {
 
 const tellFaces = (player: Player): void => player.send(messages.chatInfo, [facesSent(player)]);
 answer(messages.askChatInfo, tellFaces);
-atMidnight(tellFaces);
+keepsTold(tellFaces);
 
 // ---- who is not to be heard, and who has won
 

@@ -6,8 +6,9 @@ import { PrivilegeCfg } from "../../src/modules/config/PrivilegeCfg";
 import { SceneHomeBossCfg } from "../../src/modules/config/SceneHomeBossCfg";
 import { BOSS_HOME } from "../../src/modules/dungeon/bossPlaces";
 import { clock } from "../game/clock";
-import { atMidnight } from "../game/midnight";
-import { type Player, rolePart } from "../game/Player";
+import { keepsTold } from "../game/keepsTold";
+import type { Player } from "../game/Player";
+import { dayPart } from "../game/periods";
 import { answer } from "../game/requests";
 import { at } from "../scene/Room";
 import { countOf, spend } from "./bag";
@@ -27,22 +28,15 @@ const OPEN_MS = 1500;
 const FIRST_ID = 90_000_000;
 const [GONE, TOO_FEW] = [11033, 12003];
 
-const openings = rolePart("coffins", () => ({ day: "", opened: 0 }));
-
-function openedToday(player: Player): ReturnType<typeof openings> {
-  const own = openings(player);
-  const today = new Date(clock.now()).toDateString();
-  if (own.day !== today) Object.assign(own, { day: today, opened: 0 });
-  return own;
-}
+const openings = dayPart("coffins", () => ({ opened: 0 }));
 
 function timesOf(player: Player): Openings {
   const total = FREE_OPENINGS + (PrivilegeCfg.instance.getVipInfoByLevel(vipLevel(player), MORE_OPENINGS)?.[1] ?? 0);
-  return [Math.max(0, total - openedToday(player).opened), total];
+  return [Math.max(0, total - openings(player).opened), total];
 }
 
 answer(askOpenTimes, (player) => player.send(openTimes, [timesOf(player)]));
-atMidnight((player) => player.send(openTimesChanged, [timesOf(player)]));
+keepsTold((player) => player.send(openTimesChanged, [timesOf(player)]));
 
 const price = () => {
   const [id = 0, count = 0] = BlendCfg.instance.getIntParam(PRICE) ?? [];
@@ -80,7 +74,7 @@ gatherable(COFFIN_FUNCTION, {
   finds(player, [id]) {
     const items = contents.get(id) ?? [];
     contents.delete(id);
-    if (timesOf(player)[0] > 0) openedToday(player).opened++;
+    if (timesOf(player)[0] > 0) openings(player).opened++;
     else if (!spend(player, price())) return [];
     addSpoils(player, items);
     player.send(openTimesChanged, [timesOf(player)]);

@@ -8,6 +8,7 @@ import { FunctionEffectCfg } from "../../src/modules/config/FunctionEffectCfg";
 import type { EffectProgress } from "../../src/modules/funcOpen/messages";
 import type { AttrPair } from "../../src/utils/attr/attributes";
 import { clock } from "../game/clock";
+import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
@@ -78,6 +79,10 @@ function tell(player: Player): void {
 }
 
 answer(messages.askCollections, tell);
+/** Appraisals go on without the player. */
+keepsTold((player) => {
+  if (collected(player).slots.some(({ itemId }) => itemId > 0)) tell(player);
+});
 
 answer(messages.raiseCollection, (player, [id]) => {
   const code = raise(player, id);

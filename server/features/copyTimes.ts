@@ -1,7 +1,7 @@
 import { SceneCfg } from "../../src/modules/config/SceneCfg";
 import { dailyCopies } from "../../src/modules/dailyDungeon/dailyCopies";
 import { askTimes, sweep, swept, type TimesRow, times } from "../../src/modules/dungeon/messages";
-import { atMidnight } from "../game/midnight";
+import { keepsTold } from "../game/keepsTold";
 import type { Player } from "../game/Player";
 import { answer } from "../game/requests";
 import { spend, uses } from "./bag";
@@ -42,7 +42,7 @@ for (const { mapId, ticket } of dailyCopies.values()) {
 }
 
 answer(askTimes, tellTimes);
-atMidnight(tellTimes);
+keepsTold(tellTimes);
 
 answer(sweep, (player, [mapId]) => {
   const code = fightsIn(player, mapId) ? STILL_FIGHTING : timedCopies.get(mapId)?.sweep?.(player);

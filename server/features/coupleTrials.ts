@@ -2,9 +2,8 @@ import { SceneMarriageTraitCfg } from "../../src/modules/config/SceneMarriageTra
 import { TRIAL_MAP } from "../../src/modules/marriage/contest/maps";
 import * as messages from "../../src/modules/marriage/messages";
 import { CoupleFight } from "../fights/CoupleFight";
-import { clock } from "../game/clock";
-import { atMidnight } from "../game/midnight";
 import { type Player, rolePart } from "../game/Player";
+import { days, renew } from "../game/periods";
 import { answer } from "../game/requests";
 import { BACHELOR, veteran } from "../game/veteran";
 import { give, hasRoom } from "./bag";
@@ -43,10 +42,7 @@ const standOf = (player: Player, kind: number): Stand =>
   (record(player).stands[kind] ??= { level: 1, life: 1, topped: false });
 
 function usedToday(player: Player): Record<number, number> {
-  const own = record(player);
-  const day = new Date(clock.now()).toDateString();
-  if (own.day !== day) Object.assign(own, { day, used: {} });
-  return own.used;
+  return renew(record(player), "day", days(), { used: {} }).used;
 }
 
 const attemptsLeft = (player: Player, kind: number): number => ATTEMPTS - (usedToday(player)[kind] ?? 0);
@@ -56,7 +52,6 @@ trials.of = (player) =>
     const { level, life, topped } = standOf(player, kind);
     return [kind, life, level, Number(topped), attemptsLeft(player, kind)];
   });
-atMidnight(tellContests);
 
 function refusalOf(player: Player, kind: number): number {
   if (!kinds().includes(kind) || !isFunctionOpen(player, FUNCTION)) return REFUSED;

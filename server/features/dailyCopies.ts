@@ -7,6 +7,7 @@ import { BOUND_INGOT } from "../../src/modules/player/currencies";
 import { materialFight } from "../fights/materialFights";
 import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
+import { days, renew } from "../game/periods";
 import { veteran } from "../game/veteran";
 import { give, hasRoom } from "./bag";
 import { copy, type Run } from "./copies";
@@ -46,9 +47,7 @@ function firstFor(player: Player): number {
 /** What the player has done in a copy. With each day all attempts come back. */
 function recordOf(player: Player, mapId: number): ReturnType<typeof fresh> {
   const record = (progress(player)[mapId] ??= fresh(firstFor(player)));
-  const today = new Date(clock.now()).toDateString();
-  if (record.day !== today) Object.assign(record, { day: today, used: 0 });
-  return record;
+  return renew(record, "day", days(), { used: 0 });
 }
 
 const leftOf = (player: Player, mapId: number): number => CHALLENGES + SWEEPS - recordOf(player, mapId).used;

@@ -1,9 +1,9 @@
 import { DailyDemonCfg } from "../../src/modules/config/DailyDemonCfg";
 import { capOf } from "../../src/modules/dailyDemon/caps";
 import * as messages from "../../src/modules/dailyDemon/messages";
-import { clock } from "../game/clock";
-import { atMidnight } from "../game/midnight";
-import { type Player, rolePart } from "../game/Player";
+import { keepsTold } from "../game/keepsTold";
+import type { Player } from "../game/Player";
+import { dayPart } from "../game/periods";
 import { answer } from "../game/requests";
 import { give, hasRoom } from "./bag";
 import { doneToday, onDeed } from "./deeds";
@@ -19,13 +19,7 @@ const [MINOR, BOSS] = [0, 1] as const;
 /** So many rewards of each kind a day. */
 const MOST = [4, 4] as const;
 
-const claims = rolePart("dailyDemon", () => ({ day: "", claimed: [0, 0] }));
-
-function claimedBy(player: Player): number[] {
-  const today = new Date(clock.now()).toDateString();
-  if (claims(player).day !== today) Object.assign(claims(player), { day: today, claimed: [0, 0] });
-  return claims(player).claimed;
-}
+const claims = dayPart("dailyDemon", () => ({ claimed: [0, 0] }));
 
 /** Bosses count for themselves only. */
 function killsOf(player: Player, kind: 0 | 1): number {
@@ -35,17 +29,17 @@ function killsOf(player: Player, kind: 0 | 1): number {
 }
 
 function infoOf(player: Player): messages.DemonInfo {
-  const [minor = 0, boss = 0] = claimedBy(player);
+  const [minor = 0, boss = 0] = claims(player).claimed;
   const kills = [killsOf(player, MINOR), killsOf(player, BOSS)] as const;
   return [...kills, minor, boss, ...MOST, growth(player).rebirth];
 }
 
 const nextOf = (player: Player, kind: 0 | 1) =>
-  DailyDemonCfg.instance.rowOf(growth(player).rebirth, (claimedBy(player)[kind] ?? 0) + 1, kind);
+  DailyDemonCfg.instance.rowOf(growth(player).rebirth, (claims(player).claimed[kind] ?? 0) + 1, kind);
 
 const tell = (player: Player): void => player.send(messages.demons, infoOf(player));
 answer(messages.askDemons, tell);
-atMidnight(tell);
+keepsTold(tell);
 
 /** Only the kill that earns a reward is news. */
 onDeed.push((player, name) => {
@@ -60,7 +54,7 @@ answer(messages.claimDemons, (player, [kind]) => {
 
 function claim(player: Player, kind: 0 | 1): number {
   const row = nextOf(player, kind);
-  const claimed = claimedBy(player);
+  const claimed = claims(player).claimed;
   const isEarned = row !== null && killsOf(player, kind) >= row.need && (claimed[kind] ?? 0) < MOST[kind];
   if (!isEarned || !isFunctionOpen(player, DEMONS)) return REFUSED;
   if (!hasRoom(player, row.rewards)) return NO_ROOM;

@@ -1,15 +1,15 @@
-import { clock } from "../game/clock";
-import { type Player, rolePart } from "../game/Player";
+import type { Player } from "../game/Player";
+import { dayPart } from "../game/periods";
 import { doneToday } from "./deeds";
 import { type DeedTask, DeedTasks } from "./deedTasks";
 
 /** Tasks that begin anew every midnight. */
 export class DayTasks<Row extends DeedTask> extends DeedTasks<Row> {
-  private readonly part: (player: Player) => { day: string; claimed: number[] };
+  private readonly part: (player: Player) => { claimed: number[] };
 
   constructor(name: string, rows: () => readonly Row[]) {
     super(rows);
-    this.part = rolePart(name, () => ({ day: "", claimed: [] as number[] }));
+    this.part = dayPart(name, () => ({ claimed: [] as number[] }));
   }
 
   protected override done(player: Player, deed: string): number {
@@ -17,9 +17,6 @@ export class DayTasks<Row extends DeedTask> extends DeedTasks<Row> {
   }
 
   protected override claimedBy(player: Player): number[] {
-    const part = this.part(player);
-    const day = new Date(clock.now()).toDateString();
-    if (part.day !== day) Object.assign(part, { day, claimed: [] });
-    return part.claimed;
+    return this.part(player).claimed;
   }
 }

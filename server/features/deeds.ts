@@ -1,5 +1,5 @@
-import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
+import { days, renew } from "../game/periods";
 import { veteran } from "../game/veteran";
 import { Room } from "../scene/Room";
 import { onAttributes } from "./attributes";
@@ -26,9 +26,7 @@ export function deed(name: string): (player: Player, times?: number) => void {
   deeds.add(name);
   return (player, times = 1) => {
     for (const hear of beforeDeed) hear(player);
-    const part = counts(player);
-    const day = new Date(clock.now()).toDateString();
-    if (part.day !== day) Object.assign(part, { day, today: {} });
+    const part = renew(counts(player), "day", days(), { today: {} });
     part.today[name] = (part.today[name] ?? 0) + times;
     part.ever[name] = (part.ever[name] ?? 0) + times;
     for (const hear of onDeed) hear(player, name);
@@ -45,8 +43,7 @@ export const isCounted = (name: string): boolean => deeds.has(name) || marks.has
 
 /** For tasks that begin anew every midnight. */
 export function doneToday(player: Player, name: string): number {
-  const { day, today } = counts(player);
-  return marks.get(name)?.(player) ?? (day === new Date(clock.now()).toDateString() ? (today[name] ?? 0) : 0);
+  return marks.get(name)?.(player) ?? renew(counts(player), "day", days(), { today: {} }).today[name] ?? 0;
 }
 
 /** All that was ever done. A task that counts from its beginning keeps this number then and hands it over as `before`. */

@@ -3,9 +3,9 @@ import { DataCfg } from "../../src/modules/config/DataCfg";
 import { XianDanCfg } from "../../src/modules/config/XianDanCfg";
 import { dailyLimit, limitAt } from "../../src/modules/xianDan/limits";
 import * as messages from "../../src/modules/xianDan/messages";
-import { clock } from "../game/clock";
-import { atMidnight } from "../game/midnight";
+import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
+import { days, renew } from "../game/periods";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { strengthens, tellAttributes } from "./attributes";
@@ -30,10 +30,7 @@ const taken = rolePart("elixirs", () => ({
 }));
 
 function todayOf(player: Player): Record<number, number> {
-  const part = taken(player);
-  const day = new Date(clock.now()).toDateString();
-  if (part.day !== day) Object.assign(part, { day, today: {} });
-  return part.today;
+  return renew(taken(player), "day", days(), { today: {} }).today;
 }
 const takenOf = (player: Player, itemId: number): number => taken(player).ever[itemId] ?? 0;
 
@@ -54,7 +51,7 @@ const useOf = (player: Player, kind: number): messages.KindUse => [
 
 answer(messages.askElixirs, (player) => player.send(messages.elixirs, [held(player)]));
 answer(messages.askUse, (player, [kind]) => player.send(messages.use, useOf(player, kind)));
-atMidnight((player) => {
+keepsTold((player) => {
   for (const kind of XianDanCfg.instance.sIds) player.send(messages.use, useOf(player, kind));
 });
 ownTotals.push((player, itemId) => {

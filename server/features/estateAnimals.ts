@@ -3,8 +3,9 @@ import { XianfuAnimalCfg, XianfuTravelCfg } from "../../src/modules/config/estat
 import { BOUND_INGOT, EXPERIENCE } from "../../src/modules/player/currencies";
 import * as messages from "../../src/modules/xianfu/messages";
 import { clock } from "../game/clock";
-import { atMidnight } from "../game/midnight";
+import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
+import { days, renew } from "../game/periods";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { countOf, give, hasRoom } from "./bag";
@@ -36,9 +37,7 @@ function animalOf(player: Player, id: number): ReturnType<typeof fresh> | null {
   const row = XianfuAnimalCfg.instance.getCfgById(id);
   if (!row || levelOf(player) < row.level) return null;
   const animal = (animals(player)[id] ??= fresh());
-  const today = new Date(clock.now()).toDateString();
-  if (animal.day !== today) Object.assign(animal, { day: today, trips: 0 });
-  return animal;
+  return renew(animal, "day", days(), { trips: 0 });
 }
 
 function records(player: Player, ids: readonly number[] = XianfuAnimalCfg.instance.ids): messages.Animal[] {
@@ -57,7 +56,7 @@ const tellAll = (player: Player): void => tell(player, ...XianfuAnimalCfg.instan
 
 answer(messages.askAnimal, (player, [id]) => player.send(messages.animals, [records(player, [id])]));
 onEstate.push(tellAll);
-atMidnight(tellAll);
+keepsTold(tellAll);
 
 answer(messages.sendAnimal, (player, [id, site]) => player.send(messages.animalSent, [send(player, id, site)]));
 
@@ -132,7 +131,7 @@ function buy(player: Player, site: number, kind: number): number {
 /** One is at home, one on its way, and one is back with its finds. */
 veteran((player) => {
   const now = clock.now();
-  const day = new Date(clock.now()).toDateString();
+  const day = days().name;
   const [, away = 0, back = 0] = XianfuAnimalCfg.instance.ids;
   animals(player)[away] = { site: 4, end: now + 40 * MINUTE, isLucky: true, day, trips: 2 };
   animals(player)[back] = { site: 2, end: now, isLucky: false, day, trips: 1 };

@@ -1,9 +1,9 @@
 import { BlendCfg } from "../../src/modules/config/BlendCfg";
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import * as messages from "../../src/modules/xianfu/messages";
-import { clock } from "../game/clock";
-import { atMidnight } from "../game/midnight";
+import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
+import { days, renew } from "../game/periods";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { give, hasRoom } from "./bag";
@@ -25,10 +25,7 @@ const work = rolePart("estateTasks", () => ({
 }));
 
 function today(player: Player): ReturnType<typeof work> {
-  const own = work(player);
-  const day = new Date(clock.now()).toDateString();
-  if (own.day !== day) Object.assign(own, { day, paid: [], claimed: [] });
-  return own;
+  return renew(work(player), "day", days(), { paid: [], claimed: [] });
 }
 
 const rowOf = (id: number) => DataCfg.getCfgById("xianfu_task", id);
@@ -62,7 +59,7 @@ function tellAll(player: Player): void {
   player.send(messages.tasksChanged, [tasks]);
 }
 onEstate.push(tellAll);
-atMidnight((player) => {
+keepsTold((player) => {
   if (levelOf(player) === 0) return;
   tellAll(player);
   tellLevel(player);

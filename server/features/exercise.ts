@@ -3,9 +3,9 @@ import { DataCfg } from "../../src/modules/config/DataCfg";
 import { ExerciseCfg } from "../../src/modules/config/ExerciseCfg";
 import { FIRST_LEVEL } from "../../src/modules/exercise/ExerciseModel";
 import * as messages from "../../src/modules/exercise/messages";
-import { clock } from "../game/clock";
-import { atMidnight } from "../game/midnight";
+import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
+import { days, renew } from "../game/periods";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { softenings } from "../scene/softenings";
@@ -35,10 +35,7 @@ const part = rolePart("exercise", () => ({
 }));
 
 function exerciseOf(player: Player) {
-  const mine = part(player);
-  const day = new Date(clock.now()).toDateString();
-  if (mine.day !== day) Object.assign(mine, { day, today: 0, claimed: 0 });
-  return mine;
+  return renew(part(player), "day", days(), { today: 0, claimed: 0 });
 }
 
 export const cultivationOf = (player: Player): number => part(player).level;
@@ -80,7 +77,7 @@ function infoOf(player: Player): messages.Exercise {
 const tell = (player: Player): void => player.send(messages.exerciseChanged, infoOf(player));
 
 answer(messages.askExercise, (player) => player.send(messages.exercise, infoOf(player)));
-atMidnight(tell);
+keepsTold(tell);
 tasks.onProgress((player, record) => {
   if (isFunctionOpen(player, EXERCISE)) player.send(messages.exerciseTaskChanged, [record]);
 });

@@ -13,6 +13,7 @@ import {
 } from "../../src/modules/feed_back/messages";
 import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
+import { days } from "../game/periods";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { World } from "../game/World";
@@ -64,8 +65,7 @@ answer(askFeedback, (player) => {
 
 answer(sendFeedback, (player, [, typed]) => {
   const text = typed.trim();
-  const today = new Date(clock.now()).toDateString();
-  const times = kept(player).entries.filter(([, , , time]) => new Date(time).toDateString() === today).length;
+  const times = kept(player).entries.filter(([, , , time]) => time >= days().begin).length;
   const isRight = text.length >= SHORTEST && text.length <= LONGEST;
   const refusal = isRight ? (times < TIMES_A_DAY ? 0 : TOO_OFTEN) : TOO_SHORT;
   if (refusal === 0) {

@@ -10,8 +10,9 @@ import {
   type TopPlayer,
 } from "../../src/modules/rankingList/hallMessages";
 import { clock } from "../game/clock";
-import { type Player, rolePart } from "../game/Player";
+import type { Player } from "../game/Player";
 import { people } from "../game/people";
+import { dayPart } from "../game/periods";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { World } from "../game/World";
@@ -29,14 +30,7 @@ const CATEGORIES = [1, 2, 3, 4];
 type Sent = readonly [category: number, record: ActionRecord];
 
 /** What the role has sent today. */
-const sent = rolePart("hallOfFame", () => ({ day: "", all: [] as Sent[] }));
-
-function sentToday(player: Pick<Player, "role">): Sent[] {
-  const part = sent(player);
-  const today = new Date(clock.now()).toDateString();
-  if (part.day !== today) Object.assign(part, { day: today, all: [] });
-  return part.all;
-}
+const sent = dayPart("hallOfFame", () => ({ all: [] as Sent[] }));
 
 /**
  * Each day another of the sample people has been the first of yesterday. What they did is made up: nobody counts their
@@ -70,7 +64,7 @@ function topOf(serverId: number, category: number): TopPlayer | null {
     );
   const own = World.instance.store.roles
     .filter((role) => role.serverId === serverId)
-    .flatMap((role) => sentToday({ role }))
+    .flatMap((role) => sent({ role }).all)
     .flatMap(([of, record]) => (of === category ? [record] : []));
   const records = [...guests, ...own];
   const worth = (...kinds: readonly number[]): number =>
@@ -81,7 +75,7 @@ function topOf(serverId: number, category: number): TopPlayer | null {
 const rowOf = (kind: number) => DataCfg.getCfgById("hall_shame_message", kind);
 
 const messagesToday = (player: Player): number =>
-  sentToday(player).filter(([, [, , , , kind]]) => kind === Action.message).length;
+  sent(player).all.filter(([, [, , , , kind]]) => kind === Action.message).length;
 
 const tell = (player: Player, category: number): void =>
   player.send(hall, [messagesToday(player), topOf(player.role.serverId, category)]);
@@ -105,7 +99,7 @@ function act(player: Player, index: number, category: number, kind: number, anon
   if (isMessage && messagesToday(player) >= most) return TOO_OFTEN;
   if (row.cost.length > 0 && !spend(player, row.cost)) return SHORT;
   const record: ActionRecord = [null, player.role.name, isMessage ? index : 0, null, kind, anonymous > 0 ? 1 : 0];
-  sentToday(player).push([category, record]);
+  sent(player).all.push([category, record]);
   return 0;
 }
 

@@ -8,10 +8,10 @@ import { askPartnerTrial, claimPartnerAward, partnerTrial } from "../../src/modu
 import * as rune from "../../src/modules/rune_copy/messages";
 import * as demon from "../../src/modules/TenDemon/messages";
 import { ladderFights } from "../fights/ladderFights";
-import { clock } from "../game/clock";
-import { atMidnight } from "../game/midnight";
+import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { eachPerson } from "../game/people";
+import { days } from "../game/periods";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { fightAttributes } from "./attributes";
@@ -221,7 +221,6 @@ answer(demon.claimActivityDemons, (player) => player.send(demon.activityDemonsCl
 const FLOORS_PER_SPIN = 5;
 const NO_SPINS = 11046;
 const extras = rolePart("runeTower", () => ({ day: "", spins: 0, round: 1, drawn: [] as number[] }));
-const today = (): string => new Date(clock.now()).toDateString();
 
 export const runeFloors = (player: Player): number => on(player, RUNE_TOWER).passed;
 
@@ -233,7 +232,7 @@ passed.set(RUNE_TOWER, (player, level) => {
 
 function runeState(player: Player): rune.RuneCopy {
   const { passed, waiting } = on(player, RUNE_TOWER);
-  return [[passed, 0, waiting[BIG] ?? []], extras(player).day === today() ? 0 : 1];
+  return [[passed, 0, waiting[BIG] ?? []], extras(player).day === days().name ? 0 : 1];
 }
 
 function dialState(player: Player): rune.Dial {
@@ -242,13 +241,13 @@ function dialState(player: Player): rune.Dial {
 }
 
 answer(rune.askCopy, (player) => player.send(rune.copy, runeState(player)));
-atMidnight((player) => player.send(rune.copyChanged, runeState(player)));
+keepsTold((player) => player.send(rune.copyChanged, runeState(player)));
 answer(rune.claimDay, (player) => {
   const award = runeTowerBrings.day(runeFloors(player));
-  const canClaim = runeFloors(player) > 0 && extras(player).day !== today();
+  const canClaim = runeFloors(player) > 0 && extras(player).day !== days().name;
   const code = !canClaim ? REFUSED : hasRoom(player, award) ? 0 : NO_ROOM;
   if (code === 0) {
-    extras(player).day = today();
+    extras(player).day = days().name;
     give(player, award, CLAIMED);
     player.send(rune.copyChanged, runeState(player));
   }

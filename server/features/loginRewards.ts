@@ -1,8 +1,9 @@
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import { CLAIMABLE, claimLoginReward, loginRewards } from "../../src/modules/main/messages";
-import { clock } from "../game/clock";
-import { type Player, rolePart } from "../game/Player";
-import { answer, onEntry } from "../game/requests";
+import { keepsTold } from "../game/keepsTold";
+import type { Player } from "../game/Player";
+import { dayPart } from "../game/periods";
+import { answer } from "../game/requests";
 import { give } from "./bag";
 import { hasBoundPhone } from "./bindPhone";
 
@@ -15,31 +16,23 @@ export const earned = new Map<number, (player: Player) => boolean>([
 /** Gains of this source are shown in the middle of the screen. */
 const DAILY = 4;
 
-const kept = rolePart("loginRewards", () => ({ day: "", claimed: [] as number[] }));
-
-/** What a role has claimed today. */
-function claimedToday(player: Player): number[] {
-  const part = kept(player);
-  const today = new Date(clock.now()).toDateString();
-  if (part.day !== today) Object.assign(part, { day: today, claimed: [] });
-  return part.claimed;
-}
+const today = dayPart("loginRewards", () => ({ claimed: [] as number[] }));
 
 function tell(player: Player): void {
-  const claimed = claimedToday(player);
+  const { claimed } = today(player);
   const states = DataCfg.rows("action_login_reward").map(
     ({ actionId }) => [actionId, claimed.includes(actionId) ? CLAIMED : CLAIMABLE] as const,
   );
   player.send(loginRewards, [states, 0]);
 }
 
-onEntry(tell);
+keepsTold(tell);
 
 answer(claimLoginReward, (player, [funcId]) => {
   const row = DataCfg.getCfgById("action_login_reward", funcId);
   const isEarned = earned.get(funcId)?.(player) ?? true;
-  if (row && isEarned && !claimedToday(player).includes(funcId)) {
-    claimedToday(player).push(funcId);
+  if (row && isEarned && !today(player).claimed.includes(funcId)) {
+    today(player).claimed.push(funcId);
     give(player, row.tipsAward, DAILY);
   }
   tell(player);

@@ -5,7 +5,7 @@ import { PROPOSAL_TOKEN } from "../../src/modules/marriage/items";
 import * as messages from "../../src/modules/marriage/messages";
 import { showRow } from "../game/card";
 import { clock } from "../game/clock";
-import { atMidnight } from "../game/midnight";
+import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { people, personOf } from "../game/people";
 import { answer, onEntry } from "../game/requests";
@@ -143,7 +143,7 @@ export function tellMarriage(player: Player): void {
 }
 
 answer(messages.askMarriage, tellMarriage);
-atMidnight(tellMarriage);
+keepsTold(tellMarriage);
 
 /** Every tenth of a task is news, not every blow. */
 const TENTHS = 10;

@@ -9,7 +9,7 @@ import { clock } from "../game/clock";
 import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { eachPerson, people } from "../game/people";
-import { days, renew, weeks } from "../game/periods";
+import { days, months, renew, weeks } from "../game/periods";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { World } from "../game/World";
@@ -54,13 +54,9 @@ function recordOf(player: Player): ReturnType<typeof record> {
 const lastDay = (): number => BlendCfg.instance.getIntParam(FIRST_LAST_DAY)?.[0] ?? FIRST_LAST_DAY;
 const isSecond = (player: Player): boolean =>
   openDay(player) >= lastDay() && isFunctionOpen(player, edition.normal.func);
-const endOfMonth = (): number => {
-  const now = new Date(clock.now());
-  return new Date(now.getFullYear(), now.getMonth() + 1, 1).getTime();
-};
 runningActivities.set(81010, (player) => [81010, 0, 0, isSecond(player) ? CLOSED : 0, 0, []]);
 for (const id of [edition.activity.func, 81101, 81102, ACTIVITY_END]) {
-  runningActivities.set(id, (player) => [id, 0, 0, isSecond(player) ? OPEN : 0, endOfMonth(), []]);
+  runningActivities.set(id, (player) => [id, 0, 0, isSecond(player) ? OPEN : 0, months.end, []]);
 }
 
 const skillsFor = (player: Player) => DataCfg.rows(isSecond(player) ? "gutongjing_skill_activity" : "gutongjing_skill");

@@ -5,10 +5,10 @@ import { PASS_EXP } from "../../src/modules/marriage/items";
 import * as messages from "../../src/modules/pass_token/messages";
 import { passes } from "../../src/modules/pass_token/passes";
 import { INGOT } from "../../src/modules/player/currencies";
-import { clock } from "../game/clock";
-import { atMidnight } from "../game/midnight";
+import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
-import { answer, onEntry } from "../game/requests";
+import { days, months, weeks } from "../game/periods";
+import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { give, hasRoom, spend } from "./bag";
 import { doneSince, onDeed } from "./deeds";
@@ -52,18 +52,8 @@ const pass = rolePart("couplePass", () => ({
 
 // ---- time
 
-const monthBegins = (shift = 0): Date => {
-  const now = new Date(clock.now());
-  return new Date(now.getFullYear(), now.getMonth() + shift, 1);
-};
-
-/** Names the day, the week from Monday on, and the month that run now. */
-function nameOf(cycle: number): string {
-  const now = new Date(clock.now());
-  if (cycle === MONTH) return monthBegins().toDateString();
-  const back = cycle === WEEK ? (now.getDay() + 6) % 7 : 0;
-  return new Date(now.getFullYear(), now.getMonth(), now.getDate() - back).toDateString();
-}
+/** Names the day, the week or the month that runs now. */
+const nameOf = (cycle: number): string => (cycle === MONTH ? months : cycle === WEEK ? weeks() : days()).name;
 
 /** A new month begins the pass anew. */
 function periodOf(player: Player, cycle: number): Period {
@@ -98,7 +88,7 @@ function stateOf(player: Player, task: Task): number {
 
 // ---- levels
 
-const month = (): number => 1 + (monthBegins().getMonth() % EDITIONS);
+const month = (): number => 1 + (new Date(months.begin).getMonth() % EDITIONS);
 const levels = (): readonly RowOf<"pass_level">[] =>
   DataCfg.rows("pass_level").filter((row) => row.passId === PASS && row.month === month());
 const highest = (): number => Math.max(0, ...levels().map(({ level }) => level));
@@ -125,7 +115,7 @@ function dataOf(player: Player): messages.PassData {
     levels()
       .filter((row) => row.level <= level)
       .map((row) => [row.level, claimed.includes(row.level) ? AwardState.claimed : AwardState.claimable]);
-  const reached = [PASS, level, exp, isActivated, states(normal), states(extra), monthBegins(1).getTime()] as const;
+  const reached = [PASS, level, exp, isActivated, states(normal), states(extra), months.end] as const;
   return [
     [[...reached, 0, null, month(), isHalfPrice(player)]],
     tasks().map((task) => [PASS, task.taskId, stateOf(player, task), progressOf(player, task)]),
@@ -143,11 +133,7 @@ const tell = (player: Player): void => player.send(messages.passData, [PASS, dat
 answer(messages.askPass, (player, [id]) => {
   if (id === PASS) tell(player);
 });
-/** The entry's red point knows it from the beginning. */
-onEntry((player) => {
-  if (isFunctionOpen(player, COUPLE_PASS)) tell(player);
-});
-atMidnight((player) => {
+keepsTold((player) => {
   if (isFunctionOpen(player, COUPLE_PASS)) tell(player);
 });
 

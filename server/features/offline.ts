@@ -22,6 +22,7 @@ const lastSeen = rolePart("offline", () => ({ at: 0 }));
 /** Sample people are never there; they are said to have been. */
 onCard(25, (person) => Math.floor((lastSeen(person).at || person.role.lastLogin) / SECOND));
 
+/** What has been paid and not been said yet. */
 const told = new WeakMap<Player, readonly [experience: number, copper: number, minutes: number]>();
 
 Room.guests.push({
@@ -51,7 +52,11 @@ onEntry((player) => {
   told.set(player, [...earned, minutes]);
 });
 
-answer(askOfflineEarnings, (player) => player.send(offlineEarnings, told.get(player) ?? [0, 0, 0]));
+/** Once for each absence: who comes back at once has heard of it. */
+answer(askOfflineEarnings, (player) => {
+  player.send(offlineEarnings, told.get(player) ?? [0, 0, 0]);
+  told.delete(player);
+});
 
 /** Not long enough to be greeted with it. */
 veteran((player) => {

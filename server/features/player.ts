@@ -9,9 +9,10 @@ import {
   spiritEnergy,
 } from "../../src/modules/player/messages";
 import { clock } from "../game/clock";
-import { atMidnight } from "../game/midnight";
+import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { eachPerson } from "../game/people";
+import { days } from "../game/periods";
 import { answer, onEntry } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { servers } from "../servers";
@@ -79,11 +80,10 @@ answer(askServerDay, (player) => player.send(serverDay, [openDay(player), 0]));
 export const daysPlayed = rolePart("daysPlayed", () => ({ count: 0, rewarded: 0, latest: "" }));
 
 export function tellDaysPlayed(player: Player): void {
-  const days = daysPlayed(player);
-  const today = new Date(clock.now()).toDateString();
-  if (days.latest !== today) days.count++;
-  days.latest = today;
-  player.send(loginDays, [days.count, 0, days.rewarded]);
+  const played = daysPlayed(player);
+  if (played.latest !== days().name) played.count++;
+  played.latest = days().name;
+  player.send(loginDays, [played.count, 0, played.rewarded]);
 }
 
 export const FULL_ENERGY = 100;
@@ -98,12 +98,11 @@ export function changeSpiritEnergy(player: Player, by: number): void {
 }
 
 onEntry((player) => {
-  tellDaysPlayed(player);
   player.send(loginRewardOnce, [false]);
   changeSpiritEnergy(player, 0);
 });
 
-atMidnight((player) => {
+keepsTold((player) => {
   player.send(serverDayPush, [openDay(player)]);
   tellDaysPlayed(player);
 });

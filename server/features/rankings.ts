@@ -1,10 +1,10 @@
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import * as messages from "../../src/modules/rankingList/messages";
 import { POWER_PARTS } from "../../src/modules/rankingList/powerParts";
-import { clock } from "../game/clock";
-import { atMidnight } from "../game/midnight";
+import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { personOf } from "../game/people";
+import { days, renew } from "../game/periods";
 import { answer, onEntry } from "../game/requests";
 import { looksOf } from "../scene/showRecord";
 import { servers } from "../servers";
@@ -34,10 +34,7 @@ const own = rolePart("rankings", () => ({ taken: [] as number[], day: "", liked:
 
 /** What today's likes are; those of other days are over. */
 function likesOf(player: Player): Record<number, number> {
-  const part = own(player);
-  const today = new Date(clock.now()).toDateString();
-  if (part.day !== today) Object.assign(part, { day: today, liked: {} });
-  return part.liked;
+  return renew(own(player), "day", days(), { liked: {} }).liked;
 }
 
 const likesLeft = (player: Player): number =>
@@ -97,7 +94,7 @@ function tellRecord(player: Player): void {
 }
 
 answer(messages.askOwnRecord, tellRecord);
-atMidnight(tellRecord);
+keepsTold(tellRecord);
 
 answer(messages.like, (player, [category, actorId]) => {
   const row = DataCfg.rows("rank_sign").find(({ id }) => id === category);

@@ -3,10 +3,10 @@ import { DataCfg } from "../../src/modules/config/DataCfg";
 import { XianweiRiseCfg } from "../../src/modules/config/XianweiRiseCfg";
 import * as messages from "../../src/modules/magicPosition/messages";
 import { PRESTIGE } from "../../src/modules/magicPosition/prestige";
-import { clock } from "../game/clock";
-import { atMidnight } from "../game/midnight";
+import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { eachPerson } from "../game/people";
+import { days } from "../game/periods";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { looks } from "../scene/showRecord";
@@ -49,7 +49,7 @@ function tasksOf(player: Player): messages.TaskRecord[] {
     .sort(([, a], [, b]) => b - a);
 }
 
-const isPaid = (player: Player): boolean => standing(player).paidOn === new Date(clock.now()).toDateString();
+const isPaid = (player: Player): boolean => standing(player).paidOn === days().name;
 
 function infoOf(player: Player): messages.Standing {
   const { prestige, rewarded, paidAs } = standing(player);
@@ -67,7 +67,7 @@ function infoOf(player: Player): messages.Standing {
 const tell = (player: Player): void => player.send(messages.standingChanged, infoOf(player));
 
 answer(messages.askStanding, (player) => player.send(messages.standing, infoOf(player)));
-atMidnight(tell);
+keepsTold(tell);
 tasks.onProgress((player, record) => {
   const isListed = tasksOf(player).some(([id]) => id === record[0]);
   if (isListed && isFunctionOpen(player, RANKS)) player.send(messages.taskChanged, [record]);
@@ -100,7 +100,7 @@ function claimSalary(player: Player, rankId: number): number {
   const rank = rankOf(player);
   if (!rank || rank.id !== rankId || isPaid(player) || !isFunctionOpen(player, RANKS)) return REFUSED;
   if (!hasRoom(player, rank.salaries)) return NO_ROOM;
-  Object.assign(standing(player), { paidOn: new Date(clock.now()).toDateString(), paidAs: rankId });
+  Object.assign(standing(player), { paidOn: days().name, paidAs: rankId });
   give(player, rank.salaries, GAINED);
   tell(player);
   return 0;

@@ -2,7 +2,7 @@ import { randomUUID } from "node:crypto";
 import { RechargeCfg } from "../../src/modules/config/RechargeCfg";
 import { askOrder, askRecharged, type Recharged, recharged, signedOrder } from "../../src/modules/recharge/messages";
 import { clock } from "../game/clock";
-import { atMidnight } from "../game/midnight";
+import { keepsTold } from "../game/keepsTold";
 import { type Player, type RoleData, rolePart } from "../game/Player";
 import { answer } from "../game/requests";
 import { BACHELOR, veteran } from "../game/veteran";
@@ -119,7 +119,7 @@ function recordOf(player: Player): Recharged {
 
 const tell = (player: Player): void => player.send(recharged, recordOf(player));
 answer(askRecharged, tell);
-atMidnight(tell);
+keepsTold(tell);
 
 /** The latest order of each role. What it costs and brings stands in the table, whatever the client says. */
 const orders = new Map<number, Order>();

@@ -13,9 +13,10 @@ import {
 } from "../../src/modules/sixkarmacopy/messages";
 import { CHEER_AREAS, CHEERED, HUB, P } from "../../src/modules/sixkarmacopy/places";
 import { clock } from "../game/clock";
-import { atMidnight } from "../game/midnight";
+import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { people } from "../game/people";
+import { days } from "../game/periods";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { World } from "../game/World";
@@ -64,7 +65,7 @@ type Day = ReturnType<typeof record>;
 /** What he didn't fetch yesterday he gets with the first look at the new day. */
 export function today(player: Player): Day {
   const own = record(player);
-  const date = new Date(clock.now()).toDateString();
+  const date = days().name;
   if (own.date === date) return own;
   const left = own.waiting.reduce((sum, count) => sum + count, 0);
   const fresh = { boosts: zeros(), waiting: zeros(), given: zeros(), counted: zeros() };
@@ -95,7 +96,7 @@ function giftsOfPeople({ role }: Player, sect: number, hour: number): Gift[] {
 }
 
 function giftsTo(player: Player, sect: number, isCounted = false): Gift[] {
-  const date = new Date(clock.now()).toDateString();
+  const date = days().name;
   const given = World.instance.store.roles.flatMap((role): Gift[] => {
     const own = record({ role });
     const might = own.date === date ? ((isCounted ? own.counted : own.given)[sect] ?? 0) : 0;
@@ -131,7 +132,7 @@ export function tellCopyInfo(player: Player): void {
   ]);
 }
 
-atMidnight(tellCopyInfo);
+keepsTold(tellCopyInfo);
 
 // ---- might
 

@@ -3,10 +3,10 @@ import { SceneSkyEyeBossCfg, type SkyEyeBoss } from "../../src/modules/config/Sc
 import { type FirstKill, firstKills, skyEye } from "../../src/modules/lilian/messages";
 import { SkyEyeFight } from "../fights/SkyEyeFight";
 import { clock } from "../game/clock";
-import { atMidnight } from "../game/midnight";
+import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { eachPerson, people } from "../game/people";
-import { onEntry } from "../game/requests";
+import { days, renew } from "../game/periods";
 import { veteran } from "../game/veteran";
 import { World } from "../game/World";
 import { copy, type Run, type Settlement } from "./copies";
@@ -34,10 +34,7 @@ const progress = rolePart("skyEyeTrial", () => ({
 }));
 
 function record(player: Player): ReturnType<typeof progress> {
-  const own = progress(player);
-  const today = new Date(clock.now()).toDateString();
-  if (own.day !== today) Object.assign(own, { day: today, used: 0 });
-  return own;
+  return renew(progress(player), "day", days(), { used: 0 });
 }
 
 const bossesOf = (level: number): readonly SkyEyeBoss[] =>
@@ -106,11 +103,10 @@ timedCopies.set(SKY_EYE, {
 });
 sales.set(PRIVILEGE, [...(sales.get(PRIVILEGE) ?? []), SKY_EYE]);
 
-onEntry((player) => {
+keepsTold((player) => {
   tell(player);
   tellFirstKills(player);
 });
-atMidnight(tell);
 
 veteran((player) => {
   Object.assign(record(player), { cleared: 2, best: { 1: 5, 2: 5, 3: 3 }, used: 1 });

@@ -4,8 +4,9 @@ import * as messages from "../../src/modules/single_boss/messages";
 import { PERSONAL_BOSSES, STORY_BOSSES, SWEEPING_SVIP } from "../../src/modules/single_boss/soloMaps";
 import { SoloBossFight } from "../fights/SoloBossFight";
 import { clock } from "../game/clock";
-import { dayFrom, eachDay } from "../game/midnight";
+import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
+import { days, renew } from "../game/periods";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { give, hasRoom } from "./bag";
@@ -51,9 +52,7 @@ const record = rolePart("soloBosses", () => ({
 }));
 
 function today(player: Player): ReturnType<typeof record> {
-  const day = dayFrom(FRESH_AT);
-  if (record(player).day !== day) Object.assign(record(player), { day, beaten: {}, revives: {} });
-  return record(player);
+  return renew(record(player), "day", days(FRESH_AT), { beaten: {}, revives: {} });
 }
 
 const rowOf = (level: number) => SceneCopySingleBossCfg.instance.getCfgByLv(level - 1);
@@ -97,7 +96,7 @@ copy([SCENE_TYPE], {
 
 for (const kind of kinds) {
   answer(kind.question, (player) => tell(player, kind));
-  eachDay(FRESH_AT, (player) => tell(player, kind));
+  keepsTold((player) => tell(player, kind));
 }
 
 /** Beats every boss as often as is left today. */

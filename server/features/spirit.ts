@@ -9,7 +9,7 @@ import type { SkinRecord } from "../../src/modules/ride/messages";
 import * as messages from "../../src/modules/tongling/messages";
 import type { AttrPair } from "../../src/utils/attr/attributes";
 import { onCard } from "../game/card";
-import { atMidnight } from "../game/midnight";
+import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { eachPerson } from "../game/people";
 import { answer } from "../game/requests";
@@ -182,7 +182,7 @@ export function tellSpirit(player: Player): void {
 answer(messages.askPsychic, tellSpirit);
 
 /** Progress in days changes by itself only while there is no companion. */
-atMidnight((player) => {
+keepsTold((player) => {
   if (!hasSpirit(player)) tellSpirit(player);
 });
 

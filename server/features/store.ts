@@ -9,7 +9,7 @@ import {
   wareBought,
 } from "../../src/modules/store/messages";
 import { clock } from "../game/clock";
-import { atMidnight } from "../game/midnight";
+import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { answer } from "../game/requests";
 import { countOf, give, hasRoom, spend } from "./bag";
@@ -54,7 +54,7 @@ const purchases = (player: Player): Purchase[] =>
 const coins = (player: Player): number => countOf(player, NINE_DOOR_COIN);
 
 answer(askMall, (player) => player.send(mallPurchases, [purchases(player), coins(player)]));
-atMidnight((player) => player.send(changedPurchases, [purchases(player), coins(player)]));
+keepsTold((player) => player.send(changedPurchases, [purchases(player), coins(player)]));
 
 answer(buyWare, (player, [mallId, count]) => player.send(wareBought, [buy(player, mallId, count)]));
 

@@ -2,9 +2,9 @@ import { OnhookIncomeCfg } from "../../src/modules/config/OnhookIncomeCfg";
 import * as messages from "../../src/modules/lineClearOut/messages";
 import { COPPER, EXPERIENCE } from "../../src/modules/player/currencies";
 import { buySweep } from "../../src/modules/vip/messages";
-import { clock } from "../game/clock";
-import { atMidnight } from "../game/midnight";
-import { type Player, rolePart } from "../game/Player";
+import { keepsTold } from "../game/keepsTold";
+import type { Player } from "../game/Player";
+import { dayPart } from "../game/periods";
 import { answer } from "../game/requests";
 import { give } from "./bag";
 import { isFunctionOpen } from "./functions";
@@ -21,13 +21,7 @@ const REFUSED = 10001;
 /** Bought by themselves, not for a copy. */
 sales.set(PRIVILEGE, []);
 
-const made = rolePart("sweeping", () => ({ day: "", times: 0 }));
-
-function madeToday(player: Player): number {
-  const today = new Date(clock.now()).toDateString();
-  if (made(player).day !== today) Object.assign(made(player), { day: today, times: 0 });
-  return made(player).times;
-}
+const made = dayPart("sweeping", () => ({ times: 0 }));
 
 function infoOf(player: Player): messages.SweepingInfo {
   const all = FREE + boughtToday(player, PRIVILEGE);
@@ -37,11 +31,11 @@ function infoOf(player: Player): messages.SweepingInfo {
     [COPPER, HOURS * (income?.copper ?? 0)],
     [EXPERIENCE, HOURS * (income?.exp ?? 0)],
   ] as const;
-  return [Math.max(0, all - madeToday(player)), all, rewards];
+  return [Math.max(0, all - made(player).times), all, rewards];
 }
 
 const tell = (player: Player): void => player.send(messages.sweepingChanged, infoOf(player));
-atMidnight(tell);
+keepsTold(tell);
 
 answer(messages.askSweepingState, (player) => player.send(messages.sweepingState, [isFunctionOpen(player, SWEEPING)]));
 answer(messages.askSweeping, (player) => player.send(messages.sweeping, infoOf(player)));

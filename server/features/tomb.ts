@@ -2,7 +2,9 @@ import { DataCfg } from "../../src/modules/config/DataCfg";
 import * as messages from "../../src/modules/vaultlogs/messages";
 import { staminaOffer } from "../../src/modules/vaultlogs/stamina";
 import { clock } from "../game/clock";
+import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
+import { days, renew } from "../game/periods";
 import { answer, onEntry } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { give, hasRoom } from "./bag";
@@ -95,6 +97,7 @@ function anecdotesOf(player: Player): messages.Anecdote[] {
 }
 
 function infoOf(player: Player): messages.TombInfo {
+  renewStamina(player);
   const { events, nextEvent, stamina } = tomb(player);
   const passed = passedGates(player);
   const waiting = waitingChapters(player);
@@ -129,8 +132,11 @@ onDeed.push((player) => {
 });
 onGate.push(tell);
 
+keepsTold((player) => {
+  if (isFunctionOpen(player, NOTES)) tell(player);
+});
+
 answer(messages.askInfo, (player) => {
-  renewStamina(player);
   const info = infoOf(player);
   told.set(player, signOf(info));
   player.send(messages.info, info);
@@ -147,8 +153,7 @@ onEntry((player) => {
 // ---- adventures
 
 function renewStamina(player: Player): void {
-  const today = new Date(clock.now()).toDateString();
-  if (tomb(player).day !== today) Object.assign(tomb(player), { day: today, stamina: STAMINA, bought: 0 });
+  renew(tomb(player), "day", days(), { stamina: STAMINA, bought: 0 });
 }
 
 /** Who clears the field comes upon something from time to time. */

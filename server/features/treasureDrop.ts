@@ -5,8 +5,8 @@ import { SceneCfg } from "../../src/modules/config/SceneCfg";
 import { SceneRichesCfg } from "../../src/modules/config/SceneRichesCfg";
 import { askTreasures, nextTreasures, treasures, treasuresChanged } from "../../src/modules/day_drop_treasure/messages";
 import { clock } from "../game/clock";
-import { atMidnight } from "../game/midnight";
-import { type Player, rolePart } from "../game/Player";
+import { keepsTold } from "../game/keepsTold";
+import { dayPart } from "../game/periods";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { Room } from "../scene/Room";
@@ -23,14 +23,7 @@ const [JADE, GOLD] = [1, 2];
 const SECOND = 1000;
 const [NOT_OPEN, USED_UP] = [11045, 11046];
 
-const day = rolePart("treasureDrop", () => ({ date: "", count: 0 }));
-
-function today(player: Player): ReturnType<typeof day> {
-  const own = day(player);
-  const date = new Date(clock.now()).toDateString();
-  if (own.date !== date) Object.assign(own, { date, count: 0 });
-  return own;
-}
+const today = dayPart("treasureDrop", () => ({ count: 0 }));
 veteran((player) => {
   today(player).count = 7;
 });
@@ -38,7 +31,7 @@ veteran((player) => {
 const param = (id: number, place = 0): number => BlendCfg.instance.getIntParam(id)?.[place] ?? 0;
 
 answer(askTreasures, (player) => player.send(treasures, [today(player).count]));
-atMidnight((player) => player.send(treasuresChanged, [today(player).count]));
+keepsTold((player) => player.send(treasuresChanged, [today(player).count]));
 
 ground([TREASURE_DROP], {
   shared: "server",

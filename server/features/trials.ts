@@ -8,8 +8,8 @@ import { BloodFight } from "../fights/BloodFight";
 import { EssenceFight } from "../fights/EssenceFight";
 import { GoldFight } from "../fights/GoldFight";
 import type { TrialFight } from "../fights/TrialFight";
-import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
+import { days, renew } from "../game/periods";
 import { veteran } from "../game/veteran";
 import { give, hasRoom } from "./bag";
 import { copy, type Run, type Settlement } from "./copies";
@@ -42,9 +42,7 @@ const progress = rolePart("trials", (): Record<number, ReturnType<typeof fresh>>
 /** What the player has reached in a trial. With each day all attempts come back. */
 function recordOf(player: Player, mapId: number): ReturnType<typeof fresh> {
   const record = (progress(player)[mapId] ??= fresh());
-  const today = new Date(clock.now()).toDateString();
-  if (record.day !== today) Object.assign(record, { day: today, used: 0 });
-  return record;
+  return renew(record, "day", days(), { used: 0 });
 }
 
 const leftOf = (player: Player, mapId: number): number => ATTEMPTS - recordOf(player, mapId).used;

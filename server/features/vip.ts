@@ -12,9 +12,9 @@ import {
   vip,
   vipChanged,
 } from "../../src/modules/vip/messages";
-import { clock } from "../game/clock";
-import { atMidnight } from "../game/midnight";
+import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
+import { days, renew } from "../game/periods";
 import { answer } from "../game/requests";
 import { bagRights } from "./bag";
 import { grantAttempts } from "./copyTimes";
@@ -52,17 +52,14 @@ onPayment.push((player) => player.send(vipChanged, stateOf(player)));
 
 /** By privilege; each day begins anew. */
 function boughtOf(player: Player): Record<number, number> {
-  const known = record(player);
-  const today = new Date(clock.now()).toDateString();
-  if (known.day !== today) Object.assign(known, { day: today, bought: {} });
-  return known.bought;
+  return renew(record(player), "day", days(), { bought: {} }).bought;
 }
 
 const rowsOf = (player: Player): PrivilegeRow[] =>
   [...sales].map(([type, [mapId = 0]]) => [type, boughtOf(player)[type] ?? 0, mapId]);
 
 answer(askPrivileges, (player) => player.send(privileges, [rowsOf(player)]));
-atMidnight((player) => player.send(privilegesChanged, [rowsOf(player)]));
+keepsTold((player) => player.send(privilegesChanged, [rowsOf(player)]));
 
 answer(buyTimes, (player, [sceneType]) => {
   const typeOf = (mapId: number): number => SceneCfg.instance.getSceneType(mapId);
