@@ -4,6 +4,7 @@ import { askOrder, askRecharged, type Recharged, recharged, signedOrder } from "
 import { clock } from "../game/clock";
 import { keepsTold } from "../game/keepsTold";
 import { type Player, type RoleData, rolePart } from "../game/Player";
+import { days } from "../game/periods";
 import { answer } from "../game/requests";
 import { BACHELOR, veteran } from "../game/veteran";
 import { World } from "../game/World";
@@ -71,12 +72,12 @@ export function sells(is: (index: number) => boolean, sale: Sale): void {
 /** Hears of every payment, whatever it was for. */
 export const onPayment: ((player: Player, index: number) => void)[] = [];
 
-export const paymentsOf = (player: Player, since = 0): readonly Payment[] =>
-  ledger(player).payments.filter(([time]) => time >= since);
+export const paymentsOf = (player: Player, since = 0, until = Number.POSITIVE_INFINITY): readonly Payment[] =>
+  ledger(player).payments.filter(([time]) => time >= since && time < until);
 
 /** In yuan. */
-export const paidSince = (player: Player, since = 0): number =>
-  paymentsOf(player, since).reduce((sum, [, , yuan]) => sum + yuan, 0);
+export const paidSince = (player: Player, since = 0, until?: number): number =>
+  paymentsOf(player, since, until).reduce((sum, [, , yuan]) => sum + yuan, 0);
 
 export const timesBought = (player: Player, index: number, since = 0): number =>
   paymentsOf(player, since).filter((payment) => payment[1] === index).length;
@@ -112,9 +113,8 @@ export function paid(player: Player, index: number): void {
 function recordOf(player: Player): Recharged {
   const counts = new Map<number, number>();
   for (const [, index] of paymentsOf(player)) if (index > 0) counts.set(index, (counts.get(index) ?? 0) + 1);
-  const today = new Date(clock.now()).setHours(0, 0, 0, 0);
   // Each product pays its bonus with the first purchase alone.
-  return [0, [...counts], [...counts], paidSince(player), paidSince(player, today), 0];
+  return [0, [...counts], [...counts], paidSince(player), paidSince(player, days().begin), 0];
 }
 
 const tell = (player: Player): void => player.send(recharged, recordOf(player));

@@ -1,6 +1,6 @@
 import { INGOT } from "../../src/modules/player/currencies";
-import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
+import { days } from "../game/periods";
 import { deed } from "./deeds";
 import { onSpent } from "./purse";
 
@@ -15,7 +15,7 @@ const spentIngots = deed("spend");
 onSpent.push((player, costs) => {
   const ingots = costs.reduce((sum, [currency, amount]) => (currency === INGOT ? sum + amount : sum), 0);
   if (ingots <= 0) return;
-  const today = new Date(clock.now()).setHours(0, 0, 0, 0);
+  const today = days().begin;
   const part = spent(player);
   const latest = part.days.at(-1);
   if (latest?.[0] === today) latest[1] += ingots;
@@ -23,6 +23,6 @@ onSpent.push((player, costs) => {
   spentIngots(player, ingots);
 });
 
-/** Ingots spent since a midnight. */
-export const spentSince = (player: Player, midnight: number): number =>
-  spent(player).days.reduce((sum, [begun, ingots]) => (begun >= midnight ? sum + ingots : sum), 0);
+/** Ingots spent between two midnights. */
+export const spentSince = (player: Player, since: number, until = Number.POSITIVE_INFINITY): number =>
+  spent(player).days.reduce((sum, [begun, ingots]) => (begun >= since && begun < until ? sum + ingots : sum), 0);
