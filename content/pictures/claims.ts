@@ -4,6 +4,7 @@ import type { PictureWish } from "../../tools/content/PictureWish";
 const pictures: readonly PictureWish[] = [
   { skin: "common/img_claim_row.png", width: 660, height: 158 },
   { skin: "common/img_claim_ready.png", width: 660, height: 158 },
+  { skin: "common/img_draw_dajiang.png", width: 64, height: 32 },
   { skin: "claims/bg_claims.jpg", width: 660, height: 160 },
 ];
 

@@ -59,6 +59,10 @@ export class VipTimesAlert extends VipTimesAlertUI {
     this.light.mouseEnabled = false;
     this.buyBtn.addChild(this.light);
     this.buyBtn.on("click", this, this.buyHandler);
+  }
+
+  protected override addListeners(): void {
+    super.addListeners();
     this.addAutoListener(GlobalData.dispatcher, "UPDATE_PRIVILEGE", this, this.updated);
   }
 
@@ -161,9 +165,8 @@ export class VipTimesAlert extends VipTimesAlertUI {
 
   /** Attempts that are sold: so many a day, each at its price. */
   private setDate(): void {
-    const row = vipFacts.getPrivilegeInfoById(this.kind);
-    if (!row) return;
-    const [, bought, mapId] = row;
+    // Nothing of the kind that the dialog has shown before may be sold.
+    const [, bought, mapId] = vipFacts.getPrivilegeInfoById(this.kind) ?? [this.kind, 0, 0];
     const { level } = this;
     const sellsNow = this.min !== null && level >= this.min;
     const allowed = this.countAt(level);

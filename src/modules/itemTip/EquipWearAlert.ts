@@ -7,6 +7,9 @@ import { EquipBaseAlert } from "./EquipBaseAlert";
 
 const EQUIPMENT_BAG = 1;
 
+/** Pieces of other players may have the same number as one of the player's own. */
+const isOwn = (record: ItemRecord): boolean => BagModel.instance.getItemByBagIdUid(EQUIPMENT_BAG, record[2]) === record;
+
 /** The tip of one piece of equipment; one from the bag can be put on. */
 export class EquipWearAlert extends EquipBaseAlert {
   private readonly getWay = TipCompGetWay.create();
@@ -22,7 +25,7 @@ export class EquipWearAlert extends EquipBaseAlert {
   }
 
   set item(record: ItemRecord) {
-    const [id, , uid, detail] = record;
+    const [id, , , detail] = record;
     this.setBaseInfo(record);
     this.setBaseAttr(record);
     this.setBestAttr(detail);
@@ -32,7 +35,7 @@ export class EquipWearAlert extends EquipBaseAlert {
     this.setRank(id);
     this.getWay.setData(id);
     this.wear.setData(record);
-    this.wear.visible = BagModel.instance.getItemByBagIdUid(EQUIPMENT_BAG, uid) !== null && canWear(record);
+    this.wear.visible = isOwn(record) && canWear(record);
     this.show(this.head, [...this.sections, this.getWay], [this.wear]);
   }
 

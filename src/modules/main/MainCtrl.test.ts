@@ -81,6 +81,7 @@ it("tells one after the other who has come online, but not of the player himself
   isOpened.mockReturnValue(false);
   const shown = (): unknown => open.mock.lastCall?.[1];
   (shown() as [unknown, () => void])[1]();
+  timer.advance(20);
   expect(shown()).toEqual([[2, show(9), 0, 0], expect.any(Function)]);
 });
 

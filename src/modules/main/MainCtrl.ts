@@ -224,7 +224,9 @@ export class MainCtrl extends BaseCtrl {
   private showOnlineTip(): void {
     if (WindowManager.instance.isOpened(ONLINE_TIP)) return;
     const notice = this.noticePlayerOnlineCommonList.shift();
-    if (notice) WindowManager.instance.open(ONLINE_TIP, [notice, () => this.showOnlineTip()]);
+    // While it closes, the window still counts as open.
+    const next = (): void => timer.callLater(this, this.showOnlineTip);
+    if (notice) WindowManager.instance.open(ONLINE_TIP, [notice, next]);
   }
 
   /** Soon after the login, who has no guild hears of them. */

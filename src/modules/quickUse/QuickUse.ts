@@ -1,3 +1,5 @@
+import { GlobalData } from "../../base/GlobalData";
+import { BagModel } from "../bag/BagModel";
 import { useItem } from "../bag/useItem";
 import { getColorById, getNameById } from "../common/items";
 import type { ItemRecord } from "../player/messages";
@@ -15,6 +17,11 @@ export class QuickUse extends QuickUseUI {
     this.closeBtn.on("click", this, this.decline);
   }
 
+  protected override addListeners(): void {
+    super.addListeners();
+    this.addAutoListener(GlobalData.dispatcher, "BAG_UPDATE", this, this.recount);
+  }
+
   protected override setOpenParam(record: ItemRecord | null): void {
     if (!record) return;
     const [id] = record;
@@ -22,6 +29,13 @@ export class QuickUse extends QuickUseUI {
     this.item.data = record;
     this.nameTxt.text = getNameById(id);
     this.nameTxt.color = getColorById(id);
+  }
+
+  /** Some of it may have been used or gained elsewhere. */
+  private recount(): void {
+    const [id = 0, , uid = 0] = this.record ?? [];
+    const now = BagModel.instance.getItemsById(id).find((item) => item[2] === uid);
+    if (now) this.setOpenParam(now);
   }
 
   private use(): void {

@@ -6,7 +6,7 @@ import { BAR_WIDTH, CLAIM_ROW_HEIGHT, ClaimRowUI } from "./ui/ClaimRowUI";
 
 const MARGIN = 20;
 const [TEXT_SIZE, LEAST_TEXT_SIZE] = [24, 18];
-const BAR_BOTTOM = 42;
+const BAR_BOTTOM = 44;
 const [CLAIM, GO] = [
   { skin: "common/btn_common_huang.png", labelColors: "#382b25", labelStroke: 0 },
   { skin: "common/btn_common_lv.png", labelColors: "#ffffff", labelStroke: 3, labelStrokeColor: "#1c1310" },

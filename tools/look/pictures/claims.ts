@@ -1,7 +1,8 @@
 import { type Drawings, iconOf } from "../ui/drawing";
 import { icon } from "../ui/icons";
+import { honour } from "../ui/marks";
 import { box, fade, glow, mix, paint, rim } from "../ui/paint";
-import { gold, ink, lacquer } from "../ui/palette";
+import { cinnabar, gold, ink, lacquer } from "../ui/palette";
 import { halo, row } from "../ui/panels";
 import { scene } from "../ui/scenery";
 import { chosen } from "../ui/slots";
@@ -16,6 +17,7 @@ export default {
     chosen(pen, w, h);
   },
   "common/frame_claim_banner": (pen, w, h) => rim(pen, box(4, 4, w - 8, h - 8, 8), 6),
+  "common/img_draw_dajiang": (pen, w, h) => honour(pen, w, h, "大奖", cinnabar),
   "common/icon_claim_empty": iconOf("chest"),
   /** The treasure of a tomb; words stand on its left. */
   "claims/bg_claims": (pen, w, h) => {

@@ -7,7 +7,7 @@ import type { Claimable } from "../Claimable";
 
 export const CLAIM_ROW_HEIGHT = 158;
 export const BAR_WIDTH = 148;
-const bar = { type: "Image", sizeGrid: "8,8,8,8", height: 20 } as const;
+const bar = { type: "Image", sizeGrid: "8,8,8,8", height: 26 } as const;
 
 /** As wide as its list: the rewards take what the right column leaves. */
 export class ClaimRowUI extends layout(ItemRender<Claimable>, { width: 660, height: CLAIM_ROW_HEIGHT }, [
@@ -19,8 +19,8 @@ export class ClaimRowUI extends layout(ItemRender<Claimable>, { width: 660, heig
     x: 20,
     y: 56,
     height: 100,
-    scaleX: 0.88,
-    scaleY: 0.88,
+    scaleX: 0.84,
+    scaleY: 0.84,
     spaceX: 8,
     repeatY: 1,
     hScrollBarSkin: "",
@@ -36,16 +36,16 @@ export class ClaimRowUI extends layout(ItemRender<Claimable>, { width: 660, heig
       {
         type: "Box",
         var: "progressBox",
-        y: 22,
+        y: 18,
         width: BAR_WIDTH,
-        height: 20,
+        height: 26,
         child: [
           { ...bar, skin: "common/pro_common_jindubg.png", width: BAR_WIDTH },
           { ...bar, var: "barImg", skin: "common/pro_common_jindu.png", width: BAR_WIDTH },
           {
             type: "Text",
             var: "progressTxt",
-            y: -5,
+            y: -2,
             width: BAR_WIDTH,
             height: 30,
             align: "center",
