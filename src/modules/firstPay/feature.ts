@@ -12,6 +12,7 @@ export default {
         event: "FIRST_PAY_UPDATE",
         left: () => firstPayFacts.end() - GlobalData.serverTime,
       },
+      hasOffer: () => firstPayFacts.end() > GlobalData.serverTime,
     },
   },
 } satisfies Feature;

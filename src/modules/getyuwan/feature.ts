@@ -10,11 +10,17 @@ export default {
   windows: [[2386, PANEL, () => import("./GetYuwanPanel"), ATLASES, 1, 409]],
   entries: {
     409: {
-      countdown: { kind: 0, event: "GETYUWAN_UPDATE", left: untilGift },
+      countdown: { kind: 0, event: "GETYUWAN_UPDATE", left: untilGift, passed: keepTime },
+      bubble: { redPoints: ["yuwanRp"] },
       isOver: () => (getyuwanFacts.gift()?.awardStat ?? 0) > 0,
     },
   },
 } satisfies Feature;
+
+function keepTime(left: number): void {
+  const gift = getyuwanFacts.gift();
+  if (gift && gift.time > 0) gift.time = Math.max(0, left);
+}
 
 function untilGift(): number {
   const gift = getyuwanFacts.gift();

@@ -5,12 +5,14 @@ import { useTables } from "../../../tools/tables/useTables";
 import { GlobalData } from "../../base/GlobalData";
 import { Stage } from "../../engine/stage/Stage";
 import { timer } from "../../engine/time/Timer";
+import flower from "../cizhouFlower/feature";
 import { registerFeatures } from "../core/registerFeatures";
 import { WindowManager } from "../core/WindowManager";
 import { ActivityOpenModel } from "../funcOpen/ActivityOpenModel";
 import { getyuwanFacts } from "../getyuwan/facts";
 import getyuwan from "../getyuwan/feature";
 import { vaultlogsFacts } from "../vaultlogs/facts";
+import vaultlogs from "../vaultlogs/feature";
 import { ActivityFuncItem } from "./ActivityFuncItem";
 import { ActivityIconItem } from "./ActivityIconItem";
 
@@ -18,7 +20,7 @@ const [ONLINE_GIFT, TOMB_PASS, FLOWERS, QUIZ] = [409, 42200, 88000, 472];
 const DAY = 86_400_000;
 const ROSE = 10120001;
 
-registerFeatures([getyuwan]);
+registerFeatures([getyuwan, vaultlogs, flower]);
 
 beforeEach(async () => {
   vi.useFakeTimers({ toFake: ["Date"] });

@@ -2,33 +2,22 @@ import { GlobalData } from "../../base/GlobalData";
 import { Image } from "../../engine/ui/Image";
 import { BottomTabConfig } from "../bottomTab/BottomTabConfig";
 import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
-import { formatHtmlStrByColor } from "../common/htmlTexts";
-import { getItemNameById } from "../common/items";
 import { DAY, msToDayHourMin, msToHHMMSS } from "../common/timeFormats";
 import { ActionOpenCfg } from "../config/ActionOpenCfg";
 import { WindowManager } from "../core/WindowManager";
-import { firstPayFacts } from "../firstPay/facts";
-import { ActivityOpenModel } from "../funcOpen/ActivityOpenModel";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
-import { getyuwanFacts } from "../getyuwan/facts";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
-import { vaultlogsFacts } from "../vaultlogs/facts";
 import { FIRST_PAY, setFlyTarget } from "./entries";
-import { type CountdownKind, entryRule } from "./entryRules";
+import { type CountdownKind, entryRule, type Flash } from "./entryRules";
 import { LeftTopRPConfig } from "./LeftTopRPConfig";
 import { ActivityIconItemUI } from "./ui/ActivityIconItemUI";
 
-const ONLINE_GIFT = 409;
-const TOMB_PASS = 42200;
-const FLOWERS = 88000;
-const FLOWERS_RECEIVED = 88010;
 const NEWS_RP = "entryIsNewsRP";
-const GIFT_RP = "yuwanRp";
 
 const SECOND = 1000;
-const FLOWERS_MS = 3000;
+const FLASH_MS = 3000;
 const ENDINGS: Readonly<Record<CountdownKind, string>> = { 0: "", 1: " 即将开始", 2: " 后结束" };
-/** The pass's bubble is made for four characters. */
+/** The bubble is made for four characters. */
 const [BUBBLE, BUBBLE_TEXT, CHARACTER] = [200, 4, 20];
 
 /** The round button of one function in a corner of the main screen. */
@@ -77,8 +66,9 @@ export class ActivityIconItem extends ActivityIconItemUI {
   }
 
   loopHandler(): void {
-    if (this._funcId === ONLINE_GIFT) this.keepGiftTime();
     const left = this._endTime - GlobalData.serverTime;
+    const { countdown, hasOffer } = entryRule(this._funcId);
+    countdown?.passed?.(left);
     if (left <= 0) {
       this.clearTimer(this, this.loopHandler);
       this.txtTime.text = "";
@@ -88,10 +78,10 @@ export class ActivityIconItem extends ActivityIconItemUI {
     // The ticks come a little late.
     const time = left > DAY ? msToDayHourMin(left, 1) : msToHHMMSS(Math.round(left / SECOND) * SECOND);
     this.txtTime.text = time + ENDINGS[this._type];
-    if (this._funcId === FIRST_PAY) this.showOffer(firstPayFacts.end() > GlobalData.serverTime);
+    if (hasOffer) this.showOffer(hasOffer());
   }
 
-  /** The words of the first payment's offer hang below its button. */
+  /** The words of its offer hang below the button. */
   get hasOffer(): boolean {
     return this.offerImg?.visible ?? false;
   }
@@ -101,37 +91,30 @@ export class ActivityIconItem extends ActivityIconItemUI {
     const { dispatcher } = GlobalData;
     this.addAutoListener(this, "click", this, this.openEventHandler);
     this.addAutoListener(dispatcher, "ON_ACTIVITY_DAILYREWARD", this, this.updateRedDot);
-    const countdown = entryRule(this._funcId).countdown?.event;
-    for (const event of ["FUNC_OPEN_UPDATE", "SERVER_DAY_CHANGE", ...(countdown ? [countdown] : [])] as const) {
+    const { countdown, bubble, flash } = entryRule(this._funcId);
+    for (const event of ["FUNC_OPEN_UPDATE", "SERVER_DAY_CHANGE", ...(countdown ? [countdown.event] : [])] as const) {
       this.addAutoListener(dispatcher, event, this, this.updateView);
     }
     for (const event of ["RESIZE_UI", "ACTION_PREVIEW_RESIZE_UI"] as const) {
       this.addAutoListener(dispatcher, event, this, this.setActionPreviewPos);
     }
-    if (this._funcId === ONLINE_GIFT) {
-      this.addAutoRegisteRedPoint(this.tipImg, [GIFT_RP]);
-      // Its bubble reaches over the next icon.
+    for (const event of bubble?.events ?? []) this.addAutoListener(dispatcher, event, this, () => this.updateBubble());
+    if (bubble?.redPoints) {
+      this.addAutoRegisteRedPoint(this.tipImg, bubble.redPoints);
+      // It reaches over the next icon.
       this.zOrder = 1;
     }
-    if (this._funcId === FLOWERS) {
-      this.addAutoListener(dispatcher, "ActivityCizhouFlowerSend", this, this.updateFlowerSend);
-    }
+    if (flash) this.addAutoListener(dispatcher, flash.event, this, () => this.showFlash(flash));
     this.updateView();
     this.updateRedDot();
-    this.updateLanyuanInfo();
+    this.updateBubble();
     this.showPrizeEffect();
   }
 
   protected override removeListeners(): void {
     super.removeListeners();
     this.clearTimer(this, this.loopHandler);
-    this.clearTimer(this, this.closeFlow);
-  }
-
-  private keepGiftTime(): void {
-    const gift = getyuwanFacts.gift();
-    if (gift && gift.time > 0) gift.time = Math.max(0, this._endTime - GlobalData.serverTime);
-    else this._endTime = 0;
+    this.clearTimer(this, this.closeFlash);
   }
 
   private showOffer(isOn: boolean): void {
@@ -171,29 +154,28 @@ export class ActivityIconItem extends ActivityIconItemUI {
 
   // ---- bubbles
 
-  /** The pass of the tomb tells of itself until it has been opened, and of rewards always. */
-  updateLanyuanInfo(): void {
-    if (this._funcId !== TOMB_PASS) return;
-    const news = vaultlogsFacts.pass();
-    this.tipImg.visible = !!news && (news.isReward || !news.isSeen);
-    this.zOrder = this.tipImg.visible ? 1 : 0;
-    if (!news) return;
-    this.txtTip.text = news.text;
-    this.tipImg.width = Math.max(BUBBLE, BUBBLE + (news.text.length - BUBBLE_TEXT) * CHARACTER);
+  private updateBubble(): void {
+    const { text } = entryRule(this._funcId).bubble ?? {};
+    if (!text) return;
+    const words = text();
+    this.tipImg.visible = words !== null;
+    this.zOrder = words === null ? 0 : 1;
+    if (words === null) return;
+    this.txtTip.text = words;
+    this.tipImg.width = Math.max(BUBBLE, BUBBLE + (words.length - BUBBLE_TEXT) * CHARACTER);
   }
 
-  private updateFlowerSend(): void {
-    this.clearTimer(this, this.closeFlow);
-    const flower = ActivityOpenModel.instance.getActivityInfo(FLOWERS_RECEIVED)?.[5][0];
-    if (typeof flower !== "number") return;
-    const name = formatHtmlStrByColor("#2be45e", getItemNameById(flower));
-    this.flowTex.innerHTML = `收到了很多${name},来看看是谁送的吧`;
+  private showFlash({ html }: Flash): void {
+    this.clearTimer(this, this.closeFlash);
+    const words = html();
+    if (words === null) return;
+    this.flowTex.innerHTML = words;
     this.flowImg.visible = true;
     this.zOrder = 1;
-    this.timerOnce(FLOWERS_MS, this, this.closeFlow);
+    this.timerOnce(FLASH_MS, this, this.closeFlash);
   }
 
-  private closeFlow(): void {
+  private closeFlash(): void {
     this.flowImg.visible = false;
     this.zOrder = 0;
   }

@@ -20,7 +20,6 @@ import { judgeIsShow, sortEntries } from "./shownEntries";
 import { LeftTopViewUI } from "./ui/LeftTopViewUI";
 
 const FIELD = 0;
-const TOMB_PASS = 42200;
 const AWAY = -422;
 const MOVE_MS = 100;
 const TIP_AFTER_MS = 500;
@@ -38,7 +37,6 @@ const CAUSES = [
   "ACTIVITY_WEEK_KUANGHUAN_UPDATE",
   "ON_ACTIVITY_DAILYREWARD",
 ] as const;
-const PASS_CAUSES = ["PASSCHECK_EVENT_ALLSTATE", "VAULTLOGS_EVENT_UPDATE", "VAULTLOGS_EVENT_GET"] as const;
 
 /** The entries of events and offers. Folded, only those that matter in the scene are left. */
 export class LeftTopPanel extends LeftTopViewUI {
@@ -81,7 +79,6 @@ export class LeftTopPanel extends LeftTopViewUI {
     this.addAutoListener(dispatcher, "SCENE_ENTER", this, this.enterScene);
     this.addAutoListener(dispatcher, "FUNC_OPEN_UPDATE", this, this.showBtnHandler);
     for (const cause of CAUSES) this.addAutoListener(dispatcher, cause, this, this.showNobleBtn);
-    for (const cause of PASS_CAUSES) this.addAutoListener(dispatcher, cause, this, this.updateLanyuanInfo);
     this.addAutoListener(dispatcher, "RED_POINT", this, this.checkRedPoint);
     this.addAutoRegisteRedPoint(this.rpAdd, ["ttAdd"]);
     this.addAutoRegisteRedPoint(this.rpOpen, ["ttOpen"]);
@@ -150,10 +147,6 @@ export class LeftTopPanel extends LeftTopViewUI {
 
   private lanyuanHandler(): void {
     activityAllFacts.showIssue();
-  }
-
-  private updateLanyuanInfo(): void {
-    this.getBtn(TOMB_PASS)?.updateLanyuanInfo();
   }
 
   // ---- the entries
@@ -245,7 +238,8 @@ export class LeftTopPanel extends LeftTopViewUI {
 
   /** While folded, the unfold button tells of what is new behind it. */
   private checkRedPoint(): void {
-    const names = this.unfoldBtn.visible ? this._hiddenBtnId.flatMap(LeftTopRPConfig.getRps) : [];
+    const behind = this.unfoldBtn.visible ? sortEntries(false)[0].filter((id) => this._hiddenBtnId.includes(id)) : [];
+    const names = behind.flatMap(LeftTopRPConfig.getRps);
     RedPointCtrl.instance.registeRedPoint(this.operateRPImg, names);
   }
 }

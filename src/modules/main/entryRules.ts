@@ -8,6 +8,23 @@ export interface Countdown {
   /** Tells that the time has changed. */
   readonly event: GameEvent;
   readonly left: () => number;
+  /** Hears each second how much is left, where nobody else keeps it. */
+  readonly passed?: (left: number) => void;
+}
+
+/** Words beside an entry. */
+export interface Bubble {
+  readonly events?: readonly GameEvent[];
+  /** Null while there is nothing to say; without it the bubble has its usual words and follows the red points. */
+  readonly text?: () => string | null;
+  readonly redPoints?: readonly string[];
+}
+
+/** Something that has just happened, told beside an entry for a moment. */
+export interface Flash {
+  readonly event: GameEvent;
+  /** HTML; null when there is nothing to tell. */
+  readonly html: () => string | null;
 }
 
 /** How the entry of a function on the main screen differs from all others. */
@@ -22,6 +39,10 @@ export interface EntryRule {
   readonly redPoints?: readonly string[];
   /** It counts down to something of its own, not to the end of its activity. */
   readonly countdown?: Countdown;
+  readonly bubble?: Bubble;
+  readonly flash?: Flash;
+  /** The words of its offer hang below it while it counts down. */
+  readonly hasOffer?: () => boolean;
   /** Functions that are found behind it: what is new of them flies there. Features add theirs. */
   readonly flyFuncs?: readonly number[];
   /** Its button in the bar at the bottom. */

@@ -18,9 +18,8 @@ const bubble = {
   type: "Image",
   skin: "common/tips_common_bg3.png",
   sizeGrid: "20,20,20,20",
-  mouseEnabled: true,
 } as const;
-const reward = { type: BaseItem, scaleX: 0.8, scaleY: 0.8, y: 248, visible: false } as const;
+const reward = { type: BaseItem, mouseEnabled: false, scaleX: 0.8, scaleY: 0.8, y: 248, visible: false } as const;
 const ENTRY_X = 672;
 
 export class RightTopViewUI extends layout(MainPanel, { width: 854, height: 760, right: 0 }, [
@@ -48,7 +47,7 @@ export class RightTopViewUI extends layout(MainPanel, { width: 854, height: 760,
     ...bubble,
     var: "TipsBox",
     x: 372,
-    y: 110,
+    y: 216,
     width: 290,
     height: 350,
     child: [
@@ -81,7 +80,7 @@ export class RightTopViewUI extends layout(MainPanel, { width: 854, height: 760,
     ...bubble,
     var: "TipsTextBox",
     x: 312,
-    y: 130,
+    y: 110,
     width: 350,
     height: 96,
     child: [
