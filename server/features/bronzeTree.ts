@@ -8,10 +8,10 @@ import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { give, spend } from "./bag";
 import { isFunctionOpen } from "./functions";
+import { TOLD } from "./gains";
 
 const FUNCTION = 901220;
 const MOST_AT_ONCE = 100;
-const BORNE = 1;
 const REFUSED = 10001;
 const NOT_OPEN = 11045;
 const GROWN = 11053;
@@ -52,7 +52,7 @@ function grow(player: Player): void {
     if (need === 0 || own.exp < need) return;
     own.exp -= need;
     own.level++;
-    give(player, DataCfg.getCfgById("tree", own.level)?.rewards ?? [], BORNE);
+    give(player, DataCfg.getCfgById("tree", own.level)?.rewards ?? [], TOLD);
   }
 }
 
@@ -62,5 +62,5 @@ veteran((player) => {
   Object.assign(thisWeek(player), { level: 3, exp: 640 });
   const row = DataCfg.getCfgById("tree", 3);
   const food = row ? waysOf(row).flatMap(([id]) => (id ? [[id, 12] as const] : [])) : [];
-  give(player, food, BORNE);
+  give(player, food, 0);
 });

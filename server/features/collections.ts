@@ -15,6 +15,7 @@ import { veteran } from "../game/veteran";
 import { fightOf, strengthens, tellAttributes } from "./attributes";
 import { give, spend } from "./bag";
 import { effectProgress, isFunctionOpen } from "./functions";
+import { TOLD } from "./gains";
 import { passedGates } from "./gates";
 import { growth } from "./player";
 
@@ -34,7 +35,6 @@ interface Slot {
 const REFUSED = 10001;
 const SHORT = 12020;
 const SHORT_OF_BOUND_INGOTS = 12016;
-const FOUND = 4;
 const SLOTS = 4;
 const SPEED_UP_MS = 3_600_000;
 /** A single box waits until it is claimed; the others pile up. */
@@ -210,7 +210,7 @@ answer(messages.claimAppraisal, (player, [place]) => {
   if (slot && row) {
     Object.assign(slot, EMPTY);
     const found = row.reward[Math.floor(Math.random() * row.reward.length)];
-    give(player, [...(found ? [found] : []), [APPRAISAL_POINTS, row.points]], FOUND);
+    give(player, [...(found ? [found] : []), [APPRAISAL_POINTS, row.points]], TOLD);
     tell(player);
   }
   player.send(messages.appraisalClaimed, [row ? 0 : REFUSED]);

@@ -20,14 +20,12 @@ import { Room } from "../scene/Room";
 import { closeRoom } from "../scene/rooms";
 import { give } from "./bag";
 import { deed } from "./deeds";
+import { LISTED, TOLD } from "./gains";
 import { changeInPlace, doors, type Entry, enterScene, type Ground, go, ground, homeOf, visitOf } from "./scene";
 
 const GRACE_MS = 5000;
 const NEXT_WAVE_MS = 1200;
 const [NEAR, FAR] = [220, 380];
-const SETTLEMENT = 1;
-/** Nobody sees a result any more: the gain tells of itself. */
-const SHOWN = 4;
 const NO_WAY_ON = 11044;
 export const STILL_FIGHTING = 11054;
 
@@ -217,7 +215,7 @@ export class Run {
     const { hasCounted } = this;
     const hasReached = hasCounted && dealt > 0;
     const isSettled = player.session?.isInScene ? hasReached || !hasCounted : hasReached && !!this.rules.shared;
-    if (isSettled) give(player, this.settlementOf(player, hasCounted).rewards, SHOWN);
+    if (isSettled) give(player, this.settlementOf(player, hasCounted).rewards, TOLD);
   }
 
   private settlementOf(player: Player, hasWon: boolean): Settlement {
@@ -232,7 +230,7 @@ export class Run {
     const fighters = [...this.room.fighters.values()];
     for (const { player, dealt } of fighters) {
       const { rewards, more = [] } = this.settlementOf(player, hasWon);
-      give(player, rewards, SETTLEMENT);
+      give(player, rewards, LISTED);
       if (hasWon) copyWon(player);
       player.send(ownStatistics, [[0, player.role.sex, dealt], [], null]);
       player.send(copyEnded, [hasWon, rewards, more]);

@@ -9,6 +9,7 @@ import { BACHELOR, veteran } from "../game/veteran";
 import { give, hasRoom } from "./bag";
 import { copy, fightsIn, type Run, STILL_FIGHTING } from "./copies";
 import { isFunctionOpen } from "./functions";
+import { LISTED } from "./gains";
 import { partnerOf, trials } from "./marriage";
 import { go, isOnField } from "./scene";
 import { tellContests } from "./sparring";
@@ -17,7 +18,6 @@ const FUNCTION = 901753;
 const SCENE_TYPE = 90;
 const FIGHT_MS = 90_000;
 const ATTEMPTS = 1;
-const GAINED = 1;
 
 const REFUSED = 10001;
 const NO_ROOM = 12002;
@@ -119,7 +119,7 @@ answer(messages.sweepTrial, (player, [kind]) => {
     (award.length === 0 ? Refusal.noRecord : hasRoom(player, award) ? 0 : NO_ROOM);
   if (code === 0) {
     usedToday(player)[kind] = ATTEMPTS - attemptsLeft(player, kind) + 1;
-    give(player, award, GAINED);
+    give(player, award, LISTED);
     tellContests(player);
   }
   player.send(messages.trialSwept, [code, code === 0 ? award : []]);

@@ -13,6 +13,7 @@ import { give, hasRoom } from "./bag";
 import { copy, type Run } from "./copies";
 import { tellTimes, timedCopies } from "./copyTimes";
 import { isFunctionOpen } from "./functions";
+import { TOLD } from "./gains";
 import { growth } from "./player";
 import { pay } from "./purse";
 
@@ -26,7 +27,6 @@ const MOST_STARS = 3;
 const STAR_MS = 40_000;
 /** Of the full reward, by stars. */
 const SHARES = [0, 0.6, 0.8, 1];
-const SWEPT = 1;
 
 const REFUSED = 10001;
 const NO_ROOM = 12002;
@@ -75,7 +75,7 @@ function sweep(player: Player, daily: DailyCopy): number {
   const [fee] = sweepFees(daily.mapId, SWEEPS - left, SWEEPS);
   if (!pay(player, [[BOUND_INGOT, fee]])) return NO_INGOTS;
   recordOf(player, daily.mapId).used++;
-  give(player, rewards, SWEPT);
+  give(player, rewards, TOLD);
   return 0;
 }
 

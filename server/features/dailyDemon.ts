@@ -8,11 +8,11 @@ import { answer } from "../game/requests";
 import { give, hasRoom } from "./bag";
 import { doneToday, onDeed } from "./deeds";
 import { isFunctionOpen } from "./functions";
+import { TOLD } from "./gains";
 import { passedGates } from "./gates";
 import { growth } from "./player";
 
 const DEMONS = 901151;
-const GAINED = 1002;
 const REFUSED = 10001;
 const NO_ROOM = 12002;
 const [MINOR, BOSS] = [0, 1] as const;
@@ -59,7 +59,7 @@ function claim(player: Player, kind: 0 | 1): number {
   if (!isEarned || !isFunctionOpen(player, DEMONS)) return REFUSED;
   if (!hasRoom(player, row.rewards)) return NO_ROOM;
   claimed[kind] = (claimed[kind] ?? 0) + 1;
-  give(player, row.rewards, GAINED);
+  give(player, row.rewards, TOLD);
   tell(player);
   return 0;
 }

@@ -10,10 +10,10 @@ import { strengthens, tellAttributes } from "./attributes";
 import { give } from "./bag";
 import { worn } from "./equipment";
 import { isFunctionOpen } from "./functions";
+import { TOLD } from "./gains";
 import { growth } from "./player";
 
 const SUITS = 194;
-const GAINED = 1002;
 const REFUSED = 10001;
 
 /** The lit parts of each suit. */
@@ -63,7 +63,7 @@ answer(messages.lightPart, (player, [suitId, part]) => {
     return;
   }
   collection(player).lit[suitId] = [...lit, part];
-  if (isComplete(player, suitId)) give(player, row.rewards, GAINED);
+  if (isComplete(player, suitId)) give(player, row.rewards, TOLD);
   tell(player);
   tellAttributes(player);
   player.send(messages.partLit, [0, suitId, part]);

@@ -13,10 +13,10 @@ import { strengthens, tellAttributes } from "./attributes";
 import { give, hasRoom } from "./bag";
 import { DayTasks } from "./dayTasks";
 import { isFunctionOpen } from "./functions";
+import { TOLD } from "./gains";
 import { growth } from "./player";
 
 const EXERCISE = 901305;
-const GAINED = 1002;
 /** Its own dialog shows what a level brings. */
 const SILENT = 0;
 const REFUSED = 10001;
@@ -118,7 +118,7 @@ function claimDay(player: Player): number {
   if (!row || state !== State.done || !isFunctionOpen(player, EXERCISE)) return REFUSED;
   if (!hasRoom(player, row.rewards)) return NO_ROOM;
   exerciseOf(player).claimed++;
-  give(player, row.rewards, GAINED);
+  give(player, row.rewards, TOLD);
   tell(player);
   return 0;
 }

@@ -11,11 +11,11 @@ import { looksOf } from "../scene/showRecord";
 import { servers } from "../servers";
 import { give, hasRoom } from "./bag";
 import { onFallen } from "./bossFights";
+import { LISTED, TOLD } from "./gains";
 import { vipLevel } from "./vip";
 
 const REFUSED = 10001;
 const NO_ROOM = 12002;
-const CLAIMED = 1;
 
 /** When the player has first killed each boss, and which kinds of rewards he has taken for it. */
 const record = rolePart("firstKills", () => ({
@@ -67,7 +67,7 @@ onFallen.push(({ boss, owner, killer }) => {
 onFallen.push(({ boss, owner, killer, room }) => {
   if (!owner || owner.id === killer.id || !room.fighters.has(killer.id)) return;
   const rewards = lastHitBrings(boss.monster.level);
-  give(killer, rewards, CLAIMED);
+  give(killer, rewards, LISTED);
   killer.send(messages.lastHitAward, [rewards]);
 });
 
@@ -87,7 +87,7 @@ function claim(player: Player, bossId: number, kind: number): number {
   const items = due.flatMap((each) => rewards.get(each) ?? []);
   if (!hasRoom(player, items)) return NO_ROOM;
   taken.push(...due);
-  give(player, items, CLAIMED);
+  give(player, items, TOLD);
   return 0;
 }
 

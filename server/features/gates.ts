@@ -11,6 +11,7 @@ import { copy, type Run } from "./copies";
 import { copyAwards } from "./copyAwards";
 import { deed, mark } from "./deeds";
 import { isFunctionOpen, reached } from "./functions";
+import { TOLD } from "./gains";
 import { isOnField, visitOf } from "./scene";
 import { settingOf } from "./settings";
 import { onWave } from "./waves";
@@ -24,7 +25,6 @@ const GATES_PASSED = 2;
 const GATE_CLOSED = 11041;
 const REFUSED = 10001;
 const NO_ROOM = 12002;
-const CLAIMED = 1002;
 const FIGHT_MS = 60_000;
 
 /** With the gates whose big reward, and the last gates of chapters whose award, wait to be claimed. */
@@ -131,7 +131,7 @@ function take(player: Player, kind: "rewards" | "chapters", level: number): numb
   const items = kind === "rewards" ? row.bigReward : row.chapterReward;
   if (!hasRoom(player, items)) return NO_ROOM;
   part[kind] = part[kind].filter((other) => other !== level);
-  give(player, items, CLAIMED);
+  give(player, items, TOLD);
   return 0;
 }
 

@@ -7,13 +7,13 @@ import { answer } from "../game/requests";
 import type { Fighter } from "../scene/Fighter";
 import { Room } from "../scene/Room";
 import { give } from "./bag";
+import { TOLD } from "./gains";
 import { visitOf } from "./scene";
 
 const REACH = 200;
 /** Who goes further than this has given up. */
 const STANDS_WITHIN = 60;
 const COMES_BACK_MS = 20_000;
-const GATHERED = 14;
 const AT_ONCE = 1;
 
 /** What an NPC function allows who comes to gather, and gives him. */
@@ -91,7 +91,7 @@ Room.guests.push({
 
 function finish(player: Player, fighter: Fighter, { rule, room, npc }: Work): void {
   stop(fighter);
-  give(player, rule.finds(player, npc, room), GATHERED);
+  give(player, rule.finds(player, npc, room), TOLD);
   const { comesBack = COMES_BACK_MS, stays = 0 } = rule;
   if (stays > 0) clock.after(stays, () => room.showNpc(npc, false));
   else room.showNpc(npc, false);

@@ -7,6 +7,7 @@ import { veteran } from "../game/veteran";
 import { World } from "../game/World";
 import { give, hasRoom } from "./bag";
 import { isFunctionOpen } from "./functions";
+import { TOLD } from "./gains";
 
 const FUNCTION = 409;
 const [NEEDED_SECONDS, GIFT] = [81001, 81002];
@@ -15,7 +16,6 @@ const PUT_RIGHT_EVERY = 30;
 const REFUSED = 10001;
 const NO_ROOM = 12002;
 /** Gains of this source are shown in the middle of the screen. */
-const CLAIMED = 4;
 
 /** Counts on from session to session. */
 const kept = rolePart("onlineTime", () => ({ seconds: 0, isClaimed: false }));
@@ -45,7 +45,7 @@ function claim(player: Player): number {
   if (part.isClaimed || part.seconds < needed() || !isFunctionOpen(player, FUNCTION)) return REFUSED;
   if (!hasRoom(player, [[itemId, count]])) return NO_ROOM;
   part.isClaimed = true;
-  give(player, [[itemId, count]], CLAIMED);
+  give(player, [[itemId, count]], TOLD);
   tell(player);
   return 0;
 }

@@ -6,9 +6,9 @@ import { Room } from "../scene/Room";
 import { give, hasRoom } from "./bag";
 import { bossesIn } from "./bosses";
 import { damageOf } from "./bossFights";
+import { TOLD } from "./gains";
 import { visitOf } from "./scene";
 
-const CLAIMED = 1002;
 const REFUSED = 10001;
 const NO_ROOM = 12002;
 const [NOT_YET, REACHED, TAKEN] = [0, 1, 2];
@@ -76,7 +76,7 @@ function claim(player: Player): number {
   const items = tiersIn(room)[tier]?.[1] ?? [];
   if (!hasRoom(player, items)) return NO_ROOM;
   partOf(room, player).taken.push(tier);
-  give(player, items, CLAIMED);
+  give(player, items, TOLD);
   tell(room, player);
   return 0;
 }

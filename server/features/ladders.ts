@@ -19,6 +19,7 @@ import { give, hasRoom } from "./bag";
 import { type Copy, copy, fightsIn, STILL_FIGHTING } from "./copies";
 import { copyAwards } from "./copyAwards";
 import { isFunctionOpen } from "./functions";
+import { HELD_BACK, TOLD } from "./gains";
 import { haloRights } from "./mergedFights";
 import { rankings } from "./rankedBy";
 import { doors, type Entry } from "./scene";
@@ -48,9 +49,6 @@ const [BIG, SMALL] = [1, 2];
 const JUMPING = { setting: 25, funcId: 522, ratio: 2 };
 const CRUSH = 0;
 const FIGHT_MS = 90_000;
-const CLAIMED = 1;
-/** The client tells of it once the tower has stopped rushing past. */
-const CRUSHED = 60;
 const CANT_CRUSH = Number.POSITIVE_INFINITY;
 
 const REFUSED = 10001;
@@ -101,7 +99,7 @@ function crush(ladder: Ladder, player: Player): number {
   if (fightsIn(player, ladder.mapId)) return STILL_FIGHTING;
   if (!floor || !haloRights.isActive(player) || powerOf(player) <= floor.crushAt) return REFUSED;
   if (!hasRoom(player, floor.rewards)) return NO_ROOM;
-  give(player, climb(ladder, player, false), CRUSHED);
+  give(player, climb(ladder, player, false), HELD_BACK);
   return 0;
 }
 
@@ -111,7 +109,7 @@ function claim(ladder: Ladder, player: Player, level: number, kind: number): num
   if (!items || !waiting[kind]?.includes(level)) return REFUSED;
   if (!hasRoom(player, items)) return NO_ROOM;
   waiting[kind] = waiting[kind].filter((other) => other !== level);
-  give(player, items, CLAIMED);
+  give(player, items, TOLD);
   ladder.tell(player);
   return 0;
 }
@@ -248,7 +246,7 @@ answer(rune.claimDay, (player) => {
   const code = !canClaim ? REFUSED : hasRoom(player, award) ? 0 : NO_ROOM;
   if (code === 0) {
     extras(player).day = days().name;
-    give(player, award, CLAIMED);
+    give(player, award, TOLD);
     player.send(rune.copyChanged, runeState(player));
   }
   player.send(rune.dayClaimed, [code]);
@@ -270,7 +268,7 @@ answer(rune.spinDial, (player) => {
     const hasNext = DataCfg.rows("rune_dial").some(({ round }) => round > dial.round);
     Object.assign(dial, { round: dial.round + (hasNext ? 1 : 0), drawn: [] });
   }
-  give(player, won.prize, CLAIMED);
+  give(player, won.prize, HELD_BACK);
   player.send(rune.dialSpun, [won.id, 0]);
   player.send(rune.dialChanged, dialState(player));
 });

@@ -6,6 +6,7 @@ import { dayPart } from "../game/periods";
 import { answer } from "../game/requests";
 import { give } from "./bag";
 import { hasBoundPhone } from "./bindPhone";
+import { TOLD } from "./gains";
 
 const CLAIMED = 1;
 /** Rewards that want more than a login. Features add theirs. */
@@ -13,8 +14,6 @@ export const earned = new Map<number, (player: Player) => boolean>([
   [524, ({ role }) => hasBoundPhone(role.account)],
   [5502, ({ session }) => /UJW(android|ios)WebView/.test(session?.userAgent ?? "")],
 ]);
-/** Gains of this source are shown in the middle of the screen. */
-const DAILY = 4;
 
 const today = dayPart("loginRewards", () => ({ claimed: [] as number[] }));
 
@@ -33,7 +32,7 @@ answer(claimLoginReward, (player, [funcId]) => {
   const isEarned = earned.get(funcId)?.(player) ?? true;
   if (row && isEarned && !today(player).claimed.includes(funcId)) {
     today(player).claimed.push(funcId);
-    give(player, row.tipsAward, DAILY);
+    give(player, row.tipsAward, TOLD);
   }
   tell(player);
 });

@@ -19,6 +19,7 @@ import { childrenOf, childStar, raiseChild, sendToWar, warSlotsOf } from "./chil
 import { DayTasks } from "./dayTasks";
 import { doneSince, onDeed } from "./deeds";
 import { isFunctionOpen } from "./functions";
+import { TOLD } from "./gains";
 import { shownDragon } from "./gauntlet";
 import { earned } from "./loginRewards";
 import { BLESSING, bless, raiseLook, refineLook, ringOf, ringSkinsOf, showLook, shownLook } from "./rings";
@@ -26,7 +27,6 @@ import { tellLooks } from "./scene";
 
 const { Answer, TaskState } = messages;
 const MARRIAGE = 400;
-const GAINED = 1002;
 const REFUSED = 10001;
 const NO_ROOM = 12002;
 const SHORT = 12020;
@@ -318,7 +318,7 @@ function reward(player: Player, award: Amounts | undefined, mark: () => void): n
   if (!award) return REFUSED;
   if (!hasRoom(player, award)) return NO_ROOM;
   mark();
-  give(player, award, GAINED);
+  give(player, award, TOLD);
   tellMarriage(player);
   return 0;
 }

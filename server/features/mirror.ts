@@ -20,13 +20,13 @@ import { countOf, give, hasRoom, spend } from "./bag";
 import { copy, type Run } from "./copies";
 import { isFunctionOpen, runningActivities } from "./functions";
 import { paysPlaces } from "./paysPlaces";
+import { TOLD } from "./gains";
 import { openDay } from "./player";
 import { rankings, seconds } from "./rankedBy";
 import { vipLevel } from "./vip";
 
 const RUN_MS = 10 * 60_000;
 const [ATTEMPTS, FRESH_AT, WAVE_SCORE, LISTED, ZONES] = [2, 5, 1000, 10, 3];
-const CLAIMED = 1;
 const DAY = 86_400_000;
 const RAIN_MS = 10 * 60_000;
 const [REFUSED, NO_ROOM, NOT_OPEN, NOTHING_LEFT] = [10001, 12002, 11045, 11046];
@@ -199,7 +199,7 @@ function claimChoice(player: Player): number {
   if (own.choice === 0 || clock.now() < own.paidFrom) return REFUSED;
   if (!hasRoom(player, mirrorBrings.backed)) return NO_ROOM;
   Object.assign(own, { choice: 0, paidFrom: 0 });
-  give(player, mirrorBrings.backed, CLAIMED);
+  give(player, mirrorBrings.backed, TOLD);
   tell(player);
   return 0;
 }

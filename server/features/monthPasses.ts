@@ -13,6 +13,7 @@ import { veteran } from "../game/veteran";
 import { give, hasRoom, spend } from "./bag";
 import { doneSince, onDeed } from "./deeds";
 import { isFunctionOpen } from "./functions";
+import { LISTED, TOLD } from "./gains";
 import { partnerOf } from "./marriage";
 
 type Amounts = readonly (readonly [itemId: number, count: number])[];
@@ -22,7 +23,6 @@ const { AwardState } = messages;
 const PASS = passes.marriage.id;
 const COUPLE_PASS = passes.marriage.funcId;
 const [PRICE, PRICE_OF_LEVEL] = [901712, 901713];
-const GAINED = 1002;
 const REFUSED = 10001;
 const NO_ROOM = 12002;
 const NO_INGOTS = 12016;
@@ -174,7 +174,7 @@ function claimLevels(player: Player, id: number): [code: number, awards: Amounts
   part.extra.push(...extra.map(({ level }) => level));
   const sums = new Map<number, number>();
   for (const [itemId, count] of awards) sums.set(itemId, (sums.get(itemId) ?? 0) + count);
-  give(player, [...sums], GAINED);
+  give(player, [...sums], LISTED);
   return [0, [...sums]];
 }
 
@@ -190,7 +190,7 @@ answer(messages.claimTask, (player, [id, taskId]) => {
       player,
       task.award.reduce((sum, [itemId, count]) => (itemId === PASS_EXP ? sum + count : sum), 0),
     );
-    if (others.length > 0) give(player, others, GAINED);
+    if (others.length > 0) give(player, others, TOLD);
     tell(player);
   }
   player.send(messages.taskClaimed, [code]);

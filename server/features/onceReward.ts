@@ -13,12 +13,12 @@ import { rolePart } from "../game/Player";
 import { answer } from "../game/requests";
 import { World } from "../game/World";
 import { featureRoutes, readBody, sendJson } from "../http";
+import { TOLD } from "./gains";
 import { earn } from "./purse";
 
 const REFUSED = 10001;
 const REAL_NAME = 46001;
 const REWARDS = [REAL_NAME, 46002, 46003];
-const GIFT = 92;
 const LONGEST_VALUE = 100;
 
 const kept = rolePart("onceRewards", () => ({ claimed: [] as number[], values: [] as StoredValue[] }));
@@ -55,6 +55,6 @@ answer(drawReward, (player, [id]) => {
   }
   claimed.push(id);
   // The global parameter of the same id lists items and counts in turn.
-  earn(player, pairsIn(BlendCfg.instance.getIntParam(id) ?? []), GIFT);
+  earn(player, pairsIn(BlendCfg.instance.getIntParam(id) ?? []), TOLD);
   player.send(rewardDrawn, [id, 0]);
 });

@@ -14,6 +14,7 @@ import { fightOf, tellAttributes } from "./attributes";
 import { countOf, give, hasRoom, spend } from "./bag";
 import { type Fed, feed, REFUSED, serveCompanions, skillAttrs, sumOf, TOO_FEW, timesOf } from "./companions";
 import { isFunctionOpen } from "./functions";
+import { TOLD } from "./gains";
 import { growth } from "./player";
 import { amountOf, pay } from "./purse";
 
@@ -24,7 +25,6 @@ const REFINING = 901505;
 const CORE_ABOVE_STAR = 50219;
 const NO_ROOM = 12002;
 /** Gains of this source are shown in the middle of the screen. */
-const CLAIMED = 4;
 
 const deeds = rolePart("partnerDeeds", () => ({
   /** The stars whose story has paid, by partners. */
@@ -120,7 +120,7 @@ function takeStoryAward(player: Player, id: number, star: number): number {
   if (!row || star > partnerStar(player, id) || known.includes(star)) return REFUSED;
   if (!hasRoom(player, row.storyAward)) return NO_ROOM;
   claimed[id] = [...known, star];
-  give(player, row.storyAward, CLAIMED);
+  give(player, row.storyAward, TOLD);
   return 0;
 }
 

@@ -9,11 +9,11 @@ import { rolePart } from "../game/Player";
 import { answer } from "../game/requests";
 import { give } from "./bag";
 import { isFunctionOpen } from "./functions";
+import { TOLD } from "./gains";
 
 const REFUSED = 10001;
 const QUIZ = 247;
 /** Gains of this source are shown in the middle of the screen. */
-const SHOWN = 4;
 
 const progress = rolePart("quiz", () => ({ question: 1 }));
 
@@ -29,7 +29,7 @@ answer(answerQuestion, (player, [question, choice]) => {
   const isRight = choice === row.right;
   if (isRight) {
     part.question++;
-    give(player, row.award, SHOWN);
+    give(player, row.award, TOLD);
   }
   player.send(questionAnswered, [0, question, row.right]);
   if (isRight) player.send(quizProgress, [part.question]);

@@ -9,10 +9,10 @@ import { rolePart } from "../game/Player";
 import { answer } from "../game/requests";
 import { give } from "./bag";
 import { isFunctionOpen } from "./functions";
+import { TOLD } from "./gains";
 
 const REFUSED = 10001;
 /** Gains of this source are shown in the middle of the screen. */
-const PREVIEW = 4;
 
 /** The functions whose rewards a role has claimed. */
 const claimed = rolePart("previewRewards", (): number[] => []);
@@ -26,6 +26,6 @@ answer(claimPreviewReward, (player, [funcId]) => {
     return;
   }
   claimed(player).push(funcId);
-  give(player, row.reward, PREVIEW);
+  give(player, row.reward, TOLD);
   player.send(previewRewardClaimed, [0, funcId]);
 });

@@ -10,6 +10,7 @@ import { looksOf } from "../scene/showRecord";
 import { servers } from "../servers";
 import { fightAttributes, powerFrom } from "./attributes";
 import { give } from "./bag";
+import { TOLD } from "./gains";
 import { passedGates } from "./gates";
 import { incomePerHour } from "./idleIncome";
 import { growth } from "./player";
@@ -24,7 +25,6 @@ const REFUSED = 10001;
 const ALREADY_LIKED = 44301;
 const NOTHING_THERE = 44302;
 /** Gains of this source are shown in the middle of the screen. */
-const SHOWN = 4;
 
 rankings.set(POWER, (player) => fightAttributes(player).convertFight());
 rankings.set(LEVEL, (player) => growth(player).level);
@@ -126,6 +126,6 @@ answer(messages.claimMilestones, (player, [serverType, rankType]) => {
   );
   const rewards = rows.flatMap(({ award }) => award);
   taken.push(...rows.map(({ id }) => id));
-  if (rewards.length > 0) give(player, rewards, SHOWN);
+  if (rewards.length > 0) give(player, rewards, TOLD);
   player.send(messages.milestonesClaimed, [rows.length > 0 ? 0 : NOTHING_THERE, rewards]);
 });

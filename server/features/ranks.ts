@@ -14,12 +14,12 @@ import { strengthens, tellAttributes } from "./attributes";
 import { give, hasRoom } from "./bag";
 import { DayTasks } from "./dayTasks";
 import { isFunctionOpen } from "./functions";
+import { TOLD } from "./gains";
 import { rankings } from "./rankedBy";
 import { tellLooks } from "./scene";
 
 const RANKS = 10;
 const RANKING = 128;
-const GAINED = 1002;
 const REFUSED = 10001;
 const NO_ROOM = 12002;
 const { CLAIMABLE, CLAIMED } = messages;
@@ -82,7 +82,7 @@ function claimTask(player: Player, id: number): number {
   tasks.claim(player, task);
   for (const [item, count] of task.rewards) {
     if (item === PRESTIGE) standing(player).prestige += count;
-    else give(player, [[item, count]], GAINED);
+    else give(player, [[item, count]], TOLD);
   }
   tell(player);
   if (rankIdOf(player) !== before) {
@@ -101,7 +101,7 @@ function claimSalary(player: Player, rankId: number): number {
   if (!rank || rank.id !== rankId || isPaid(player) || !isFunctionOpen(player, RANKS)) return REFUSED;
   if (!hasRoom(player, rank.salaries)) return NO_ROOM;
   Object.assign(standing(player), { paidOn: days().name, paidAs: rankId });
-  give(player, rank.salaries, GAINED);
+  give(player, rank.salaries, TOLD);
   tell(player);
   return 0;
 }
@@ -116,7 +116,7 @@ function claimReward(player: Player, rankId: number): number {
   if (!isDue || !isFunctionOpen(player, RANKS)) return REFUSED;
   if (!hasRoom(player, rewards)) return NO_ROOM;
   standing(player).rewarded.push(rankId);
-  give(player, rewards, GAINED);
+  give(player, rewards, TOLD);
   tell(player);
   return 0;
 }

@@ -21,11 +21,12 @@ import { veteran } from "../game/veteran";
 import { fightOf, strengthens, tellAttributes } from "./attributes";
 import { give, hasRoom, itemsIn, spend, takeHeld } from "./bag";
 import { isFunctionOpen } from "./functions";
+import { TOLD } from "./gains";
 import { gateGifts } from "./gates";
 import { growth } from "./player";
 
 const [GEAR, ELIXIRS, ADVANCEMENT, CONVERSION] = [901610, 901611, 901612, 901613];
-const [SILENT, ANNOUNCED, CLAIMED] = [0, 4, 1002];
+const SILENT = 0;
 const REFUSED = 10001;
 const NO_ROOM = 12002;
 const SHORT = 12003;
@@ -114,7 +115,7 @@ function unlock(player: Player, type: number): number {
   if (!hasRoom(player, [[weapon, 1]])) return NO_ROOM;
   if (!spend(player, [[token, 1]])) return SHORT;
   sects(player).open[type] = newSect();
-  give(player, [[weapon, 1]], ANNOUNCED);
+  give(player, [[weapon, 1]], TOLD);
   return 0;
 }
 
@@ -206,7 +207,7 @@ function claim(player: Player): number {
   if (reached.length === 0) return REFUSED;
   if (!hasRoom(player, items)) return NO_ROOM;
   sects(player).rewards.push(...reached.map(({ id }) => id));
-  give(player, items, CLAIMED);
+  give(player, items, TOLD);
   return 0;
 }
 
@@ -239,7 +240,7 @@ function advance(player: Player, row: Advancement, itemIds: readonly number[]): 
   const isFilled = itemIds.length === slots.length && slots.every((slotId, i) => fitsSlot(slotId, itemIds[i] ?? 0));
   if (!isFilled || !isFunctionOpen(player, ADVANCEMENT)) return REFUSED;
   if (!spend(player, [...itemIds.map((itemId) => [itemId, 1] as const), ...row.extras.slice(1, 2)])) return SHORT;
-  give(player, [[row.itemId, 1]], ANNOUNCED);
+  give(player, [[row.itemId, 1]], TOLD);
   return 0;
 }
 

@@ -12,6 +12,7 @@ import { veteran } from "../game/veteran";
 import { give, hasRoom } from "./bag";
 import { copy, fightsIn, STILL_FIGHTING } from "./copies";
 import { isFunctionOpen } from "./functions";
+import { TOLD } from "./gains";
 import { growth } from "./player";
 import { vipLevel } from "./vip";
 
@@ -20,7 +21,6 @@ const FIGHT_MS = 120_000;
 const REVIVE_MS = 3 * 60_000;
 const FRESH_AT = 5;
 const TIMES = 3;
-const SWEPT = 1;
 
 const REFUSED = 10001;
 const NO_ROOM = 12002;
@@ -114,7 +114,7 @@ answer(messages.sweepBosses, (player, [wanted]) => {
   const code = refusal || (hasRoom(player, [...sum]) ? 0 : NO_ROOM);
   if (kind && code === 0) {
     for (const level of levels) today(player).beaten[level] = TIMES;
-    give(player, [...sum], SWEPT);
+    give(player, [...sum], TOLD);
     player.send(kind.changed, [levels.map((level) => stateOf(player, level))]);
   }
   player.send(messages.bossesSwept, [code]);

@@ -17,6 +17,7 @@ import { fightAttributes } from "./attributes";
 import { give, hasRoom, spend } from "./bag";
 import { copy, type Wave } from "./copies";
 import { isFunctionOpen } from "./functions";
+import { LISTED } from "./gains";
 import { partnerOf, trials } from "./marriage";
 import { paysPlaces } from "./paysPlaces";
 import { go, isOnField } from "./scene";
@@ -30,7 +31,6 @@ const [SEARCH_MS, MEET_MS] = [2400, 2200];
 /** Opponents are a little weaker than the couple, and not always the same. */
 const [FAIR, CHOICE] = [0.85, 4];
 const EACH_RIVAL = 3;
-const GAINED = 1;
 const P = { ticket: 88004, forWin: 90022, forLoss: 90023 } as const;
 
 const REFUSED = 10001;
@@ -160,7 +160,7 @@ answer(messages.claimSparringBox, (player) => {
   const code = !box ? REFUSED : hasRoom(player, box.award) ? 0 : NO_ROOM;
   if (box && code === 0) {
     own.taken.push(box.Id);
-    give(player, box.award, GAINED);
+    give(player, box.award, LISTED);
     tellContests(player);
   }
   player.send(messages.sparringBoxClaimed, [code, box?.Id ?? 0]);

@@ -18,6 +18,7 @@ import { fightOf, strengthens, tellAttributes } from "./attributes";
 import { give, hasRoom } from "./bag";
 import { type Fed, sumOf, timesOf } from "./companions";
 import { isFunctionOpen } from "./functions";
+import { TOLD } from "./gains";
 import { daysPlayed, growth } from "./player";
 import * as skinGrowth from "./skinGrowth";
 import {
@@ -36,7 +37,6 @@ const TASK_COUNT = 4;
 const [UNDER_WAY, CLAIMABLE, CLAIMED] = [0, 1, 2];
 const POINTS_PER_STAR = 2;
 const NO_ROOM = 12002;
-const GAINED = 1;
 
 export interface Artefact {
   /** The trial that waits, from 1. */
@@ -207,7 +207,7 @@ function claim(player: Player, taskId: number): number {
   if (award.length === 0 || state !== CLAIMABLE || !isFunctionOpen(player, TASKS)) return REFUSED;
   if (!hasRoom(player, award)) return NO_ROOM;
   claimed.push(taskId);
-  give(player, award, GAINED);
+  give(player, award, TOLD);
   if (hasSpirit(player)) {
     for (const hear of onSpirit) hear(player);
     tellAttributes(player);

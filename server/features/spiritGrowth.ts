@@ -9,6 +9,7 @@ import type { Player } from "../game/Player";
 import { answer } from "../game/requests";
 import { countOf, give, hasRoom, spend } from "./bag";
 import { feed } from "./companions";
+import { TOLD } from "./gains";
 import * as skinGrowth from "./skinGrowth";
 import { REFUSED, SHORT } from "./skinGrowth";
 import {
@@ -34,7 +35,6 @@ const [TALENTS, GOD_SOULS] = [3181, 3182];
 const RESET_COST = 901602;
 const [MATERIAL, FRAGMENT] = [1, 64];
 const NO_ROOM = 12002;
-const GAINED = 1;
 
 // ---- ranks and skins
 
@@ -74,7 +74,7 @@ function raiseSkin(player: Player, showId: number, named: readonly number[]): nu
     if (!fragments) return SHORT;
     if (!hasRoom(player, row.rewards)) return NO_ROOM;
     if (!spend(player, fragments)) return SHORT;
-    give(player, row.rewards, GAINED);
+    give(player, row.rewards, TOLD);
     return 0;
   });
 }

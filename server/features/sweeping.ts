@@ -8,6 +8,7 @@ import { dayPart } from "../game/periods";
 import { answer } from "../game/requests";
 import { give } from "./bag";
 import { isFunctionOpen } from "./functions";
+import { TOLD } from "./gains";
 import { passedGates } from "./gates";
 import { boughtToday, buyOne, sales } from "./vip";
 
@@ -15,7 +16,6 @@ const SWEEPING = 107;
 const PRIVILEGE = 68;
 const FREE = 2;
 const HOURS = 2;
-const GAINED = 1002;
 const REFUSED = 10001;
 
 /** Bought by themselves, not for a copy. */
@@ -45,7 +45,7 @@ answer(messages.sweepAll, (player) => {
   const isAllowed = left > 0 && isFunctionOpen(player, SWEEPING);
   if (isAllowed) {
     made(player).times++;
-    give(player, rewards, GAINED);
+    give(player, rewards, TOLD);
     tell(player);
   }
   player.send(messages.swept, [isAllowed ? 0 : REFUSED]);

@@ -14,6 +14,7 @@ import { copy, type Run } from "./copies";
 import { timedCopies } from "./copyTimes";
 import { isFunctionOpen } from "./functions";
 import { paysPlaces } from "./paysPlaces";
+import { TOLD } from "./gains";
 import { rankings } from "./rankedBy";
 import { sales } from "./vip";
 
@@ -21,7 +22,6 @@ const [SCENE_TYPE, FUNCTION, PRIVILEGE, CUMULATED_RANK] = [33, 222, 97, 53];
 const RUN_MS = 40 * 60_000;
 const ATTEMPTS = 2;
 const FRESH_AT = 5;
-const CLAIMED = 1;
 
 const REFUSED = 10001;
 const NO_ROOM = 12002;
@@ -107,7 +107,7 @@ function claim(player: Player, type: number): number {
   if (!goal || (place === 0 ? own.cumulated : own.best) < goal.condition) return REFUSED;
   if (!hasRoom(player, goal.reward)) return NO_ROOM;
   own.claimed[place] = goal.condition;
-  give(player, goal.reward, CLAIMED);
+  give(player, goal.reward, TOLD);
   tell(player);
   return 0;
 }

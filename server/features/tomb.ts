@@ -11,6 +11,7 @@ import { give, hasRoom } from "./bag";
 import { copy, type Run, type Settlement } from "./copies";
 import { doneSince, onDeed } from "./deeds";
 import { isFunctionOpen } from "./functions";
+import { TOLD } from "./gains";
 import { onGate, passedGates, takeChapterAward, waitingChapters } from "./gates";
 import { growth, openDay } from "./player";
 import { amountOf, pay } from "./purse";
@@ -32,7 +33,6 @@ const PACK = 5;
 const TIER = 10;
 
 const [GIFT, TASK, WAIT] = [0, 1, 5];
-const GAINED = 1002;
 const REFUSED = 10001;
 const NO_ROOM = 12002;
 const NO_POINTS = 12020;
@@ -230,7 +230,7 @@ answer(messages.claimEvent, (player, [key]) => {
   const code = !event ? GONE : eventOf(player, event)[4] !== 1 ? REFUSED : hasRoom(player, rewards) ? 0 : NO_ROOM;
   if (event && code === 0) {
     end(player, event);
-    give(player, rewards, GAINED);
+    give(player, rewards, TOLD);
     tell(player);
   }
   player.send(messages.eventClaimed, [code]);
@@ -282,7 +282,7 @@ answer(messages.claimAnecdote, (player, [id]) => {
   const own = tomb(player).anecdotes[id];
   if (own && code === 0) {
     own.isClaimed = true;
-    give(player, rewards, GAINED);
+    give(player, rewards, TOLD);
     tell(player);
   }
   player.send(messages.anecdoteClaimed, [code, id]);
@@ -322,7 +322,7 @@ function takeFinalAward(player: Player, id: number): number {
   if (!row || finals.includes(id) || openDay(player) < row.day) return REFUSED;
   if (!hasRoom(player, row.rewards)) return NO_ROOM;
   finals.push(id);
-  give(player, row.rewards, GAINED);
+  give(player, row.rewards, TOLD);
   return 0;
 }
 
@@ -340,7 +340,7 @@ answer(messages.exchange, (player, [id]) => {
   const isSold = itemId > 0 && isFunctionOpen(player, SHOP);
   const code = !isSold ? REFUSED : !hasRoom(player, items) ? NO_ROOM : pay(player, [[currency, price]]) ? 0 : NO_POINTS;
   if (code === 0) {
-    give(player, items, GAINED);
+    give(player, items, TOLD);
     tell(player);
   }
   player.send(messages.exchanged, [code]);

@@ -15,6 +15,7 @@ import { give, hasRoom } from "./bag";
 import { copy, type Run, type Settlement } from "./copies";
 import { tellTimes, timedCopies } from "./copyTimes";
 import { isFunctionOpen } from "./functions";
+import { TOLD } from "./gains";
 import { isMerged } from "./mergedFights";
 import { growth } from "./player";
 import { pay } from "./purse";
@@ -28,7 +29,6 @@ const FIGHTS: Readonly<Record<number, new (run: Run, currency: number) => TrialF
 
 const ATTEMPTS = 2;
 const FIGHT_MS = 60_000;
-const SWEPT = 1;
 
 const REFUSED = 10001;
 const NO_ROOM = 12002;
@@ -68,7 +68,7 @@ function sweep(player: Player, trial: Trial): number {
   const [fee] = sweepFees(mapId, record.used, ATTEMPTS);
   if (!pay(player, [[BOUND_INGOT, fee]])) return NO_INGOTS;
   record.used++;
-  give(player, rewards, SWEPT);
+  give(player, rewards, TOLD);
   return 0;
 }
 

@@ -34,6 +34,7 @@ import { give, hasRoom, spend } from "./bag";
 import { childStar } from "./children";
 import { collectionStar } from "./collections";
 import { isFunctionOpen } from "./functions";
+import { TOLD } from "./gains";
 import { partnerStar } from "./partners";
 import { petStar } from "./pets";
 import { spiritOf } from "./spirit";
@@ -52,7 +53,6 @@ const NOT_ALL_LIT = 44102;
 const NOTHING_TO_CLAIM = 44103;
 const SHORT = 12020;
 const NO_ROOM = 12002;
-const GAINED = 4;
 
 /** By sets. */
 const progress = rolePart("warehouse", (): Record<number, Progress> => ({}));
@@ -168,7 +168,7 @@ function claim(player: Player, row: SetLevel): number {
   const own = progressOf(player, row.Id);
   if (own.state !== REWARD_WAITS) return NOTHING_TO_CLAIM;
   if (!hasRoom(player, row.awards)) return NO_ROOM;
-  give(player, row.awards, GAINED);
+  give(player, row.awards, TOLD);
   if (levels().getCfgByKeyId(row.keyId + 1)) Object.assign(own, { level: own.level + 1, state: LIGHTING, lit: [] });
   else own.state = FINISHED;
   return 0;

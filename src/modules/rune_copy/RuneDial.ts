@@ -1,4 +1,5 @@
 import { GlobalData } from "../../base/GlobalData";
+import { delayedPutInBag } from "../bag/BagUtil";
 import { formatItemData } from "../common/items";
 import { DataCfg } from "../config/DataCfg";
 import { BaseItem } from "../item/BaseItem";
@@ -49,6 +50,7 @@ export class RuneDial extends RuneDialUI {
 
   override onClosed(type?: string): void {
     this.clearTimer(this, this.step);
+    delayedPutInBag();
     super.onClosed(type);
   }
 
@@ -100,6 +102,7 @@ export class RuneDial extends RuneDialUI {
 
   private stop(): void {
     this.isSpinning = false;
+    delayedPutInBag();
     this.update();
   }
 }

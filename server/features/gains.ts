@@ -1,0 +1,8 @@
+/**
+ * The source of a gain tells the client how to speak of it. Every reward that a player takes shows once: `TOLD` has the
+ * gain tell of itself in the middle of the screen, `LISTED` keeps it silent, for a result or a dialog of its own lists it.
+ */
+export const [LISTED, TOLD] = [1, 4] as const;
+
+/** The client tells of these once its animation is over. */
+export const HELD_BACK = 60;
