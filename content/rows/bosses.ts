@@ -15,17 +15,16 @@ const GUIDED = 2122;
 /** How long one lies there counts at home, too. */
 const NINE_FLOORS = 2161;
 
-/**
- * How their monsters tell kinds of bosses apart, and how much more those stand than somebody whom one player can beat.
- * From 1.5 on he falls before they do, unless others help.
- */
+/** Alone and as strong as they are one fights them for a minute and a half; who is half as strong needs others. */
+const SHARED = 3.5;
+/** How their monsters tell kinds of bosses apart, and how much more those stand than somebody met alone. */
 const kinds = {
   first: { bossType: 4, toughness: 0.8, note: "野外首领" },
-  field: { bossType: 4, toughness: 2, note: "野外首领" },
-  lair: { bossType: 5, toughness: 1.8, note: "圣域首领" },
-  cross: { bossType: 8, toughness: 4, note: "跨服首领" },
-  home: { bossType: 9, toughness: 1.3, note: "首领之家" },
-  dream: { bossType: 13, toughness: 1.8, note: "云梦首领" },
+  field: { bossType: 4, toughness: SHARED, note: "野外首领" },
+  lair: { bossType: 5, toughness: SHARED, note: "圣域首领" },
+  cross: { bossType: 8, toughness: SHARED, note: "跨服首领" },
+  home: { bossType: 9, toughness: SHARED, note: "首领之家" },
+  dream: { bossType: 13, toughness: SHARED, note: "云梦首领" },
 } as const;
 
 /** Strength is the level of a player who is a match. */

@@ -9,6 +9,14 @@ const MAP = 1002;
 /** Whoever hasn't put on what the gates before have brought loses here, and learns what would help. */
 const FIRST_TEST = { gate: 5, life: 3000, attack: 135 };
 
+/** From here on bosses grow with what roles make of what the road brings: who stops ten gates long loses. */
+const GROWN_UP = 10;
+const grownAt = (gate: number): number => Math.max(0, gate - GROWN_UP) * (Math.max(0, gate - GROWN_UP) + 70);
+const matchAt = (gate: number) => ({
+  life: 180 + 90 * gate + 50 * grownAt(gate),
+  attack: Math.round(34 + 9 * gate + 0.6 * grownAt(gate)),
+});
+
 /** Chapter by chapter deeper into the tomb. */
 const CHAPTERS = [
   "沙海之门",
@@ -90,8 +98,7 @@ export default {
     name,
     level,
     bossType: 1,
-    life: level === FIRST_TEST.gate ? FIRST_TEST.life : 180 + 90 * level,
-    attack: level === FIRST_TEST.gate ? FIRST_TEST.attack : 34 + 9 * level,
+    ...(level === FIRST_TEST.gate ? { life: FIRST_TEST.life, attack: FIRST_TEST.attack } : matchAt(level)),
     defence: 2 * level,
     speed: 120,
     exp: 0,

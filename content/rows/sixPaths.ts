@@ -29,11 +29,11 @@ const [URN, FIRST_ELDER] = [6010, 6020];
 /** Kinds of bosses, by which the role goes for them by itself. */
 const [TIMED, PALACE, LOCAL, GATHERING_PLACE, CHEER_PLACE] = [24, 25, 26, 27, 999];
 const kinds = {
-  [LOCAL_MAP]: { bossType: LOCAL, toughness: 2, might: 0, note: "六道战场" },
-  [SOUTH_PALACE]: { bossType: PALACE, toughness: 3, might: 60, note: "南派地宫" },
-  [NORTH_PALACE]: { bossType: PALACE, toughness: 3, might: 60, note: "北派地宫" },
-  [SOUTH_PIT]: { bossType: TIMED, toughness: 4, might: 120, note: "南岭魔窟" },
-  [NORTH_TEMPLE]: { bossType: TIMED, toughness: 4, might: 120, note: "北绝神殿" },
+  [LOCAL_MAP]: { bossType: LOCAL, toughness: 3.5, might: 0, note: "六道战场" },
+  [SOUTH_PALACE]: { bossType: PALACE, toughness: 3.5, might: 60, note: "南派地宫" },
+  [NORTH_PALACE]: { bossType: PALACE, toughness: 3.5, might: 60, note: "北派地宫" },
+  [SOUTH_PIT]: { bossType: TIMED, toughness: 3.5, might: 120, note: "南岭魔窟" },
+  [NORTH_TEMPLE]: { bossType: TIMED, toughness: 3.5, might: 120, note: "北绝神殿" },
 } as const;
 
 type Boss = readonly [

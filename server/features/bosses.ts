@@ -32,7 +32,9 @@ const MINUTE = 60_000;
 /** How long they lie there, by scene type. */
 const REVIVE_MS: Readonly<Record<number, number>> = { 4: 2 * MINUTE, 10: 5 * MINUTE, 12: 3 * MINUTE, 31: 4 * MINUTE };
 /** A blow takes no more than one of so many parts of a boss's life: everybody has the time to come. */
-const LAYERS = 40;
+const LAYERS = 12;
+/** Fights with them take long, so each blow of theirs has to be bearable. */
+const RAGE = 0.5;
 const NOBODY: BossRow[1] = ["", 0, 0, 0];
 export const WORLD = 0;
 
@@ -85,6 +87,7 @@ export class Boss {
     if (!this.beast) return;
     this.beast.life = Math.ceil(this.beast.maxLife * this.life);
     this.beast.layers = LAYERS;
+    this.beast.rage = RAGE;
     // Several of them may share a place: who fights one hasn't all of them upon him.
     this.beast.isPatient = true;
   }

@@ -1,11 +1,13 @@
 import { afterEach, expect, it, vi } from "vitest";
 import attributes from "../../content/rows/attributes";
 import gates from "../../content/rows/gates";
+import playerRows from "../../content/rows/player";
 import skills from "../../content/rows/skills";
 import { goTo, mapChanged } from "../../src/game/scene/messages";
 import { copyEnded } from "../../src/modules/dungeon/messages";
 import { askTime, mapLoaded } from "../../src/modules/login/messages";
 import type { Body } from "../../src/net/codec";
+import { GrownVisitor } from "../../test/GrownVisitor";
 import { useTables } from "../../tools/tables/useTables";
 import { dispatch } from "../game/requests";
 import type { Session } from "../game/Session";
@@ -45,3 +47,33 @@ it("leaves a gate whose player has lost the connection, and tells the next login
   expect(visitOf(player)?.room.sceneId).toBe(FIELD);
   expect([copyEnded, mapChanged].filter((id) => told.includes(id))).toEqual([]);
 });
+
+it.each([
+  [12, 16, 9],
+  [15, 20, 11],
+  [20, 25, 14],
+  [40, 43, 34],
+  [60, 59, 51],
+  [74, 70, 62],
+])(
+  "gate %i is a match for who has grown up to level %i, and too much for who stopped at %i",
+  async (gate, ...levels) => {
+    vi.useFakeTimers();
+    vi.spyOn(Math, "random").mockReturnValue(0.5);
+    await useTables({ scene: [{ id: FIELD }, { id: GATE, type: 1 }] }, attributes, gates, skills, playerRows);
+    const [strong, weak] = levels.map((level) => {
+      const visitor = new GrownVisitor(level);
+      visitor.player.role.parts.gates = { passed: gate - 1, waves: 3 };
+      visitor.enter(GATE);
+      const { fighter } = visitOf(visitor.player) ?? {};
+      const result = visitor.fight();
+      return { ...result, left: (fighter?.life ?? 0) / (fighter?.maxLife ?? 1) };
+    });
+    vi.restoreAllMocks();
+    expect([strong?.isWon, weak?.isWon]).toEqual([true, false]);
+    expect(strong?.seconds).toBeGreaterThan(16);
+    expect(strong?.seconds).toBeLessThan(31);
+    expect(strong?.left).toBeGreaterThan(0.3);
+    expect(strong?.left).toBeLessThan(0.7);
+  },
+);
