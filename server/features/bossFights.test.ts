@@ -168,7 +168,6 @@ it("players of all servers meet over some bosses; who does enough has an award a
       .map(([, state]) => state);
   expect(states()).toEqual([0, 0, 0]);
   const { room, fighter, beast } = at(a);
-  // However strong, a blow takes one layer of its life.
   vi.spyOn(fighter, "attack", "get").mockReturnValue(beast.maxLife / 40);
   hit(room, fighter, NORMAL, 100, [beast]);
   expect(states()).toEqual([1, 0, 0]);

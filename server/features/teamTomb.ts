@@ -13,8 +13,8 @@ import { give, hasRoom } from "./bag";
 import { copy, type Run } from "./copies";
 import { timedCopies } from "./copyTimes";
 import { isFunctionOpen } from "./functions";
-import { paysPlaces } from "./paysPlaces";
 import { TOLD } from "./gains";
+import { paysPlaces } from "./paysPlaces";
 import { rankings } from "./rankedBy";
 import { sales } from "./vip";
 
