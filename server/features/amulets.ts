@@ -4,6 +4,7 @@ import { TalismanCfg } from "../../src/modules/config/TalismanCfg";
 import * as messages from "../../src/modules/talisman/messages";
 import type { AttrPair } from "../../src/utils/attr/attributes";
 import { type Player, rolePart } from "../game/Player";
+import { NOT_READY, REFUSED, TOO_FEW } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { strengthens, tellAttributes } from "./attributes";
@@ -12,9 +13,6 @@ import { isFunctionOpen } from "./functions";
 
 const AMULETS = 901021;
 const ART_DAMAGE = 61;
-const REFUSED = 10001;
-const TOO_FEW = 12003;
-const FULL = 12601;
 
 const collection = rolePart("amulets", () => ({ levels: {} as Record<number, number> }));
 
@@ -67,7 +65,7 @@ function refine(player: Player, id: number): number {
   const row = TalismanCfg.instance.getCfgByIdLevel(id, level);
   if (!row || !isFunctionOpen(player, AMULETS)) return REFUSED;
   const needed = row.cost[1] ?? 0;
-  if (needed === 0) return FULL;
+  if (needed === 0) return NOT_READY;
   const own = Math.min(needed, countOf(player, id));
   const costs = [
     [id, own],

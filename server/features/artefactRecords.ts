@@ -4,6 +4,7 @@ import { SkillCfg } from "../../src/modules/config/SkillCfg";
 import * as messages from "../../src/modules/shenqi/messages";
 import type { AttrPair } from "../../src/utils/attr/attributes";
 import { type Player, rolePart } from "../game/Player";
+import { NO_ROOM, NOT_READY, REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { fightOf, strengthens, tellAttributes } from "./attributes";
@@ -15,9 +16,6 @@ import { growth } from "./player";
 
 const RECORDS = 123;
 const GAINED_BY_TASK = 4;
-const REFUSED = 10001;
-const NO_ROOM = 12002;
-const NOT_READY = 12601;
 
 /** How many records are complete, whose rewards are taken, and what lies in the next one. */
 const records = rolePart("artefactRecords", () => ({ complete: 0, rewarded: [] as number[], placed: [] as number[] }));

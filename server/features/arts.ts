@@ -7,6 +7,7 @@ import { SKILL_CURRENCY } from "../../src/modules/player/currencies";
 import { skillChange } from "../../src/modules/skill/messages";
 import type { AttrPair } from "../../src/utils/attr/attributes";
 import { type Player, rolePart } from "../game/Player";
+import { REFUSED, TOO_POOR } from "../game/refusals";
 import { answer, onEntry } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { fightOf, strengthens } from "./attributes";
@@ -17,10 +18,8 @@ import { artsOf, skillPower, skillsOf, taught, trained } from "./skills";
 
 const SECRET_ARTS = 15;
 const CLASS = 10_000;
-const REFUSED = 10001;
 const SHORT = 12803;
 const HIGHEST = 19001;
-const NOTHING_RAISED = 12020;
 
 const notice = rolePart("artsNotice", () => ({ isSeen: false }));
 
@@ -76,5 +75,5 @@ answer(messages.raiseAllArts, (player) => {
     code = raise(player, lowest[0]);
     if (code === 0) raised++;
   }
-  player.send(messages.allArtsRaised, [raised > 0 ? code : NOTHING_RAISED]);
+  player.send(messages.allArtsRaised, [raised > 0 ? code : TOO_POOR]);
 });

@@ -4,6 +4,7 @@ import { keepsTold } from "../game/keepsTold";
 import type { Player } from "../game/Player";
 import { people, personOf } from "../game/people";
 import { dayPart } from "../game/periods";
+import { REFUSED, SOLD_OUT } from "../game/refusals";
 import { answer } from "../game/requests";
 import { looksOf } from "../scene/showRecord";
 import { isFunctionOpen } from "./functions";
@@ -11,8 +12,6 @@ import { finishWaves, passedGates } from "./gates";
 import { vipLevel } from "./vip";
 
 const HELP = 1072;
-const REFUSED = 10001;
-const LIMIT_REACHED = 12021;
 const PER_DAY = 3;
 /** One of the server's people comes when no player does. */
 const PATIENCE_MS = 8000;
@@ -47,7 +46,7 @@ function help(player: Player, helper: Player): boolean {
 
 answer(assists.callForHelp, (player) => {
   const mine = assistsOf(player);
-  const code = !isFunctionOpen(player, HELP) ? REFUSED : mine.calls >= PER_DAY ? LIMIT_REACHED : 0;
+  const code = !isFunctionOpen(player, HELP) ? REFUSED : mine.calls >= PER_DAY ? SOLD_OUT : 0;
   if (code === 0) {
     const before = mine.helpers.length;
     const [someone] = people(player.role.serverId).slice(mine.calls++);

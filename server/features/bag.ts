@@ -20,6 +20,7 @@ import type { ItemRecord, WornPart } from "../../src/modules/player/messages";
 import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { eachPerson } from "../game/people";
+import { NO_ROOM, REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { rollDetail } from "./bestAttributes";
@@ -39,9 +40,6 @@ const USED = 5;
 /** Moves within the role are no gains. */
 const SILENT = 0;
 const LATE = 8;
-
-const REFUSED = 10001;
-const NO_ROOM = 12002;
 
 /** So many kinds of things the veteran has in each bag. */
 const SHOWN = 60;

@@ -14,6 +14,7 @@ import {
 import * as messages from "../../src/modules/shenshou/messages";
 import type { AttrPair } from "../../src/utils/attr/attributes";
 import { type Player, rolePart } from "../game/Player";
+import { NOT_READY, REFUSED, TOO_FEW } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { fightOf, onAttributes, strengthens, tellAttributes } from "./attributes";
@@ -23,9 +24,6 @@ import { growth } from "./player";
 
 const [BEASTS, AWAKENING, FORMATION] = [91000, 91030, 901513];
 const SILENT = 0;
-const REFUSED = 10001;
-const SHORT = 12003;
-const NOT_READY = 12601;
 const GONE = 17004;
 
 interface Slot {
@@ -141,7 +139,7 @@ answer(messages.strengthen, (player, [id]) =>
       const [part = 0, , level = 0] = weakestPart(partsOf(slot)) ?? [];
       const row = strengthOf(part, level);
       if (!row || !strengthOf(part, level + 1)) return REFUSED;
-      if (!spend(player, row.cost.slice(0, 1))) return SHORT;
+      if (!spend(player, row.cost.slice(0, 1))) return TOO_FEW;
       slot.levels[part] = level + 1;
       return 0;
     }),
@@ -166,7 +164,7 @@ answer(messages.awaken, (player, [id, beastId]) =>
       const next = nextAwakening(slot.awakened);
       if (!isFunctionOpen(player, AWAKENING) || next?.beastId !== beastId || next.riseCost.length === 0) return REFUSED;
       if (!testDeploy(beastId, partsOf(slot)).passes) return NOT_READY;
-      if (!spend(player, next.riseCost.slice(0, 1))) return SHORT;
+      if (!spend(player, next.riseCost.slice(0, 1))) return TOO_FEW;
       slot.awakened = beastId;
       return 0;
     }),
@@ -179,7 +177,7 @@ function buySlot(player: Player, id: number): SlotReply {
   const row = DataCfg.getCfgById("beast_position", id);
   const isForSale = !!row && row.itemCost.length > 0 && row.eraLimit <= 0 && !slotOf(player, id);
   if (!isForSale || !isFunctionOpen(player, BEASTS)) return [REFUSED, null];
-  if (!spend(player, row.itemCost.slice(0, 1))) return [SHORT, null];
+  if (!spend(player, row.itemCost.slice(0, 1))) return [TOO_FEW, null];
   beasts(player).slots[id] = newSlot();
   tellAttributes(player);
   return [0, recordOf(player, id)];
@@ -203,7 +201,7 @@ function raiseRefine(player: Player, type: number): number {
   const row = DataCfg.getCfgById("beast_refine", type);
   const [, level] = refineEntry(player, type);
   if (!row || level >= row.blessing || !isFunctionOpen(player, FORMATION)) return REFUSED;
-  if (!spend(player, row.items.slice(0, 1))) return SHORT;
+  if (!spend(player, row.items.slice(0, 1))) return TOO_FEW;
   beasts(player).refine[type] = level + 1;
   return 0;
 }

@@ -1,7 +1,7 @@
 import { randomInt } from "node:crypto";
+import { REFUSED } from "../game/refusals";
 import { featureRoutes, readBody, sendJson } from "../http";
 
-const REFUSED = 10001;
 const PHONE = /^1\d{10}$/;
 const MOST_TRIES = 5;
 

@@ -2,6 +2,7 @@ import * as messages from "../../src/modules/born/messages";
 import { BornCfg } from "../../src/modules/config/BornCfg";
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import { type Player, rolePart } from "../game/Player";
+import { NO_ROOM, REFUSED, TOO_FEW } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { strengthens, tellAttributes } from "./attributes";
@@ -17,9 +18,6 @@ const AIMS = ["level", "gates", "kill", "strengthening"] as const;
 const KILLS = "kill";
 const REBIRTH = 26;
 const GAINED_BY_TASK = 4;
-const REFUSED = 10001;
-const NO_ROOM = 12002;
-const SHORT = 12003;
 const PARTS_OF_THE_WAY = 10;
 
 /** What the role has done for the next level. Kills count from the day of the last one. */
@@ -87,7 +85,7 @@ function help(player: Player): number {
   const { pill = [] } = BornCfg.instance.getCfgByLv(growth(player).rebirth) ?? {};
   const isOpen = isFunctionOpen(player, REBIRTH) && nodesOf(player).some(([, state]) => state === UNDER_WAY);
   if (!isOpen || pill.length === 0) return REFUSED;
-  if (!spend(player, pill)) return SHORT;
+  if (!spend(player, pill)) return TOO_FEW;
   progress(player).isHelped = true;
   tell(player);
   return 0;

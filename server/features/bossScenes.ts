@@ -4,6 +4,7 @@ import { ClasSsceneTempleBossCfg } from "../../src/modules/config/ClasSsceneTemp
 import { SceneHomeBossCfg } from "../../src/modules/config/SceneHomeBossCfg";
 import { BOSS_HOME, CROSS_BOSSES, FIELD_BOSSES, HOLY_DOMAIN } from "../../src/modules/dungeon/bossPlaces";
 import type { Player } from "../game/Player";
+import { NOT_OPEN, TOO_POOR } from "../game/refusals";
 import { countOf, spend } from "./bag";
 import { tellBossesTo } from "./bossFights";
 import { isFunctionOpen } from "./functions";
@@ -15,9 +16,7 @@ import { vipLevel } from "./vip";
 /** Everybody fights together here. */
 for (const type of [FIELD_BOSSES, CROSS_BOSSES]) inspiringScenes.add(type);
 
-const NOT_OPEN = 11045;
 const TOO_YOUNG = 50201;
-const TOO_POOR = 12020;
 
 const eraOf = (player: Player): number => Math.floor(growth(player).rebirth / 100);
 

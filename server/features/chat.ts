@@ -10,6 +10,7 @@ import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { people, personOf } from "../game/people";
 import { days, renew } from "../game/periods";
+import { REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { World } from "../game/World";
@@ -26,7 +27,6 @@ import { vipLevel } from "./vip";
 
 const { Block, ChatChannel, Kind, virtualItem } = messages;
 const P = { unlock: 26001, faces: 26002, freeFaces: 26003, coolDowns: 26006, mostBlocked: 26007, mostEnemies: 26016 };
-const REFUSED = 10001;
 const Refusal = { closed: 16201, tooFast: 16202, badWord: 16203, noFaces: 16204, nobody: 16205, full: 16206 } as const;
 const LONGEST = 38;
 const LONGEST_PARAM = 30;

@@ -6,6 +6,7 @@ import type { AttrPair } from "../../src/utils/attr/attributes";
 import { onCard } from "../game/card";
 import { type Player, rolePart } from "../game/Player";
 import { eachPerson } from "../game/people";
+import { REFUSED, TOO_POOR } from "../game/refusals";
 import { veteran } from "../game/veteran";
 import { strengthens, tellAttributes } from "./attributes";
 import { give, spend } from "./bag";
@@ -15,8 +16,6 @@ import { vipLevel } from "./vip";
 
 const CHILDREN = 402;
 const SILENT = 0;
-const REFUSED = 10001;
-const SHORT = 12020;
 const LOCKED = 17107;
 const ELSEWHERE = 17108;
 
@@ -64,7 +63,7 @@ export function raiseChild(player: Player, childId: number): number {
   const star = childStar(player, childId);
   const items = stars.getCfgById(childId, star)?.items ?? [];
   if (!isFunctionOpen(player, CHILDREN) || items.length === 0 || !stars.getCfgById(childId, star + 1)) return REFUSED;
-  if (!spend(player, items)) return SHORT;
+  if (!spend(player, items)) return TOO_POOR;
   family(player).stars[childId] = star + 1;
   tellAttributes(player);
   return 0;

@@ -1,6 +1,7 @@
 import { SceneCopyCloudlandCfg } from "../../src/modules/config/SceneCopyCloudlandCfg";
 import { CLOUD_DREAM } from "../../src/modules/dungeon/bossPlaces";
 import { askRealm, bossAward, realm } from "../../src/modules/yunmeng/messages";
+import { NOT_OPEN } from "../game/refusals";
 import { answer } from "../game/requests";
 import { give } from "./bag";
 import { isOutgrown, spoilsOf } from "./bossFights";
@@ -12,7 +13,6 @@ import { gainsIn, isOpen } from "./timedScenes";
 type Items = readonly (readonly [itemId: number, count: number])[];
 
 const FUNCTION = 142;
-const NOT_OPEN = 11045;
 const SETTLEMENT = 1;
 
 const won = gainsIn(CLOUD_DREAM);

@@ -9,6 +9,7 @@ import { clock } from "../game/clock";
 import { keepsTold } from "../game/keepsTold";
 import type { Player } from "../game/Player";
 import { dayPart } from "../game/periods";
+import { TOO_FEW } from "../game/refusals";
 import { answer } from "../game/requests";
 import { at } from "../scene/Room";
 import { countOf, spend } from "./bag";
@@ -26,7 +27,7 @@ const PRICE = 10603;
 const STAYS_MS = 120_000;
 const OPEN_MS = 1500;
 const FIRST_ID = 90_000_000;
-const [GONE, TOO_FEW] = [11033, 12003];
+const GONE = 11033;
 
 const openings = dayPart("coffins", () => ({ opened: 0 }));
 

@@ -5,6 +5,7 @@ import { isFit, isSpiritTool, plainestFirst, topClassOf } from "../../src/module
 import { ComposeCfg, type ComposeRow } from "../../src/modules/config/ComposeCfg";
 import type { ItemRecord } from "../../src/modules/player/messages";
 import type { Player } from "../game/Player";
+import { NO_ROOM, TOO_FEW } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { countOf, give, hasRoom, itemsIn, spend, takeHeld } from "./bag";
@@ -23,8 +24,6 @@ const [SILENT, ANNOUNCED] = [0, 4];
 const GEAR = [5, 6, 8];
 const MOST_AT_ONCE = 9999;
 
-const NO_ROOM = 12002;
-const SHORT = 12003;
 const CANNOT = 17001;
 const GONE = 17004;
 
@@ -42,9 +41,9 @@ function make(player: Player, row: ComposeRow, uids: readonly number[], count: n
   const extras = times(row.extras, count);
   if (!GEAR.includes(getItemTypeById(main[0]))) {
     if (!hasRoom(player, [[row.itemId, count]])) return NO_ROOM;
-    if (!spend(player, [...times(row.materials, count), ...extras])) return SHORT;
+    if (!spend(player, [...times(row.materials, count), ...extras])) return TOO_FEW;
   } else {
-    if (!holds(player, extras)) return SHORT;
+    if (!holds(player, extras)) return TOO_FEW;
     const bagId = getBagIdById(main[0]);
     const isFitting = ([id]: ItemRecord): boolean => isFit(row, id);
     const needed = main[1] * count;
@@ -67,7 +66,7 @@ function raiseTool(player: Player, row: ComposeRow): number {
   const part = getPartById(row.itemId);
   const old = worn(player)[part];
   if (!old || old[0] !== row.materials[0]?.[0]) return CANNOT;
-  if (!spend(player, row.extras)) return SHORT;
+  if (!spend(player, row.extras)) return TOO_FEW;
   wear(player, [[part, [row.itemId, 1, old[2], rollDetail(row.itemId, player.role.sex)]]]);
   return 0;
 }

@@ -1,8 +1,7 @@
 import { awardClaimed, claimAward } from "../../src/modules/dungeon/messages";
 import type { Player } from "../game/Player";
+import { REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
-
-const REFUSED = 10001;
 
 /** What passing a level of a copy has earned, to be claimed by hand: by map. Answers with the code for the client. */
 export const copyAwards = new Map<number, (player: Player, level: number, kind: number) => number>();

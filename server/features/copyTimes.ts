@@ -3,11 +3,10 @@ import { dailyCopies } from "../../src/modules/dailyDungeon/dailyCopies";
 import { askTimes, sweep, swept, type TimesRow, times } from "../../src/modules/dungeon/messages";
 import { keepsTold } from "../game/keepsTold";
 import type { Player } from "../game/Player";
+import { REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
 import { spend, uses } from "./bag";
 import { fightsIn, STILL_FIGHTING } from "./copies";
-
-const REFUSED = 10001;
 
 /** A copy that can be entered, and perhaps swept, a few times a day. */
 export interface TimedCopy {

@@ -4,6 +4,7 @@ import { CROSS_BOSSES, HOLY_DOMAIN } from "../../src/modules/dungeon/bossPlaces"
 import { askBossRecord, type BossRank, type BossRankRecord, bossRecord } from "../../src/modules/threeWorlds/messages";
 import type { Player } from "../game/Player";
 import { people } from "../game/people";
+import { REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
 import { spend, uses } from "./bag";
 import { onFallen } from "./bossFights";
@@ -14,7 +15,6 @@ import { sales } from "./vip";
 const SEA = 2111;
 const MORE_TIMES = 67;
 const SHOWN = 20;
-const REFUSED = 10001;
 
 /** Who had done most when a boss fell the last time. */
 const records = new Map<number, BossRankRecord>();

@@ -1,6 +1,7 @@
 import { DrawPoolCfg, DrawUnitCfg } from "../../src/modules/config/drawTables";
 import { draw, drawn } from "../../src/modules/draw/messages";
 import type { Player } from "../game/Player";
+import { NO_ROOM, REFUSED, TOO_POOR } from "../game/refusals";
 import { answer } from "../game/requests";
 import { give, hasRoom, spend } from "./bag";
 import { pick } from "./lottery";
@@ -8,9 +9,6 @@ import { pick } from "./lottery";
 type Amounts = readonly (readonly [itemId: number, count: number])[];
 
 const DRAWN = 1002;
-const REFUSED = 10001;
-const NO_ROOM = 12002;
-const SHORT = 12020;
 const COUNTS = [1, 10, 100];
 
 answer(draw, (player, [poolId, count]) => {
@@ -29,7 +27,7 @@ function drawFrom(player: Player, poolId: number, count: number): [code: number,
   const isPaid = row.price.some(([itemId, each]) =>
     spend(player, [[itemId, Math.ceil((each * count * percent) / 100)]]),
   );
-  if (!isPaid) return [SHORT, []];
+  if (!isPaid) return [TOO_POOR, []];
   give(player, rewards, DRAWN);
   return [0, rewards];
 }

@@ -6,6 +6,7 @@ import * as messages from "../../src/modules/xianDan/messages";
 import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { days, renew } from "../game/periods";
+import { REFUSED, TOO_FEW } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { strengthens, tellAttributes } from "./attributes";
@@ -17,8 +18,6 @@ import { vipLevel } from "./vip";
 
 const ELIXIRS = 901306;
 const SILENT = 0;
-const REFUSED = 10001;
-const NONE_LEFT = 12003;
 const DAY_IS_OVER = 41901;
 const ALL_TAKEN = 41902;
 
@@ -64,7 +63,7 @@ function room(player: Player, itemId: number): readonly [count: number, code: nu
   const kind = itemId % 100;
   const today = dailyLimit(vipLevel(player)) - (todayOf(player)[kind] ?? 0);
   const ever = limitAt(itemId, rankIdOf(player)) - takenOf(player, itemId);
-  const code = ever <= 0 ? ALL_TAKEN : today <= 0 ? DAY_IS_OVER : NONE_LEFT;
+  const code = ever <= 0 ? ALL_TAKEN : today <= 0 ? DAY_IS_OVER : TOO_FEW;
   return [Math.max(0, Math.min(today, ever, countOf(player, itemId))), code];
 }
 

@@ -6,6 +6,7 @@ import { clock } from "../game/clock";
 import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { days, renew } from "../game/periods";
+import { NO_BOUND_INGOTS, NOTHING_LEFT } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { countOf, give, hasRoom } from "./bag";
@@ -22,7 +23,6 @@ const FROM_ESTATE = 4;
 const MINUTE = 60_000;
 const [PRICE, TRIPS_A_DAY] = [27005, 27007];
 const [CHEAPER, WISER, MORE_TRIPS] = [4, 5, 6];
-const [NO_INGOTS, USED_UP] = [12016, 11046];
 /** What lucky animals find, compared with others. */
 const LUCKY = 2;
 
@@ -64,7 +64,7 @@ function send(player: Player, id: number, site: number): number {
   const animal = animalOf(player, id);
   const row = XianfuTravelCfg.instance.getCfgById(site);
   if (!animal || !row || animal.end > 0) return REFUSED;
-  if (animal.trips >= param(TRIPS_A_DAY) + effectOf(player, MORE_TRIPS)) return USED_UP;
+  if (animal.trips >= param(TRIPS_A_DAY) + effectOf(player, MORE_TRIPS)) return NOTHING_LEFT;
   const [food = 0, amount = 0] = row.cost;
   const [gear = 0] = row.item;
   const [charm = 0] = row.luckyItem;
@@ -108,7 +108,7 @@ function finish(player: Player, id: number): number {
   const animal = animalOf(player, id);
   if (!animal || animal.end === 0) return REFUSED;
   const minutes = Math.max(0, Math.ceil((animal.end - clock.now()) / MINUTE));
-  if (!pay(player, [[BOUND_INGOT, minutes * param(PRICE)]])) return NO_INGOTS;
+  if (!pay(player, [[BOUND_INGOT, minutes * param(PRICE)]])) return NO_BOUND_INGOTS;
   animal.end = Math.min(animal.end, clock.now());
   tell(player, id);
   return 0;
@@ -123,7 +123,7 @@ function buy(player: Player, site: number, kind: number): number {
   const [item = 0, currency = 0, price = 0] = (kind === 0 ? row?.item : row?.luckyItem) ?? [];
   if (item === 0 || levelOf(player) === 0) return REFUSED;
   if (!hasRoom(player, [[item, 1]])) return NO_ROOM;
-  if (!pay(player, [[currency, price]])) return NO_INGOTS;
+  if (!pay(player, [[currency, price]])) return NO_BOUND_INGOTS;
   give(player, [[item, 1]], FROM_ESTATE);
   return 0;
 }

@@ -6,6 +6,7 @@ import { APOTHECARY, FURNACES, GARDEN, STOVE } from "../../src/modules/xianfu/bu
 import * as messages from "../../src/modules/xianfu/messages";
 import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
+import { NO_BOUND_INGOTS } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { strengthens, tellAttributes } from "./attributes";
@@ -21,7 +22,6 @@ const SECOND = 1000;
 const FROM_ESTATE = 4;
 const [PRODUCTION, PRICE] = [27001, 27015];
 const [FEWER_HERBS, MORE_LUCK, MORE_SMELTS] = [1, 2, 3];
-const NO_INGOTS = 12016;
 
 /** One round in a furnace. What comes of it is settled when it begins. */
 interface Run {
@@ -120,7 +120,7 @@ function finish(player: Player, type: number): number {
   const run = buildings(player).runs[type];
   if (!run) return REFUSED;
   const seconds = Math.max(0, Math.round((run.end - clock.now()) / SECOND));
-  if (!pay(player, [[BOUND_INGOT, seconds * (BlendCfg.instance.getIntParam(PRICE)?.[0] ?? 0)]])) return NO_INGOTS;
+  if (!pay(player, [[BOUND_INGOT, seconds * (BlendCfg.instance.getIntParam(PRICE)?.[0] ?? 0)]])) return NO_BOUND_INGOTS;
   run.end = Math.min(run.end, clock.now());
   tell(player, type);
   return 0;

@@ -4,6 +4,7 @@ import { SceneCfg } from "../../src/modules/config/SceneCfg";
 import * as messages from "../../src/modules/xianfu/messages";
 import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
+import { NOT_OPEN } from "../game/refusals";
 import { onEntry } from "../game/requests";
 import { World } from "../game/World";
 import type { Beast } from "../scene/Beast";
@@ -21,7 +22,6 @@ const ESTATE = 15;
 const NPC_FUNCTION = 6;
 const PERIOD = 5 * 60_000;
 const FROM_ESTATE = 4;
-const NOT_OPEN = 11045;
 const [RAID, HERB, THEFT, TREASURE] = [2, 4, 3, 5];
 const KINDS = [RAID, HERB, THEFT, TREASURE];
 /** There is one at a time. */

@@ -6,6 +6,7 @@ import type { AttrPair } from "../../src/utils/attr/attributes";
 import { onCard } from "../game/card";
 import { type Player, rolePart } from "../game/Player";
 import { eachPerson } from "../game/people";
+import { REFUSED, SOLD_OUT, TOO_FEW } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { strengthens, tellAttributes } from "./attributes";
@@ -20,9 +21,6 @@ const GAUNTLET = 6;
 const [FIRST_PACK, LAST_PACK] = [11, 16];
 const KINDS = [1, 2, 3, 4, 5, 6] as const;
 const KIND = 1000;
-const REFUSED = 10001;
-const TOO_FEW = 12003;
-const SOLD_OUT = 12021;
 
 const gauntlet = rolePart("gauntlet", () => ({
   state: State.notBought as number,

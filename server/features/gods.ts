@@ -4,6 +4,7 @@ import { SkillCfg } from "../../src/modules/config/SkillCfg";
 import * as messages from "../../src/modules/gushen/messages";
 import type { AttrPair } from "../../src/utils/attr/attributes";
 import { type Player, rolePart } from "../game/Player";
+import { NO_ROOM, REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { strengthens, tellAttributes } from "./attributes";
@@ -14,8 +15,6 @@ import { isFunctionOpen } from "./functions";
 const { WAITS, READY, DONE } = messages;
 const FUNCTION = 130;
 const GAINED_BY_TASK = 4;
-const REFUSED = 10001;
-const NO_ROOM = 12002;
 
 /** The gods who are awake, in their order, and the tasks that have paid, by grades. */
 const gods = rolePart("gods", () => ({ awake: 0, paid: {} as Record<number, number[]> }));

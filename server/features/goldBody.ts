@@ -6,6 +6,7 @@ import * as messages from "../../src/modules/goldBody/messages";
 import { STAR_GLOW } from "../../src/modules/player/currencies";
 import type { AttrPair } from "../../src/utils/attr/attributes";
 import { type Player, rolePart } from "../game/Player";
+import { REFUSED, TOO_POOR } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { fightOf, strengthens, tellAttributes } from "./attributes";
@@ -13,8 +14,6 @@ import { isFunctionOpen } from "./functions";
 import { pay } from "./purse";
 
 const GOLD_BODY = 901020;
-const REFUSED = 10001;
-const SHORT = 12020;
 
 /** The level of each body, and that of the invincible one. */
 const bodies = rolePart("goldBody", () => ({ levels: [] as number[], rise: 0 }));
@@ -64,7 +63,7 @@ function refine(player: Player, type: number): number {
   const row = GoldBodyRefineCfg.instance.getCfgByTypeAndLv(type, level);
   const isLast = level + 1 >= GoldBodyRefineCfg.instance.getMaxLvByType(type);
   if (!row || isLast || !isOpen(player, type) || !isFunctionOpen(player, GOLD_BODY)) return REFUSED;
-  if (!pay(player, [[STAR_GLOW, row.cost]])) return SHORT;
+  if (!pay(player, [[STAR_GLOW, row.cost]])) return TOO_POOR;
   bodies(player).levels = BODY_NAMES.map((_, i) => levelOf(player, i) + (i === type ? 1 : 0));
   tellChange(player);
   return 0;

@@ -4,6 +4,7 @@ import type { LineRecord } from "../../src/modules/growthLine/messages";
 import type { PowerPart } from "../../src/modules/rankingList/powerParts";
 import type { AttrPair } from "../../src/utils/attr/attributes";
 import { type Player, rolePart } from "../game/Player";
+import { REFUSED, TOO_POOR } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { looks } from "../scene/showRecord";
@@ -24,8 +25,6 @@ interface Grown {
 }
 
 const SOULS = [0, 1, 2, 3];
-const REFUSED = 10001;
-const SHORT = 12020;
 
 const grown = rolePart("growthLines", (): Record<string, Grown> => ({}));
 
@@ -111,7 +110,7 @@ function pay(
 ): number {
   const [itemId, count] = row?.cost ?? [];
   if (!itemId || !count || !next || !isFunctionOpen(player, funcId)) return REFUSED;
-  return spend(player, [[itemId, count]]) ? 0 : SHORT;
+  return spend(player, [[itemId, count]]) ? 0 : TOO_POOR;
 }
 
 function raiseLevel(player: Player, { cfg: { instance }, levels }: GrowthLine, own: Grown): number {

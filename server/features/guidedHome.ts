@@ -2,6 +2,7 @@ import { DataCfg } from "../../src/modules/config/DataCfg";
 import { SceneHomeBossCfg } from "../../src/modules/config/SceneHomeBossCfg";
 import { GUIDED_HOME, placeOfBoss } from "../../src/modules/dungeon/bossPlaces";
 import type { Player } from "../game/Player";
+import { NOT_OPEN } from "../game/refusals";
 import { give } from "./bag";
 import { Boss, ownBosses } from "./bosses";
 import { spoilsOf } from "./bossFights";
@@ -9,7 +10,6 @@ import { isFunctionOpen } from "./functions";
 import { ground } from "./scene";
 
 const BOSSES_AT_HOME = 42;
-const NOT_OPEN = 11045;
 const SETTLEMENT = 1;
 
 /** A task leads the player to bosses at home for the first time: there he is alone with them. */

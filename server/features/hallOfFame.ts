@@ -13,14 +13,13 @@ import { clock } from "../game/clock";
 import type { Player } from "../game/Player";
 import { people } from "../game/people";
 import { dayPart } from "../game/periods";
+import { REFUSED, TOO_FEW } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { World } from "../game/World";
 import { give, spend } from "./bag";
 
-const REFUSED = 10001;
 const TOO_OFTEN = 44303;
-const SHORT = 12003;
 const DAILY_MESSAGES = 29201;
 const MESSAGES = 240001;
 const SILENT = 0;
@@ -97,7 +96,7 @@ function act(player: Player, index: number, category: number, kind: number, anon
   if (!row || !CATEGORIES.includes(category) || (isMessage && !text)) return REFUSED;
   const [most = 0] = BlendCfg.instance.getIntParam(DAILY_MESSAGES) ?? [];
   if (isMessage && messagesToday(player) >= most) return TOO_OFTEN;
-  if (row.cost.length > 0 && !spend(player, row.cost)) return SHORT;
+  if (row.cost.length > 0 && !spend(player, row.cost)) return TOO_FEW;
   const record: ActionRecord = [null, player.role.name, isMessage ? index : 0, null, kind, anonymous > 0 ? 1 : 0];
   sent(player).all.push([category, record]);
   return 0;

@@ -2,6 +2,7 @@ import * as messages from "../../src/modules/player_head/messages";
 import { allOfKind, attrsAt, KINDS, pieceOf } from "../../src/modules/player_head/pieces";
 import { type Player, rolePart } from "../game/Player";
 import { eachPerson } from "../game/people";
+import { REFUSED, TOO_FEW } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { looks } from "../scene/showRecord";
@@ -12,8 +13,6 @@ import { tellLooks } from "./scene";
 
 const { Kind, State } = messages;
 const FUNCTION = 238;
-const REFUSED = 10001;
-const TOO_FEW = 12003;
 
 /** Levels by pieces, and what is worn by kinds. */
 const heads = rolePart("heads", () => ({ levels: {} as Record<number, number>, worn: {} as Record<number, number> }));

@@ -9,11 +9,11 @@ import {
 } from "../../src/modules/wenjuan/messages";
 import { pairsIn } from "../../src/utils/collections/pairs";
 import { rolePart } from "../game/Player";
+import { REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
 import { give } from "./bag";
 import { sendMail } from "./mail";
 
-const REFUSED = 10001;
 const SILENT = 0;
 const RATING = 190001;
 

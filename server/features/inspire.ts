@@ -2,6 +2,7 @@ import { BlendCfg } from "../../src/modules/config/BlendCfg";
 import { SceneCfg } from "../../src/modules/config/SceneCfg";
 import { type Inspiration, inspirations, inspire, inspired } from "../../src/modules/dungeon/messages";
 import { BOUND_INGOT, COPPER } from "../../src/modules/player/currencies";
+import { REFUSED, TOO_POOR } from "../game/refusals";
 import { answer } from "../game/requests";
 import type { Fighter } from "../scene/Fighter";
 import { pay } from "./purse";
@@ -14,8 +15,6 @@ const PRICES = [
 ] as const;
 const MOST = 10318;
 const PER_CENT = 901101;
-const REFUSED = 10001;
-const TOO_POOR = 12020;
 
 /** Scene types where roles can be inspired: the trials; features add theirs. */
 export const inspiringScenes = new Set([5, 6, 35]);

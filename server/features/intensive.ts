@@ -3,6 +3,7 @@ import * as messages from "../../src/modules/intensive/messages";
 import { COPPER } from "../../src/modules/player/currencies";
 import type { AttrPair } from "../../src/utils/attr/attributes";
 import { type Player, rolePart } from "../game/Player";
+import { NOT_READY, REFUSED, TOO_FEW } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { fightOf, raisedByMasters, strengthens, tellAttributes } from "./attributes";
@@ -17,9 +18,6 @@ const PARTS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
 /** So many parts have to be strengthened evenly for the second master. */
 const EVEN_PARTS = 8;
 const SHARES = 37;
-const REFUSED = 10001;
-const SHORT = 12003;
-const NOT_READY = 12601;
 
 /** The levels of the parts of the body, and of the two masters. */
 const strengthened = rolePart("intensive", () => ({ levels: {} as Record<number, number>, masters: [0, 0] }));
@@ -90,7 +88,7 @@ function raise(player: Player, part: number): number {
       [COPPER, copper],
     ])
   )
-    return SHORT;
+    return TOO_FEW;
   strengthened(player).levels[part] = levelOf(player, part) + 1;
   raisedParts(player);
   tell(player, [part]);
@@ -119,7 +117,7 @@ function raiseAll(player: Player): readonly [code: number, parts: readonly numbe
     levels.set(part as (typeof PARTS)[number], level + 1);
     raised.add(part);
   }
-  if (raised.size === 0 || !spend(player, [...spent])) return [SHORT, []];
+  if (raised.size === 0 || !spend(player, [...spent])) return [TOO_FEW, []];
   for (const part of raised) strengthened(player).levels[part] = levels.get(part as (typeof PARTS)[number]) ?? 0;
   raisedParts(player, raised.size);
   tell(player, [...raised]);

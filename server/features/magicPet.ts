@@ -12,6 +12,7 @@ import * as messages from "../../src/modules/magicPet/messages";
 import type { MessageId } from "../../src/net/message";
 import type { AttrPair } from "../../src/utils/attr/attributes";
 import { type Player, rolePart } from "../game/Player";
+import { NO_INGOTS, REFUSED, TOO_POOR } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { looks } from "../scene/showRecord";
@@ -25,9 +26,6 @@ type Amounts = readonly (readonly [itemId: number, count: number])[];
 type Priced = { readonly cost: readonly number[] } | null | undefined;
 
 const [FEEDING, ADVANCE, REFINING, CIRCLES] = [2, 44, 4, 122];
-const REFUSED = 10001;
-const SHORT = 12020;
-const SHORT_OF_INGOTS = 12012;
 const STARS_OF_RANK = 10;
 
 const petOf = rolePart("magicPet", () => ({
@@ -166,7 +164,7 @@ function finish(player: Player, code: number): number {
 function pay(player: Player, funcId: number, row: Priced, next: object | null | undefined): number {
   const [itemId, count] = row?.cost ?? [];
   if (!itemId || !count || !next || !isFunctionOpen(player, funcId)) return REFUSED;
-  return spend(player, [[itemId, count]]) ? 0 : SHORT;
+  return spend(player, [[itemId, count]]) ? 0 : TOO_POOR;
 }
 
 /** How many items fill what is missing, in whole presses and as far as the bag reaches. */
@@ -183,7 +181,7 @@ function feed(player: Player): number {
   if (!row || !table.getPetFeedCfgByLv(pet.level + 1) || !isFunctionOpen(player, FEEDING)) return REFUSED;
   const [itemId = 0, , gain = 0] = row.cost;
   const count = portion(player, row.cost, row.exp - pet.experience);
-  if (count <= 0 || !spend(player, [[itemId, count]])) return SHORT;
+  if (count <= 0 || !spend(player, [[itemId, count]])) return TOO_POOR;
   pet.experience += count * gain;
   if (pet.experience >= row.exp) {
     pet.experience -= row.exp;
@@ -208,12 +206,12 @@ function advance(player: Player, buysMissing: boolean): number {
   const [itemId = 0, press = 1, gain = 0] = row.cost;
   let count = portion(player, row.cost, row.blessing - pet.blessing);
   if (count > 0) {
-    if (!spend(player, [[itemId, count]])) return SHORT;
+    if (!spend(player, [[itemId, count]])) return TOO_POOR;
   } else if (buysMissing) {
     const held = countOf(player, itemId);
-    if (!spend(player, [[itemId, held], ...priceOf(itemId, press - held)])) return SHORT_OF_INGOTS;
+    if (!spend(player, [[itemId, held], ...priceOf(itemId, press - held)])) return NO_INGOTS;
     count = press;
-  } else return SHORT;
+  } else return TOO_POOR;
   pet.blessing += count * gain;
   if (pet.blessing < row.blessing) return 0;
   pet.blessing -= row.blessing;

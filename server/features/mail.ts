@@ -23,6 +23,7 @@ import {
 import { BOUND_INGOT, COPPER } from "../../src/modules/player/currencies";
 import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
+import { NO_ROOM, REFUSED } from "../game/refusals";
 import { answer, onEntry } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { World } from "../game/World";
@@ -31,8 +32,6 @@ import { give, hasRoom } from "./bag";
 const KEPT_DAYS = 901792;
 const DAY = 86_400_000;
 const BY_MAIL = 15;
-const NO_ROOM = 12002;
-const NOTHING_THERE = 10001;
 
 const WELCOME = 1;
 const WELCOME_GIFTS = [
@@ -104,7 +103,7 @@ function take(player: Player, from: readonly Mail[]): void {
   const full = from.filter(hasGifts);
   const gifts = full.flatMap(([, , , , , , items]) => items.map(([id, count]) => [id, count] as const));
   if (gifts.length === 0 || !hasRoom(player, gifts)) {
-    player.send(mailTaken, [gifts.length === 0 ? NOTHING_THERE : NO_ROOM]);
+    player.send(mailTaken, [gifts.length === 0 ? REFUSED : NO_ROOM]);
     return;
   }
   setState(player, full, TAKEN);

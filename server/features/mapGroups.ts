@@ -4,12 +4,12 @@ import { DataCfg } from "../../src/modules/config/DataCfg";
 import { NpcCfg } from "../../src/modules/config/NpcCfg";
 import { SceneCfg } from "../../src/modules/config/SceneCfg";
 import { type Player, rolePart } from "../game/Player";
+import { TOO_POOR } from "../game/refusals";
 import { answer, onEntry } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { spend } from "./bag";
 import { crossTo, doors, type Visit, visitOf } from "./scene";
 
-const NOT_ENOUGH = 12020;
 const TOO_FAR = 11036;
 /** The server is a little behind in what it knows of a walk. */
 const TOLERANCE = 250;
@@ -38,7 +38,7 @@ answer(messages.unlockMap, (player, [mapId]) => {
   const isHere = SceneCfg.instance.getGroupMapByID(room.sceneId)?.npc.includes(unlockNpc) ?? false;
   const reach = (keeper?.distance || USUAL_DISTANCE) + TOLERANCE;
   if (!isHere || room.grid.distance(fighter.cell, { x, y }) > reach) player.send(messages.unlockRefused, [TOO_FAR]);
-  else if (!spend(player, costItem)) player.send(messages.unlockRefused, [NOT_ENOUGH]);
+  else if (!spend(player, costItem)) player.send(messages.unlockRefused, [TOO_POOR]);
   else {
     unlocked(player).push(mapId);
     tell(player);

@@ -1,8 +1,7 @@
 import { askMergeFight, mergeFight, mergeFightSet, setMergeFight } from "../../src/modules/lilian/messages";
 import { type Player, rolePart } from "../game/Player";
+import { REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
-
-const REFUSED = 10001;
 
 /** Who may merge his fights; the halo answers it from the day that it can be had. */
 export const haloRights = { isActive: (_player: Player): boolean => false };

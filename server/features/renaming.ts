@@ -1,13 +1,12 @@
 import { INGOT } from "../../src/modules/player/currencies";
 import { nameChanged, RENAMING_PRICE, rename, renamed } from "../../src/modules/rename/messages";
 import { rolePart } from "../game/Player";
+import { NO_INGOTS } from "../game/refusals";
 import { answer } from "../game/requests";
 import { World } from "../game/World";
 import { nameRefusal } from "./login";
 import { pay } from "./purse";
 import { tellLooks } from "./scene";
-
-const SHORT_OF_INGOTS = 12012;
 
 const names = rolePart("names", () => ({ changes: 0 }));
 
@@ -16,7 +15,7 @@ answer(rename, (player, [name]) => {
   const refusal = nameRefusal(name, player.role.serverId);
   const isPaid = refusal === 0 && (part.changes === 0 || pay(player, [[INGOT, RENAMING_PRICE]]));
   if (!isPaid) {
-    player.send(renamed, [refusal || SHORT_OF_INGOTS]);
+    player.send(renamed, [refusal || NO_INGOTS]);
     return;
   }
   part.changes++;

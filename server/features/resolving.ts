@@ -2,6 +2,7 @@ import { itemsResolved, resolveItems } from "../../src/modules/bag/messages";
 import { getBagIdById } from "../../src/modules/common/items";
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import type { Player } from "../game/Player";
+import { NO_ROOM, REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
 import { give, hasRoom, itemsIn, takeHeld } from "./bag";
 import { isFunctionOpen } from "./functions";
@@ -10,8 +11,6 @@ type Entry = readonly [itemId: number, uids: readonly number[], count: number];
 
 const RESOLVING = 28;
 const SILENT = 0;
-const REFUSED = 10001;
-const NO_ROOM = 12002;
 const GONE = 17004;
 const NOTHING_CHOSEN = 17007;
 

@@ -14,6 +14,7 @@ import type { AttrPair } from "../../src/utils/attr/attributes";
 import { onCard } from "../game/card";
 import { type Player, rolePart } from "../game/Player";
 import { eachPerson } from "../game/people";
+import { REFUSED, TOO_POOR } from "../game/refusals";
 import { veteran } from "../game/veteran";
 import { fightOf, strengthens, tellAttributes } from "./attributes";
 import { countOf, spend } from "./bag";
@@ -23,8 +24,6 @@ import { growth } from "./player";
 
 const RING = 401;
 const LOOKS = 404;
-const REFUSED = 10001;
-const SHORT = 12020;
 const CLASS = 10_000;
 
 interface Refined {
@@ -104,7 +103,7 @@ export function bless(player: Player, way: number): number {
   if (!row || !isFunctionOpen(player, RING) || own.star >= ranks.maxStar || count <= 0 || gain <= 0) return REFUSED;
   const wanted = way === Bless.toNextStar ? Math.max(1, Math.ceil((row.expValue - own.blessing) / gain)) : 1;
   const uses = Math.min(wanted, Math.floor(countOf(player, itemId) / count));
-  if (uses <= 0 || !spend(player, [[itemId, uses * count]])) return SHORT;
+  if (uses <= 0 || !spend(player, [[itemId, uses * count]])) return TOO_POOR;
   own.blessing += uses * gain;
   for (let next: RowOf<"marriage_ring_bless"> | undefined = row; next && own.blessing >= next.expValue; ) {
     if (own.star >= ranks.maxStar) break;
@@ -123,7 +122,7 @@ export function raiseLook(player: Player, showId: number): number {
   const [itemId, count] = skins.getHuanhuaCfgByIdAndLev(showId, level)?.items ?? [];
   const hasNext = skins.getHuanhuaCfgByIdAndLev(showId, level + 1) !== null;
   if (!itemId || !count || !hasNext || !isFunctionOpen(player, LOOKS)) return REFUSED;
-  if (!spend(player, [[itemId, count]])) return SHORT;
+  if (!spend(player, [[itemId, count]])) return TOO_POOR;
   const look = (looks[showId] ??= { level: 0, refines: {} });
   look.level++;
   tellAttributes(player);
@@ -148,7 +147,7 @@ export function refineLook(player: Player, kind: number, showId: number): number
   const mayRefine = look && row && next && isFunctionOpen(player, LOOKS) && look.level >= row.ringLevel;
   if (!mayRefine || !itemId || !count) return REFUSED;
   const uses = Math.min(next.blessing - blessing, Math.floor(countOf(player, itemId) / count));
-  if (uses <= 0 || !spend(player, [[itemId, uses * count]])) return SHORT;
+  if (uses <= 0 || !spend(player, [[itemId, uses * count]])) return TOO_POOR;
   const reached = blessing + uses;
   look.refines[kind] = { level: reached >= next.blessing ? level + 1 : level, blessing: reached };
   tellAttributes(player);

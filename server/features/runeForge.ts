@@ -5,6 +5,7 @@ import { BOX_PLACES, essenceBetween, isSameRune, needsOf, recipeOf } from "../..
 import * as messages from "../../src/modules/runeCompose/messages";
 import type { AttrPair } from "../../src/utils/attr/attributes";
 import { type Player, rolePart } from "../game/Player";
+import { NO_ROOM, REFUSED, TOO_FEW } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { strengthens, tellAttributes } from "./attributes";
@@ -15,9 +16,6 @@ import { takeOutWorn, wornRunes } from "./runes";
 const [FORGE, BOX] = [901322, 901311];
 const ESSENCE = 91740001;
 const SILENT = 0;
-const REFUSED = 10001;
-const NO_ROOM = 12002;
-const SHORT = 12003;
 const GONE = 17004;
 
 const box = rolePart("runeBox", () => ({ stage: 0, places: {} as Record<number, number> }));
@@ -47,7 +45,7 @@ function forge(player: Player, recipe: RuneRecipe, uids: readonly number[], worn
   });
   if (given.length !== needs.length || levels.includes(-1)) return REFUSED;
   const [item = 0, count = 0] = recipe.needItems;
-  if (countOf(player, item) < count) return SHORT;
+  if (countOf(player, item) < count) return TOO_FEW;
   if (uids.length === 0 && !hasRoom(player, [[recipe.id, 1]])) return NO_ROOM;
   spend(player, [[item, count]]);
   if (uids.length > 0) takeHeld(player, RUNE_BAG, uids, () => true);

@@ -7,6 +7,7 @@ import type { AttrPair } from "../../src/utils/attr/attributes";
 import { onCard } from "../game/card";
 import { type Player, rolePart } from "../game/Player";
 import { eachPerson } from "../game/people";
+import { REFUSED, TOO_FEW } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { strengthens, tellAttributes } from "./attributes";
@@ -19,8 +20,6 @@ const ESSENCE = 91740001;
 const AUTO = 0;
 const LAST_FILTER = 4;
 const [SILENT, ANNOUNCED] = [0, 4];
-const REFUSED = 10001;
-const TOO_FEW = 12003;
 const NOTHING_CHOSEN = 17007;
 const GONE = 17004;
 

@@ -7,6 +7,7 @@ import { BOUND_INGOT } from "../../src/modules/player/currencies";
 import type { Value } from "../../src/net/codec";
 import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
+import { NO_BOUND_INGOTS } from "../game/refusals";
 import { answer, answerAtGate } from "../game/requests";
 import { Fighter } from "../scene/Fighter";
 import { REVIVE_PRICE, revive, strike } from "../scene/fight";
@@ -21,7 +22,6 @@ const FIELD = 1001;
 const FIELD_TYPE = 0;
 const FARTHEST_STEP = 700;
 const ON_THE_SPOT = 1;
-const NOT_ENOUGH_INGOTS = 12016;
 const CLOCK_GRACE_MS = 1000;
 
 /** Where a player wants to go. */
@@ -244,7 +244,7 @@ answer(messages.revive, (player, [kind]) => {
   } else if (pay(player, [[BOUND_INGOT, REVIVE_PRICE]])) {
     revive(room, fighter, null);
     if (SceneCfg.instance.getCfgById(room.sceneId)?.isInvincible) addBuff(room, fighter, UNHURT);
-  } else player.send(messages.revived, [NOT_ENOUGH_INGOTS]);
+  } else player.send(messages.revived, [NO_BOUND_INGOTS]);
 });
 
 answer(messages.knockedBack, (player, [list]) => {

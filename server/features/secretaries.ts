@@ -5,6 +5,7 @@ import * as messages from "../../src/modules/secretary/messages";
 import { pieceNumbers } from "../../src/modules/secretary/mosaic";
 import { developedAttrs } from "../../src/modules/secretary/pieces";
 import { type Player, rolePart } from "../game/Player";
+import { REFUSED, TOO_FEW } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { strengthens, tellAttributes } from "./attributes";
@@ -13,8 +14,6 @@ import { isFunctionOpen } from "./functions";
 
 const SECRETARIES = 622;
 const SILENT = 0;
-const REFUSED = 10001;
-const TOO_FEW = 12003;
 
 interface Secretary {
   level: number;

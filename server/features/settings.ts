@@ -1,5 +1,6 @@
 import { askSettings, type Setting, settingStored, settings, storeSetting } from "../../src/modules/rename/messages";
 import { type Player, rolePart } from "../game/Player";
+import { REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
 
 /** The role earns while its player is away. */
@@ -13,7 +14,6 @@ export const watched = new Map<
   { readonly mayChange: (player: Player) => boolean; readonly changed: (player: Player) => void }
 >();
 
-const INVALID = 10001;
 const VOLUMES = [1, 2];
 const LARGEST_ID = 1000;
 
@@ -35,7 +35,7 @@ answer(storeSetting, (player, [id, value]) => {
   const isValid =
     id > 0 && id < LARGEST_ID && value >= 0 && value <= most && watched.get(id)?.mayChange(player) !== false;
   if (isValid) stored(player)[id] = value;
-  player.send(settingStored, [isValid ? 0 : INVALID]);
+  player.send(settingStored, [isValid ? 0 : REFUSED]);
   tell(player);
   if (isValid) watched.get(id)?.changed(player);
 });

@@ -17,6 +17,7 @@ import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { people } from "../game/people";
 import { days } from "../game/periods";
+import { REFUSED, TOO_FEW } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { World } from "../game/World";
@@ -32,8 +33,6 @@ const SETTLEMENT = 1;
 const MOST_RECORDS = 30;
 const [DEEDS_EACH, HIGHEST_ACTIVITY] = [5, 10];
 const REACH = 400;
-const REFUSED = 10001;
-const TOO_POOR = 12003;
 const [TOO_LITTLE_MIGHT, CHEERED_ENOUGH, BOOSTED_ENOUGH, NO_MORE_BOOSTS, NOTHING_WAITS] = [
   11072, 11073, 11074, 11075, 11076,
 ];
@@ -203,7 +202,7 @@ function boostSect(player: Player, areaId: number): number {
   if (level === undefined) return REFUSED;
   if (level >= MOST_BOOSTS) return BOOSTED_ENOUGH;
   if (boosts.reduce((all, times) => all + times, 0) >= most) return NO_MORE_BOOSTS;
-  if (count > 0 && !spend(player, [[item, count]])) return TOO_POOR;
+  if (count > 0 && !spend(player, [[item, count]])) return TOO_FEW;
   boosts[areaId - 1] = level + 1;
   return 0;
 }

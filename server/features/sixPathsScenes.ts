@@ -22,6 +22,7 @@ import {
 import { clock } from "../game/clock";
 import type { Player } from "../game/Player";
 import { people } from "../game/people";
+import { NOT_OPEN } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { World } from "../game/World";
@@ -48,7 +49,7 @@ const RARE = 4;
 const SETTLEMENT = 1;
 const MOST_FIGHTS = 30;
 const [KILLED, TAKEN] = [1, 2];
-const [NOT_OPEN, NOBODY_YET] = [11045, 11071];
+const NOBODY_YET = 11071;
 
 const functions: Readonly<Record<number, number>> = {
   [HUB]: 93220,

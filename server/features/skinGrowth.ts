@@ -7,6 +7,7 @@ import { INGOT } from "../../src/modules/player/currencies";
 import type { RankSkill, RefineRecord } from "../../src/modules/ride/messages";
 import type { AttrPair } from "../../src/utils/attr/attributes";
 import type { Player } from "../game/Player";
+import { NO_INGOTS } from "../game/refusals";
 import { countOf, spend } from "./bag";
 import { fulfils, isFunctionOpen } from "./functions";
 
@@ -14,7 +15,6 @@ type Amounts = readonly (readonly [itemId: number, count: number])[];
 
 export const REFUSED = 10001;
 export const SHORT = 12020;
-const SHORT_OF_INGOTS = 12012;
 const ONE_KEY = 523;
 
 interface Refined {
@@ -92,7 +92,7 @@ export function rankUp(player: Player, own: Growing, growth: Growth, buysMissing
   if (uses <= 0) return SHORT;
   const needed = uses * count;
   if (!spend(player, needed > held ? [[itemId, held], ...priceOf(itemId, needed - held)] : [[itemId, needed]]))
-    return SHORT_OF_INGOTS;
+    return NO_INGOTS;
   own.blessing += uses * gain;
   for (let next: typeof row | undefined = row; next && own.blessing >= next.blessing && own.star < maxStar; ) {
     own.blessing -= next.blessing;

@@ -7,6 +7,7 @@ import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { eachPerson, people } from "../game/people";
 import { days, renew } from "../game/periods";
+import { NOT_OPEN, NOTHING_LEFT } from "../game/refusals";
 import { veteran } from "../game/veteran";
 import { World } from "../game/World";
 import { copy, type Run, type Settlement } from "./copies";
@@ -19,8 +20,6 @@ const [FUNCTION, SCENE_TYPE, PRIVILEGE] = [109, 64, 97];
 const ATTEMPTS = 2;
 const FIGHT_MS = 180_000;
 
-const NOT_OPEN = 11045;
-const NOTHING_LEFT = 11046;
 const NOT_YET = 11048;
 const TOO_YOUNG = 50201;
 

@@ -6,6 +6,7 @@ import { ItemEquipCfg } from "../../src/modules/config/itemTables";
 import { COPPER } from "../../src/modules/player/currencies";
 import type { ItemRecord } from "../../src/modules/player/messages";
 import { type Player, rolePart } from "../game/Player";
+import { REFUSED } from "../game/refusals";
 import { answer, onEntry } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { strengthens, tellAttributes } from "./attributes";
@@ -17,7 +18,6 @@ import { isSupreme } from "./supreme";
 
 const ESSENCE = 90730001;
 const SMELTED = 7;
-const REFUSED = 10001;
 const LAST_PLAIN_PART = 8;
 const COPPER_EACH = 100;
 const KEPT_FREE = 10;

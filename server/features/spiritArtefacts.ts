@@ -6,6 +6,7 @@ import {
 import * as messages from "../../src/modules/tongling/messages";
 import { ArtefactFight } from "../fights/ArtefactFight";
 import type { Player } from "../game/Player";
+import { NOT_OPEN } from "../game/refusals";
 import { answer } from "../game/requests";
 import { spend } from "./bag";
 import { copy } from "./copies";
@@ -17,7 +18,6 @@ const ARTEFACTS = 3183;
 const CIRCLE = 4;
 const SCENE_TYPE = 59;
 const FIGHT_MS = 90_000;
-const NOT_OPEN = 11045;
 
 const skinStar = (player: Player, showId: number): number => spiritOf(player).skins[showId]?.star ?? 0;
 const fresh = (): Artefact => ({ tier: 1, level: 0 });

@@ -19,6 +19,7 @@ import {
 import * as messages from "../../src/modules/stone/messages";
 import type { AttrPair } from "../../src/utils/attr/attributes";
 import { type Player, rolePart } from "../game/Player";
+import { NOT_READY, REFUSED, TOO_FEW } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { fightOf, raisedByMasters, strengthens, tellAttributes } from "./attributes";
@@ -32,9 +33,6 @@ const PARTS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
 const EXCLUSIVE_PIT_RIGHT = 9;
 const SHARES = 45;
 const SILENT = 0;
-const REFUSED = 10001;
-const SHORT = 12003;
-const NOT_READY = 12601;
 
 /** Gems by part × 10 + pit, and the level of their master. */
 const inlaid = rolePart("stone", () => ({ gems: {} as Record<number, number>, master: 0 }));
@@ -97,7 +95,7 @@ function inlay(player: Player, part: number, pit: number, gemId: number): number
   const isFit = StoneCfg.instance.getCfgById(gemId)?.type === typeOfPit(pit);
   const isOpen = pit !== EXCLUSIVE_PIT || isExclusiveOpen(player);
   if (!mayWork(player, part, pit) || !isFit || !isOpen) return REFUSED;
-  if (!spend(player, [[gemId, 1]])) return SHORT;
+  if (!spend(player, [[gemId, 1]])) return TOO_FEW;
   const old = gemIn(player, part, pit);
   inlaid(player).gems[part * 10 + pit] = gemId;
   // The new gem has left its place to the old one.
@@ -110,7 +108,7 @@ function raise(player: Player, part: number, pit: number): number {
   const gemId = gemIn(player, part, pit);
   const next = StoneCfg.instance.nextOf(gemId);
   if (!mayWork(player, part, pit) || !next) return REFUSED;
-  if (!canRaise(gemId, bagOf(player)) || !spend(player, [[gemId, GEMS_TO_RAISE]])) return SHORT;
+  if (!canRaise(gemId, bagOf(player)) || !spend(player, [[gemId, GEMS_TO_RAISE]])) return TOO_FEW;
   inlaid(player).gems[part * 10 + pit] = next.id;
   tell(player, [part]);
   return 0;
@@ -130,7 +128,7 @@ const ANSWERS: Readonly<Record<number, number>> = { [INLAY]: 0, [REPLACE]: 1, [R
 answer(messages.oneKey, (player, [part]) => {
   const { action, pit, gemId } = findAction((at) => gemIn(player, part, at), bagOf(player), isExclusiveOpen(player));
   const code =
-    action === NOTHING ? SHORT : action === RAISE ? raise(player, part, pit) : inlay(player, part, pit, gemId);
+    action === NOTHING ? TOO_FEW : action === RAISE ? raise(player, part, pit) : inlay(player, part, pit, gemId);
   player.send(messages.oneKeyDone, [code, ANSWERS[action] ?? 0, pit]);
 });
 

@@ -4,14 +4,13 @@ import type { AttrPair } from "../../src/utils/attr/attributes";
 import { onCard } from "../game/card";
 import { type Player, rolePart } from "../game/Player";
 import { eachPerson } from "../game/people";
+import { REFUSED, SOLD_OUT } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { onAttributes, strengthens, tellAttributes } from "./attributes";
 import { growth } from "./player";
 import { sells } from "./recharge";
 
-const REFUSED = 10001;
-const SOLD_OUT = 12021;
 const NONE = -1;
 
 /** How far each talisman is active, by the offer that it was bought by. */

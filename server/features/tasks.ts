@@ -18,6 +18,7 @@ import {
 } from "../../src/modules/task/messages";
 import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
+import { NO_ROOM } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import type { Beast } from "../scene/Beast";
@@ -32,7 +33,6 @@ const GATES = 2;
 const KILLS = 33;
 const CLIENT = 1000;
 const GAINED_BY_TASK = 4;
-const NO_ROOM = 12002;
 const NOT_DONE = 11042;
 const DAY_STARTS_AT = 5;
 

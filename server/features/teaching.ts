@@ -3,13 +3,12 @@ import { SkillActiveCfg } from "../../src/modules/config/SkillActiveCfg";
 import { SkillCfg } from "../../src/modules/config/SkillCfg";
 import { learnSkill, skillChange, skillLearnt } from "../../src/modules/skill/messages";
 import type { Player } from "../game/Player";
+import { REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
 import { strengthens, tellAttributes } from "./attributes";
 import { spend } from "./bag";
 import { isFunctionOpen } from "./functions";
 import { taught, taughtSkills } from "./skills";
-
-const REFUSED = 10001;
 
 /** Gives a role a skill, or another level of it. */
 export function teach(player: Player, skillClass: number, level: number): void {

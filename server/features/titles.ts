@@ -4,6 +4,7 @@ import { titleAttrs } from "../../src/modules/player_title/titleAttrs";
 import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
 import { eachPerson } from "../game/people";
+import { REFUSED, TOO_FEW } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { looks } from "../scene/showRecord";
@@ -15,8 +16,6 @@ import { tellLooks } from "./scene";
 const { State } = messages;
 const FUNCTION = 11;
 const HOUR = 3_600_000;
-const REFUSED = 10001;
-const TOO_FEW = 12003;
 const SILENT = 0;
 
 interface Held {

@@ -7,6 +7,7 @@ import { askTreasures, nextTreasures, treasures, treasuresChanged } from "../../
 import { clock } from "../game/clock";
 import { keepsTold } from "../game/keepsTold";
 import { dayPart } from "../game/periods";
+import { NOT_OPEN, NOTHING_LEFT } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { Room } from "../scene/Room";
@@ -21,7 +22,6 @@ const NPC_FUNCTION = 5;
 const [COFFINS, MOST, WORK_MS, REFRESH] = [28001, 28002, 28003, 28004];
 const [JADE, GOLD] = [1, 2];
 const SECOND = 1000;
-const [NOT_OPEN, USED_UP] = [11045, 11046];
 
 const today = dayPart("treasureDrop", () => ({ count: 0 }));
 veteran((player) => {
@@ -64,7 +64,7 @@ const isGold = (npcId: number): boolean => param(COFFINS) === npcId;
 
 gatherable(NPC_FUNCTION, {
   comesBack: 0,
-  refusal: (player) => (today(player).count >= param(MOST) ? USED_UP : 0),
+  refusal: (player) => (today(player).count >= param(MOST) ? NOTHING_LEFT : 0),
   duration: (_player, [, npcId]) =>
     param(WORK_MS, isGold(npcId) ? 0 : 1) || (NpcCfg.instance.getCfgById(npcId)?.gatherMs ?? 0),
   finds(player, coffin, room) {

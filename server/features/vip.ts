@@ -15,14 +15,13 @@ import {
 import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { days, renew } from "../game/periods";
+import { NO_BOUND_INGOTS, REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
 import { bagRights } from "./bag";
 import { grantAttempts } from "./copyTimes";
 import { pay } from "./purse";
 import { onPayment, paidSince } from "./recharge";
 
-const REFUSED = 10001;
-const NO_INGOTS = 12016;
 const NOTHING_LEFT = 42631;
 
 const record = rolePart("vip", () => ({ day: "", bought: {} as Record<number, number> }));
@@ -77,7 +76,7 @@ export function buyOne(player: Player, type: number): number {
   if (bought >= (cfg.getVipInfoByLevel(level, type)?.[1] ?? 0)) return NOTHING_LEFT;
   const prices = cfg.getCostByLevel(level, type)?.[1] ?? [];
   const price = prices[Math.min(bought, prices.length - 1)];
-  if (!price || !pay(player, [price])) return NO_INGOTS;
+  if (!price || !pay(player, [price])) return NO_BOUND_INGOTS;
   boughtOf(player)[type] = bought + 1;
   player.send(privilegesChanged, [rowsOf(player)]);
   for (const mapId of sales.get(type) ?? []) grantAttempts(player, mapId);

@@ -19,6 +19,7 @@ import {
 } from "../../src/modules/xiLian/rules";
 import type { AttrPair } from "../../src/utils/attr/attributes";
 import { type Player, rolePart } from "../game/Player";
+import { NOT_READY, REFUSED, TOO_FEW } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { fightOf, raisedByMasters, strengthens, tellAttributes } from "./attributes";
@@ -35,9 +36,6 @@ const PARTS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
 const [SHARES, SHARE_OF_ALL] = [143, 151];
 /** Grade 5 is what the bound ingots make sure of. */
 const SURE_OF_INGOTS = 5;
-const REFUSED = 10001;
-const SHORT = 12003;
-const NOT_READY = 12601;
 
 /** By part of the body, and the level of the master. */
 const refined = rolePart("xiLian", () => ({ slots: {} as Record<number, Slot[]>, master: 0, freeRolls: 3 }));
@@ -102,7 +100,7 @@ function open(player: Player, part: number, place: number): number {
   const isFree = place === 0 && countOpen(slots) === 0;
   if (place === LAST_SLOT && bagRights.vipLevel(player) < svipOfLastSlot()) return REFUSED;
   const cost = isFree ? 0 : openingCost(place);
-  if (cost > 0 && !spend(player, [[BOUND_INGOT, cost]])) return SHORT;
+  if (cost > 0 && !spend(player, [[BOUND_INGOT, cost]])) return TOO_FEW;
   setSlot(player, part, place, [0, 0, 0, false]);
   tell(player, [part]);
   return 0;
@@ -134,7 +132,7 @@ function roll(player: Player, part: number, usesIngots: boolean, material: numbe
   const costs: [number, number][] = own.freeRolls > 0 ? [] : [[REFINING_STONE, stonesFor(locks)]];
   if (usesIngots) costs.push([BOUND_INGOT, ingotsFor(locks)]);
   if (isMaterial(material)) costs.push([materials[material].itemId, materialsFor(material, locks)]);
-  if (!spend(player, costs)) return SHORT;
+  if (!spend(player, costs)) return TOO_FEW;
   own.freeRolls = Math.max(0, own.freeRolls - 1);
   let sure = isMaterial(material) ? materials[material].grade : usesIngots ? SURE_OF_INGOTS : 0;
   for (const place of SLOTS) {
