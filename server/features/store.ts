@@ -56,10 +56,16 @@ const coins = (player: Player): number => countOf(player, NINE_DOOR_COIN);
 answer(askMall, (player) => player.send(mallPurchases, [purchases(player), coins(player)]));
 keepsTold((player) => player.send(changedPurchases, [purchases(player), coins(player)]));
 
-answer(buyWare, (player, [mallId, count]) => player.send(wareBought, [buy(player, mallId, count)]));
+/** Shops whose wares can't be had at any time; who runs them sells them by `buy`. */
+export const ownCounters = new Set<number>();
 
-/** Answers a code, 0 when it is done. */
-function buy(player: Player, mallId: number, count: number): number {
+answer(buyWare, (player, [mallId, count]) => {
+  const isHere = !ownCounters.has(StoreCfg.instance.getCfgByitemId(mallId)?.type ?? 0);
+  player.send(wareBought, [isHere ? buy(player, mallId, count) : REFUSED]);
+});
+
+/** Sells a ware; what is bought on the way to something else has a source of its own. Answers a code, 0 when it is done. */
+export function buy(player: Player, mallId: number, count: number, source = BOUGHT): number {
   const ware = StoreCfg.instance.getCfgByitemId(mallId);
   const [currency, price] = ware?.price ?? [];
   if (!ware || !currency || !price || count <= 0 || count > MOST_AT_ONCE) return REFUSED;
@@ -73,7 +79,7 @@ function buy(player: Player, mallId: number, count: number): number {
     bought(player)[mallId] = { count: total, period: periodOf(kind) };
     player.send(changedPurchases, [[[mallId, total]], coins(player)]);
   }
-  give(player, goods, BOUGHT);
+  give(player, goods, source);
   wareTaken(player, count);
   return 0;
 }
