@@ -51,6 +51,22 @@ const skills = passiveSkills(
   souls.map(([, , , name, attrs], i) => [name, `longhun${i + 1}`, attrs]),
 ).skill;
 
+/** What comes with the gauntlet, and with a pack of jewels: the dialogs show the same. */
+const WITH_GAUNTLET = [
+  [JADE, 30],
+  [BOUND_INGOT, 680],
+  [COPPER, 1_000_000],
+  [REFINING_STONE, 50],
+  [PILL, 1],
+  [10120001, 200],
+] as const;
+const WITH_PACK = [
+  [JADE, 60],
+  [BOUND_INGOT, 300],
+  [COPPER, 500_000],
+  [REFINING_STONE, 20],
+] as const;
+
 const product = (index: number, name: string, price: number, rewards: readonly (readonly [number, number])[]) => ({
   index,
   name,
@@ -92,27 +108,19 @@ export default {
   })),
   exterior: souls.map(([name, , show]) => ({ id: show, name, path: `dragon/${show}` })),
   recharge: [
-    product(6, "鬼玺神戒", 68, [
-      [JADE, 30],
-      [BOUND_INGOT, 680],
-    ]),
-    ...packs.map((name, i) =>
-      product(FIRST_PACK + i, `${name}礼包`, 30, [
-        [JADE, 60],
-        [BOUND_INGOT, 300],
-      ]),
-    ),
+    product(6, "鬼玺神戒", 68, WITH_GAUNTLET),
+    ...packs.map((name, i) => product(FIRST_PACK + i, `${name}礼包`, 30, WITH_PACK)),
   ],
   blend: [
     {
       id: 51001,
       note: "鬼玺神戒抢购所示物品",
-      numbers: [JADE, 30, BOUND_INGOT, 680, COPPER, 1_000_000, REFINING_STONE, 50, PILL, 1, 10120001, 200],
+      numbers: WITH_GAUNTLET.flat(),
     },
     ...packs.map((_, i) => ({
       id: 51000 + FIRST_PACK + i,
       note: "神戒礼包所示物品与图片",
-      numbers: [JADE, 60, BOUND_INGOT, 300, COPPER, 500_000, REFINING_STONE, 20],
+      numbers: WITH_PACK.flat(),
       texts: [`font_guixi_jie${i + 1}`, `img_guixi_jie${i + 1}`],
     })),
     {

@@ -55,7 +55,8 @@ interface Own<M extends MemberHead> {
   readonly power: PowerPart;
   /** What strengthens besides. */
   attrs(player: Player): AttrPair[];
-  activated?(player: Player, id: number): void;
+  /** What a star brings besides; the first one is the activation. */
+  risen?(player: Player, id: number, star: number): void;
 }
 
 export const sumOf = (lists: readonly (readonly AttrPair[])[]): AttrPair[] => {
@@ -208,7 +209,7 @@ export function serveCompanions<M extends MemberHead>(name: string, kind: Compan
     const star = (stars[id] ?? 0) + 1;
     const point = kind.points[(cfg().getCfgByOccId(id)?.groupType ?? 1) - 1] ?? kind.points[0];
     stars[id] = star;
-    if (star === 1) own.activated?.(player, id);
+    own.risen?.(player, id, star);
     give(player, [[point, TALENT_POINTS_PER_STAR]], SILENT);
     tellTalents(player);
     return star;

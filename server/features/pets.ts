@@ -31,6 +31,7 @@ const HATCHING_VIP = 71003;
 const MORNING = 5 * 3_600_000;
 const DAY = 86_400_000;
 const HATCHED_PETS = 1;
+const SILENT = 0;
 
 interface Skills {
   skills: number[];
@@ -82,8 +83,10 @@ const server = serveCompanions("pets", pets, {
     Object.values(keeping(player).skills).flatMap(({ skills }) =>
       skills.flatMap((skill) => skillAttrs(poolOf(skill)?.skill[0] ?? 0)),
     ),
-  /** A new pet knows something already. */
-  activated: (player, id) => {
+  /** A new pet knows something already. What an awakening brings is shown by its own dialog. */
+  risen: (player, id, star) => {
+    give(player, PetCfg.instance.getStarCfg(id, star)?.award ?? [], SILENT);
+    if (star > 1) return;
     const cells = DataCfg.getCfgById("pet", id)?.randSkillCount ?? 0;
     skillsOf(player, id).skills = Array.from({ length: Math.ceil(cells / 2) }, () => draw(id, false));
   },
