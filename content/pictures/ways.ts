@@ -9,6 +9,7 @@ export const wayIcons = {
   strengthening: "btn_qianghua",
   forging: "btn_dazao",
   composing: "btn_hecheng",
+  runeTower: "btn_lingbaota",
 } as const;
 
 const pictures: readonly PictureWish[] = Object.values(wayIcons).map((name) => ({

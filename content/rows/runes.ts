@@ -1,4 +1,5 @@
 import { itemIcon } from "../pictures/items";
+import { wayIcons } from "../pictures/ways";
 import { materials } from "../plan/materials";
 import { opens } from "../plan/opens";
 import { forgedRunes, runes as found, RUNE_ESSENCE, RUNE_SHARD } from "../plan/runes";
@@ -6,6 +7,8 @@ import type { Content } from "../table";
 
 const runes = [...found, ...forgedRunes];
 const LEVELS = 30;
+/** Where runes are won: a source of items and its function. */
+const RUNE_TOWER = 21;
 const STONE = 14640001;
 const STAGES = 10;
 const qualityOf = (id: number): number => Math.floor(id / 10_000) % 10;
@@ -72,6 +75,7 @@ export default {
     ...runes.map(({ id, name, icon, layer }) => ({ id, name, stack: 1, icon: itemIcon(icon), layer })),
     { id: RUNE_SHARD, name: "符文残片", stack: 9999, icon: itemIcon("seal"), layer: -1 },
   ],
+  get_way: [{ id: RUNE_TOWER, icon: wayIcons.runeTower, text: "灵宝塔", target: [RUNE_TOWER] }],
   rune_refine: [
     ...runes.flatMap(({ id, attrs }) =>
       Array.from({ length: LEVELS }, (_, before) => ({
@@ -81,6 +85,7 @@ export default {
         yields: [[RUNE_ESSENCE, 10 * qualityOf(id) + (costOf(before) * (before + 1)) / 2] as const],
         attrs: attrs.map(([attrId, value]) => [attrId, value * (before + 1)] as const),
         quality: qualityOf(id),
+        getWays: [RUNE_TOWER],
       })),
     ),
     { id: RUNE_SHARD, yields: [[RUNE_ESSENCE, 5] as const], quality: qualityOf(RUNE_SHARD) },

@@ -12,6 +12,7 @@ const t = table(
     yields: pairs(2),
     attrs: pairs(4),
     quality: num(5),
+    getWays: ints(11),
   },
 );
 export default t;

@@ -1,6 +1,9 @@
 import { groupBy } from "../../utils/collections/indexes";
 
-/** A tab of the bar below a full panel. All tabs of an entry function stand in one row, whoever brings them. */
+/**
+ * A tab of the bar below a full panel. All tabs of an entry function stand in one row, whoever brings them; those with
+ * the same label are one tab, whose pages stand in a strip.
+ */
 export interface Tab {
   /** The function whose entry opens the row. */
   readonly enterFuncId: number;
@@ -28,7 +31,8 @@ export type TabRow = readonly [
 export function tabRowsOf(tabs: readonly Tab[]): TabRow[] {
   const rows = groupBy(tabs, ({ enterFuncId }) => enterFuncId);
   return [...rows].map(([enterFuncId, unordered]) => {
-    const row = [...unordered].sort((a, b) => (a.place ?? 0) - (b.place ?? 0));
+    const ordered = [...unordered].sort((a, b) => (a.place ?? 0) - (b.place ?? 0));
+    const row = [...groupBy(ordered, ({ label }) => label).values()].map(joined);
     return [
       row.map(({ panels }) => panels.map(([id]) => id)),
       row.map(({ label }) => label),
@@ -39,6 +43,13 @@ export function tabRowsOf(tabs: readonly Tab[]): TabRow[] {
     ];
   });
 }
+
+/** The first one gives the picture. */
+const joined = (tabs: readonly Tab[]): Pick<Tab, "label" | "icon" | "panels"> => ({
+  label: tabs[0]?.label ?? "",
+  icon: tabs[0]?.icon ?? "",
+  panels: tabs.flatMap(({ panels }) => panels),
+});
 
 /** The tabs of all features, and the functions whose red points light for a panel too; filled as the game starts. */
 export const tabs: Tab[] = [];

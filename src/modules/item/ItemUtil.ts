@@ -8,7 +8,7 @@ import { AttrItemCfg } from "../config/AttrItemCfg";
 import { DataCfg } from "../config/DataCfg";
 import { DesignationCfg } from "../config/DesignationCfg";
 import { HeadIconCfg } from "../config/headTables";
-import { ItemBeastCfg, ItemEquipCfg, ItemMaterialCfg, ItemStoneCfg } from "../config/itemTables";
+import { ItemBeastCfg, ItemEquipCfg, ItemMaterialCfg, ItemStoneCfg, RuneRefineCfg } from "../config/itemTables";
 import type { ItemRecord } from "../player/messages";
 import { type TipModel, tipModelOf } from "./tipModels";
 
@@ -20,6 +20,7 @@ const MATERIAL = 1;
 const GEM = 4;
 const EQUIPMENT = 5;
 const ELEMENT = 6;
+const RUNE = 7;
 const BEAST_GEAR = 8;
 const CURRENCY = 9;
 const USABLE = [2, 3];
@@ -105,6 +106,7 @@ function baseAttributesOf(id: number): readonly AttrPair[] {
   if (type === EQUIPMENT) return ItemEquipCfg.instance.getItemCfgById(id)?.attrs ?? [];
   if (type === BEAST_GEAR) return ItemBeastCfg.instance.getItemCfgById(id)?.attrs ?? [];
   if (type === GEM) return ItemStoneCfg.instance.getItemCfgById(id)?.attrs ?? [];
+  if (type === RUNE) return RuneRefineCfg.instance.getCfgById(id)?.attrs ?? [];
   const subType = getItemSubTypeById(id);
   if (type !== MATERIAL && type !== ELEMENT && !(type === CURRENCY && subType === STRENGTHENING_CURRENCY)) return [];
   const own = ItemMaterialCfg.instance.getItemCfgById(id)?.attrs ?? [];
