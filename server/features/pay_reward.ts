@@ -1,0 +1,97 @@
+import { PayRewardCfg, payRewardWeightCfg } from "../../src/modules/config/PayRewardCfg";
+import * as messages from "../../src/modules/pay_reward/messages";
+import { ClaimState } from "../../src/modules/widgets/Claimable";
+import { keepsTold } from "../game/keepsTold";
+import { type Player, rolePart } from "../game/Player";
+import { dayPart, days } from "../game/periods";
+import { answer } from "../game/requests";
+import { veteran } from "../game/veteran";
+import { give, hasRoom } from "./bag";
+import { isFunctionOpen } from "./functions";
+import { pick, winsOf, won } from "./lottery";
+import { onPayment, paidSince } from "./recharge";
+
+const FUNCTION = 902340;
+const YUAN_A_DRAW = 10;
+const TEN = 10;
+/** Gains of this source wait until the wheel stands still. */
+const WHEEL = 136;
+const CLAIMED = 93;
+const REFUSED = 10001;
+const NO_ROOM = 12002;
+const WINS_KEPT = 50;
+const LOTTERY = "wheel";
+
+const today = dayPart("pay_reward", () => ({ drawn: 0, usedFree: false, wealth: 0, claimed: [] as number[] }));
+const kept = rolePart("pay_reward_wins", () => ({ wins: [] as messages.Won[] }));
+
+/** The rarest prize is told to everybody. */
+const best = (): number[] => {
+  const [rarest] = [...payRewardWeightCfg.instance.getWeightCfgs()].sort((a, b) => a.weight - b.weight);
+  return rarest ? [rarest.item[0] ?? 0] : [];
+};
+
+const drawsLeft = (player: Player): number =>
+  Math.floor(paidSince(player, days(0).begin) / YUAN_A_DRAW) - today(player).drawn;
+
+function stateOf(player: Player, { grade, need }: { grade: number; need: number }): ClaimState {
+  const { wealth, claimed } = today(player);
+  return claimed.includes(grade) ? ClaimState.claimed : wealth >= need ? ClaimState.ready : ClaimState.notYet;
+}
+
+function tell(player: Player): void {
+  const { usedFree, wealth } = today(player);
+  const milestones = PayRewardCfg.instance.rows.map((row) => [row.grade, stateOf(player, row)] as const);
+  player.send(messages.wheelState, [drawsLeft(player), !usedFree, wealth, milestones]);
+}
+
+function draw(player: Player, kind: number): readonly [code: number, notes: readonly messages.Note[]] {
+  const part = today(player);
+  const isFree = kind === 0 && !part.usedFree;
+  const count = kind === 0 ? 1 : TEN;
+  if (!isFunctionOpen(player, FUNCTION) || (!isFree && drawsLeft(player) < count)) return [REFUSED, []];
+  const slots = payRewardWeightCfg.instance.getWeightCfgs();
+  const notes = Array.from({ length: count }, (): messages.Note => {
+    const row = pick(slots);
+    return [row?.item[0] ?? 0, row?.item[1] ?? 0, row ? slots.indexOf(row) : 0];
+  });
+  const gains = notes.map(([itemId, amount]) => [itemId, amount] as const);
+  if (!hasRoom(player, gains)) return [NO_ROOM, []];
+  if (isFree) part.usedFree = true;
+  else part.drawn += count;
+  part.wealth += count;
+  const own = kept(player);
+  own.wins = [...gains, ...own.wins].slice(0, WINS_KEPT);
+  give(player, gains, WHEEL);
+  won(player, LOTTERY, best(), gains);
+  return [0, notes];
+}
+
+function claim(player: Player, grade: number): number {
+  const row = PayRewardCfg.instance.rows.find((milestone) => milestone.grade === grade);
+  if (!row || stateOf(player, row) !== ClaimState.ready) return REFUSED;
+  if (!hasRoom(player, row.rewards)) return NO_ROOM;
+  today(player).claimed.push(grade);
+  give(player, row.rewards, CLAIMED);
+  return 0;
+}
+
+keepsTold(tell);
+onPayment.push(tell);
+
+answer(messages.askWheel, tell);
+answer(messages.drawWheel, (player, [kind]) => {
+  player.send(messages.drawn, draw(player, kind));
+  tell(player);
+});
+answer(messages.askOwnWins, (player) => player.send(messages.ownWins, [kept(player).wins]));
+answer(messages.askAllWins, (player) => player.send(messages.allWins, [winsOf(player, LOTTERY, best())]));
+answer(messages.claimWealth, (player, [grade]) => {
+  player.send(messages.wealthClaimed, [claim(player, grade)]);
+  tell(player);
+});
+
+/** Two milestones are reached, and one of them is claimed. */
+veteran((player) => {
+  Object.assign(today(player), { wealth: 7, claimed: [1] });
+});
