@@ -2,7 +2,9 @@ import { chancesOf } from "../../src/modules/common/chances";
 import { opens } from "../plan/opens";
 import type { Content } from "../table";
 
-const [INGOT, BOUND_INGOT, COPPER] = [90140001, 90240001, 90330001];
+const [BOUND_INGOT, COPPER] = [90240001, 90330001];
+/** Of the fifth level. */
+const RUBY = 40150001;
 const STRENGTHENING = 11140001;
 
 const MOST_BOUND = 200;
@@ -10,7 +12,7 @@ const slots = [
   { item: [BOUND_INGOT, 20], weight: 240 },
   { item: [COPPER, 50_000], weight: 220 },
   { item: [STRENGTHENING, 10], weight: 200 },
-  { item: [INGOT, 1000], weight: 5 },
+  { item: [RUBY, 1], weight: 5 },
   { item: [COPPER, 200_000], weight: 120 },
   { item: [BOUND_INGOT, 60], weight: 130 },
   { item: [STRENGTHENING, 50], weight: 60 },
