@@ -12,8 +12,9 @@ export default defineConfig({
     backgroundWorker("_webres/routine.js"),
     // What the player waits for before the login screen, and before the game behind it.
     limitDownloads([
-      { name: "login page", entry: "index.html", most: 205 },
-      { name: "game", entry: "src/boot/game.ts", after: "index.html", most: 400 },
+      { name: "login page", entry: "index.html", most: 200 },
+      { name: "world", entry: "src/boot/game.ts", after: "index.html", most: 220 },
+      { name: "features", entry: "src/boot/features.ts", after: "src/boot/game.ts", most: 280 },
     ]),
   ],
   // Found late, they would make the page load again in the middle of the game.

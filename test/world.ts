@@ -9,8 +9,10 @@ import type { RoleProperties } from "../src/game/entity/PropertyBag";
 import { MASTER, MONSTER, NPC, PLAYER, type Role } from "../src/game/entity/Role";
 import { GameCenter } from "../src/game/GameCenter";
 import { MapUtils } from "../src/game/map/MapUtils";
+import { enterRole } from "../src/game/roles/enterRole";
 import { SceneModel } from "../src/game/scene/SceneModel";
 import { SceneUnits } from "../src/game/scene/SceneUnits";
+import { createWorld } from "../src/game/world/createWorld";
 import { ModulesUtil } from "../src/modules/common/ModulesUtil";
 import { WindowManager } from "../src/modules/core/WindowManager";
 import { PlayerModel } from "../src/modules/player/PlayerModel";
@@ -66,7 +68,7 @@ export async function enterWorld(at: readonly [column: number, row: number], ske
   MapUtils.init(new Map([[`${FIELD}`, blockOf(sketch)]]));
   MapUtils.setCurrentMap(mapId);
   SceneModel.instance.setEnterSceneInfo([mapId, 0, 0, 1, 0, 0]);
-  GameCenter.instance.createWorld();
+  createWorld();
   GameCenter.instance.enterScene();
   const player = PlayerModel.instance;
   player.actorId = OWN_ID;
@@ -99,7 +101,7 @@ export function addRole(
   const role = GameCenter.instance.createRole(id, type);
   const all = { pos: { x, y }, desPos: { x, y }, hp: [100, 100] as const, ...properties };
   for (const [name, value] of Object.entries(all)) role.property.set(name as "id", value as number);
-  GameCenter.instance.enterRole(id);
+  enterRole(id);
   return role;
 }
 

@@ -15,6 +15,7 @@ import { SceneCtrl } from "../game/scene/SceneCtrl";
 import { ChatCtrl } from "../modules/chat/ChatCtrl";
 import { ModulesUtil } from "../modules/common/ModulesUtil";
 import { TextManager } from "../modules/config/TextManager";
+import type { Feature } from "../modules/core/Feature";
 import { registerFeatures } from "../modules/core/registerFeatures";
 import { WindowManager } from "../modules/core/WindowManager";
 import { CreateRoleCtrl } from "../modules/createRole/CreateRoleCtrl";
@@ -29,7 +30,6 @@ import { openLocalStore } from "../modules/recharge/localStore";
 import { pay } from "../modules/recharge/pay";
 import { checkNeedPush, requestSubscribeMessage } from "../modules/rename/pushConsent";
 import { Channel } from "../net/Channel";
-import { features } from "./features";
 import { fetchFirstPictures } from "./firstPictures";
 import { handle, watchTraffic } from "./handle";
 import type { LaunchParams } from "./login/LoginUI";
@@ -39,12 +39,15 @@ import { nameGenerator } from "./nameGenerator";
 import { PreloadResManager } from "./PreloadResManager";
 import { sceneHandle } from "./sceneHandle";
 
-let isPrepared = false;
+let prepared: Promise<void> | null = null;
 
-/** Registers all features; the player may still be choosing a server. */
-export async function prepare(): Promise<void> {
-  if (isPrepared) return;
-  isPrepared = true;
+/** Registers all features, a download of their own; the player may still be choosing a server. */
+export function prepare(): Promise<void> {
+  prepared ??= import("./features").then(({ features }) => tieAll(features));
+  return prepared;
+}
+
+function tieAll(features: readonly Feature[]): void {
   registerFeatures(features);
   ModulesUtil.loginReturn = loginReturn;
   Launcher.instance.loginControllers = [

@@ -1,58 +1,14 @@
-import { battleNumbers } from "../../content/battleNumbers";
-import { dropIcons } from "../../content/dropIcons";
-import { CommonConfig } from "../base/CommonConfig";
-import { GlobalData } from "../base/GlobalData";
 import { timer } from "../engine/time/Timer";
-import { MonsterResCfg } from "../modules/config/MonsterResCfg";
-import { NpcCfg } from "../modules/config/NpcCfg";
-import { SceneCfg } from "../modules/config/SceneCfg";
-import { zombieFacts } from "../modules/mini_game_unit2/facts";
 import { PlayerModel } from "../modules/player/PlayerModel";
 import { TraceUtils } from "../utils/TraceUtils";
-import { FamilyBrainComponentPlayer } from "./ai/brains/FamilyBrainComponentPlayer";
-import { ZombieMonsterBrainComponent } from "./ai/brains/ZombieMonsterBrainComponent";
-import { ZombiePartnerBrainComponent } from "./ai/brains/ZombiePartnerBrainComponent";
-import { ModelType } from "./avatar/AvatarConst";
 import type { RoleAvatar } from "./avatar/RoleAvatar";
 import { isEnemy } from "./enemies";
-import { Entity } from "./entity/Entity";
-import { MASTER, MONSTER, NPC, PARTNER, PET, PLAYER, Role } from "./entity/Role";
-import { HurtComponent } from "./hurt/HurtComponent";
-import { LiteralComponent } from "./hurt/LiteralComponent";
-import { ZombieHurtComponent } from "./hurt/ZombieHurtComponent";
+import type { Entity } from "./entity/Entity";
+import { PLAYER, Role } from "./entity/Role";
 import type { Cell } from "./map/cells";
 import { MapUtils } from "./map/MapUtils";
-import { AvatarComponent } from "./roles/AvatarComponent";
-import { CombatComponent } from "./roles/CombatComponent";
-import { CommonBrainComponent } from "./roles/CommonBrainComponent";
-import { enterMaster } from "./roles/enterMaster";
-import { FeatureComponent } from "./roles/FeatureComponent";
-import { LocomotorComponent } from "./roles/LocomotorComponent";
-import { MonsterAvatarComponent } from "./roles/MonsterAvatarComponent";
-import { NpcAvatarComponent } from "./roles/NpcAvatarComponent";
-import { PartnerAvatarComponent } from "./roles/PartnerAvatarComponent";
-import { PetProxyComponent } from "./roles/PetProxyComponent";
-import { ShowCheckComponent } from "./roles/ShowCheckComponent";
-import { SwimsuitAvatarComponent } from "./roles/SwimsuitAvatarComponent";
-import { ZombieHumanCombatComponent } from "./roles/ZombieHumanCombatComponent";
-import { ZombieMonsterAvatarComponent } from "./roles/ZombieMonsterAvatarComponent";
-import { ZombieSkillComponent } from "./roles/ZombieSkillComponent";
 import { SceneModel } from "./scene/SceneModel";
 import { SceneRoleModel } from "./scene/SceneRoleModel";
-import { SceneUtil } from "./scene/SceneUtil";
-import { BuffTipComponet } from "./title/BuffTipComponet";
-import { MonsterBubbleComponent } from "./title/MonsterBubbleComponent";
-import { NpcBubbleComponent } from "./title/NpcBubbleComponent";
-import { TitleComponent } from "./title/TitleComponent";
-import { BulletComponent } from "./world/BulletComponent";
-import { CameraComponent } from "./world/CameraComponent";
-import { CloudComponent } from "./world/CloudComponent";
-import { EffectComponent } from "./world/EffectComponent";
-import { HUDComponent } from "./world/HUDComponent";
-import { LayerComponent } from "./world/LayerComponent";
-import { PackageComponent } from "./world/PackageComponent";
-import { PhysicsComponent } from "./world/PhysicsComponent";
-import { ShadowComponent } from "./world/ShadowComponent";
 
 const LONGEST_STEP = 1000;
 const MONSTERS = 1;
@@ -96,20 +52,8 @@ export class GameCenter {
   private hidden: readonly number[] = [];
   private deltaTime = 0;
 
-  createWorld(): void {
-    if (this._world) return;
-    const world = new Entity();
-    const camera = world.addComponent(CameraComponent, CommonConfig.viewWidth, CommonConfig.viewHeight);
-    world.addComponent(LayerComponent, camera);
-    world.addComponent(ShadowComponent, "resources/batch_image/shadow.png");
-    world.addComponent(CloudComponent, "resources/batch_image/cloud.png");
-    world.addComponent(PackageComponent, dropIcons);
-    world.addComponent(LiteralComponent, battleNumbers);
-    world.addComponent(HUDComponent, camera);
-    world.addComponent(EffectComponent, camera);
-    world.addComponent(BulletComponent);
-    world.addComponent(PhysicsComponent);
-    world.enter();
+  /** Made once, by `createWorld`. */
+  set world(world: Entity) {
     this._world = world;
   }
 
@@ -148,45 +92,6 @@ export class GameCenter {
     this.roles.set(id, role);
     if (type === PLAYER) this.playerNumber++;
     return role;
-  }
-
-  enterRole(id: number, showError = true): void {
-    if (!GameCenter.isInScene) return;
-    const role = this.roles.get(id);
-    if (!role) {
-      if (showError) throw new Error(`role is null ${id}`);
-      TraceUtils.log("role is null ", id);
-      return;
-    }
-    if (role.isEnter) {
-      TraceUtils.log("role is enter", id);
-      return;
-    }
-    if (!this.dress(role)) return;
-    const { x = 0, y = 0 } = role.property.get("pos") ?? {};
-    role.enter();
-    role.publish("setCoordinate", x, y);
-    if (role.isMaster()) {
-      this.world.publish("enterMaster", role);
-      this.world.publish("follow", role.getComponent(LocomotorComponent), false, SceneUtil.cameraPos);
-    }
-    if (role.isMaster() || role.isPlayer()) this.createRoleCache(id);
-    GlobalData.dispatcher.event("ENTER_ROLE", role);
-  }
-
-  /** Who fights in the zombie game beside the player's role comes without the server. */
-  enterZombieRole(id: number, showError = true): void {
-    const role = this.roles.get(id);
-    if (role?.type !== MONSTER && role?.type !== PARTNER) {
-      this.enterRole(id, showError);
-      return;
-    }
-    if (role.type === MONSTER) this.enterZombieMonster(role);
-    else if (!this.enterZombiePartner(role)) return;
-    const { x = 0, y = 0 } = role.property.get("pos") ?? {};
-    role.enter();
-    role.publish("setCoordinate", x, y);
-    GlobalData.dispatcher.event("ENTER_ROLE", role);
   }
 
   leaveRole(id: number): void {
@@ -358,137 +263,27 @@ export class GameCenter {
     return undefined;
   }
 
-  // ---- what roles are made of
+  // ---- players and their followers
 
-  /** False for a follower whose player isn't there yet. */
-  private dress(role: Role): boolean {
-    switch (role.type) {
-      case MASTER:
-        enterMaster(role);
-        this.addGroupRole(role.id, role);
-        return true;
-      case PLAYER:
-        this.enterPlayer(role);
-        this.addGroupRole(role.id, role);
-        return true;
-      case MONSTER:
-        this.enterMonster(role);
-        return true;
-      case NPC:
-        this.enterNpc(role);
-        return true;
-      case PARTNER:
-      case PET:
-        return this.enterFollower(role);
-      default:
-        throw new Error(`no role has the type ${role.type}`);
-    }
-  }
-
-  private enterPlayer(role: Role): void {
-    const { type_name_pk, type_title, type_hp_bar } = TitleComponent;
-    role.addComponent(SceneUtil.isBathingParty ? SwimsuitAvatarComponent : AvatarComponent, 6);
-    role.addComponent(TitleComponent, type_name_pk + type_title + type_hp_bar);
-    role.addComponent(HurtComponent);
-    role.addComponent(BuffTipComponet);
-    role.addComponent(LocomotorComponent, false);
-    role.addComponent(CombatComponent);
-    role.addComponent(SceneUtil.isBombGame ? FamilyBrainComponentPlayer : CommonBrainComponent, true);
-    if (!SceneUtil.isBathingParty) role.addComponent(PetProxyComponent);
-    role.addComponent(ShowCheckComponent);
-  }
-
-  private enterMonster(role: Role): void {
-    role.addComponent(MonsterAvatarComponent, 5);
-    role.addComponent(HurtComponent);
-    role.addComponent(BuffTipComponet);
-    if (MonsterResCfg.instance.getCfgById(role.property.get("occ") ?? 0)?.kind)
-      role.addComponent(MonsterBubbleComponent);
-    role.addComponent(LocomotorComponent, false);
-    role.addComponent(CombatComponent);
-    role.addComponent(CommonBrainComponent);
-    role.addComponent(ShowCheckComponent);
-  }
-
-  private enterNpc(role: Role): void {
-    role.addComponent(NpcAvatarComponent, 9);
-    role.addComponent(LocomotorComponent, false);
-    const occ = role.property.get("occ") ?? 0;
-    const row = NpcCfg.instance.getCfgById(occ);
-    if (!row) throw new Error(`NPC类型${occ}不存在！`);
-    if (row.name) {
-      role.property.set("name", row.name);
-      role.addComponent(TitleComponent, TitleComponent.type_name_pk);
-      role.addComponent(HurtComponent);
-      role.addComponent(BuffTipComponet);
-    }
-    if (SceneCfg.instance.getUnlockMapIdByNpc(row.id) > 0) role.addComponent(NpcBubbleComponent);
-    if (row.funcId) role.addComponent(FeatureComponent);
-    role.addComponent(ShowCheckComponent);
-  }
-
-  private enterZombieMonster(role: Role): void {
-    const { type_name_pk, type_hp_bar } = TitleComponent;
-    role.addComponent(ZombieMonsterAvatarComponent, 5);
-    role.addComponent(ZombieHurtComponent);
-    role.addComponent(BuffTipComponet);
-    if (zombieFacts.monster(role.property.get("occ") ?? 0)?.type) {
-      role.addComponent(TitleComponent, type_name_pk + type_hp_bar);
-    }
-    role.addComponent(LocomotorComponent, false);
-    role.addComponent(ZombieMonsterBrainComponent);
-    role.addComponent(ShowCheckComponent);
-  }
-
-  private enterZombiePartner(role: Role): boolean {
-    const owner = this.ownerOf(role);
-    if (!owner) return false;
-    role.addComponent(PartnerAvatarComponent, owner, 6, ModelType.partner);
-    role.addComponent(LocomotorComponent, false);
-    role.addComponent(ZombieSkillComponent);
-    role.addComponent(ZombieHumanCombatComponent);
-    role.addComponent(ZombiePartnerBrainComponent);
-    role.addComponent(ShowCheckComponent);
-    this.addGroupRole(owner.id, role);
-    return true;
-  }
-
-  private enterFollower(role: Role): boolean {
-    const { type_name_pk, type_hp_bar, type_parter_type } = TitleComponent;
-    const owner = this.ownerOf(role);
-    if (!owner) return false;
-    role.addComponent(PartnerAvatarComponent, owner, 6, role.isPet() ? ModelType.pet : ModelType.partner);
-    role.addComponent(LocomotorComponent, false);
-    role.addComponent(CombatComponent);
-    role.addComponent(CommonBrainComponent, false, false);
-    role.addComponent(TitleComponent, type_name_pk + type_hp_bar + type_parter_type);
-    role.addComponent(HurtComponent);
-    role.addComponent(BuffTipComponet);
-    role.addComponent(ShowCheckComponent);
-    this.addGroupRole(owner.id, role);
-    return true;
-  }
-
-  /** A follower whose player isn't there yet waits for him. */
-  private ownerOf(role: Role): Role | undefined {
-    const owner = this.roles.get(role.getOwnID());
-    if (!owner) this.addOwnerCache(role.getOwnID(), role.id);
-    return owner;
-  }
-
-  private addGroupRole(ownerId: number, role: Role): void {
+  /** A player's group holds himself and those who follow him. */
+  joinGroup(ownerId: number, role: Role): void {
     const group = this.groups.get(ownerId) ?? new Set();
     this.groups.set(ownerId, group.add(role));
   }
 
-  private addOwnerCache(ownerId: number, roleId: number): void {
-    this.ownerCache.set(ownerId, [...(this.ownerCache.get(ownerId) ?? []), roleId]);
+  /** A follower whose player isn't there yet waits for him. */
+  ownerOf(role: Role): Role | undefined {
+    const ownerId = role.getOwnID();
+    const owner = this.roles.get(ownerId);
+    if (!owner) this.ownerCache.set(ownerId, [...(this.ownerCache.get(ownerId) ?? []), role.id]);
+    return owner;
   }
 
-  private createRoleCache(ownerId: number): void {
+  /** Those who have waited for a player; he is there now. */
+  takeFollowers(ownerId: number): readonly number[] {
     const waiting = this.ownerCache.get(ownerId) ?? [];
     this.ownerCache.delete(ownerId);
-    for (const id of waiting) this.enterRole(id, false);
+    return waiting;
   }
 }
 

@@ -1,6 +1,7 @@
+import { gzipSync } from "node:zlib";
 import { expect, test } from "vitest";
 import { type Content, num, table, text } from "../../content/table";
-import { buildBundle, bundleOf } from "./build";
+import { buildBundle, buildBundles, bundleOf } from "./build";
 
 const relic = table("relic", { key: ["id", "part"] }, { id: num(), part: text() });
 
@@ -18,4 +19,10 @@ test("rows that no table can hold are refused where they are written", () => {
 test("a table's first letter names its bundle", () => {
   const files = ["action_open", "Language", "pet", "_odd", "3d"].map((name) => bundleOf(name).charAt(11));
   expect(files.join("")).toBe("kopkk");
+});
+
+test("all tables together are a short download, for the game can't begin without them", async () => {
+  const files = [...(await buildBundles()).values()];
+  const size = files.reduce((sum, bytes) => sum + gzipSync(bytes).length, 0) / 1024;
+  expect(size).toBeLessThan(450);
 });

@@ -16,6 +16,7 @@ import { BuffTipComponet } from "../../game/title/BuffTipComponet";
 import { MonsterBubbleComponent } from "../../game/title/MonsterBubbleComponent";
 import { NpcBubbleComponent } from "../../game/title/NpcBubbleComponent";
 import { TitleComponent } from "../../game/title/TitleComponent";
+import { createWorld } from "../../game/world/createWorld";
 import { LayerManager } from "../../modules/layer/LayerManager";
 import { MissionModel } from "../../modules/mission/MissionModel";
 import { PlayerModel } from "../../modules/player/PlayerModel";
@@ -63,7 +64,7 @@ export default async function titles(stage: Sprite): Promise<void> {
   await new Promise<void>((ready) => loader.load(atlases, () => ready()));
   GlobalData.serverTime = Date.now();
   for (const [i, colour] of GROUNDS.entries()) stage.graphics.drawRect(0, i * 320, 720, 320, colour);
-  GameCenter.instance.createWorld();
+  createWorld();
   const { world } = GameCenter.instance;
   LayerManager.instance.init();
   timer.eachFrame(world, world.update);

@@ -1,6 +1,7 @@
 import { TextureSource } from "pixi.js";
 import { expect, it, vi } from "vitest";
 import { battleNumbers } from "../../../content/battleNumbers";
+import { createWorld } from "../world/createWorld";
 import "../../../test/views";
 import { EngineTexture2D } from "../../base/assets/EngineTexture2D";
 import { Sprite } from "../../engine/display/Sprite";
@@ -30,7 +31,7 @@ it("writes what a blow took over the role, until it has faded or the scene ends"
   const texture = new Texture(new Bitmap(new TextureSource({ width: 719, height: 713 })));
   const once = (_: string, caller: object, told: () => void): void => told.call(caller);
   vi.spyOn(EngineTexture2D, "load").mockReturnValue({ texture, once } as unknown as EngineTexture2D);
-  GameCenter.instance.createWorld();
+  createWorld();
   const { world } = GameCenter.instance;
   let layer = new Sprite();
   world.on("addToHUD", null, (node: Sprite) => {

@@ -33,6 +33,7 @@ import { GameCenter, GUIDE_BOSS } from "../GameCenter";
 import { MapUtils } from "../map/MapUtils";
 import { DamageManager } from "../roles/DamageManager";
 import { IDLE } from "../roles/status";
+import { createWorld } from "../world/createWorld";
 import { ClientUnitModel } from "./ClientUnitModel";
 import * as messages from "./messages";
 import { type GameLevel, Prologue } from "./Prologue";
@@ -216,7 +217,7 @@ export class SceneCtrl extends BaseCtrl {
       GlobalData.dispatcher.once("PRE_LOAD_OVER", this, this.onReadyComplete);
       return;
     }
-    GameCenter.instance.createWorld();
+    createWorld();
     if (DeviceInfoManager.isTTIOS) {
       Text.isReplaceCurrencyTT = true;
       Image.getResMap = ResMapCfg.getCfg;

@@ -17,6 +17,7 @@ import { MASTER, MONSTER, NPC, PARTNER, PET, PLAYER } from "../entity/Role";
 import { GameCenter } from "../GameCenter";
 import { cellOf } from "../map/cells";
 import { DamageManager } from "../roles/DamageManager";
+import { enterRole } from "../roles/enterRole";
 import { ShowCheckComponent } from "../roles/ShowCheckComponent";
 import { ATTACK_STATUS, DEAD, IDLE, MOVE, NO_STATUS, SHOW_STATUS } from "../roles/status";
 import * as messages from "./messages";
@@ -105,7 +106,7 @@ export class SceneUnits {
     property.set("level", level);
     property.set("own", owner);
     property.set("bossType", row.kind);
-    GameCenter.instance.enterRole(id);
+    enterRole(id);
     if (row.hasEntryShow !== 0) property.set("showType", 1);
     property.set("status", row.hasEntryShow !== 0 ? SHOW_STATUS : IDLE);
     if (row.kind > 0) GlobalData.dispatcher.event("SCENE_ADD_BOSS", row.kind);
@@ -121,7 +122,7 @@ export class SceneUnits {
     role.property.set("pos", cellOf(cell));
     role.property.set("liveTime", end);
     role.property.set("own", owner);
-    GameCenter.instance.enterRole(id);
+    enterRole(id);
   }
 
   private addFollower(entry: messages.Follower, kind: "partner" | "pet"): void {
@@ -145,7 +146,7 @@ export class SceneUnits {
     setFollower(property, entry);
     if (kind === "pet") roles.addPlayerPet(owner, id);
     else roles.addPlayerPartners(owner, id);
-    GameCenter.instance.enterRole(id);
+    enterRole(id);
     if (kind === "pet" && owner === PlayerModel.instance.actorId) PlayerModel.instance.battlePetID = occ;
   }
 
@@ -184,7 +185,7 @@ export class SceneUnits {
     property.set("status", dead ? DEAD : type === PLAYER && walks ? MOVE : IDLE);
     if (dead) property.set("died", true);
     else SceneRoleModel.instance.living.set(id, [id, textOf(show, SHOWN.name), numberOf(show, SHOWN.fight)]);
-    GameCenter.instance.enterRole(id);
+    enterRole(id);
     return !dead;
   }
 

@@ -2,6 +2,7 @@ import { zombieFacts } from "../../modules/mini_game_unit2/facts";
 import { MONSTER, PARTNER } from "../entity/Role";
 import { GameCenter } from "../GameCenter";
 import { cellOf } from "../map/cells";
+import { enterZombieRole } from "../roles/enterRole";
 import { IDLE, NO_STATUS } from "../roles/status";
 import type { Follower, Monster } from "./messages";
 import { addAll, anyAngle, makeRole, setFollower } from "./roleEntry";
@@ -28,7 +29,7 @@ export class ZombieUnits {
       property.set("status", NO_STATUS);
       property.set("level", level);
       property.set("own", owner);
-      GameCenter.instance.enterZombieRole(id);
+      enterZombieRole(id);
       property.set("status", IDLE);
       property.set("bossType", row.type);
     });
@@ -48,7 +49,7 @@ export class ZombieUnits {
       role.property.set("groupType", 1);
       setFollower(role.property, entry);
       SceneRoleModel.instance.addPlayerPartners(owner, id);
-      GameCenter.instance.enterZombieRole(id);
+      enterZombieRole(id);
     });
   }
 

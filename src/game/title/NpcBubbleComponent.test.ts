@@ -14,6 +14,7 @@ import { MASTER, NPC, Role } from "../entity/Role";
 import { GameCenter } from "../GameCenter";
 import { MapUtils } from "../map/MapUtils";
 import { unlockMap } from "../scene/messages";
+import { createWorld } from "../world/createWorld";
 import { NpcBubbleComponent } from "./NpcBubbleComponent";
 import type { NpcBubbleUI } from "./ui/NpcBubbleUI";
 
@@ -33,7 +34,7 @@ afterAll(() => useTables({}));
 
 it("says near its NPC what a closed map costs, and opens it for who has that and stays", () => {
   const publish = vi.spyOn(Channel.instance, "publish").mockReturnValue();
-  GameCenter.instance.createWorld();
+  createWorld();
   MapUtils.isUnlockMap = () => false;
   const notice = vi.spyOn(SystemNoticeManager.instance, "addNotice").mockReturnValue();
   const owned = vi.spyOn(PlayerModel.instance, "getCurrencyById").mockReturnValue(9);

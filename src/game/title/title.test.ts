@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from "vitest";
+import { createWorld } from "../world/createWorld";
 import "../../../test/views";
 import { useTables } from "../../../tools/tables/useTables";
 import { GlobalData } from "../../base/GlobalData";
@@ -30,7 +31,7 @@ beforeAll(async () => {
     npc: [{ id: TRADER, kind: 18 }],
     monster_res: [{ id: 9, kind: 1, lines: ["谁？", "站住！", "滚！"] }],
   });
-  GameCenter.instance.createWorld();
+  createWorld();
   GameCenter.instance.world.on("addToHUD", null, (node: Sprite) => shown.push(node));
 });
 afterAll(() => useTables({}));

@@ -23,6 +23,7 @@ import type { Role } from "../../entity/Role";
 import { RoleComponent } from "../../entity/RoleComponent";
 import { GameCenter } from "../../GameCenter";
 import { CombatComponent } from "../../roles/CombatComponent";
+import { enterRole } from "../../roles/enterRole";
 import { LocomotorComponent } from "../../roles/LocomotorComponent";
 import { CONTROLLED, DEAD, IDLE } from "../../roles/status";
 import { GuideArrowCtrl } from "../../scene/GuideArrowCtrl";
@@ -107,7 +108,7 @@ it("lies still when it comes into the scene dead", async () => {
   role.property.set("pos", { x: 10, y: 10 });
   role.property.set("died", true);
   role.property.set("status", DEAD);
-  GameCenter.instance.enterRole(OWN_ID);
+  enterRole(OWN_ID);
   addMonster(8, [20, 10]);
   timer.advance(1000);
   expect(cellOf(role)).toEqual([10, 10]);
