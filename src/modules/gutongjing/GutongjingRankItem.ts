@@ -1,4 +1,5 @@
 import type { RankPlace } from "../config/RankEmailCfg";
+import { fillSlots } from "../item/fillSlots";
 import type { RankRow } from "../rankingList/messages";
 import { partsText, totalText } from "./scoreTexts";
 import { GutongjingRankItemUI } from "./ui/GutongjingRankItemUI";
@@ -24,10 +25,6 @@ export class GutongjingRankItem extends GutongjingRankItemUI {
     this.dataTex.innerHTML = row ? totalText(row) : "虚位以待";
     this.desTex.visible = row !== undefined;
     if (row) this.desTex.innerHTML = partsText(row);
-    for (const [i, slot] of [this.reward1, this.reward2, this.reward3].entries()) {
-      const [id, count] = rewards[i] ?? [0, 0];
-      slot.visible = id > 0;
-      if (id > 0) slot.dataSource = [id, count, 0, null];
-    }
+    fillSlots([this.reward1, this.reward2, this.reward3], rewards);
   }
 }

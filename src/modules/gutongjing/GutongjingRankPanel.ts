@@ -2,6 +2,7 @@ import { GlobalData } from "../../base/GlobalData";
 import { bigNumToString } from "../common/numbers";
 import { RankEmailCfg } from "../config/RankEmailCfg";
 import { WindowManager } from "../core/WindowManager";
+import { fillSlots } from "../item/fillSlots";
 import { PlayerModel } from "../player/PlayerModel";
 import type { RankRow } from "../rankingList/messages";
 import { PlayerRankingCtrl } from "../rankingList/PlayerRankingCtrl";
@@ -29,12 +30,7 @@ export class GutongjingRankPanel extends GutongjingRankViewUI {
     for (const line of [this.topNum, this.desTex]) {
       Object.assign(line.style, { color: "#b8bfc9", fontSize: 20, align: "center" });
     }
-    const [, , first] = RankEmailCfg.instance.getRankListData(MIRROR_RANK, [], 1, 1)[0] ?? [];
-    for (const [i, slot] of [this.item1, this.item2, this.item3, this.item4].entries()) {
-      const [id, count] = first?.rewards[i] ?? [0, 0];
-      slot.visible = id > 0;
-      if (id > 0) slot.dataSource = [id, count, 0, null];
-    }
+    fillSlots([this.item1, this.item2, this.item3, this.item4], RankEmailCfg.instance.getRankItem(MIRROR_RANK, 1));
   }
 
   protected override addListeners(): void {

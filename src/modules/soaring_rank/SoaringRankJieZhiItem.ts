@@ -1,3 +1,4 @@
+import { fillSlots } from "../item/fillSlots";
 import { PlayerModel } from "../player/PlayerModel";
 import { showRankPlace } from "../widgets/showRankPlace";
 import { endedRankings } from "./endedRankings";
@@ -16,10 +17,6 @@ export class SoaringRankJieZhiItem extends SoaringRankJieZhiItemUI {
     this.nameTxt.text = holder?.name ?? "虚位以待";
     this.nameTxt.color = holder ? "#ffffff" : "#b8bfc9";
     this.img_self.visible = holder?.id === PlayerModel.instance.actorId;
-    for (const [i, slot] of [this.reward1, this.reward2].entries()) {
-      const [id, count] = rewards[i] ?? [0, 0];
-      slot.visible = id > 0;
-      if (id > 0) slot.dataSource = [id, count, 0, null];
-    }
+    fillSlots([this.reward1, this.reward2], rewards);
   }
 }

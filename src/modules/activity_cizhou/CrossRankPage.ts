@@ -1,0 +1,112 @@
+import { GlobalData } from "../../base/GlobalData";
+import { showCard } from "../chat/showCard";
+import { ruleHelp } from "../common/alerts";
+import { bigNumToString } from "../common/numbers";
+import { RankEmailCfg } from "../config/RankEmailCfg";
+import { WindowManager } from "../core/WindowManager";
+import { fillSlots } from "../item/fillSlots";
+import { PlayerModel } from "../player/PlayerModel";
+import { ActivityCizhouCtl } from "./ActivityCizhouCtl";
+import { ActivityCizhouModel } from "./ActivityCizhouModel";
+import { CrossRankItem } from "./CrossRankItem";
+import { CrossRankPageUI } from "./ui/CrossRankPageUI";
+
+const SECOND = 1000;
+const SPACE = 7;
+
+/**
+ * A ranking over all servers: who leads, dressed as he is, all further places with what they bring, and the player's own.
+ * A page says which ranking it is; rules and way come from its row in the table of rankings unless the page has others.
+ */
+export abstract class CrossRankPage extends CrossRankPageUI {
+  protected abstract readonly title: string;
+  protected abstract get rankType(): number;
+  /** What is ranked: "积分". */
+  protected abstract get valueName(): string;
+  /** On the server's clock; 0 for never. */
+  protected abstract get end(): number;
+
+  protected get rule(): number {
+    return ActivityCizhouModel.instance.getActivityRankRuler(this.rankType);
+  }
+
+  /** Leads to what earns points. */
+  protected jump(): void {
+    WindowManager.instance.openByActionId(ActivityCizhouModel.instance.getActivityRankGameId(this.rankType));
+  }
+
+  protected override initialize(): void {
+    super.initialize();
+    this.list.itemRender = CrossRankItem;
+    this.list.spaceY = SPACE;
+    this.list.selectEnable = true;
+    this.compHead.showVip(false);
+    this.goModel.mouseEnabled = true;
+  }
+
+  protected override addListeners(): void {
+    super.addListeners();
+    this.addAutoListener(GlobalData.dispatcher, "RANK_UPDATE", this, (type) => type === this.rankType && this.show());
+    this.addAutoListener(this.list, "select", this, () => showCard(this.list.selectedData?.place[1]?.[0] ?? 0));
+    for (const node of [this.compHead, this.goModel]) {
+      this.addAutoListener(node, "click", this, () => showCard(this.first?.[0] ?? 0));
+    }
+    this.addAutoListener(this.btnRule, "click", this, () => ruleHelp(this.rule));
+    this.addAutoListener(this.btnJump, "click", this, () => this.jump());
+    this.timerLoop(SECOND, this, this.showEnd);
+  }
+
+  protected override removeListeners(): void {
+    this.clearTimer(this, this.showEnd);
+    super.removeListeners();
+  }
+
+  override onOpened(): void {
+    if (this.titleTxt) this.titleTxt.text = this.title;
+    super.onOpened();
+    ActivityCizhouCtl.instance.getCrossActivityRank(this.rankType);
+    this.btnRule.visible = this.rule > 0;
+    this.list.scrollTo(0);
+    this.showEnd();
+    this.show();
+  }
+
+  private get first() {
+    return ActivityCizhouModel.instance.rowsOf(this.rankType).find(([, , , , place]) => place === 1);
+  }
+
+  private show(): void {
+    const { rankType, valueName } = this;
+    const rows = ActivityCizhouModel.instance.rowsOf(rankType);
+    const own = rows.find(([id]) => id === PlayerModel.instance.actorId);
+    const value = ActivityCizhouModel.instance.GetCrossActivityRank(rankType)?.[1] ?? 0;
+    const places = RankEmailCfg.instance.getRankListData(rankType, rows, 2);
+    this.list.datas = places.map((place) => ({ place, valueName }));
+    this.myRankTxt.text = `我的排名：${own ? `第${own[4]}名` : "未上榜"}`;
+    this.myDamageTxt.text = `我的${valueName}：${bigNumToString(value)}`;
+    this.showRank1();
+  }
+
+  private showRank1(): void {
+    const { first, valueName } = this;
+    const reward = RankEmailCfg.instance.getRankEmailItem(this.rankType, 1);
+    this.figure.playerId = first?.[0] ?? 0;
+    this.imgEmpty.visible = !first;
+    this.compHead.visible = first !== undefined;
+    this.txtTopPlayerName.text = first?.[2] ?? "虚位以待";
+    this.txtRankConditionFirstPlayer.text = first?.[5]
+      ? `${valueName}：${bigNumToString(first[5])}`
+      : `${valueName}达到${bigNumToString(reward?.rankCondition ?? 0)}可上榜`;
+    if (first) {
+      this.compHead.setHeadIcon(first[8], first[1]);
+      this.compHead.setHeadBg(first[7]);
+    }
+    const { reward1, reward2, reward3, reward4, reward5, reward6 } = this;
+    fillSlots([reward1, reward2, reward3, reward4, reward5, reward6], reward?.rewards ?? []);
+  }
+
+  private showEnd(): void {
+    this.txtCd.visible = this.end > 0;
+    if (this.end > 0) ActivityCizhouModel.instance.updateCdTxt(this.txtCd, this.end);
+  }
+}
