@@ -470,3 +470,12 @@ export const sixPathsBring = {
     [[REFINING_STONE, SCROLL_OF_WISDOM, STRENGTHENING_STONE][sect % 3] ?? REFINING_STONE, sect % 3 === 2 ? 20 : 6],
   ],
 } as const;
+
+/** What the best of all servers win in the ranking of a festival. */
+export const festivalBrings = {
+  rank: (tier: number): Item[] => [
+    [BURIED_CHEST, Math.max(1, 6 - tier)],
+    [CHOSEN_GEM, Math.max(1, 5 - tier)],
+    [BOUND_INGOT, 1000 - 200 * tier],
+  ],
+} as const;

@@ -1,4 +1,4 @@
-import { num, table, text } from "../table";
+import { names, num, table, text } from "../table";
 
 const t = table(
   "rank_type",
@@ -14,7 +14,7 @@ const t = table(
     /** The function that earns its points. */
     gameFuncId: num(),
     /** Its name, drawn. */
-    namePicture: text(),
+    namePicture: names(text(), ["$", 140, 34]),
   },
 );
 export default t;

@@ -4,6 +4,7 @@ import { type ActivityRow, activities, askActivities } from "../../src/modules/f
 import { clock } from "../game/clock";
 import { keepsTold } from "../game/keepsTold";
 import type { Player } from "../game/Player";
+import { weeks } from "../game/periods";
 import { answer } from "../game/requests";
 import type { Session } from "../game/Session";
 import { onAttributes } from "./attributes";
@@ -15,6 +16,8 @@ type Line = Omit<Activity, "from"> & Partial<Pick<Activity, "from">>;
 
 const [ENDED, RUNS, WEEK, FIRST_EDITION_DAYS] = [0, 1, 7, 7];
 
+const DAY = 86_400_000;
+
 /** 1 for Monday. */
 const weekday = (): number => new Date(clock.now()).getDay() || WEEK;
 
@@ -24,8 +27,11 @@ function dayAfter(days: number): number {
   return new Date(now.getFullYear(), now.getMonth(), now.getDate() + days).getTime();
 }
 
-/** Editions change with a Monday: a server that is young then has the first one for the whole week. */
-export const editionOf = (player: Player): 1 | 2 => (openDay(player) - (weekday() - 1) <= FIRST_EDITION_DAYS ? 1 : 2);
+/** Editions change with a Monday: a server that is young then has the first one until the week has ended. */
+export function editionOf(player: Player): 1 | 2 {
+  const daysOfWeek = Math.round((dayAfter(0) - weeks().begin) / DAY);
+  return openDay(player) - daysOfWeek <= FIRST_EDITION_DAYS ? 1 : 2;
+}
 
 function isOn(player: Player, { from, days, weekdays }: Line): boolean {
   const [first = 1, last = Number.POSITIVE_INFINITY] = days ?? [];

@@ -1,5 +1,6 @@
 import { RankEmailCfg } from "../../src/modules/config/RankEmailCfg";
 import type { RankRow } from "../../src/modules/rankingList/messages";
+import { clock } from "../game/clock";
 import type { Player } from "../game/Player";
 import { people } from "../game/people";
 import { World } from "../game/World";
@@ -16,13 +17,15 @@ export interface Standing {
 }
 
 export const ALL_SERVERS: readonly number[] = servers.map(({ server_id }) => server_id);
+const isOpen = (id: number): boolean =>
+  servers.some(({ server_id, open_time }) => server_id === id && open_time * 1000 <= clock.now());
 
 /** Players and sample people of these servers, the best first. Who is worth 0 isn't ranked. */
 export function standingsOf(rankType: number, serverIds: readonly number[]): readonly Standing[] {
   const worthOf = rankings.get(rankType);
   if (!worthOf) return [];
   const players = World.instance.store.roles.filter((role) => serverIds.includes(role.serverId));
-  const all = [...serverIds.flatMap(people), ...players.map((role) => World.instance.take(role))]
+  const all = [...serverIds.filter(isOpen).flatMap(people), ...players.map((role) => World.instance.take(role))]
     .map((person) => [person, worthOf(person)] as const)
     .filter(([, value]) => value > 0)
     .sort(([, a], [, b]) => b - a);
