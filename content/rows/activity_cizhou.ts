@@ -17,7 +17,14 @@ const TIERS = [
 export default {
   ...activityRows({ 86000: { uiName: "btn_paihang.png" }, 86110: {} }),
   rank_type: editions.map((id) => ({
-    ...{ id, name: "盛典", lastRank: 1, ruleId: 902221, gameFuncId: BOSSES, namePicture: "cizhou/txt_rank_bosses.png" },
+    ...{
+      id,
+      name: "盛典",
+      lastRank: 1,
+      ruleId: 902221,
+      gameFuncId: BOSSES,
+      namePicture: "resources/icon/rank/rank_bosses.png",
+    },
   })),
   rank_email: editions.flatMap((rankType) =>
     TIERS.map(([rankRange, rankCondition], tier) => ({

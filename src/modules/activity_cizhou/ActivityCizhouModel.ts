@@ -6,16 +6,15 @@ import { updateCdTxt } from "../common/timeFormats";
 import { DataCfg } from "../config/DataCfg";
 import { fillText } from "../config/TextManager";
 import { ActivityOpenModel } from "../funcOpen/ActivityOpenModel";
-import type { TipModel } from "../item/tipModels";
 import { NO_RANKING, type Ranking } from "../main/Ranking";
 import { CITY_RANKS } from "../main/rankFacts";
 import { PlayerModel } from "../player/PlayerModel";
 import type { RankLook, RankRow } from "../rankingList/messages";
+import type { Dress } from "../widgets/dress";
 import type { crossRank, EndedRank, FirstDayPay } from "./messages";
 
 /** The ranking that stands on the main screen; the template of its edition is what it ranks. */
 export const FAMILY_RANK = 86110;
-const CLOTHES = 181;
 
 type CrossRank = Replied<typeof crossRank>;
 
@@ -124,12 +123,12 @@ export class ActivityCizhouModel {
     GlobalData.dispatcher.event("CITY_RANK_UPDATE");
   }
 
-  /** The leader's clothes; null until they are known. */
-  getRankModelInfo(): TipModel | null {
+  /** What the leader wears; null until it is known. */
+  getRankModelInfo(): Dress | null {
     const [look, actorId] = this.firstLook ?? [];
     if (!look || actorId !== this.first?.[0]) return null;
-    const none = { attrs: [], power: 0, shenjia: 0, isActive: false, starLv: 0, itemId: 0 };
-    return { ...none, showId: look[1], type: CLOTHES };
+    const [, clothes, weapon, wing, , , , occ, , , , dragon, tattoo] = look;
+    return { occ, clothes, weapon, wing, tattoo, dragon };
   }
 
   ranking(): Ranking {

@@ -33,7 +33,7 @@ export class ActivityCizhouRankCtl extends BaseCtrl {
       .subscribe(messages.endedRanks, this, this.GetActivityEndRankIdReply);
     endedRankings.set(EndedKind.allServers, {
       title: "排行结算",
-      lists: (rankType) => [[rankType, ""]],
+      lists: (rankType) => [[rankType, `${DataCfg.getCfgById("rank_type", rankType)?.name ?? ""}排行`]],
       holderOf(rankType, rank) {
         const row = ended(rankType)?.[2].find(([, , , , place]) => place === rank);
         return row ? { id: row[0], name: row[2] } : null;

@@ -1,13 +1,11 @@
 import { GlobalData } from "../../base/GlobalData";
 import type { Sprite } from "../../engine/display/Sprite";
-import { loader } from "../../engine/loader/LoaderManager";
 import { Tween } from "../../engine/time/Tween";
 import { msToDayHourMin } from "../common/timeFormats";
 import { ExteriorCfg } from "../config/ExteriorCfg";
 import { ExteriorType } from "../config/exteriorTypes";
-import type { TipModel } from "../item/tipModels";
-import { TipCompModelShow } from "../itemTip/comp/TipCompModelShow";
 import { AvatarClip } from "../widgets/AvatarClip";
+import { type Dress, dress } from "../widgets/dress";
 import type { Ranking, RankingPrize } from "./Ranking";
 import { RankEntryUI } from "./ui/RankEntryUI";
 
@@ -16,9 +14,8 @@ const FLOAT = 10;
 const FLOAT_MS = 1000;
 const NOBODY = "虚位以待";
 const MODEL_SCALE = 0.3;
-const FIRST_SCALE = 1.5;
-const FIRST_PLACE = [11, 20] as const;
-const FIRST_SIZE = 0.34;
+const FIRST_SCALE = 0.28;
+const FIRST_PLACE = [91, 138] as const;
 const BASE_Y = 34;
 const USUAL_PLACE = [83, 130] as const;
 /** Where the prize stands, by the type of its appearance. */
@@ -58,7 +55,6 @@ export class RankEntry extends RankEntryUI {
   private shownType = 0;
   private end = 0;
   private isRunning = false;
-  private first: TipCompModelShow | null = null;
   private floating: Tween<{ y: number }> | null = null;
 
   protected override initialize(): void {
@@ -88,16 +84,14 @@ export class RankEntry extends RankEntryUI {
     this.clearTimer(this, this.tick);
   }
 
-  /** The leader himself. Few rankings show him: his frame comes when it is needed. */
-  private showFirst(info: TipModel): void {
-    loader.load("res/atlas/tips.atlas", () => {
-      if (this.destroyed) return;
-      this.first ??= this.addChild(TipCompModelShow.create());
-      this.first.pos(...FIRST_PLACE).scale(FIRST_SIZE, FIRST_SIZE);
-      this.first.setBgVisible(false);
-      this.first.setAvatarScale(FIRST_SCALE);
-      this.first.setModelInfo(info);
-    });
+  /** The leader himself, as he is dressed. */
+  private showFirst(look: Dress): void {
+    this.shownType = 0;
+    this.floating?.stop();
+    this.model.visible = true;
+    this.model.pos(...FIRST_PLACE);
+    this.model.avatarScale = FIRST_SCALE;
+    dress(this.model, look);
   }
 
   private showPrize(prize: RankingPrize): void {

@@ -1,4 +1,4 @@
-import type { TipModel } from "../item/tipModels";
+import type { Dress } from "../widgets/dress";
 
 /** What the best grade of a ranking brings. */
 export interface RankingPrize {
@@ -22,7 +22,7 @@ export interface Ranking {
   readonly namePicture: string;
   readonly prize: RankingPrize | null;
   /** Who leads, where he himself is shown and not the prize. */
-  readonly firstModel: TipModel | null;
+  readonly firstModel: Dress | null;
   /** Items that push the player up in it. */
   readonly pushItems: readonly number[];
   /** The player leads; somebody stands behind the first. */

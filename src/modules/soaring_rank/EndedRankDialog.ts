@@ -66,6 +66,7 @@ export class EndedRankDialog extends EndedRankUI {
     const { rank, value } = ranking.own(type);
     const rewards = rank > 0 ? formatItemData(ranking.rewardsOf(type, rank)) : [];
     this.titleTxt.text = ranking.title;
+    this.nameTxt.text = lists.length === 1 ? (lists[0]?.[1] ?? "") : "";
     this.myRankNumText.text = rank > 0 ? `恭喜你获得第${rank}名` : "未上榜";
     this.ownValueText.text = value;
     this.list_reward.width = rewards.length * (SLOT + GAP) - GAP;

@@ -3,7 +3,7 @@ type Rewards = readonly (readonly [itemId: number, count: number])[];
 /** A kind of rankings whose end players are told. The feature behind it registers it with all that the dialog shows. */
 export interface EndedRanking {
   readonly title: string;
-  /** The rankings beside each other, by what the window was opened with; a single one needs no label. */
+  /** The rankings beside each other, with their names, by what the window was opened with. */
   readonly lists: (param: number) => readonly (readonly [type: number, label: string])[];
   readonly holderOf: (type: number, rank: number) => { readonly id: number; readonly name: string } | null;
   readonly rewardsOf: (type: number, rank: number) => Rewards;

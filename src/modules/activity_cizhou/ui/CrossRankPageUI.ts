@@ -20,8 +20,8 @@ export class CrossRankPageUI extends layout(BaseActivityView, { width: 720, heig
     type: "Box",
     var: "goModel",
     x: 470,
-    y: 500,
-    child: [{ type: PlayerFigure, var: "figure", scaleX: 0.9, scaleY: 0.9 }],
+    y: 506,
+    child: [{ type: PlayerFigure, var: "figure", scaleX: 0.74, scaleY: 0.74 }],
   },
   {
     type: "Text",

@@ -11,6 +11,7 @@ export class EndedRankUI extends layout(BaseDialog, { width: 720, height: 1080 }
   { ...dialogFrame, width: 720, height: 1080 },
   { ...dialogTitle, x: 110, width: 500 },
   { ...dialogClose, x: 660, y: -12 },
+  { ...text, var: "nameTxt", y: 98, fontSize: 28, bold: true, color: "#ffe9b8" },
   { ...pageTab, var: "btn1", x: 200, y: 84 },
   { ...pageTab, var: "btn2", x: 367, y: 84 },
   { ...well, y: 152, width: 632, height: 178 },
