@@ -1,7 +1,7 @@
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import { ShilianCfg } from "../../src/modules/config/ShilianCfg";
 import { type DailyCopy, dailyCopies } from "../../src/modules/dailyDungeon/dailyCopies";
-import { sweepFees } from "../../src/modules/dailyDungeon/sweepFees";
+import { shareOf, sweepFees } from "../../src/modules/dailyDungeon/sweepFees";
 import { starsLeft, type TimesRow } from "../../src/modules/dungeon/messages";
 import { BOUND_INGOT } from "../../src/modules/player/currencies";
 import { materialFight } from "../fights/materialFights";
@@ -25,8 +25,6 @@ const FIGHT_MS = 120_000;
 const MOST_STARS = 3;
 /** So much time each further star allows, from the third one down. */
 const STAR_MS = 40_000;
-/** Of the full reward, by stars. */
-const SHARES = [0, 0.6, 0.8, 1];
 
 const REFUSED = 10001;
 const NO_ROOM = 12002;
@@ -55,9 +53,8 @@ const leftOf = (player: Player, mapId: number): number => CHALLENGES + SWEEPS - 
 /** What the best victory is worth: at a difficulty that nobody has passed yet, that of the one before. */
 function rewardsOf(player: Player, { mapId, material }: DailyCopy): Rewards {
   const { difficulty, stars } = recordOf(player, mapId);
-  const [passed, share] = stars > 0 ? [difficulty, SHARES[stars] ?? 1] : [difficulty - 1, 1];
-  const full = (material && ShilianCfg.instance.getCfgByLv(passed)?.[material.reward]) ?? [];
-  return full.map(([id, count]) => [id, Math.ceil(count * share)]);
+  const [passed, best] = stars > 0 ? [difficulty, stars] : [difficulty - 1, MOST_STARS];
+  return shareOf((material && ShilianCfg.instance.getCfgByLv(passed)?.[material.reward]) ?? [], best);
 }
 
 function rowOf(player: Player, mapId: number): TimesRow {

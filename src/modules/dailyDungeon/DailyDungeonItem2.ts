@@ -7,6 +7,7 @@ import { WindowManager } from "../core/WindowManager";
 import { BOUND_INGOT } from "../player/currencies";
 import { PlayerModel } from "../player/PlayerModel";
 import { CopyOffer } from "./CopyOffer";
+import { shareOf } from "./sweepFees";
 import { type CopyOfDay, DailyDungeonItem1UI } from "./ui/DailyDungeonItem1UI";
 
 const DIFFICULTIES = 10333;
@@ -49,19 +50,22 @@ export class DailyDungeonItem2 extends DailyDungeonItem1UI {
     const { offer } = this;
     if (!offer?.times || !offer.copy.material) return;
     const { left, isSwept, fee } = offer;
-    this.showRewards(offer.times[1], offer.times[4]);
+    this.showRewards(offer.times[1], offer.times[4], isSwept);
     this.petChallengeBtn.label = isSwept ? "扫荡" : "挑战";
     this.petChallengeBtn.disabled = left <= 0;
     const price = isSwept && left > 0 ? `　${fee}绑元` : "";
     this.petTimesTxt.innerHTML = `剩余<span style="color:${left > 0 ? COLOR_GREEN : COLOR_RED}">${left}</span>次${price}`;
   }
 
-  private showRewards(difficulty: number, stars: number): void {
+  /** A sweep brings what the best victory is worth: before one at this difficulty, that of the difficulty below. */
+  private showRewards(difficulty: number, stars: number, isSwept: boolean): void {
     const { name = "", reward = "mount" } = this.offer?.copy.material ?? {};
     const level = BlendCfg.instance.getStringParam(DIFFICULTIES)?.[difficulty - 1] ?? "";
     const colour = getColorByQuality(difficulty + 1);
     this.nameText.innerHTML = `${name}<span style="color:${colour}">(${level}·${NUMERALS[stars]}星)</span>`;
-    const rewards = ShilianCfg.instance.getCfgByLv(difficulty)?.[reward] ?? [];
+    const isBelow = isSwept && stars === 0;
+    const full = ShilianCfg.instance.getCfgByLv(isBelow ? difficulty - 1 : difficulty)?.[reward] ?? [];
+    const rewards = isSwept && !isBelow ? shareOf(full, stars) : full;
     for (const [i, item] of [this.item1, this.item2, this.item3, this.item4].entries()) {
       const [id, count] = rewards[i] ?? [0, 0];
       item.visible = id > 0;

@@ -79,12 +79,23 @@ export class DailyDungeonPanel extends DailyDungeonUI {
     const [price, , left] = getSdMoneyOrCishu(COSTS, mapIds);
     if (left === 0) SystemNoticeManager.instance.addNotice("没有可扫荡的副本", true);
     else if (PlayerModel.instance.getCurrencyById(BOUND_INGOT) < price) goldNotEnoughAlert();
-    else alert("温馨提示", `是否花费${price}绑元，扫荡所有已通关副本，共${left}次？`, [() => sweepEach(mapIds)]);
+    else alert("温馨提示", `是否花费${price}绑元，扫荡以下副本？<br/>${sweepsIn(mapIds)}`, [() => sweepEach(mapIds)]);
   }
 }
 
 const sellsCard = (): boolean =>
   FuncOpenModel.instance.getFuncIsOpen(CARD) && GlobalData.getWindowConfigByFuncId(CARD) !== null;
+
+/** What is swept how often, and what isn't, for nobody has passed it yet. */
+function sweepsIn(mapIds: readonly number[]): string {
+  const rows = mapIds.flatMap((mapId) => {
+    const row = DungeonModel.instance.timesTable?.get(mapId);
+    return row ? [{ name: dailyCopies.get(mapId)?.material?.name ?? "", left: row[6], isPassed: row[9] }] : [];
+  });
+  const swept = rows.filter(({ left, isPassed }) => isPassed && left > 0).map(({ name, left }) => `${name}×${left}`);
+  const others = rows.filter(({ left, isPassed }) => !isPassed && left > 0).map(({ name }) => name);
+  return [swept.join("、"), ...(others.length > 0 ? [`尚未通关：${others.join("、")}`] : [])].join("<br/>");
+}
 
 function sweepEach(mapIds: readonly number[]): void {
   for (const mapId of mapIds) {

@@ -14,3 +14,18 @@ export function sweepFees(mapId: number, made: number, total: number): readonly 
   for (let place = next; place <= total + 1; place++) all += feeAt(place);
   return [feeAt(next), all];
 }
+
+/** What so many sweeps cost, those of extra attempts too: each is paid for by itself. */
+export const priceOfAll = (mapId: number, left: number, sweeps: number): number =>
+  Array.from({ length: Math.max(0, left) }, (_, i) => sweepFees(mapId, sweeps - left + i, sweeps)[0]).reduce(
+    (sum, fee) => sum + fee,
+    0,
+  );
+
+/** Of the full reward, by the stars of the best victory. */
+const SHARES = [0, 0.6, 0.8, 1];
+type Rewards = readonly (readonly [itemId: number, count: number])[];
+
+/** A victory with fewer stars, and each sweep after it, brings less. */
+export const shareOf = (full: Rewards, stars: number): Rewards =>
+  full.map(([id, count]) => [id, Math.ceil(count * (SHARES[stars] ?? 1))]);

@@ -1,6 +1,7 @@
 import { GlobalData } from "../../base/GlobalData";
 import { DailyDungeonModel } from "../dailyDungeon/DailyDungeonModel";
 import { dailyCopies } from "../dailyDungeon/dailyCopies";
+import { priceOfAll } from "../dailyDungeon/sweepFees";
 import { DailyTaskModel, type TimesOfDay } from "../dailyTask/DailyTaskModel";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { BOUND_INGOT } from "../player/currencies";
@@ -75,11 +76,9 @@ export function getSdMoneyOrCishu(
 ): [sum: number, hasUnpassed: boolean, left: number] {
   const rows = [...(DungeonModel.instance.timesTable?.values() ?? [])].filter(([mapId]) => mapIds.includes(mapId));
   const passed = rows.filter((row) => row[9]);
-  const sum = passed.reduce((total, [mapId, , , , , challenges, left, sweeps]) => {
-    if (left <= 0) return total;
-    if (type !== 1) return total + 1;
-    if (left > challenges + sweeps) return total;
-    return total + DailyDungeonModel.instance.getNum(mapId, sweeps - left, sweeps)[1];
+  const sum = passed.reduce((total, [mapId, , , , , , left, sweeps]) => {
+    if (type === 1) return total + priceOfAll(mapId, left, sweeps);
+    return left > 0 ? total + 1 : total;
   }, 0);
   return [sum, passed.length < rows.length, passed.reduce((total, row) => total + row[6], 0)];
 }
