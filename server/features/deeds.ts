@@ -55,8 +55,9 @@ const bossKilled = deed("boss");
 Room.guests.push({
   killed: (_room, { row }, { player }) => {
     if (!player) return;
-    killed(player);
+    // Who counts all kills without the bosses must never see one too many.
     if (row.bossType > 0) bossKilled(player);
+    killed(player);
   },
 });
 

@@ -46,7 +46,7 @@ interface Ladder {
 }
 
 const [BIG, SMALL] = [1, 2];
-const JUMPING = { setting: 25, funcId: 522, ratio: 2 };
+const JUMPING = { setting: 25, funcId: 522, ratio: 2, maps: [TOWER, RUNE_TOWER] };
 const CRUSH = 0;
 const FIGHT_MS = 90_000;
 const CANT_CRUSH = Number.POSITIVE_INFINITY;
@@ -79,6 +79,7 @@ function pass({ mapId, floors }: Ladder, player: Player): Items {
 /** Whoever is far too strong for the next floor may leave it out. */
 function jumps({ mapId, floors }: Ladder, player: Player): boolean {
   const next = floors()[on(player, mapId).passed];
+  if (!JUMPING.maps.includes(mapId)) return false;
   const isAllowed = isFunctionOpen(player, JUMPING.funcId) && settingOf(player, JUMPING.setting) === 1;
   return isAllowed && next !== undefined && powerOf(player) >= JUMPING.ratio * next.recommended;
 }

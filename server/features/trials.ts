@@ -49,7 +49,8 @@ const leftOf = (player: Player, mapId: number): number => ATTEMPTS - recordOf(pl
 
 function rowOf(player: Player, mapId: number): TimesRow {
   const { best } = recordOf(player, mapId);
-  return [mapId, 1, 0, best, 0, ATTEMPTS, leftOf(player, mapId), 0, 0, best > 0, 0];
+  const left = leftOf(player, mapId);
+  return [mapId, 1, 0, best, 0, Math.max(ATTEMPTS, left), left, 0, 0, best > 0, 0];
 }
 
 const rewardsOf = (player: Player, { mapId, currency }: Trial, score: number, times = 1): Settlement["rewards"] => [
@@ -65,7 +66,7 @@ function sweep(player: Player, trial: Trial): number {
   if (leftOf(player, mapId) <= 0) return NOTHING_LEFT;
   const rewards = rewardsOf(player, trial, record.best);
   if (!hasRoom(player, rewards)) return NO_ROOM;
-  const [fee] = sweepFees(mapId, record.used, ATTEMPTS);
+  const [fee] = sweepFees(mapId, Math.max(0, record.used), ATTEMPTS);
   if (!pay(player, [[BOUND_INGOT, fee]])) return NO_INGOTS;
   record.used++;
   give(player, rewards, TOLD);

@@ -8,6 +8,9 @@ const DIALOG = 901101;
 
 /** In trials: the way to both inspirations, each with what it has brought. */
 export class InspireButtons extends InspireButtonsUI {
+  /** How often he had been inspired when the last one was asked for: its answer comes before the next question. */
+  private askedAt = -1;
+
   protected override addListeners(): void {
     super.addListeners();
     const { dispatcher } = GlobalData;
@@ -19,6 +22,7 @@ export class InspireButtons extends InspireButtonsUI {
 
   override onOpened(): void {
     super.onOpened();
+    this.askedAt = -1;
     this.update();
   }
 
@@ -26,6 +30,7 @@ export class InspireButtons extends InspireButtonsUI {
     const gain = (way: Way): string => `攻击+${((inspiredBy([way])?.share ?? 0) * 100).toFixed(0)}%`;
     this.coinTxt.text = gain(COPPER_INSPIRES);
     this.ingotTxt.text = gain(INGOT_INSPIRES);
-    inspireByItself();
+    const { times = -1 } = inspiredBy([COPPER_INSPIRES, INGOT_INSPIRES]) ?? {};
+    if (times !== this.askedAt && inspireByItself()) this.askedAt = times;
   }
 }

@@ -43,13 +43,14 @@ export function buyInspiration(way: Way): void {
   if (way === INGOT_INSPIRES) goldNotEnoughAlert();
 }
 
-/** The role is inspired by itself as the player has chosen, as long as he can pay for it. */
-export function inspireByItself(): void {
+/** The role is inspired by itself as the player has chosen, as long as he can pay for it. Tells whether it was asked for. */
+export function inspireByItself(): boolean {
   const { IconInspireLilian, IngotInspireLilian } = PlayerModel.instance;
-  if (!DungeonModel.instance.isSingleInsprie) return;
+  if (!DungeonModel.instance.isSingleInsprie) return false;
   const wanted = [...(IconInspireLilian ? [COPPER_INSPIRES] : []), ...(IngotInspireLilian ? [INGOT_INSPIRES] : [])];
   const next = (wanted as Way[]).find(
     (way) => canPay(way) && (inspiredBy([way])?.times ?? 0) < getMaxInspireTimes(way),
   );
   if (next) DungeonCtrl.instance.reqInspire(next);
+  return next !== undefined;
 }

@@ -22,7 +22,12 @@ export class TombSigns extends TombSignsUI {
 
   protected override addListeners(): void {
     super.addListeners();
-    for (const event of ["MISSION_UPDATE_WARE", "VAULTLOGS_EVENT_GET", "VAULTLOGS_EVENT_UPDATE"] as const) {
+    for (const event of [
+      "MISSION_UPDATE_WARE",
+      "VAULTLOGS_EVENT_GET",
+      "VAULTLOGS_EVENT_UPDATE",
+      "ADVENTURE_HAS_NEW_EVENT_UPDATE",
+    ] as const) {
       this.addAutoListener(GlobalData.dispatcher, event, this, this.update);
     }
   }

@@ -1,3 +1,4 @@
+import { GlobalData } from "../../base/GlobalData";
 import { escapeHtml } from "../../engine/html/escapeHtml";
 import { ChatCtrl } from "../chat/ChatCtrl";
 import { styleText } from "../itemTip/comp/TipPart";
@@ -31,8 +32,17 @@ export class VaultLogsHelpsDialog extends VaultLogsHelpsDialogUI {
     this.btnThanks.on("click", this, this.thank);
   }
 
+  protected override addListeners(): void {
+    super.addListeners();
+    this.addAutoListener(GlobalData.dispatcher, "VaultLogsHelperInfoUpdate", this, this.showLog);
+  }
+
   override onOpened(): void {
     super.onOpened();
+    this.showLog();
+  }
+
+  private showLog(): void {
     const [, log = []] = VaultLogsModel.instance.helpersInfo ?? [];
     this.listLog.array = log;
     this.goEmpty.visible = log.length === 0;

@@ -52,7 +52,8 @@ export class VaultLogsMapItem extends VaultLogsMapItemUI {
   }
 
   private get isPassed(): boolean {
-    return this.getCurrrentChapter < VaultLogsModel.instance.currentChapter;
+    const { passedLevel } = VaultLogsModel.instance;
+    return passedLevel > 0 && passedLevel >= (this.data?.level ?? Number.POSITIVE_INFINITY);
   }
 
   private takeAward(): void {

@@ -35,6 +35,8 @@ export class VaultLogsModel {
   currentLayer = 1;
   /** The highest level passed. */
   realLevel = 1;
+  /** The same, but 0 before the first one. */
+  passedLevel = 0;
   eventList: readonly messages.AdventureEvent[] = [];
   nextTriggerTime = 0;
   yunLi = 0;
@@ -56,6 +58,7 @@ export class VaultLogsModel {
     const { maxLevel } = SceneCopyLanyuanChuangguanCfg.instance;
     this.currentLayer = passed ? Math.min(passed + 1, maxLevel) : 1;
     this.realLevel = passed || 1;
+    this.passedLevel = passed;
     this.yishiEventList = anecdotes;
     this.chapterAwardList = chapters;
     this.finalAwardList = finals;

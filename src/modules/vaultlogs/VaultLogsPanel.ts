@@ -145,7 +145,7 @@ export class VaultLogsPanel extends VaultLogsViewUI {
   }
 
   private get isAtTheEnd(): boolean {
-    return VaultLogsModel.instance.currentLayer >= SceneCopyLanyuanChuangguanCfg.instance.maxLevel;
+    return VaultLogsModel.instance.passedLevel >= SceneCopyLanyuanChuangguanCfg.instance.maxLevel;
   }
 
   private showLayer(): void {
