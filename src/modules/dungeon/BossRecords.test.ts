@@ -57,6 +57,19 @@ it("reminds of every boss that the player follows, once, half a minute before it
   expect(told).toEqual([HOME_BOSS, FIELD_BOSS, CROSS_BOSS]);
 });
 
+it("follows at once whom the player has just chosen, and sends the role out when it stands again", () => {
+  const supreme = vi.spyOn(zhizunFacts, "isActive").mockReturnValue(true);
+  records().autoFightBoss = [[4, true]];
+  records().follows = [[CROSS_BOSS, true]];
+  records().updateBossInfos([boss(FIELD_BOSS, 60), boss(CROSS_BOSS, 60)]);
+  records().follows = [[FIELD_BOSS, true]];
+  timer.advance(31 * SECOND);
+  expect([told, enter.mock.calls]).toEqual([[FIELD_BOSS], []]);
+  records().updateBossInfos([boss(FIELD_BOSS), boss(CROSS_BOSS)]);
+  expect(enter.mock.calls).toEqual([[2101, 2]]);
+  supreme.mockRestore();
+});
+
 it("leads to a place to gather at that is there, else to the one that comes back first", async () => {
   const [EARLY, LATE, OTHER_KIND] = [1, 2, 3];
   const npcs = [EARLY, LATE, OTHER_KIND].map((id) => [id, [1, 1], 0] as const);

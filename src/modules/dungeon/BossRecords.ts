@@ -19,7 +19,7 @@ const isAlive = (row: BossRow | null | undefined): boolean => row?.[2][0] === fa
 
 /** What the server has said of bosses, and what the player has chosen for them. */
 export class BossRecords {
-  follows: readonly Switch[] = [];
+  private followed: readonly Switch[] = [];
   /** Kinds of bosses that the role goes for by itself, by the type of their monsters. */
   autoFightBoss: readonly Switch[] = [];
   times: readonly BossTimes[] = [];
@@ -35,16 +35,31 @@ export class BossRecords {
 
   updateBossInfos(value: readonly BossRow[]): void {
     const liveBefore = this.liveCount();
+    const changed = value.filter((row) => {
+      const known = this.rows.get(row[0]);
+      return known && isAlive(known) !== isAlive(row);
+    });
     for (const row of value) {
       const [id, , , , kind] = row;
-      const diesNow = isAlive(this.rows.get(id)) && !isAlive(row);
-      if (kind === TO_GATHER && diesNow) bossCityFacts.onNpcDie(row);
+      if (kind === TO_GATHER && changed.includes(row) && !isAlive(row)) bossCityFacts.onNpcDie(row);
       this.rows.set(id, row);
       this.remindOf(row);
     }
     bossDungeonFacts.setAutoFindWay(liveBefore);
-    GlobalData.dispatcher.event("DUNGEON_BOSS_DEAD_REVIVE", [value]);
+    GlobalData.dispatcher.event("DUNGEON_BOSS_DEAD_REVIVE", [changed]);
     GlobalData.dispatcher.event("DUNGEON_BOSS_UPDATE");
+    // The reminder comes while it still lies there; the role sets out once it stands.
+    for (const row of changed) if (isAlive(row) && this.isFollowed(row[0])) checkAuto(row[0]);
+  }
+
+  get follows(): readonly Switch[] {
+    return this.followed;
+  }
+
+  /** Whom the player has begun to follow may lie there already; of others he hears nothing more. */
+  set follows(list: readonly Switch[]) {
+    this.followed = list;
+    for (const row of this.rows.values()) this.remindOf(row);
   }
 
   updateTimes(list: readonly BossTimes[]): void {
