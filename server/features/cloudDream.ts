@@ -7,6 +7,7 @@ import { give } from "./bag";
 import { isOutgrown, spoilsOf } from "./bossFights";
 import { hasBossTimes, useBossTimes } from "./bossTimes";
 import { isFunctionOpen } from "./functions";
+import { growth } from "./player";
 import { ground } from "./scene";
 import { gainsIn, isOpen } from "./timedScenes";
 
@@ -20,7 +21,9 @@ const won = gainsIn(CLOUD_DREAM);
 ground([CLOUD_DREAM], {
   shared: "server",
   mayEnter(player, { mapId, level }) {
-    const hasBosses = SceneCopyCloudlandCfg.instance.getOccBy(mapId, level) !== undefined;
+    const realms = SceneCopyCloudlandCfg.instance;
+    const isOwn = level === realms.getLevelByEra(mapId, Math.floor(growth(player).rebirth / 100));
+    const hasBosses = isOwn && realms.getOccBy(mapId, level) !== undefined;
     return hasBosses && isOpen(CLOUD_DREAM) && isFunctionOpen(player, FUNCTION) ? 0 : NOT_OPEN;
   },
 });

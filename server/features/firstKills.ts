@@ -10,7 +10,7 @@ import { World } from "../game/World";
 import { looksOf } from "../scene/showRecord";
 import { servers } from "../servers";
 import { give, hasRoom } from "./bag";
-import { onFallen } from "./bossFights";
+import { isOutgrown, onFallen } from "./bossFights";
 import { LISTED, TOLD } from "./gains";
 import { vipLevel } from "./vip";
 
@@ -65,7 +65,7 @@ onFallen.push(({ boss, owner, killer }) => {
 
 /** Whoever has struck the last blow at somebody else's boss goes home with something too. */
 onFallen.push(({ boss, owner, killer, room }) => {
-  if (!owner || owner.id === killer.id || !room.fighters.has(killer.id)) return;
+  if (!owner || owner.id === killer.id || !room.fighters.has(killer.id) || isOutgrown(killer, boss)) return;
   const rewards = lastHitBrings(boss.monster.level);
   give(killer, rewards, LISTED);
   killer.send(messages.lastHitAward, [rewards]);

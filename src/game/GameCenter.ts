@@ -73,6 +73,7 @@ export class GameCenter {
     TraceUtils.log("GameCenter leaveScene");
     for (const role of this.roles.values()) {
       role.publish("leave");
+      role.property.set("destroyed", true);
       role.destory();
     }
     this.roles.clear();

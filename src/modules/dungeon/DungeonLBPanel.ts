@@ -74,8 +74,8 @@ export class DungeonLBPanel extends DungeonLBViewUI {
   }
 
   private updateView(): void {
-    if (SceneUtil.currScene !== SKY_EYE) return;
-    this.boxGrade.visible = true;
+    this.boxGrade.visible = SceneUtil.currScene === SKY_EYE;
+    if (!this.boxGrade.visible) return;
     const alive = DungeonModel.instance.bosses.liveCount();
     const [, grade, next] = GRADES.find(([least]) => alive >= least) ?? GRADES[3];
     this.imgGrade.skin = `common/icon_shengli_${grade}.png`;

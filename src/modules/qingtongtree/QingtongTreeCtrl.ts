@@ -21,6 +21,9 @@ export class QingtongTreeCtrl extends BaseCtrl {
       .subscribe(tree, this, ([state, way]) => QingtongTreeModel.instance.updateGodTreeInfoReply(state, way))
       .subscribe(treeFed, this, ([code]) => noticeError(code));
     GlobalData.dispatcher.on("BAG_UPDATE", this, () => QingtongTreeModel.instance.checkRP());
+    GlobalData.dispatcher.on("FUNC_OPEN_UPDATE", this, (ids: readonly number[]) => {
+      if (ids.includes(FUNCTION)) this.requstData();
+    });
   }
 
   override redDotInit(): void {

@@ -40,7 +40,7 @@ export class ZDHurtInfoView extends FoldingList<RankedRow> {
 
   private refresh(): void {
     const { ranks } = DungeonModel.instance.ranking;
-    if (ranks.length > 0) this.list.datas = ranks.slice(0, MOST);
+    this.list.datas = ranks.slice(0, MOST);
     this.own.showOwn(ranks.find(([[id]]) => id === PlayerModel.instance.actorId));
   }
 }

@@ -63,12 +63,19 @@ export class ZDShijieZongziView extends ZDshijiezongziViewUI {
   }
 
   private showReward(): void {
-    if (SceneUtil.currScene !== FIELD_BOSSES || this.item) return;
-    const [id = 0, count = 0] = SceneMultiBossCfg.instance.getCfgByLv(SceneUtil.currSceneLevel)?.shownReward ?? [];
+    const isField = SceneUtil.currScene === FIELD_BOSSES;
+    const row = isField ? SceneMultiBossCfg.instance.getCfgByLv(SceneUtil.currSceneLevel) : null;
+    const [id = 0, count = 0] = row?.shownReward ?? [];
+    if (this.item) this.item.visible = id > 0;
     if (!id) return;
-    this.item = this.rewardBox.addChild(BaseItem.create());
-    this.item.scale(SLOT, SLOT);
-    this.item.nameVisible = false;
+    this.item ??= this.newSlot();
     this.item.dataSource = [id, count, 0, null];
+  }
+
+  private newSlot(): BaseItem {
+    const slot = this.rewardBox.addChild(BaseItem.create());
+    slot.scale(SLOT, SLOT);
+    slot.nameVisible = false;
+    return slot;
   }
 }

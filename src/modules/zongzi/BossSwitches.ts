@@ -6,6 +6,7 @@ import { WindowManager } from "../core/WindowManager";
 import { DungeonCtrl } from "../dungeon/DungeonCtrl";
 import { DungeonModel } from "../dungeon/DungeonModel";
 import { ZhizunModel } from "../shangyehua/ZhizunModel";
+import { bossGroups } from "./bossGroups";
 
 const SUPREME = 351;
 const SETTINGS = 901205;
@@ -33,8 +34,14 @@ export class BossSwitches {
     page.addAutoListener(dispatcher, "ZHIZUN_UPDATE", this, this.aiFresh);
     page.addAutoListener(page.followBtn, "click", this, this.followHandler);
     page.addAutoListener(page.autoKill, "click", this, this.autoKillClick);
-    page.addAutoListener(page.autoSetBtn, "click", this, () => WindowManager.instance.openDialog(SETTINGS));
+    page.addAutoListener(page.autoSetBtn, "click", this, this.openSettings);
     page.addAutoListener(page.aiBtn, "click", this, () => WindowManager.instance.openDialog(SUPREME));
+  }
+
+  /** Begins with the bosses of the page's kind. */
+  private openSettings(): void {
+    const group = bossGroups().find(({ bossIds }) => bossIds.includes(this.bossId()));
+    WindowManager.instance.openDialog(SETTINGS, group?.funcId ?? 0);
   }
 
   /** Another boss is meant now. */
