@@ -1,6 +1,6 @@
 import { CROSS_BOSS_TICKET, STAMINA_PILL } from "../../src/modules/bossDungeon/bossItems";
 import { SceneCrossBossCfg } from "../../src/modules/config/bossTables";
-import { CROSS_BOSSES, HOLY_DOMAIN } from "../../src/modules/dungeon/bossPlaces";
+import { CLOUD_DREAM, CLOUD_DREAM_MAP, CROSS_BOSSES, HOLY_DOMAIN } from "../../src/modules/dungeon/bossPlaces";
 import { askBossRecord, type BossRank, type BossRankRecord, bossRecord } from "../../src/modules/threeWorlds/messages";
 import type { Player } from "../game/Player";
 import { people } from "../game/people";
@@ -13,7 +13,6 @@ import { timedCopies } from "./copyTimes";
 import { sales } from "./vip";
 
 const SEA = 2111;
-const MORE_TIMES = 67;
 const SHOWN = 20;
 
 /** Who had done most when a boss fell the last time. */
@@ -58,8 +57,13 @@ for (const [item, sceneType] of [
   });
 }
 
-sales.set(MORE_TIMES, [SEA]);
-timedCopies.set(SEA, {
-  row: () => [SEA, 1, 0, 0, 0, 0, 0, 0, 0, false, 0],
-  grant: (player, count) => useBossTimes(player, CROSS_BOSSES, -count),
-});
+for (const [privilege, mapId, sceneType] of [
+  [67, SEA, CROSS_BOSSES],
+  [70, CLOUD_DREAM_MAP, CLOUD_DREAM],
+] as const) {
+  sales.set(privilege, [mapId]);
+  timedCopies.set(mapId, {
+    row: () => [mapId, 1, 0, 0, 0, 0, 0, 0, 0, false, 0],
+    grant: (player, count) => useBossTimes(player, sceneType, -count),
+  });
+}
