@@ -50,6 +50,7 @@ it("says why something can't be said, and lets nobody speak for the game", () =>
     say(WORLD, Kind.text, 0, "卖外挂"),
     say(WORLD, Kind.text, 0, "长".repeat(39)),
     say(WORLD, Kind.broadcast, 1, "###"),
+    say(WORLD, Kind.broadcast, 1, "###"),
     say(WORLD, Kind.broadcast, 2, "###", ["我"]),
     say(OWN, Kind.broadcast, 1, "###"),
     say(SYSTEM, Kind.text, 0, "停服通知"),
@@ -63,7 +64,7 @@ it("says why something can't be said, and lets nobody speak for the game", () =>
     say(WORLD, Kind.face, 3001, ""),
   ]).toEqual([
     ...[0, BAD_WORD, BAD_WORD, BAD_WORD],
-    ...[0, REFUSED, REFUSED, REFUSED, REFUSED],
+    ...[0, TOO_FAST, REFUSED, REFUSED, REFUSED, REFUSED],
     ...[NOBODY, CLOSED, 0, TOO_FAST, REFUSED, 0, NO_FACES],
   ]);
   growth(player).level = 3;

@@ -30,6 +30,8 @@ const P = { unlock: 26001, faces: 26002, freeFaces: 26003, coolDowns: 26006, mos
 const Refusal = { closed: 16201, tooFast: 16202, badWord: 16203, noFaces: 16204, nobody: 16205, full: 16206 } as const;
 const LONGEST = 38;
 const LONGEST_PARAM = 30;
+/** Everybody sees them: they wait in every channel. */
+const BROADCAST_SECONDS = 10;
 const KEPT = 50;
 
 const chat = rolePart("chat", () => ({
@@ -111,14 +113,18 @@ export function senderRow(player: Player): messages.ChatSender {
 
 // ---- what players say
 
-const lastSaid = new WeakMap<Player, Map<number, number>>();
+const lastSaid = new WeakMap<Player, Map<string, number>>();
 
-function isTooFast(player: Player, channel: number): boolean {
-  const times = lastSaid.get(player) ?? new Map<number, number>();
+/** Each broadcast waits for itself alone: who has just said something can still call for help. */
+function isTooFast(player: Player, [channel, kind, id]: messages.ChatContent): boolean {
+  const times = lastSaid.get(player) ?? new Map<string, number>();
   lastSaid.set(player, times);
+  const isBroadcast = kind === Kind.broadcast;
+  const what = isBroadcast ? `${channel} ${id}` : `${channel}`;
+  const seconds = Math.max(param(P.coolDowns, channel), isBroadcast ? BROADCAST_SECONDS : 0);
   const now = clock.now();
-  if (now - (times.get(channel) ?? Number.NEGATIVE_INFINITY) < param(P.coolDowns, channel) * 1000) return true;
-  times.set(channel, now);
+  if (now - (times.get(what) ?? Number.NEGATIVE_INFINITY) < seconds * 1000) return true;
+  times.set(what, now);
   return false;
 }
 
@@ -159,7 +165,7 @@ function refusalOf(player: Player, content: messages.ChatContent): number {
   if (!record || !rule || channel === ChatChannel.system || channel === ChatChannel.enemy) return REFUSED;
   if (!hears(player, channel)) return Refusal.closed;
   if (circleOf(player, channel) === "") return Refusal.nobody;
-  return rule(player, content) || (kind !== Kind.broadcast && isTooFast(player, channel) ? Refusal.tooFast : 0);
+  return rule(player, content) || (isTooFast(player, content) ? Refusal.tooFast : 0);
 }
 
 answer(messages.sendChat, (player, content) => {

@@ -253,6 +253,7 @@ export function serveCompanions<M extends MemberHead>(name: string, kind: Compan
   // ---- positions
 
   function raisePosition(player: Player, type: number, isAll: boolean): readonly [code: number, gains: number[]] {
+    if (!POSITIONS.some((known) => known === type)) return [REFUSED, []];
     const at = positionOf(player, type);
     const row = cfg().getLevelCfg(type, at.level);
     const isFit = row && cfg().getLevelCfg(type, at.level + 1) && at.member > 0 && mayUse(player, kind.funcId);

@@ -110,6 +110,10 @@ copy([SCENE_TYPE], {
 // ---- without a fight: what the best one has brought
 
 answer(messages.sweepTrial, (player, [kind]) => {
+  if (!kinds().includes(kind)) {
+    player.send(messages.trialSwept, [REFUSED, []]);
+    return;
+  }
   const { level, life, topped } = standOf(player, kind);
   const isFresh = life === 1 && !topped;
   const award = isFresh ? (level > 1 ? awardFor(level - 1, 1) : []) : awardFor(level, topped ? 1 : 1 - life);

@@ -74,12 +74,13 @@ onFallen.push(({ boss, owner, killer, room }) => {
 /** The first killer gets both rewards of the server together, so that none of them is left behind. */
 function claim(player: Player, bossId: number, kind: number): number {
   const row = DataCfg.getCfgById("first_kill", bossId);
+  if (!row) return REFUSED;
   const taken = takenOf(player, bossId);
   const killer = firstKiller(player, bossId);
   const rewards = new Map([
-    [messages.OWN, record(player).killed[bossId] === undefined ? [] : (row?.personalKill ?? [])],
-    [messages.AS_KILLER, killer?.id === player.id ? (row?.killAward ?? []) : []],
-    [messages.OF_SERVER, killer ? (row?.serviceKill ?? []) : []],
+    [messages.OWN, record(player).killed[bossId] === undefined ? [] : row.personalKill],
+    [messages.AS_KILLER, killer?.id === player.id ? row.killAward : []],
+    [messages.OF_SERVER, killer ? row.serviceKill : []],
   ]);
   const kinds = kind === messages.OF_SERVER && killer?.id === player.id ? [messages.AS_KILLER, kind] : [kind];
   const due = kinds.filter((each) => !taken.includes(each) && (rewards.get(each)?.length ?? 0) > 0);

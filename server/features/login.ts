@@ -79,13 +79,17 @@ answerAtGate(createRole, (session, [name, sex]) => {
   const { account } = session;
   if (!account || session.player) return;
   const { store } = World.instance;
-  if (store.find(account.name, account.serverId)) return;
-  const refusal = nameRefusal(name, account.serverId);
-  if (refusal || (sex !== 1 && sex !== 2)) {
-    session.send(roleCreated, [refusal || NAME_CHARACTERS]);
-    return;
+  let role = store.find(account.name, account.serverId);
+  // A second page of the same player has been faster: both mean the same role.
+  if (!role) {
+    const refusal = nameRefusal(name, account.serverId);
+    if (refusal || (sex !== 1 && sex !== 2)) {
+      session.send(roleCreated, [refusal || NAME_CHARACTERS]);
+      return;
+    }
+    role = store.create({ account: account.name, serverId: account.serverId, name, sex });
   }
-  const player = World.instance.take(store.create({ account: account.name, serverId: account.serverId, name, sex }));
+  const player = World.instance.take(role);
   enter(session, player);
   session.send(roleCreated, [0, player.id, baseTuple(player)]);
   entered(player);

@@ -127,10 +127,10 @@ function greetFirst(player: Player): void {
 // ---- skills
 
 function roll(player: Player, id: number, locked: readonly number[], isBetter: boolean): number {
+  if (!server.part(player).stars[id]) return REFUSED;
   const own = skillsOf(player, id);
   const cells = DataCfg.getCfgById("pet", id)?.randSkillCount ?? 0;
   const isFit =
-    server.part(player).stars[id] &&
     own.rolled.length === 0 &&
     new Set(locked).size === locked.length &&
     locked.length < cells &&
@@ -153,6 +153,7 @@ answer(messages.rollSkills, (player, [id, locked, kind]) => {
 
 /** The player has decided about what a roll has brought. */
 function decide(player: Player, id: number, takes: boolean): number {
+  if (!server.part(player).stars[id]) return REFUSED;
   const own = skillsOf(player, id);
   if (own.rolled.length === 0) return REFUSED;
   if (takes) own.skills = own.rolled;

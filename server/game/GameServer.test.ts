@@ -14,9 +14,9 @@ class Client {
   readonly heard: Message[] = [];
   private readonly socket: WebSocket;
 
-  constructor(origin?: string) {
+  constructor(origin?: string, host?: string) {
     const { port } = http.address() as AddressInfo;
-    this.socket = new WebSocket(`ws://127.0.0.1:${port}`, { origin });
+    this.socket = new WebSocket(`ws://127.0.0.1:${port}`, { origin, headers: host ? { host } : {} });
     this.socket.on("message", (data: Buffer) => this.heard.push(decodeMessage(data)));
     this.socket.on("error", () => {});
   }
@@ -104,6 +104,19 @@ describe("a login", () => {
     expect(await client.next(roleCreated)).toEqual([code]);
   });
 
+  it("leads both pages of a new player to the same role", async () => {
+    const [first, second] = [await new Client().open(), await new Client().open()];
+    for (const page of [first, second]) {
+      page.logIn("a");
+      await page.next(authenticated);
+    }
+    first.send(createRole, ["云中拾玉", 2]);
+    const created = await first.next(roleCreated);
+    second.send(createRole, ["霁月", 1]);
+    expect((await second.next(roleCreated))?.slice(0, 2)).toEqual(created?.slice(0, 2));
+    expect(await first.next(kick)).toEqual([9]);
+  });
+
   it("turns clients away from servers that are closed, and resumes only what was there", async () => {
     const client = await new Client().open();
     client.logIn("a", 4);
@@ -131,8 +144,10 @@ it("lives on after broken and hostile messages", async () => {
   client.logIn("b");
   expect(await client.next(authenticated)).toEqual([11008]);
   const foreign = ["http://evil.example", "null"].map((origin) => new Client(origin));
+  // Its name points to this machine.
+  foreign.push(new Client("http://evil.example", "evil.example"));
   await new Promise((later) => setTimeout(later, 50));
-  expect(foreign.map(({ isOpen }) => isOpen)).toEqual([false, false]);
+  expect(foreign.map(({ isOpen }) => isOpen)).toEqual([false, false, false]);
   for (const spy of log) spy.mockRestore();
 });
 

@@ -68,9 +68,13 @@ export class GameServer {
   }
 }
 
-/** Browsers name the page that opens a socket; tools name none. */
-function isOwnOrigin({ headers }: IncomingMessage): boolean {
-  return !headers.origin || headers.origin === `http://${headers.host}`;
+/**
+ * Browsers name the page that opens a socket; tools name none. Any name can be made to point to this machine, so that its
+ * own names are the only ones that count.
+ */
+function isOwnOrigin({ headers: { origin, host = "" } }: IncomingMessage): boolean {
+  const isLocal = /^(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/.test(host);
+  return isLocal && (!origin || origin === `http://${host}`);
 }
 
 /** `npm run dev` tells the page of changed files through a socket on the same port. */
