@@ -1,4 +1,4 @@
-import { lists, names, num, pairs, table, text, texts } from "../table";
+import { lists, num, pairs, table, text, texts } from "../table";
 
 /** Prizes are [item, count, weight]; those in ingots [item, share of the pool in percent]. */
 const t = table(
@@ -8,7 +8,7 @@ const t = table(
     funcId: num(),
     pool: lists(),
     diamondPercent: lists(),
-    diamondSkin: names(texts(), ["activitycommon/$", 84]),
+    diamondSkin: texts(),
     cost: pairs(),
     luckyPool: num(),
     porgress: text(),

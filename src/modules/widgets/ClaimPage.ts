@@ -103,7 +103,8 @@ export abstract class ClaimPage extends ClaimPageUI {
   }
 
   private arrange(): void {
-    const isThird = ActionOpenCfg.instance.getParentFuncID(ActionOpenCfg.instance.getMainFunc(this.funcId)) > 0;
+    const main = ActionOpenCfg.instance.getMainFunc(this.funcId);
+    const isThird = main !== this.funcId && ActionOpenCfg.instance.getParentFuncID(main) > 0;
     this.strip.y = BANNER_BOTTOM + GAP;
     this.list.y = this.strip.visible ? this.strip.y + this.strip.height + GAP : BANNER_BOTTOM + GAP;
     this.footBox.y = (isThird ? BOTTOM_OF_THIRD : BOTTOM) - this.footBox.height;
