@@ -4,13 +4,16 @@ import { Channel } from "../../net/Channel";
 import type { Replied } from "../../net/message";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { openAlert } from "../commonAlert/openAlert";
+import { WindowManager } from "../core/WindowManager";
 import { noticeError } from "../notice/noticeError";
 import { registerBag } from "../player/bag";
 import type { ItemRecord } from "../player/messages";
 import { PlayerModel } from "../player/PlayerModel";
 import { BagModel } from "./BagModel";
 import * as messages from "./messages";
+import { showYields } from "./showYields";
 
+const FURNACE = 108;
 const ITEMS = 0;
 const EQUIPMENT_BAG = 1;
 /** Changes of the player that let him use other things. */
@@ -100,7 +103,9 @@ export class BagCtrl extends BaseCtrl {
     this.tellResult(reply);
     if (reply[0] !== 0) return;
     this.model.updateSmeltInfo(reply);
-    GlobalData.dispatcher.event("SMELT_SUCCEED");
+    // A furnace that was closed meanwhile shows nothing any more.
+    if (WindowManager.instance.isOpened(FURNACE)) GlobalData.dispatcher.event("SMELT_SUCCEED");
+    else showYields();
   }
 
   private showRecycled([yields]: Replied<typeof messages.itemsRecycled>): void {

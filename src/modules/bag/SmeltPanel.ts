@@ -10,6 +10,7 @@ import { zhizunFacts } from "../shangyehua/facts";
 import { ProgressBarCtrl } from "../widgets/ProgressBarCtrl";
 import { BagCtrl } from "./BagCtrl";
 import { BagModel } from "./BagModel";
+import { showYields } from "./showYields";
 import { SmeltPanelUI } from "./ui/SmeltPanelUI";
 
 const EQUIPMENT_BAG = 1;
@@ -18,7 +19,6 @@ const ROW_MS = 200;
 const BAR_WIDTH = 549;
 const BAR_MS = 500;
 const LOCK_MS = 3000;
-const FURNACE_ROSE = 900806;
 const ATTRIBUTES = 510;
 const SUPREME_PRIVILEGE = 351;
 const ATTACK = 1;
@@ -87,7 +87,7 @@ export class SmeltPanel extends SmeltPanelUI {
     for (const clip of this._smeltClip) this.hide(clip);
     this.endEffects();
     this._hasClick = false;
-    this.showYields();
+    showYields();
     super.onCloseed();
   }
 
@@ -173,7 +173,7 @@ export class SmeltPanel extends SmeltPanelUI {
     this.endEffects();
     this.selectSmeltEquips();
     if (this._hasClick && this._smeltId.length > 0) this.smeltHandler();
-    else this.showYields();
+    else showYields();
   }
 
   private endEffects(): void {
@@ -185,13 +185,6 @@ export class SmeltPanel extends SmeltPanelUI {
     clip.off("complete", this, this.effectHandler);
     clip.stop();
     clip.visible = false;
-  }
-
-  private showYields(): void {
-    this.bag.oneKeySmelt = false;
-    this.bag.showGetAlert();
-    const rise = this.bag.takeFurnaceRise();
-    if (rise) WindowManager.instance.openDialog(FURNACE_ROSE, rise);
   }
 
   private onViewClick(): void {
