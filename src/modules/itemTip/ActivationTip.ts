@@ -1,3 +1,4 @@
+import { timer } from "../../engine/time/Timer";
 import { WindowManager } from "../core/WindowManager";
 import { getAttriStr } from "../item/ItemUtil";
 import type { TipModel } from "../item/tipModels";
@@ -26,6 +27,8 @@ const plain = (showId: number): TipModel => ({
 export class ActivationTip extends ActivationTipUI {
   private funcId = 0;
   private itemId = 0;
+  /** What came while another one was shown. */
+  private readonly waiting: (TipModel | number)[] = [];
 
   protected override initialize(): void {
     super.initialize();
@@ -38,6 +41,10 @@ export class ActivationTip extends ActivationTipUI {
 
   protected override setOpenParam(param: TipModel | number | null): void {
     if (!param) return;
+    if (this.isPopup) {
+      this.waiting.push(param);
+      return;
+    }
     const model = typeof param === "number" ? plain(param) : param;
     this.funcId = model.type;
     this.titleTxt.text = model.isActive ? "获得新外观" : "可激活新外观";
@@ -50,6 +57,13 @@ export class ActivationTip extends ActivationTipUI {
     this.attri.visible = model.attrs.length > 0;
     this.goBtn.visible = !model.isActive;
     this.stack();
+  }
+
+  override onClosed(type?: string): void {
+    const { dialogId } = this;
+    super.onClosed(type);
+    const next = this.waiting.shift();
+    if (next) timer.callLater(this, () => WindowManager.instance.openDialog(dialogId, next));
   }
 
   /** What doesn't show leaves no hole. */
