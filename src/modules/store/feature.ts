@@ -2,7 +2,7 @@ import type { Feature } from "../core/Feature";
 import { DIALOG, PANEL } from "../core/WindowConfig";
 import { StoreCtrl } from "./StoreCtrl";
 
-const ATLASES = ["common", "item", "draw", "store"].map((name) => `res/atlas/${name}.atlas`);
+const ATLASES = ["common", "item", "draw", "ride", "store"].map((name) => `res/atlas/${name}.atlas`);
 const SHOP = 75;
 
 export default {
