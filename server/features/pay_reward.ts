@@ -4,6 +4,7 @@ import { ClaimState } from "../../src/modules/widgets/Claimable";
 import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { dayPart, days } from "../game/periods";
+import { NO_ROOM, REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { give, hasRoom } from "./bag";
@@ -17,8 +18,6 @@ const TEN = 10;
 /** Gains of this source wait until the wheel stands still. */
 const WHEEL = 136;
 const CLAIMED = 93;
-const REFUSED = 10001;
-const NO_ROOM = 12002;
 const WINS_KEPT = 50;
 const LOTTERY = "wheel";
 
