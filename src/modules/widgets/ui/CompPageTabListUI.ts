@@ -15,8 +15,10 @@ export class PageTabCell extends layout(ItemRender<PageTab>, { width: 153, heigh
     var: "redDot",
     name: "redDot",
     skin: "common/icon_common_hongdian.png",
-    x: 119,
+    x: 128,
     y: 0,
+    width: 25,
+    height: 25,
     visible: false,
   },
 ]) {}
