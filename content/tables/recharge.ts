@@ -1,4 +1,4 @@
-import { num, pairs, table, text } from "../table";
+import { names, num, pairs, table, text } from "../table";
 
 /** What can be bought for money. */
 const t = table(
@@ -11,8 +11,8 @@ const t = table(
     productName: text(3),
     price: num(5),
     tag: text(7),
-    icon: text(8),
-    background: text(9),
+    icon: names(text(8), ["assets/icon/ui/recharge/$", 120, 100]),
+    background: names(text(9), ["assets/icon/ui/recharge/$", 308, 183]),
     rewards: pairs(10),
     firstBonus: pairs(11),
     broadcast: num(18),

@@ -1,5 +1,5 @@
 import type { Feature } from "../core/Feature";
-import { DIALOG } from "../core/WindowConfig";
+import { DIALOG, PANEL } from "../core/WindowConfig";
 import { WindowManager } from "../core/WindowManager";
 import { firstPayFacts } from "../firstPay/facts";
 import { LOCAL_STORE } from "./localStore";
@@ -11,6 +11,7 @@ const FIRST_PAY = 118;
 export default {
   controllers: [() => RechargeCtrl.instance],
   windows: [
+    [RECHARGE, PANEL, () => import("./RechargePanel"), ["res/atlas/common.atlas", "res/atlas/item.atlas"], 1, 0],
     [LOCAL_STORE, DIALOG, () => import("./LocalStoreAlert"), ["res/atlas/common.atlas", "res/atlas/item.atlas"], 0, 0],
   ],
   windowRules: {
