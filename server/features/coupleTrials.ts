@@ -62,6 +62,9 @@ function refusalOf(player: Player, kind: number): number {
 const awardFor = (level: number, lifeTaken: number) =>
   SceneMarriageTraitCfg.instance.getAwardCfg(level, lifeTaken * 100)?.award ?? [];
 
+const countIn = (award: readonly (readonly [itemId: number, count: number])[]): number =>
+  award.reduce((sum, [, count]) => sum + count, 0);
+
 // ---- a fight
 
 /** Who is on his way into which trial. */
@@ -115,8 +118,10 @@ answer(messages.sweepTrial, (player, [kind]) => {
     return;
   }
   const { level, life, topped } = standOf(player, kind);
-  const isFresh = life === 1 && !topped;
-  const award = isFresh ? (level > 1 ? awardFor(level - 1, 1) : []) : awardFor(level, topped ? 1 : 1 - life);
+  // A first scratch on the next boss is worth less than the one that has fallen.
+  const reached = topped || life < 1 ? awardFor(level, topped ? 1 : 1 - life) : [];
+  const beaten = level > 1 ? awardFor(level - 1, 1) : [];
+  const award = countIn(reached) > countIn(beaten) ? reached : beaten;
   const code =
     refusalOf(player, kind) ||
     (fightsIn(player, TRIAL_MAP) ? STILL_FIGHTING : 0) ||
