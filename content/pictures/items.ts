@@ -76,6 +76,7 @@ const shown = {
   108: "soulCrown",
   109: "soulPendant",
   110: "soulBanner",
+  111: "key",
 } as const satisfies Readonly<Record<number, IconName>>;
 
 type Shown = (typeof shown)[keyof typeof shown];

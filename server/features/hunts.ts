@@ -1,0 +1,116 @@
+import type { RowOf } from "../../content/table";
+import { TreasureCfg } from "../../src/modules/config/TreasureCfg";
+import * as messages from "../../src/modules/treasure/messages";
+import { clock } from "../game/clock";
+import { keepsTold } from "../game/keepsTold";
+import { type Player, rolePart } from "../game/Player";
+import { answer } from "../game/requests";
+import { veteran } from "../game/veteran";
+import { countOf, give, spend } from "./bag";
+import { deed } from "./deeds";
+import { isFunctionOpen } from "./functions";
+import { pickWith, winsOf, won } from "./lottery";
+import { buy } from "./store";
+
+type Item = readonly [itemId: number, count: number];
+
+/** The functions of the hunts, by their types. */
+const FUNCTIONS = [92, 93, 94];
+const DRAWS = [1, 10, 50];
+/** A single draw a day is free here. */
+const FREE = [0];
+const OWN_FINDS = 20;
+const [FOUND, SILENT] = [37, 0];
+
+const REFUSED = 10001;
+const SHORT = 12020;
+
+interface Hunt {
+  luck: number;
+  isBegun: boolean;
+  /** The day of the last free draw. */
+  freeOn: string;
+  finds: Item[];
+}
+
+const kept = rolePart("hunts", (): Record<number, Hunt> => ({}));
+const huntOf = (player: Player, type: number): Hunt =>
+  (kept(player)[type] ??= { luck: 0, isBegun: false, freeOn: "", finds: [] });
+
+const hunted = deed("hunt");
+const today = (): string => new Date(clock.now()).toDateString();
+const isFree = (player: Player, type: number): boolean =>
+  FREE.includes(type) && huntOf(player, type).freeOn !== today();
+
+function tell(player: Player, type: number): void {
+  const { luck, isBegun } = huntOf(player, type);
+  const nextFree = FREE.includes(type) ? new Date(clock.now()).setHours(24, 0, 0, 0) : 0;
+  player.send(messages.huntState, [type, luck, isFree(player, type) ? 1 : 0, isBegun ? 1 : 0, nextFree]);
+}
+
+keepsTold((player) => {
+  for (const type of FUNCTIONS.keys()) tell(player, type);
+});
+answer(messages.askHunt, (player, [type]) => {
+  if (FUNCTIONS[type]) tell(player, type);
+});
+answer(messages.askFinds, (player, [type]) => {
+  if (!FUNCTIONS[type]) return;
+  const own = huntOf(player, type).finds.map(([id, count]) => [player.role.name, id, count] as const);
+  const ofAll = winsOf(player, `hunt${type}`, TreasureCfg.instance.getBestIdByType(type));
+  player.send(messages.finds, [type, ofAll, own]);
+});
+
+answer(messages.hunt, (player, [type, grade, buys]) => {
+  const [code, items] = draw(player, type, grade, buys === 1);
+  if (code === 0) tell(player, type);
+  player.send(messages.hunted, [type, code, items.map(([id]) => id)]);
+});
+
+function draw(player: Player, type: number, grade: number, buys: boolean): [code: number, items: readonly Item[]] {
+  const table = TreasureCfg.instance;
+  const count = DRAWS[grade];
+  const [key, price] = table.getItemConditionByGrad(type, grade);
+  const pool = table.getPool(type);
+  if (!count || !key || pool.length === 0 || !isFunctionOpen(player, FUNCTIONS[type] ?? 0)) return [REFUSED, []];
+  const own = huntOf(player, type);
+  if (grade === 0 && isFree(player, type)) own.freeOn = today();
+  else {
+    const missing = price - countOf(player, key);
+    if (missing > 0) {
+      const code = buys ? buy(player, key, missing, SILENT) : SHORT;
+      if (code !== 0) return [code, []];
+    }
+    if (!spend(player, [[key, price]])) return [SHORT, []];
+  }
+  const best = table.getBestIdByType(type);
+  const isBest = ({ itemId }: RowOf<"treasure_pool">): boolean => best.includes(itemId);
+  const [rows, luck] = pickWith(pool, count, own.luck, { full: table.getMaxBlessingByType(type), isBest });
+  own.luck = luck;
+  const items = rows.map(({ itemId, count: each }): Item => [itemId, each]);
+  const [firstId, firstCount = 1] = table.getfirstRewardByGrad(type, grade);
+  if (!own.isBegun && firstId) {
+    items[0] = [firstId, firstCount];
+    own.isBegun = true;
+  }
+  give(player, summed(items), FOUND);
+  own.finds = [...own.finds, ...items].slice(-OWN_FINDS);
+  won(player, `hunt${type}`, best, items);
+  hunted(player, count);
+  return [0, items];
+}
+
+/** Equal things arrive as one: each is announced for a while. */
+function summed(items: readonly Item[]): Item[] {
+  const counts = new Map<number, number>();
+  for (const [id, count] of items) counts.set(id, (counts.get(id) ?? 0) + count);
+  return [...counts];
+}
+
+/** He has keys for sixty draws, and is near the luck. */
+veteran((player) => {
+  const [key] = TreasureCfg.instance.getItemConditionByGrad(0, 0);
+  if (!key) return;
+  give(player, [[key, 60]], SILENT);
+  Object.assign(huntOf(player, 0), { luck: 70 });
+});

@@ -1,0 +1,11 @@
+export {};
+
+declare module "../../base/GameEvents" {
+  interface GameEvents {
+    RUN_XUNBAO_REPLY: [];
+    SEVER_BROADCAST_LIST: [];
+    SELF_BROADCAST_LIST: [];
+    UPDATE_XUNBAOUI: [];
+    DIAL_UPDATE: [];
+  }
+}
