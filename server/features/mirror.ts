@@ -26,7 +26,7 @@ import { rankings, seconds } from "./rankedBy";
 import { vipLevel } from "./vip";
 
 const RUN_MS = 10 * 60_000;
-const [ATTEMPTS, FRESH_AT, WAVE_SCORE, LISTED, ZONES] = [2, 5, 1000, 10, 3];
+const [ATTEMPTS, FRESH_AT, WAVE_SCORE, LISTED, ZONES] = [2, 5, 1000, 10, 4];
 const DAY = 86_400_000;
 const RAIN_MS = 10 * 60_000;
 const [REFUSED, NO_ROOM, NOT_OPEN, NOTHING_LEFT] = [10001, 12002, 11045, 11046];
@@ -117,13 +117,14 @@ copy([MIRROR_SCENE], {
   counts: () => true,
   won(player, run) {
     const own = recordOf(player);
-    const { wave = 0, passed = 0 } = fights.get(run) ?? {};
+    const { passed = 0 } = fights.get(run) ?? {};
     const hasPassedAll = passed === DataCfg.rows("scene_copy_gutongjing").length;
     own.used++;
     own.best = Math.max(own.best, passed);
     const isFirstToday = hasPassedAll && own.top < days(FRESH_AT).begin;
     if (hasPassedAll) own.top = clock.now();
-    if (run.has(player)) waveOver(player, wave, hasPassedAll);
+    // Between two waves it is the next one that nobody has passed.
+    if (run.has(player)) waveOver(player, hasPassedAll ? passed : passed + 1, hasPassedAll);
     tell(player);
     const rewards = DataCfg.getCfgById("scene_copy_gutongjing", passed)?.awardTips ?? [];
     return { rewards: isFirstToday ? [...rewards, ...mirrorBrings.top] : rewards };
@@ -161,7 +162,7 @@ answer(messages.raiseSkill, (player, [pureId]) => {
 
 // ---- zones
 
-/** The servers of a zone meet; one zone waits for its first server. */
+/** The servers of a zone meet. */
 const zoneOf = (serverId: number): number => ((serverId - 1) % ZONES) + 1;
 
 function zonePlayer(person: Player, power: number): messages.ZonePlayer {

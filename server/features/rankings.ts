@@ -6,12 +6,13 @@ import { type Player, rolePart } from "../game/Player";
 import { personOf } from "../game/people";
 import { days, renew } from "../game/periods";
 import { answer, onEntry } from "../game/requests";
+import { World } from "../game/World";
 import { looksOf } from "../scene/showRecord";
 import { servers } from "../servers";
 import { fightAttributes, powerFrom } from "./attributes";
 import { give } from "./bag";
 import { TOLD } from "./gains";
-import { passedGates } from "./gates";
+import { onGate, passedGates } from "./gates";
 import { incomePerHour } from "./idleIncome";
 import { growth } from "./player";
 import { rankings } from "./rankedBy";
@@ -116,7 +117,23 @@ function reachedBy(player: Player, serverType: number) {
     });
 }
 
-onEntry((player) => player.send(messages.milestones, [THIS_SERVER, reachedBy(player, THIS_SERVER)]));
+const known = new WeakMap<Player, string>();
+
+/** Tells a player what the best of his server have reached, when that is news to him. */
+function tellMilestones(player: Player): void {
+  const reached = reachedBy(player, THIS_SERVER);
+  const news = reached.map(([, , , id]) => id).join();
+  if (known.get(player) === news) return;
+  known.set(player, news);
+  player.send(messages.milestones, [THIS_SERVER, reached]);
+}
+onEntry((player) => {
+  known.delete(player);
+  tellMilestones(player);
+});
+onGate.push(({ role: { serverId } }) => {
+  for (const player of World.instance.online) if (player.role.serverId === serverId) tellMilestones(player);
+});
 
 answer(messages.claimMilestones, (player, [serverType, rankType]) => {
   const { taken } = own(player);

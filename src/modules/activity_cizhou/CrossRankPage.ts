@@ -13,6 +13,7 @@ import { CrossRankPageUI } from "./ui/CrossRankPageUI";
 
 const SECOND = 1000;
 const SPACE = 7;
+const FIGURE_SCALE = 0.78;
 
 /**
  * A ranking over all servers: who leads, dressed as he is, all further places with what they bring, and the player's own.
@@ -42,6 +43,7 @@ export abstract class CrossRankPage extends CrossRankPageUI {
     this.list.selectEnable = true;
     this.compHead.showVip(false);
     this.goModel.mouseEnabled = true;
+    this.figure.avatarScale = FIGURE_SCALE;
   }
 
   protected override addListeners(): void {

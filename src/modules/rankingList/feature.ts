@@ -5,6 +5,8 @@ import { PlayerRankingCtrl } from "./PlayerRankingCtrl";
 
 const ATLASES = ["common", "top", "ranking_list"].map((name) => `res/atlas/${name}.atlas`);
 const RANKINGS = 901756;
+/** Lit while rewards wait for what the best of this server have reached: in levels, the tomb and the tower. */
+const MILESTONES = [2, 16777216, 2097152].map((rankType) => `rankGod0_${rankType}`);
 
 const ranking = (windowId: number, funcId: number): WindowRow => [
   windowId,
@@ -25,7 +27,7 @@ export default {
     [705, DIALOG, () => import("./HallOfFameMarkedWordsPanel"), ATLASES, 0, 0],
   ],
   tabs: [
-    { enterFuncId: 901756, label: "本服", icon: "btn_paihang", panels: [[901713]] },
+    { enterFuncId: 901756, label: "本服", icon: "btn_paihang", panels: [[901713, ...MILESTONES]] },
     { enterFuncId: 901756, label: "战区", icon: "btn_zhanqu", panels: [[901714]] },
     { enterFuncId: 901756, label: "天下", icon: "btn_tianxia", panels: [[901715]] },
     {

@@ -21,7 +21,7 @@ export class CrossRankPageUI extends layout(BaseActivityView, { width: 720, heig
     var: "goModel",
     x: 470,
     y: 506,
-    child: [{ type: PlayerFigure, var: "figure", scaleX: 0.74, scaleY: 0.74 }],
+    child: [{ type: PlayerFigure, var: "figure" }],
   },
   {
     type: "Text",
