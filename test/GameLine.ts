@@ -1,3 +1,6 @@
+import type { Player } from "../server/game/Player";
+import { dispatch } from "../server/game/requests";
+import type { Session } from "../server/game/Session";
 import { authenticated, type BaseTuple } from "../src/modules/login/messages";
 import { Channel } from "../src/net/Channel";
 import { type Body, decodeMessage, encodeMessage, type Message } from "../src/net/codec";
@@ -25,6 +28,20 @@ export class GameLine {
   /** Lets in a new player, where it matters to nobody who he is. */
   logIn(): void {
     this.say(authenticated, [0, 1, ROLE, null, 0, 0, 0]);
+  }
+
+  /**
+   * The real server answers from now on, as it does this player: no reply has to be written by hand. The test imports
+   * the features of `server/features` that it needs.
+   */
+  answerAs(player: Player): void {
+    const session = { player, isInScene: false, send: this.say.bind(this) } as unknown as Session;
+    player.session = session;
+    this.socket.send = (frame) => {
+      const message = decodeMessage(frame);
+      this.asked.push(message);
+      dispatch(session, message.id, message.body);
+    };
   }
 
   /** The bodies of all requests of one kind. */

@@ -28,9 +28,10 @@ export default {
     [901602, PANEL, () => import("./PsychicRankPanel"), ATLASES, 1, RANK],
     [901603, PANEL, () => import("./talent/PsychicTalentPanel"), TALENT_ATLASES, 1, TALENTS],
     [901604, PANEL, () => import("./soul/PsychicGodSoulPanel"), SOUL_ATLASES, 1, GOD_SOULS],
-    [901605, PANEL, () => import("./weapon/PsychicWeaponPanel"), ATLASES, 1, ARTEFACTS],
     [901606, DIALOG, () => import("./weapon/PsychicWeaponAttrDialog"), ARTEFACT_ATLASES, 0, 0],
     [901607, DIALOG, () => import("./weapon/PsychicWeaponUpDialog"), ARTEFACT_ATLASES, 0, ARTEFACTS],
+    // The last window of a function is the one that it leads to.
+    [901605, PANEL, () => import("./weapon/PsychicWeaponPanel"), ATLASES, 1, ARTEFACTS],
     [901608, DIALOG, () => import("./weapon/PsychicWeaponEffectDialog"), ATLASES, 0, 0],
     [2713, DIALOG, () => import("./weapon/PsychicWeaponShowDialog"), ARTEFACT_ATLASES, 0, 0],
     [2715, DIALOG, () => import("./weapon/PsychicWeaponUpAllDialog"), ATLASES, 0, 0],

@@ -58,6 +58,7 @@ export class VaultlogsCtrl extends AdventureCtrl {
       .subscribe(assists.helpersThanked, this, ([code]) => codeDispose(code, "点赞成功"))
       .subscribe(assists.helpersChanged, this, this.seekHelpInfoRely);
     GlobalData.dispatcher.on("GANE_ENTER_SCENE_RES", this, this.ensceneResHandler);
+    GlobalData.dispatcher.on("SCENE_ENTER", this, this.backOnField);
     GlobalData.dispatcher.on("FUNC_OPEN_UPDATE", this, () => VaultLogsModel.instance.checkRedPoints());
     GlobalData.dispatcher.on("MISSION_UPDATE_AWARD_LV", this, () => VaultLogsModel.instance.checkAwardRP());
     const points = RedPointCtrl.instance;
@@ -117,9 +118,13 @@ export class VaultlogsCtrl extends AdventureCtrl {
     if (code === 0) VaultLogsModel.instance.updateAwardState([code, id, kind]);
   }
 
-  /** What was open on the field would lie over a fight. Who plays automatically isn't held up. */
+  /** What was open on the field would lie over a fight. */
   private ensceneResHandler(): void {
     if (!SceneUtil.isCommonScene) for (const id of OF_THE_FIELD) WindowManager.instance.close(id);
+  }
+
+  /** The news of a chapter's end may come after the way back has begun. Who plays automatically isn't held up. */
+  private backOnField(): void {
     if (!this._fromTB || !SceneUtil.isCommonScene || SceneModel.instance.isInMission) return;
     this._fromTB = false;
     if (!MissionModel.instance.auto) WindowManager.instance.open(TOMB_PANEL);

@@ -12,7 +12,6 @@ const [SHORTCUTS, HOUSEKEEPER] = [901629, 901630];
 export default {
   controllers: [() => XianfuCtrl.instance, () => XianfuSceneCtrl.instance],
   windows: [
-    [170, PANEL, () => import("./XianfuShengjiPanel"), ATLASES, 1, 116],
     [208, DIALOG, () => import("./XianfuOverviewAlert"), ATLASES, 0, 116],
     // what produces, and the furnaces
     [901626, DIALOG, () => import("./JulingAccountAlert"), IN_SCENE, 0, 116],
@@ -26,6 +25,8 @@ export default {
     [192, DIALOG, () => import("./XianfuPetTravelAlert"), ATLASES, 0, 116],
     [193, DIALOG, () => import("./XianfuPetAtOnceEndAlert"), ATLASES, 0, 116],
     [901627, DIALOG, () => import("./XianfuPetBuyPropAlert"), ATLASES, 0, 116],
+    // The last window of a function is the one that it leads to.
+    [170, PANEL, () => import("./XianfuShengjiPanel"), ATLASES, 1, 116],
     // luck, beasts and tasks
     [901620, PANEL, () => import("./fengshui/XianfuWindWaterPanel"), ATLASES, 1, 901600],
     [251, DIALOG, () => import("./fengshui/FengshuiAttAlert"), ATLASES, 0, 0],
