@@ -1,3 +1,5 @@
+import type { RedPoint } from "../src/base/GameEvents";
+
 /** How configuration tables are declared: one file per table in `tables/`, sample rows per feature in `rows/`. */
 
 interface Make<T> {
@@ -10,6 +12,7 @@ export const cell = <T>(value: T): Make<T> =>
 
 export const num = cell<number>(0);
 export const text = cell<string>("");
+export const redPoint = cell<RedPoint>("");
 export const ints = cell<readonly number[]>([]);
 export const texts = cell<readonly string[]>([]);
 /** [[item id, count], ...] or [[attribute id, value], ...] */

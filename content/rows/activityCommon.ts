@@ -1,3 +1,4 @@
+import type { RedPoint } from "../../src/base/GameEvents";
 import { itemIcon } from "../pictures/items";
 import { activityRows } from "../plan/activities";
 import type { Content } from "../table";
@@ -114,7 +115,7 @@ const exchange = [
   { num: 1, condition: 5, cost: [[BADGE, 150]], award: [[CHOSEN_GEM, 20]] },
 ] as const;
 
-const shown = (panelId: number, rp: string, funcName: string, nextUiName: string) => ({
+const shown = (panelId: number, rp: RedPoint, funcName: string, nextUiName: string) => ({
   ...{ templateId: panelId, panelId, rp, funcName, nextUiName },
 });
 const numbered = <T extends object>(funcId: number, rows: readonly T[]) =>

@@ -1,4 +1,4 @@
-import { names, num, table, text } from "../table";
+import { names, num, redPoint, table, text } from "../table";
 
 const t = table(
   "activity_common_base",
@@ -6,7 +6,7 @@ const t = table(
   {
     templateId: num(),
     panelId: num(),
-    rp: text(),
+    rp: redPoint(),
     funcName: text(),
     nextUiName: names(text(), ["resources/icon/tab/$0.png", 72], ["resources/icon/tab/$1.png", 72]),
     banner: names(text(), ["activitycommon/$", 720, 290]),

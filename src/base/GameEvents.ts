@@ -9,6 +9,19 @@ export interface GameEvents {
   on_zero_time: [];
 }
 
+/**
+ * The red points, true while they are lit. A feature adds its own beside its events; a name that isn't there doesn't
+ * compile. Names that are put together stand as a pattern: [name: `treasureRp${number}`]: boolean.
+ */
+export interface RedPoints {
+  /** The entry itself is the news. */
+  entryIsNewsRP: boolean;
+}
+
+type Named = keyof RedPoints & string;
+/** A point, or a part of one ("passTaskRP$2"), which lights the whole with it. An empty name is no point. */
+export type RedPoint = "" | Named | `${Named}$${number}`;
+
 export type GameEvent = keyof GameEvents;
 /** An event that says all with its name. */
 export type GameSignal = { [K in GameEvent]: GameEvents[K] extends readonly [] ? K : never }[GameEvent];

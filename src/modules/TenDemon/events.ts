@@ -5,4 +5,8 @@ declare module "../../base/GameEvents" {
     /** What is known of the ten demons has changed. */
     TEN_DEMON_UPDATE: [];
   }
+
+  interface RedPoints {
+    tenDemonRP: boolean;
+  }
 }

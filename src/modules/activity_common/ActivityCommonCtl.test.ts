@@ -21,7 +21,7 @@ let line: GameLine;
 
 const run = (...ids: number[]): void =>
   line.say(activities, [[MAIN, ...subs].map((id) => [id, 0, 0, ids.includes(id) ? 1 : 0, 0, []] as const)]);
-const isLit = (id: number): boolean => RedPointCtrl.instance.getRPProperty(`rp${id}`);
+const isLit = (id: number): boolean => RedPointCtrl.instance.getRPProperty(`activityCommon${id}RP`);
 
 beforeEach(async () => {
   for (const Model of [FuncOpenModel, ActivityOpenModel, ActivityCommonModel]) ModulesUtil.clearInstance(Model);
@@ -36,7 +36,7 @@ beforeEach(async () => {
         templateId: id === OTHER_TASK ? TASK : id,
       })),
     ],
-    activity_common_base: subs.map((id) => ({ templateId: id, panelId: id, rp: `rp${id}` })),
+    activity_common_base: subs.map((id) => ({ templateId: id, panelId: id, rp: `activityCommon${id}RP` })),
     activity_common_strategy: [{ funcId: STRATEGY, mainFuncId: MAIN }],
     activity_common_task: [TASK, OTHER_TASK].map((funcId) => ({ funcId, id: 1, type: 1 })),
     activity_common_rebate: [{ funcId: REBATE, id: 1, num: 5 }],

@@ -10,7 +10,7 @@ import { ActivityCommonPage } from "./ActivityCommonPage";
 
 /** Tasks of the day, and those that last as long as the activity. */
 const KINDS = [1, 2] as const;
-const DOTS = ["activityCommonDailyRP", "activityCommonForeverRP"];
+const DOTS = ["activityCommonDailyRP", "activityCommonForeverRP"] as const;
 const FINISHED = 2;
 
 export class ActivityCommonTaskPanel extends ActivityCommonPage {

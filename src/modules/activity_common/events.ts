@@ -14,4 +14,8 @@ declare module "../../base/GameEvents" {
     /** The player's state in a common activity has changed, whatever its kind. */
     SERVER_ACTIVITY_BASE_UPDATE: [subFuncId: number];
   }
+
+  interface RedPoints {
+    [name: `activityCommon${string}RP`]: boolean;
+  }
 }

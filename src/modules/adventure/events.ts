@@ -10,4 +10,8 @@ declare module "../../base/GameEvents" {
     /** More has dropped in an adventure's copy. */
     ADVENTURE_DROP_ITEMS_UPDATE: [];
   }
+
+  interface RedPoints {
+    adventureShopRP: boolean;
+  }
 }

@@ -6,4 +6,8 @@ declare module "../../base/GameEvents" {
     /** A gift code has been answered: the next one must wait. */
     ANNOUNCEMENT_TIME: [];
   }
+
+  interface RedPoints {
+    announcementRP: boolean;
+  }
 }

@@ -53,7 +53,7 @@ export class BagPanel extends BagViewUI {
     this.addAutoListener(this.fjBtn, "click", this, this.fenjieHandler);
     this.addAutoListener(this.recycleBtn, "click", this, () => WindowManager.instance.open(SMELTING));
     this.addAutoRegisteRedPoint(this.recycleRpImg, ["smeltRP"]);
-    const forging = ["forgeEquipRP", "redEquipComposeRP"];
+    const forging = ["forgeEquipRP", "redEquipComposeRP"] as const;
     this.addAutoRegisteRedPoint(this.itemRPImg, ["bagRP"]);
     this.addAutoRegisteRedPoint(this.rpImg1, forging);
     this.addAutoRegisteRedPoint(this.equipRpImg, forging);

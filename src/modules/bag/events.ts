@@ -13,4 +13,9 @@ declare module "../../base/GameEvents" {
     /** Whether missing items are bought without asking. */
     LACK_PROP_REMIND_CHANGE: [];
   }
+
+  interface RedPoints {
+    bagRP: boolean;
+    smeltRP: boolean;
+  }
 }

@@ -6,4 +6,8 @@ declare module "../../base/GameEvents" {
     GET_COPY_DAHUANG: [];
     UPDATE_COPY_DAHUANG: [];
   }
+
+  interface RedPoints {
+    bigTowerRP: boolean;
+  }
 }

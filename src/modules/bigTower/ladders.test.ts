@@ -1,3 +1,4 @@
+import type { RedPoint } from "../../base/GameEvents";
 import "../../../test/views";
 import { beforeEach, expect, it } from "vitest";
 import { useTables } from "../../../tools/tables/useTables";
@@ -10,7 +11,7 @@ import { BigTowerModel } from "./BigTowerModel";
 
 const PRIZE = [[10120001, 1]] as const;
 const floors = [1, 2, 3, 4].map((level) => ({ level, recommended: 1000 * level, bigReward: level === 3 ? PRIZE : [] }));
-const isLit = (name: string): boolean => RedPointCtrl.instance.getRPProperty(name);
+const isLit = (name: RedPoint): boolean => RedPointCtrl.instance.getRPProperty(name);
 
 beforeEach(async () => {
   for (const model of [BigTowerModel, RuneCopyModel, LilianModel, PlayerModel]) ModulesUtil.clearInstance(model);

@@ -7,4 +7,8 @@ declare module "../../base/GameEvents" {
     /** The player has advanced. */
     BORN_EFFECT: [];
   }
+
+  interface RedPoints {
+    bornRP: boolean;
+  }
 }

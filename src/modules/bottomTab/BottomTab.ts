@@ -1,3 +1,4 @@
+import type { RedPoint } from "../../base/GameEvents";
 import { GlobalData } from "../../base/GlobalData";
 import { Text } from "../../engine/text/Text";
 import { Component } from "../../engine/ui/Component";
@@ -299,4 +300,4 @@ function retire(button: TabButton): void {
 const isSvipOutOfReach = (): boolean =>
   FuncOpenModel.instance.getFuncIsOpen(SVIP_FUNCTION) && vipNewFacts.vipLevel() < SVIP_FROM && vipFacts.vipLevel() < 1;
 
-const isLit = (name: string): boolean => RedPointCtrl.instance.getRPProperty(name);
+const isLit = (name: RedPoint): boolean => RedPointCtrl.instance.getRPProperty(name);

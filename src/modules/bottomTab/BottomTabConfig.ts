@@ -1,3 +1,4 @@
+import type { RedPoint } from "../../base/GameEvents";
 import { ActionOpenCfg, MAIN_OF_TEMPLATES } from "../config/ActionOpenCfg";
 import { DataCfg } from "../config/DataCfg";
 import { WindowConfig } from "../core/WindowConfig";
@@ -31,7 +32,7 @@ export class BottomTabConfig {
 
   private readonly _table = new Map<number, TabRow>();
   private readonly _tabEnterTable = new Map<number, TabRow>();
-  private readonly _redTable = new Map<number, readonly string[]>();
+  private readonly _redTable = new Map<number, readonly RedPoint[]>();
   private _inited = false;
 
   init(): void {
@@ -53,7 +54,7 @@ export class BottomTabConfig {
     return this._tabEnterTable.get(funcId) ?? null;
   }
 
-  getRpsByPanelId(panelId: number): readonly string[] {
+  getRpsByPanelId(panelId: number): readonly RedPoint[] {
     return this._redTable.get(panelId) ?? [];
   }
 
@@ -73,7 +74,7 @@ export class BottomTabConfig {
     }
   }
 
-  private addPanel(row: TabRow, panelId: number, names: readonly string[]): void {
+  private addPanel(row: TabRow, panelId: number, names: readonly RedPoint[]): void {
     if (this._table.has(panelId)) console.error(`bottom_tab_config中重复注册面板..............${panelId}`);
     this._table.set(panelId, row);
     this._redTable.set(panelId, names);

@@ -1,3 +1,4 @@
+import type { RedPoint } from "../../base/GameEvents";
 import { groupBy } from "../../utils/collections/indexes";
 
 /**
@@ -11,7 +12,7 @@ export interface Tab {
   /** Written out here: the pictures of both states are drawn for every name that stands in a `feature.ts`. */
   readonly icon: string;
   /** Its panels with their red points, the main one first. A panel stands in one row only. */
-  readonly panels: readonly (readonly [panelId: number, ...redPoints: readonly string[]])[];
+  readonly panels: readonly (readonly [panelId: number, ...redPoints: readonly RedPoint[]])[];
   /** Where it stands among tabs of other features: 0 if nothing is said, lower ones further to the left. */
   readonly place?: number;
 }
@@ -22,7 +23,7 @@ export type TabRow = readonly [
   panels: readonly (readonly number[])[],
   labels: readonly string[],
   /** Red points by tab and panel. */
-  redPoints: readonly (readonly (readonly string[])[])[],
+  redPoints: readonly (readonly (readonly RedPoint[])[])[],
   icons: readonly string[],
   enterFuncId: number,
   theme: 1 | 2,

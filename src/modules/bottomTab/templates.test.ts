@@ -43,7 +43,12 @@ beforeAll(async () => {
       { id: main, isActivity: 1, clientType: 1, group: [subs[0], ...subs] },
       ...subs.map((id) => ({ id, isActivity: 1, clientType: 3, templateId: id })),
     ]),
-    activity_common_base: pages.map((id) => ({ templateId: id, panelId: id, rp: `rp${id}`, funcName: `${id}` })),
+    activity_common_base: pages.map((id) => ({
+      templateId: id,
+      panelId: id,
+      rp: `activityCommon${id}RP`,
+      funcName: `${id}`,
+    })),
   });
   LayerManager.instance.init();
   WindowConfig.register(pages.map((id): WindowRow => [id, PANEL, async () => ({ Page }), null, 1, id]));
@@ -89,7 +94,7 @@ it("leads from one activity to another and back again, also by a jump to a singl
 });
 
 it("opens on the page with news", async () => {
-  RedPointCtrl.instance.setRPProperty(`rp${PACKS}`, true);
+  RedPointCtrl.instance.setRPProperty(`activityCommon${PACKS}RP`, true);
   bar.openTabByFunc(SUMMER, true);
   await settle();
   expect(shown()).toEqual([PACKS, true]);

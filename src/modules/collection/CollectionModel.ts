@@ -1,3 +1,4 @@
+import type { RedPoint } from "../../base/GameEvents";
 import { GlobalData } from "../../base/GlobalData";
 import { timer } from "../../engine/time/Timer";
 import type { AttrPair } from "../../utils/attr/attributes";
@@ -160,7 +161,7 @@ export class CollectionModel {
   // ---- red points
 
   checkRP(): void {
-    const light = (name: string, isLit: boolean): void => RedPointCtrl.instance.setRPProperty(name, isLit);
+    const light = (name: RedPoint, isLit: boolean): void => RedPointCtrl.instance.setRPProperty(name, isLit);
     light("collectionRP", this._identifyArry?.some(([state]) => state === SlotState.done) ?? false);
     if (!this._identifyArry) return;
     const cfg = collectionSkinCfg.instance;

@@ -7,4 +7,14 @@ declare module "../../base/GameEvents" {
     /** A collectible has been activated or has got a star. */
     COLLECTION_LEVELUP: [];
   }
+
+  interface RedPoints {
+    collectionRP: boolean;
+    collectionAddRP: boolean;
+    collectionLvUpRP: boolean;
+    collectionAttrRP: boolean;
+    collectionAwardRP: boolean;
+    collectionPecuRP: boolean;
+    [name: `collectionGroup${number}RP`]: boolean;
+  }
 }

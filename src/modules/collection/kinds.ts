@@ -1,3 +1,4 @@
+import type { RedPoint } from "../../base/GameEvents";
 /** Under which functions the collectibles of each kind have their effects. */
 export const _openAttrId = 386;
 export const _openAwardId = 397;
@@ -9,7 +10,7 @@ export interface CollectionKind {
   readonly windowId: number;
   readonly funcId: number;
   readonly effectFuncId: number;
-  readonly redPoint: string;
+  readonly redPoint: RedPoint;
 }
 
 export const GROUPS_OF_KIND = 4;
@@ -40,7 +41,7 @@ export const kinds = [
 
 export const kindOf = (group: number): CollectionKind | undefined => kinds[Math.floor((group - 1) / GROUPS_OF_KIND)];
 
-export const groupRedPoint = (group: number): string => `collectionGroup${group}RP`;
+export const groupRedPoint = (group: number) => `collectionGroup${group}RP` as const;
 
 export const APPRAISAL = 901455;
 export const APPRAISAL_LEVEL = 39610;

@@ -1,9 +1,14 @@
+import type { RedPoint } from "../../base/GameEvents";
 import type { CompanionCfg } from "../config/CompanionCfg";
 import type { CompanionMessages, MemberHead } from "./messages";
 
 type Events<Suffix extends string> = `PARTNER_${Suffix}` | `PET_${Suffix}`;
 /** For attack, defence and support. */
-export type PerPosition = readonly [attack: string, defence: string, support: string];
+export type PerPosition<Name extends string> = readonly [
+  attack: `${Name}AtkRP`,
+  defence: `${Name}DefRP`,
+  support: `${Name}SupRP`,
+];
 
 /** What tells partners from pets: both are collected, raised star by star, stand at three positions and so on. */
 export interface CompanionKind<M extends MemberHead = MemberHead> {
@@ -31,17 +36,17 @@ export interface CompanionKind<M extends MemberHead = MemberHead> {
     readonly talentRaised: Events<"TALENT_UP">;
   };
   readonly redPoints: {
-    readonly battle: string;
-    readonly level: PerPosition;
-    readonly active: PerPosition;
-    readonly star: PerPosition;
-    readonly equip: PerPosition;
-    readonly talent: PerPosition;
+    readonly battle: RedPoint;
+    readonly level: readonly RedPoint[];
+    readonly active: readonly RedPoint[];
+    readonly star: readonly RedPoint[];
+    readonly equip: readonly RedPoint[];
+    readonly talent: readonly RedPoint[];
   };
 }
 
-export const perPosition = (name: string, attack = "Atk"): PerPosition => [
-  `${name}${attack}RP`,
+export const perPosition = <N extends string>(name: N): PerPosition<N> => [
+  `${name}AtkRP`,
   `${name}DefRP`,
   `${name}SupRP`,
 ];
@@ -60,7 +65,7 @@ export const eventsOf = <P extends "PARTNER" | "PET">(prefix: P) =>
 
 export const redPointsOf = (prefix: "partner" | "pet"): CompanionKind["redPoints"] => ({
   battle: `${prefix}BattleRP`,
-  level: perPosition(`${prefix}UpLevel`, "Att"),
+  level: [`${prefix}UpLevelAttRP`, `${prefix}UpLevelDefRP`, `${prefix}UpLevelSupRP`],
   active: perPosition(`${prefix}Active`),
   star: perPosition(`${prefix}UpStar`),
   equip: perPosition(`${prefix}GodEquip`),

@@ -1,3 +1,4 @@
+import type { RedPoint } from "../../base/GameEvents";
 import { GlobalData } from "../../base/GlobalData";
 import type { AttrPair } from "../../utils/attr/attributes";
 import { BagModel } from "../bag/BagModel";
@@ -8,7 +9,7 @@ import { type CompanionCfg, type Member, type MemberStar, POSITIONS } from "../c
 import type { TipModel } from "../item/tipModels";
 import { DropNoticeManager } from "../notice/DropNoticeManager";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
-import type { CompanionKind, PerPosition } from "./CompanionKind";
+import type { CompanionKind } from "./CompanionKind";
 import type { EquipEntry, MemberHead, Points, PositionEntry, SuitEntry, TalentEntry } from "./messages";
 import {
   type Equip,
@@ -305,7 +306,7 @@ export abstract class CompanionModel<M extends MemberHead = MemberHead> {
   abstract checkRP(): void;
 
   /** Lights the point of each position for which something holds. */
-  protected lightEach(names: PerPosition, isLit: (type: (typeof POSITIONS)[number]) => boolean): void {
+  protected lightEach(names: readonly RedPoint[], isLit: (type: (typeof POSITIONS)[number]) => boolean): void {
     for (const type of POSITIONS) RedPointCtrl.instance.setRPProperty(names[type - 1] ?? "", isLit(type));
   }
 

@@ -1,3 +1,4 @@
+import type { RedPoint } from "../../base/GameEvents";
 import { setHeadIconMask } from "../common/heads";
 import { getBgByQuality } from "../common/qualityPictures";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
@@ -13,14 +14,14 @@ export interface HeadVO {
   readonly level?: string;
   readonly status?: string;
   readonly quality?: number;
-  readonly redPoints: readonly string[];
+  readonly redPoints: readonly RedPoint[];
 }
 
 const MIDDLE = 48;
 
 /** One of the three positions, with who stands there. */
 export class PartnerHead extends PartnerHeadUI {
-  private redPoints: readonly string[] = [];
+  private redPoints: readonly RedPoint[] = [];
 
   protected override initialize(): void {
     super.initialize();

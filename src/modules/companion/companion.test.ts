@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from "vitest";
+import type { RedPoint } from "../../base/GameEvents";
 import "../../../test/views";
 import { GameLine } from "../../../test/GameLine";
 import { useTables } from "../../../tools/tables/useTables";
@@ -39,7 +40,7 @@ const partner = (id: number, star: number, power = 0, claimed: number[] = []): P
   ...([id, star, power, [[1, power]], null, null, claimed, 0, null, 0] as const),
 ];
 const pet = (id: number, power: number): PetRecord => [id, 1, power, [], null, null, [1], 10, [], 0, []];
-const lit = (name: string): boolean => RedPointCtrl.instance.getRPProperty(name);
+const lit = (name: RedPoint): boolean => RedPointCtrl.instance.getRPProperty(name);
 
 /** So many of some items; whatever lies in bag 8 can be asked for as well. */
 function hold(items: Readonly<Record<number, number>>): void {

@@ -1,7 +1,11 @@
 import type { PartnerRecord } from "../partner/messages";
 import type { PetRecord } from "../pet/messages";
+import type { PerPosition } from "./CompanionKind";
 import type { EquipRaised, StarRaised, TalentRaised } from "./messages";
 import type { Equip, Position, Suit, Talents } from "./records";
+
+type OfPositions = `${"UpLevel" | "Active" | "UpStar" | "GodEquip" | "Talent"}${"Atk" | "Att" | "Def" | "Sup"}`;
+type Points = `${"partner" | "pet"}${"Battle" | OfPositions}RP` | PerPosition<"partnerFortune" | "petSkill">[number];
 
 declare module "../../base/GameEvents" {
   interface GameEvents {
@@ -23,5 +27,11 @@ declare module "../../base/GameEvents" {
     PET_ACTIVE: StarRaised;
     PET_EQUIP_UP: EquipRaised;
     PET_TALENT_UP: TalentRaised;
+  }
+
+  interface RedPoints extends Record<Points, boolean> {
+    partnerAwaken: boolean;
+    partnerLevelUp: boolean;
+    petYokeRP: boolean;
   }
 }

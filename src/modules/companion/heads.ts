@@ -1,9 +1,10 @@
+import type { RedPoint } from "../../base/GameEvents";
 import { getIconPartnerType } from "../common/partnerTypes";
 import { POSITIONS } from "../config/CompanionCfg";
 import type { CompanionModel } from "./CompanionModel";
 import type { HeadVO } from "./PartnerHead";
 
-type Names = readonly (readonly string[])[];
+type Names = readonly (readonly RedPoint[])[];
 
 /** The heads of who stands at the positions, or could be called there; each lights for its red points. */
 export const headsOf = (
@@ -26,5 +27,5 @@ export const headsOf = (
   });
 
 /** Only the signs of the positions. */
-export const plainHeads = (redPoints: readonly string[]): HeadVO[] =>
+export const plainHeads = (redPoints: readonly RedPoint[]): HeadVO[] =>
   POSITIONS.map((type, i) => ({ head: getIconPartnerType(type), redPoints: redPoints.slice(i, i + 1) }));

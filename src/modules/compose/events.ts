@@ -14,4 +14,12 @@ declare module "../../base/GameEvents" {
     /** The player has chosen what goes into the pits of the forge. */
     COMMON_EQUIPSEL_SELITEM: [records: readonly ItemRecord[]];
   }
+
+  interface RedPoints {
+    forgeEquipRP: boolean;
+    redEquipComposeRP: boolean;
+    forgeGreatBeastRP: boolean;
+    fivewalkEquipRP: boolean;
+    resolveRP: boolean;
+  }
 }

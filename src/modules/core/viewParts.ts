@@ -1,5 +1,5 @@
 import type { RowOf } from "../../../content/table";
-import type { GameDispatcher, GameEvent, GameListener } from "../../base/GameEvents";
+import type { GameDispatcher, GameEvent, GameListener, RedPoint } from "../../base/GameEvents";
 import { GlobalData } from "../../base/GlobalData";
 import { Node } from "../../engine/display/Node";
 import type { Sprite } from "../../engine/display/Sprite";
@@ -107,7 +107,7 @@ export function viewParts<B extends Make<Box>>(base: B) {
     }
 
     /** Shows an image as long as one of the named red points is lit and the view is on the stage; ties like a listener. */
-    addAutoRegisteRedPoint(image: Image, names: readonly string[]): void {
+    addAutoRegisteRedPoint(image: Image, names: readonly RedPoint[]): void {
       this.whileOpen(() => {
         RedPointCtrl.instance.registeRedPoint(image, names);
         this.redDots.push(image);

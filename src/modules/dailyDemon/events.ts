@@ -4,4 +4,8 @@ declare module "../../base/GameEvents" {
   interface GameEvents {
     DAILY_DEMON_UPDATE: [];
   }
+
+  interface RedPoints {
+    dailyDemonRP: boolean;
+  }
 }

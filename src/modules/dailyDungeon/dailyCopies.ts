@@ -1,3 +1,4 @@
+import type { RedPoint } from "../../base/GameEvents";
 import { indexBy } from "../../utils/collections/indexes";
 
 /** A copy that can be entered, and swept, a few times a day. */
@@ -12,7 +13,7 @@ export interface DailyCopy {
   readonly rule?: number;
   /** The parameter that lists what each sweep of a day costs. */
   readonly fees?: number;
-  readonly redPoint?: string;
+  readonly redPoint?: RedPoint;
   /** How the tutorial finds its button in the list. */
   readonly guideCompId?: number;
   /** The one whose rewards grow with its difficulty. */

@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { useTables } from "../../../tools/tables/useTables";
+import type { RedPoint } from "../../base/GameEvents";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { DailyDungeonModel } from "../dailyDungeon/DailyDungeonModel";
 import { DailyTaskModel } from "../dailyTask/DailyTaskModel";
@@ -12,7 +13,7 @@ import type { TimesRow } from "./messages";
 const [GOLD, WEAPON, MOUNT] = [2051, 2301, 2071];
 
 const row = (mapId: number, left: number, passed = true): TimesRow => [mapId, 1, 0, 0, 3, 1, left, 2, 0, passed, 0];
-const isLit = (name: string): boolean => RedPointCtrl.instance.getRPProperty(name);
+const isLit = (name: RedPoint): boolean => RedPointCtrl.instance.getRPProperty(name);
 
 beforeEach(async () => {
   ModulesUtil.clearInstance(DungeonModel);

@@ -14,7 +14,7 @@ import type { TimesRow } from "./messages";
 
 const CROSS_BOSS_FUNCTION = 41;
 /** The tab of the material copies lights for one spelling, the entry of the hall for the other. */
-const MATERIAL_POINTS = ["DailyDungeonRP", "dailyDungeonRP"];
+const MATERIAL_POINTS = ["DailyDungeonRP", "dailyDungeonRP"] as const;
 
 const lit = [...dailyCopies.values()].filter(({ redPoint }) => redPoint);
 const trials = lit.filter(({ material }) => !material);

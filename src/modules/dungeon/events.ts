@@ -31,4 +31,10 @@ declare module "../../base/GameEvents" {
     SCENE_BOSS_RANK_OPEN: [];
     SCENE_BOSS_RANK_CLOSE: [];
   }
+
+  interface RedPoints {
+    multiBossRP: boolean;
+    threeWorldsRP: boolean;
+    bossHomeRP: boolean;
+  }
 }

@@ -5,4 +5,8 @@ declare module "../../base/GameEvents" {
     /** The sets of appearances have changed. */
     ELEVEN_WAREHOUSE_UPDATE: [];
   }
+
+  interface RedPoints {
+    [name: `elevenWarehouseSuitRP_${string}`]: boolean;
+  }
 }

@@ -7,4 +7,8 @@ declare module "../../base/GameEvents" {
     /** The mail that is being read has changed. */
     EMAIL_SINGLE_UPDATE: [];
   }
+
+  interface RedPoints {
+    emailRP: boolean;
+  }
 }

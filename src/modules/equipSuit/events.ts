@@ -6,4 +6,8 @@ declare module "../../base/GameEvents" {
     /** Parts of the shown suit have been lit. */
     LIGHTEN_UP_UPDATE: [parts: readonly number[]];
   }
+
+  interface RedPoints {
+    elevenequipsuitRP: boolean;
+  }
 }

@@ -7,4 +7,8 @@ declare module "../../base/GameEvents" {
     LILIAN_UPDATA: [];
     LILIAN_UPDATA_TASK_LIST: [];
   }
+
+  interface RedPoints {
+    exerciseRP: boolean;
+  }
 }

@@ -6,4 +6,8 @@ declare module "../../base/GameEvents" {
     /** What the player has written has arrived. */
     FEED_BACK_CLOSE: [];
   }
+
+  interface RedPoints {
+    feedBackRP: boolean;
+  }
 }

@@ -4,4 +4,8 @@ declare module "../../base/GameEvents" {
   interface GameEvents {
     FIGHT_TALISMAN_UPDATE: [];
   }
+
+  interface RedPoints {
+    fightTalismanRP: boolean;
+  }
 }

@@ -6,4 +6,8 @@ declare module "../../base/GameEvents" {
     /** A claim has been answered: the next boss is due. */
     FIRST_SKILL_GET: [];
   }
+
+  interface RedPoints {
+    firstKillRP: boolean;
+  }
 }

@@ -7,4 +7,8 @@ declare module "../../base/GameEvents" {
     /** The server has answered a claim. */
     GETYUWAN_EVENT_GET: [];
   }
+
+  interface RedPoints {
+    yuwanRp: boolean;
+  }
 }

@@ -38,7 +38,8 @@ export class GlovesCtrl extends BaseCtrl {
   }
 
   override redDotInit(): void {
-    for (const name of ["glovesRP", "glovesBuyRP"]) RedPointCtrl.instance.registerFuncIDProperty(GAUNTLET, name);
+    for (const name of ["glovesRP", "glovesBuyRP"] as const)
+      RedPointCtrl.instance.registerFuncIDProperty(GAUNTLET, name);
   }
 
   /** Leads to the offer, takes what has been paid for, or shows the gauntlet. */

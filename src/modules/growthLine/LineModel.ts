@@ -1,3 +1,4 @@
+import type { RedPoint } from "../../base/GameEvents";
 import { GlobalData } from "../../base/GlobalData";
 import type { AttrPair } from "../../utils/attr/attributes";
 import { getPropCountById } from "../common/costs";
@@ -172,7 +173,7 @@ export abstract class LineModel implements Looks {
   checkRedPoints(): void {
     if (!this.hasInfo) return;
     const { levels, looks, souls } = this.line;
-    const light = (names: readonly string[], isOn: boolean): void => {
+    const light = (names: readonly RedPoint[], isOn: boolean): void => {
       for (const name of names) RedPointCtrl.instance.setRPProperty(name, isOn);
     };
     light(levels.redPoints, this.isLevelReady());

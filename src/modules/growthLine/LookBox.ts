@@ -1,3 +1,4 @@
+import type { RedPoint } from "../../base/GameEvents";
 import { getColorByQuality } from "../common/colours";
 import { ExteriorCfg } from "../config/ExteriorCfg";
 import { BtnGroup } from "../widgets/BtnGroup";
@@ -18,7 +19,7 @@ const LIST_Y = 796;
 interface LookPage {
   readonly looks: Looks;
   /** The red points of the qualities. */
-  readonly redPoints: readonly string[];
+  readonly redPoints: readonly RedPoint[];
   /** Another look stands in the middle now. */
   readonly show: (showId: number) => void;
   readonly raise: (showId: number) => void;

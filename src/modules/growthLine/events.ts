@@ -17,4 +17,30 @@ declare module "../../base/GameEvents" {
     FASHION_INFO_UPDATE: [];
     FASHION_REFINE_SUCCESS: [];
   }
+
+  interface RedPoints {
+    immortalsShengjiRP: boolean;
+    immortalsHuanhuaZhenpinRP: boolean;
+    immortalsHuanhuaJipinRP: boolean;
+    immortalsHuanhuaJuepinRP: boolean;
+    immortalsFuhunRP: boolean;
+    immortalsSkillRP: boolean;
+    wingShengjiRP: boolean;
+    wingHuanhuaZhenpinRP: boolean;
+    wingHuanhuaJipinRP: boolean;
+    wingHuanhuaJuepinRP: boolean;
+    wingFuhunRP: boolean;
+    tianZhuShengJiRP: boolean;
+    tianZhuShengJiMatRP: boolean;
+    tianZhuHuanHuaZhenPinRP: boolean;
+    tianZhuHuanHuaJiPinRP: boolean;
+    tianZhuHuanHuaJuePinRP: boolean;
+    tianZhuFuHunRP: boolean;
+    fashionShengJiRP: boolean;
+    fashionShengJiMatRP: boolean;
+    fashionHuanHuaZhenPinRP: boolean;
+    fashionHuanHuaJiPinRP: boolean;
+    fashionHuanHuaJuePinRP: boolean;
+    fashionFuHunRP: boolean;
+  }
 }

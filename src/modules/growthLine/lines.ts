@@ -1,4 +1,4 @@
-import type { GameEvent } from "../../base/GameEvents";
+import type { GameEvent, RedPoint } from "../../base/GameEvents";
 import type { SHOWN } from "../../game/scene/messages";
 import { BlendCfg } from "../config/BlendCfg";
 import { FashionCfg, ImmortalsCfg, type LineCfg, TianZhuCfg, WingCfg } from "../config/LineCfg";
@@ -10,7 +10,7 @@ export interface Face {
   readonly funcId: number;
   readonly ruleId: number;
   readonly ground: string;
-  readonly redPoints: readonly string[];
+  readonly redPoints: readonly RedPoint[];
 }
 
 /** What tells one growth line from the others: a thing that rises by levels, has looks to wear, and carries four souls. */
@@ -24,7 +24,7 @@ export interface GrowthLine {
   /** A red point for each of the qualities 3, 4 and 5. */
   readonly looks: Face;
   readonly souls: Face;
-  readonly skillRedPoint?: string;
+  readonly skillRedPoint?: RedPoint;
   readonly events: {
     readonly changed: GameEvent;
     readonly skillRaised?: GameEvent;

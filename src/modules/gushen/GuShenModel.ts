@@ -4,7 +4,7 @@ import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { DONE, type GodNode, type Gods, READY, WAITS } from "./messages";
 
 export const GRADES = [1, 2, 3, 4, 5] as const;
-export const gradeRedPoint = (grade: number): string => `gushengrade${grade}RP`;
+export const gradeRedPoint = (grade: number) => `gushengrade${grade}RP` as const;
 
 /** What the server told last of the ancient gods. */
 export class GuShenModel {

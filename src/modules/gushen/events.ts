@@ -5,4 +5,9 @@ declare module "../../base/GameEvents" {
     /** The server has told of the ancient gods. */
     GUSHEN: [];
   }
+
+  interface RedPoints {
+    guShenRP: boolean;
+    [name: `gushengrade${number}RP`]: boolean;
+  }
 }

@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { tap } from "../../../test/views";
 import { useTables } from "../../../tools/tables/useTables";
+import type { RedPoint } from "../../base/GameEvents";
 import { Stage } from "../../engine/stage/Stage";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
@@ -14,7 +15,7 @@ const node = (grade: number, state: number, ...tasks: readonly number[]): GodNod
   ...([grade, null, state] as const),
   ...([tasks.map((taskState, i) => [i + 1, taskState, 0] as const), 5, 3] as const),
 ];
-const lit = (name: string): boolean => RedPointCtrl.instance.getRPProperty(name);
+const lit = (name: RedPoint): boolean => RedPointCtrl.instance.getRPProperty(name);
 
 beforeEach(async () => {
   await useTables({

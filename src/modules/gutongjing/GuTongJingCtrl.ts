@@ -45,7 +45,7 @@ export class GuTongJingCtrl extends BaseCtrl {
 
   override redDotInit(): void {
     const points = RedPointCtrl.instance;
-    const chat = ["gutongjingChatRp", "gutongjingChatRp1"];
+    const chat = ["gutongjingChatRp", "gutongjingChatRp1"] as const;
     points.registerFuncIDPropertys(edition.normal.func, ["gutongjingBossRp", ...chat]);
     points.registerFuncIDPropertys(edition.activity.func, ["gutongjingBossActivityRp", ...chat]);
   }

@@ -107,12 +107,10 @@ export class GuTongJingModel {
     const [choice = 0, , isPaid = 1, time = Number.POSITIVE_INFINITY] = this.selectData ?? [];
     const isReady = choice !== 0 && isPaid !== 1 && GlobalData.serverTime >= time;
     const hasTries = (this.reqGutongjingBossReply?.[4] ?? 0) > 0;
-    const lit = {
-      gutongjingChatRp: isReady,
-      gutongjingChatRp1: choice === 0,
-      gutongjingBossRp: hasTries,
-      gutongjingBossActivityRp: hasTries,
-    };
-    for (const [name, isLit] of Object.entries(lit)) RedPointCtrl.instance.setRPProperty(name, isLit);
+    const points = RedPointCtrl.instance;
+    points.setRPProperty("gutongjingChatRp", isReady);
+    points.setRPProperty("gutongjingChatRp1", choice === 0);
+    points.setRPProperty("gutongjingBossRp", hasTries);
+    points.setRPProperty("gutongjingBossActivityRp", hasTries);
   }
 }

@@ -9,4 +9,11 @@ declare module "../../base/GameEvents" {
     /** The player's tries, his best wave or the zone that he backs have changed. */
     GUTONGJING_BOSS: [];
   }
+
+  interface RedPoints {
+    gutongjingBossRp: boolean;
+    gutongjingBossActivityRp: boolean;
+    gutongjingChatRp: boolean;
+    gutongjingChatRp1: boolean;
+  }
 }

@@ -66,7 +66,7 @@ it("lights for a zone that pays, for one to choose, and for tries that are left"
   vi.spyOn(GlobalData, "serverTime", "get").mockReturnValue(1000);
   const lit = (): boolean[] => {
     model.checkRP();
-    const names = ["gutongjingChatRp", "gutongjingChatRp1", "gutongjingBossRp"];
+    const names = ["gutongjingChatRp", "gutongjingChatRp1", "gutongjingBossRp"] as const;
     return names.map((name) => RedPointCtrl.instance.getRPProperty(name));
   };
   expect(lit()).toEqual([false, true, false]);

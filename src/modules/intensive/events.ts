@@ -8,4 +8,8 @@ declare module "../../base/GameEvents" {
     /** A master has risen. */
     UPGRADE_SUCCESS: [];
   }
+
+  interface RedPoints {
+    intensiveRP: boolean;
+  }
 }

@@ -11,4 +11,8 @@ declare module "../../base/GameEvents" {
     /** The trial in which the player is has brought something, or a new chance. */
     LILIAN_TRIAL_GOES_ON: [];
   }
+
+  interface RedPoints {
+    huoban_shilianRP: boolean;
+  }
 }

@@ -4,4 +4,8 @@ declare module "../../base/GameEvents" {
   interface GameEvents {
     SWEEPING_UPDATE: [];
   }
+
+  interface RedPoints {
+    lineClearOut: boolean;
+  }
 }

@@ -1,3 +1,4 @@
+import type { RedPoint } from "../../base/GameEvents";
 import { GlobalData } from "../../base/GlobalData";
 import { getPropCountById } from "../common/costs";
 import { ModulesUtil } from "../common/ModulesUtil";
@@ -46,7 +47,7 @@ function canFill({ cost: [itemId = 0, , gain = 1] }: { readonly cost: readonly n
 
 const beckons = (skills: readonly PetSkill[]): boolean => skills.some(([, , points]) => points > 0);
 
-const light = (name: string, isOn: boolean): void => RedPointCtrl.instance.setRPProperty(name, isOn);
+const light = (name: RedPoint, isOn: boolean): void => RedPointCtrl.instance.setRPProperty(name, isOn);
 
 /** What the server last told of the spirit pet, and what of it can be raised now. */
 export class MagicPetModel {

@@ -13,4 +13,16 @@ declare module "../../base/GameEvents" {
     /** The player has decided whether missing material is bought by itself. */
     MAGIC_PET_ZIDONG: [];
   }
+
+  interface RedPoints {
+    magicPetFazhenZhenpinRP: boolean;
+    magicPetFazhenJipinRP: boolean;
+    magicPetFazhenJuepinRP: boolean;
+    petFeedMatRP: boolean;
+    petFeedSkillRP: boolean;
+    petIllusionRP: boolean;
+    petRankMatRP: boolean;
+    petRankSkillRP: boolean;
+    petRefineMaterialRP: boolean;
+  }
 }

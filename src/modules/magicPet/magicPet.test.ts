@@ -3,6 +3,7 @@ import petRows from "../../../content/rows/magicPet";
 import { GameLine } from "../../../test/GameLine";
 import { tap } from "../../../test/views";
 import { useTables } from "../../../tools/tables/useTables";
+import type { RedPoint } from "../../base/GameEvents";
 import { Stage } from "../../engine/stage/Stage";
 import { Channel } from "../../net/Channel";
 import { BagModel } from "../bag/BagModel";
@@ -48,7 +49,7 @@ const hold = (...items: readonly (readonly [id: number, count: number])[]): void
     0,
     items.map(([id, count], i) => [id, count, i + 2, null]),
   );
-const isLit = (name: string): boolean => RedPointCtrl.instance.getRPProperty(name);
+const isLit = (name: RedPoint): boolean => RedPointCtrl.instance.getRPProperty(name);
 
 beforeAll(async () => {
   await useTables(petRows);

@@ -9,4 +9,8 @@ declare module "../../base/GameEvents" {
     /** The reward of a rank has been claimed: the next one may wait on another page. */
     MAGIC_POSITION_JUMP: [];
   }
+
+  interface RedPoints {
+    magicPositionRP: boolean;
+  }
 }

@@ -1,3 +1,4 @@
+import type { RedPoint } from "../../base/GameEvents";
 import { GlobalData } from "../../base/GlobalData";
 import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
 import { BottomTabModel } from "../bottomTab/BottomTabModel";
@@ -14,7 +15,7 @@ const COMPANION = 314;
 const PET_PANEL = 521;
 /** They have a bar of tabs of their own. */
 const WITH_TABS = [104, 399, 91000, 92000, 93000];
-const RED_POINTS: Readonly<Record<number, readonly string[]>> = {
+const RED_POINTS: Readonly<Record<number, readonly RedPoint[]>> = {
   104: ["intensiveRP", "stoneRP", "forgeEquipRP", "redEquipComposeRP", "xiLianMaster"],
   91000: ["greatBeastEquipRP", "greatBeastRefineRP", "forgeGreatBeastRP", "resolveRP"],
 };

@@ -1,3 +1,4 @@
+import type { RedPoint } from "../../base/GameEvents";
 import { GlobalData } from "../../base/GlobalData";
 import { timer } from "../../engine/time/Timer";
 import { Tween } from "../../engine/time/Tween";
@@ -13,7 +14,7 @@ import { NewAdventureArrowUI } from "./ui/NewAdventureArrowUI";
 /** What stands behind an entry beside its own function. */
 interface Family {
   readonly guide: number;
-  readonly redPoints: readonly string[];
+  readonly redPoints: readonly RedPoint[];
   /** Where new functions are found. */
   readonly flyFuncs: readonly number[];
 }

@@ -51,7 +51,7 @@ const SPOUSE = 3;
 const GUILD_TIP_WITHIN_MS = 100_000;
 const GUILD_TIP_AFTER_MS = 1500;
 
-const redPointOf = (funcId: number): string => `LoginRewardRp${funcId}`;
+const redPointOf = (funcId: number) => `LoginRewardRp${funcId}` as const;
 
 /** Opens what stands around the world wherever the player arrives. */
 export class MainCtrl extends BaseCtrl {

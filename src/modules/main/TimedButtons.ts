@@ -92,7 +92,7 @@ export class TimedButtons extends TimedButtonsUI {
   private updateRedBag(): void {
     const isThere =
       FuncOpenModel.instance.getFuncIsOpen(RED_PACKETS) &&
-      ["redBagRp", "redBagFactionRp"].some((name) => RedPointCtrl.instance.getRPProperty(name));
+      (["redBagRp", "redBagFactionRp"] as const).some((name) => RedPointCtrl.instance.getRPProperty(name));
     this.setBtnVisible(this.redBagBtn, isThere);
     this.redBagBtn.swings = isThere;
     this.redBagBtn.alpha = this.isOnField ? 1 : 0;

@@ -1,4 +1,4 @@
-import type { GameEvent } from "../../base/GameEvents";
+import type { GameEvent, RedPoint } from "../../base/GameEvents";
 
 /** What follows the time: nothing, that something begins, or that it ends. */
 export type CountdownKind = 0 | 1 | 2;
@@ -17,7 +17,7 @@ export interface Bubble {
   readonly events?: readonly GameEvent[];
   /** Null while there is nothing to say; without it the bubble has its usual words and follows the red points. */
   readonly text?: () => string | null;
-  readonly redPoints?: readonly string[];
+  readonly redPoints?: readonly RedPoint[];
 }
 
 /** Something that has just happened, told beside an entry for a moment. */
@@ -36,7 +36,7 @@ export interface EntryRule {
   /** Its dot is lit by itself. */
   readonly isNew?: () => boolean;
   /** It lights for these red points, not for all that are tied to the function. */
-  readonly redPoints?: readonly string[];
+  readonly redPoints?: readonly RedPoint[];
   /** It counts down to something of its own, not to the end of its activity. */
   readonly countdown?: Countdown;
   readonly bubble?: Bubble;

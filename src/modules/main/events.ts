@@ -14,4 +14,27 @@ declare module "../../base/GameEvents" {
     THE_CARNIVAL_UPDATE: [];
     RIGHT_TOP_RANK_SHOW: [];
   }
+
+  interface RedPoints {
+    [name: `LoginRewardRp${number}`]: boolean;
+    ttAdd: boolean;
+    ttOpen: boolean;
+    // The main screen shows these for features that light them.
+    activityAllItemRP: boolean;
+    entry390RP: boolean;
+    entry81000RP: boolean;
+    fightTalismanBuyRP: boolean;
+    moneyCatBuyRP: boolean;
+    moneyCatRP: boolean;
+    guanghuanPrivilegeRp: boolean;
+    jiazuGameGuessRp: boolean;
+    passcheck_huoyueRP: boolean;
+    passcheck_levelRP: boolean;
+    passcheck_ticketRP: boolean;
+    redBagFactionRp: boolean;
+    redBagRp: boolean;
+    teamBattleRP: boolean;
+    vipNewRP: boolean;
+    vipRP: boolean;
+  }
 }

@@ -1,3 +1,4 @@
+import type { RedPoint } from "../../base/GameEvents";
 import { GlobalData } from "../../base/GlobalData";
 import { Sprite } from "../../engine/display/Sprite";
 import { GameCenter } from "../../game/GameCenter";
@@ -179,7 +180,7 @@ export class MarriagePanel extends MarriageViewUI {
   }
 
   private openRing(): void {
-    const isLit = (name: string): boolean => RedPointCtrl.instance.getRPProperty(name);
+    const isLit = (name: RedPoint): boolean => RedPointCtrl.instance.getRPProperty(name);
     const isRank = isLit("ringRankRP") || (!isLit("ringSkinRP") && FuncOpenModel.instance.getFuncIsOpen(RING_RANK));
     WindowManager.instance.open(isRank ? RANK : SKINS);
   }

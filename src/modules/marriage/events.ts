@@ -18,4 +18,17 @@ declare module "../../base/GameEvents" {
     /** What the player has dealt in this fight so far. */
     MARRIAGE_HURT_RES: [damage: number];
   }
+
+  interface RedPoints {
+    marriagebeList: boolean;
+    marriageItemList: boolean;
+    marriageTask: boolean;
+    marriageForeverTask: boolean;
+    marriageSparring: boolean;
+    childBattleRP: boolean;
+    childStarRP: boolean;
+    ringRankRP: boolean;
+    ringSkinRP: boolean;
+    cumulate4RP: boolean;
+  }
 }

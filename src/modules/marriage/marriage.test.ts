@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { GameLine } from "../../../test/GameLine";
 import { useTables } from "../../../tools/tables/useTables";
 import { deviceStorage } from "../../base/deviceStorage";
+import type { RedPoint } from "../../base/GameEvents";
 import { timer } from "../../engine/time/Timer";
 import { BagModel } from "../bag/BagModel";
 import { ModulesUtil } from "../common/ModulesUtil";
@@ -24,7 +25,7 @@ const bag = new Map<number, number>();
 let line: GameLine;
 
 const model = (): MarriageModel => MarriageModel.instance;
-const isLit = (name: string): boolean => RedPointCtrl.instance.getRPProperty(name);
+const isLit = (name: RedPoint): boolean => RedPointCtrl.instance.getRPProperty(name);
 const someone = (id: number, name = "霁月"): messages.ShowRow =>
   Object.assign(new Array(25).fill(0), { 0: id, 5: name }) as unknown as messages.ShowRow;
 const couple = (changes: Partial<Record<number, unknown>> = {}): messages.CoupleData =>
@@ -67,7 +68,7 @@ it("knows a partner by his id, and shows who has none where to look", () => {
 });
 
 it("lights for suitors, for a token that can be used, for the gift, for what is done", () => {
-  const points = ["marriagebeList", "marriageItemList", "cumulate4RP", "marriageTask", "marriageForeverTask"];
+  const points = ["marriagebeList", "marriageItemList", "cumulate4RP", "marriageTask", "marriageForeverTask"] as const;
   const lit = (): string[] => points.filter(isLit);
   tell();
   expect(lit()).toEqual([]);

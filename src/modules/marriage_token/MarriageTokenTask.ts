@@ -30,7 +30,7 @@ export class MarriageTokenTask extends MarriageTokenTaskUI {
     this.boxList.addChild(this.list);
     this.compPageTab.setValue(
       LABELS,
-      CYCLES.map((cycle) => `marriageTokenTaskRP$${cycle}`),
+      CYCLES.map((cycle) => `marriageTokenTaskRP$${cycle}` as const),
       CYCLES,
     );
     this.compPageTab.x = (this.width - this.compPageTab.listTab.width) / 2;

@@ -5,4 +5,9 @@ declare module "../../base/GameEvents" {
     SOARING_TASK_UPDATE: [data: PassData];
     MARRIAGE_TOKEN_UPDATA: [data: PassData];
   }
+
+  interface RedPoints {
+    [name: `${string}TokenRewardRP`]: boolean;
+    [name: `${string}TokenTaskRP`]: boolean;
+  }
 }

@@ -21,8 +21,8 @@ const data = (levels: readonly PassLevel[], tasks: readonly PassTask[] = []): Pa
   null,
   [[6, 9]],
 ];
-const lit = (prefix: string): string[] =>
-  ["RewardRP", "TaskRP", "TaskRP$1", "TaskRP$2", "TaskRP$3"].filter((name) =>
+const lit = (prefix: "soaringToken" | "marriageToken"): string[] =>
+  (["RewardRP", "TaskRP", "TaskRP$1", "TaskRP$2", "TaskRP$3"] as const).filter((name) =>
     RedPointCtrl.instance.getRPProperty(`${prefix}${name}`),
   );
 

@@ -8,7 +8,7 @@ export interface Pass {
   /** How its texts call it. */
   readonly name: string;
   /** Begins the names of its red points. */
-  readonly prefix: string;
+  readonly prefix: `${string}Token`;
   readonly update: "SOARING_TASK_UPDATE" | "MARRIAGE_TOKEN_UPDATA";
   /** Which of the three red points of tasks a finished task lights, by its cycle; 0 for none. */
   readonly taskPoint: (cycle: number, isActivated: boolean) => number;

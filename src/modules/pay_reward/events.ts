@@ -12,4 +12,8 @@ declare module "../../base/GameEvents" {
       gain: readonly [itemId: number, from: { readonly x: number; readonly y: number }, height: number],
     ];
   }
+
+  interface RedPoints {
+    payRewardRP: boolean;
+  }
 }

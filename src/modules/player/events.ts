@@ -30,4 +30,8 @@ declare module "../../base/GameEvents" {
     PLAYER_TONGLING_ENERGY_UPDATE: [];
     PLAYER_TONGLING_EndTime_UPDATE: [];
   }
+
+  interface RedPoints {
+    equipPartRP: boolean;
+  }
 }

@@ -6,4 +6,8 @@ declare module "../../base/GameEvents" {
     /** There are other pieces than before. */
     PLAYER_HEAD_OPENUPDATE: [];
   }
+
+  interface RedPoints {
+    playerHeadRP: boolean;
+  }
 }

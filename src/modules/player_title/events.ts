@@ -8,4 +8,8 @@ declare module "../../base/GameEvents" {
     /** A row reaches below the list: it has to move up by so much. */
     MoveList: [offset: number];
   }
+
+  interface RedPoints {
+    playerTitleRP: boolean;
+  }
 }

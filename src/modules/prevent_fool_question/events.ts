@@ -5,4 +5,8 @@ declare module "../../base/GameEvents" {
     PREVENTFOOL_UPDATE: [];
     PREVENTFOOL_ANSWER_UPDATE: [];
   }
+
+  interface RedPoints {
+    preventFoolRP: boolean;
+  }
 }

@@ -7,4 +7,8 @@ declare module "../../base/GameEvents" {
     ACTION_PREVIEW_ENTER: [funcId: number];
     ActionPreviewPanelSHOW: [];
   }
+
+  interface RedPoints {
+    actionPreviewEnterRP: boolean;
+  }
 }

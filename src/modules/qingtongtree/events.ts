@@ -4,4 +4,8 @@ declare module "../../base/GameEvents" {
   interface GameEvents {
     QingTongTreeUpdate: [];
   }
+
+  interface RedPoints {
+    qingtongtreeRp: boolean;
+  }
 }

@@ -150,7 +150,7 @@ export class PlayerRankingModel {
     const reached = new Set(this.rankTopRely(serverType)?.[1].map(([, , , id]) => id));
     for (const [rankType, rows] of RankTopCfg.instance.getCfgByServerType(serverType)) {
       const waiting = rows.find((row) => reached.has(row.id) && !record[0].includes(row.id) && row.funcId > 0);
-      const name = `rankGod${serverType}_${rankType}`;
+      const name = `rankGod${serverType}_${rankType}` as const;
       RedPointCtrl.instance.setRPProperty(name, !!waiting);
       if ((waiting ?? rows.at(-1))?.isRank === 1) RedPointCtrl.instance.registerFuncIDProperty(funcId, name);
     }

@@ -1,3 +1,4 @@
+import type { RedPoint } from "../../base/GameEvents";
 import { GlobalData } from "../../base/GlobalData";
 import type { PointerInfo } from "../../engine/stage/PointerInfo";
 import { showCard } from "../chat/showCard";
@@ -189,7 +190,7 @@ export class RankListPlane extends RankingListViewUI {
     this.showLikes();
   }
 
-  private get milestonePoint(): string {
+  private get milestonePoint(): RedPoint {
     return `rankGod${this._rankServerType}_${this.category?.rankType ?? 0}`;
   }
 

@@ -5,7 +5,7 @@ import { RankingListBtnUI } from "./ui/RankingListBtnUI";
 export class RankingListBtn extends RankingListBtnUI {
   protected override addListeners(): void {
     super.addListeners();
-    const { serverType, rankType } = this.data ?? {};
+    const { serverType = 0, rankType = 0 } = this.data ?? {};
     this.addAutoRegisteRedPoint(this.dotImg, [`rankGod${serverType}_${rankType}`]);
   }
 

@@ -14,4 +14,11 @@ declare module "../../base/GameEvents" {
     CROSS_FAMILY_RANK_CHANGE: [];
     UPDATE_HALL_SHAME_CROSS: [];
   }
+
+  interface RedPoints {
+    halloffameRP: boolean;
+    halloffameRP2: boolean;
+    halloffameRP3: boolean;
+    [name: `rankGod${number}_${number}`]: boolean;
+  }
 }

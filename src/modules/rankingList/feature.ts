@@ -6,7 +6,7 @@ import { PlayerRankingCtrl } from "./PlayerRankingCtrl";
 const ATLASES = ["common", "top", "ranking_list"].map((name) => `res/atlas/${name}.atlas`);
 const RANKINGS = 901756;
 /** Lit while rewards wait for what the best of this server have reached: in levels, the tomb and the tower. */
-const MILESTONES = [2, 16777216, 2097152].map((rankType) => `rankGod0_${rankType}`);
+const MILESTONES = [2, 16777216, 2097152].map((rankType) => `rankGod0_${rankType}` as const);
 
 const ranking = (windowId: number, funcId: number): WindowRow => [
   windowId,

@@ -5,4 +5,8 @@ declare module "../../base/GameEvents" {
     /** A payment has come, and everything that it has changed came before. */
     UPDATE_RECHARGE_INFO: [];
   }
+
+  interface RedPoints {
+    appFanliRP: boolean;
+  }
 }

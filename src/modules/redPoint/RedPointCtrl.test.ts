@@ -10,15 +10,15 @@ it("shows nothing of the last account to the next, and lights the same images ag
   const points = RedPointCtrl.instance;
   points.setup();
   const [dot, parentDot] = [new Sprite(), new Sprite()];
-  points.setRPProperty("mail", false);
-  points.setRPProperty("mail$new", true);
-  points.registeRedPoint(dot, ["mail$new"]);
-  points.registeRedPoint(parentDot, ["mail"]);
+  points.setRPProperty("emailRP", false);
+  points.setRPProperty("emailRP$1", true);
+  points.registeRedPoint(dot, ["emailRP$1"]);
+  points.registeRedPoint(parentDot, ["emailRP"]);
   const seen = (): boolean[] => [dot.visible, parentDot.visible];
   expect(seen()).toEqual([true, true]);
   points.dispose();
   expect(seen()).toEqual([false, false]);
-  points.setRPProperty("mail$new", true);
+  points.setRPProperty("emailRP$1", true);
   expect(seen()).toEqual([true, true]);
 });
 
@@ -28,23 +28,23 @@ it("lights an image while one of its names is on whose functions are all open", 
   const open = new Set([CHILD, OTHER]);
   vi.spyOn(FuncOpenModel.instance, "getFuncIsOpen").mockImplementation((id) => open.has(id));
   const points = RedPointCtrl.instance;
-  points.registerFuncIDProperty(CHILD, "petRP");
-  points.registerFuncIDProperty(OTHER, "fairRP");
+  points.registerFuncIDProperty(CHILD, "bagRP");
+  points.registerFuncIDProperty(OTHER, "stoneRP");
   const dot = new Sprite();
-  const seen = [points.registeRedPoint(dot, ["petRP", "fairRP"])];
+  const seen = [points.registeRedPoint(dot, ["bagRP", "stoneRP"])];
   const steps = [
-    () => points.setRPProperty("petRP", true),
+    () => points.setRPProperty("bagRP", true),
     // The parent's function has to be open, too.
     () => open.add(PARENT) && GlobalData.dispatcher.event("FUNC_OPEN_UPDATE", [[PARENT]]),
-    () => points.setRPProperty("petRP", false),
-    () => points.setRPProperty("fairRP", true),
+    () => points.setRPProperty("bagRP", false),
+    () => points.setRPProperty("stoneRP", true),
   ];
   for (const step of steps) {
     step();
     seen.push(dot.visible);
   }
   expect(seen).toEqual([false, false, true, false, true]);
-  expect(points.getPropertysByFuncID(PARENT)).toEqual(["petRP"]);
+  expect(points.getPropertysByFuncID(PARENT)).toEqual(["bagRP"]);
 });
 
 it("lights at most five functions above its own, and ends where the tree leads in a circle", async () => {
@@ -53,15 +53,15 @@ it("lights at most five functions above its own, and ends where the tree leads i
   // Each is the parent of the one before, and the first that of the last.
   await useTables({ action_open: ids.map((id) => ({ id, group: [id, id === FIRST ? LAST : id - 1] })) });
   const said = vi.spyOn(console, "error").mockImplementation(() => {});
-  RedPointCtrl.instance.registerFuncIDProperty(FIRST, "deepRP");
-  const lit = ids.filter((id) => RedPointCtrl.instance.getPropertysByFuncID(id).includes("deepRP"));
+  RedPointCtrl.instance.registerFuncIDProperty(FIRST, "runeRP");
+  const lit = ids.filter((id) => RedPointCtrl.instance.getPropertysByFuncID(id).includes("runeRP"));
   expect([lit, said.mock.calls]).toEqual([ids.slice(0, 6), [["功能id树有问题", FIRST]]]);
 });
 
 it("tells of a point only when it is another one than before", () => {
   const told: string[] = [];
   GlobalData.dispatcher.on("RED_POINT", null, (name: string) => told.push(name));
-  for (const value of [false, false, true, true, false]) RedPointCtrl.instance.setRPProperty("newRP", value);
+  for (const value of [false, false, true, true, false]) RedPointCtrl.instance.setRPProperty("storeRP", value);
   expect(told.length).toBe(3);
 });
 

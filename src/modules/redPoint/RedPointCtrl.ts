@@ -1,3 +1,4 @@
+import type { RedPoint } from "../../base/GameEvents";
 import { GlobalData } from "../../base/GlobalData";
 import { RedDotTree } from "../../base/redDotTree/RedDotTree";
 import type { Sprite } from "../../engine/display/Sprite";
@@ -16,10 +17,10 @@ export class RedPointCtrl extends BaseCtrl {
   }
 
   private readonly _redDotTree = new RedDotTree();
-  private readonly _propertyByFuncID = new Map<number, string[]>();
-  private readonly _funcIdsTable = new Map<string, number[]>();
-  private readonly images = new Map<Sprite, readonly string[]>();
-  private readonly lit = new Set<string>();
+  private readonly _propertyByFuncID = new Map<number, RedPoint[]>();
+  private readonly _funcIdsTable = new Map<RedPoint, number[]>();
+  private readonly images = new Map<Sprite, readonly RedPoint[]>();
+  private readonly lit = new Set<RedPoint>();
 
   override setup(): void {
     GlobalData.dispatcher.on("RED_POINT", this, this.rpHandler);
@@ -32,7 +33,7 @@ export class RedPointCtrl extends BaseCtrl {
   }
 
   /** Switches a point; its present state is no news and stays silent. */
-  setRPProperty(name: string, value: boolean): void {
+  setRPProperty(name: RedPoint, value: boolean): void {
     if (!name) return;
     const count = this._redDotTree.getRedDotNum(name);
     if (count !== -1 && count > 0 === value) return;
@@ -42,12 +43,12 @@ export class RedPointCtrl extends BaseCtrl {
     GlobalData.dispatcher.event("RED_POINT", name);
   }
 
-  getRPProperty(name: string): boolean {
+  getRPProperty(name: RedPoint): boolean {
     return this._redDotTree.getRedDotState(name);
   }
 
   /** Shows an image while at least one of the names is on and all functions of that name are open. */
-  registeRedPoint(image: Sprite, names: readonly string[] | null): boolean {
+  registeRedPoint(image: Sprite, names: readonly RedPoint[] | null): boolean {
     this.images.set(image, names ?? []);
     return this.checkRedPoint(image);
   }
@@ -67,12 +68,12 @@ export class RedPointCtrl extends BaseCtrl {
     for (const image of this.images.keys()) this.checkRedPoint(image);
   }
 
-  registerFuncIDProperty(funcId: number, name: string): void {
+  registerFuncIDProperty(funcId: number, name: RedPoint): void {
     this.registerFuncIDPropertys(funcId, [name]);
   }
 
   /** Ties names to a function and to its parents, whose entries light with it. */
-  registerFuncIDPropertys(funcId: number, names: readonly string[] | null | undefined): void {
+  registerFuncIDPropertys(funcId: number, names: readonly RedPoint[] | null | undefined): void {
     if (!names) return;
     let id = funcId;
     for (let climbed = 0; ; climbed++) {
@@ -88,23 +89,23 @@ export class RedPointCtrl extends BaseCtrl {
     }
   }
 
-  registeFuncIds(name: string, funcIds: readonly number[]): void {
+  registeFuncIds(name: RedPoint, funcIds: readonly number[]): void {
     this._funcIdsTable.set(name, [...funcIds]);
   }
 
-  registeOneFuncId(name: string, funcId: number): void {
+  registeOneFuncId(name: RedPoint, funcId: number): void {
     append(this._funcIdsTable, name, [funcId]);
   }
 
-  getPropertysByFuncID(funcId: number): readonly string[] {
+  getPropertysByFuncID(funcId: number): readonly RedPoint[] {
     return this._propertyByFuncID.get(funcId) ?? [];
   }
 
-  private rpHandler(_name: string): void {
+  private rpHandler(_name: RedPoint): void {
     this.checkRedPoints();
   }
 
-  private isOpen(name: string): boolean {
+  private isOpen(name: RedPoint): boolean {
     const functions = this._funcIdsTable.get(name) ?? [];
     return functions.every((id) => FREE_FUNCTIONS.includes(id) || FuncOpenModel.instance.getFuncIsOpen(id));
   }

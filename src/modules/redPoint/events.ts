@@ -2,6 +2,6 @@ export {};
 
 declare module "../../base/GameEvents" {
   interface GameEvents {
-    RED_POINT: [name: string];
+    RED_POINT: [name: RedPoint];
   }
 }

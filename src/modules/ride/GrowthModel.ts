@@ -1,3 +1,4 @@
+import type { RedPoint } from "../../base/GameEvents";
 import type { AttrPair } from "../../utils/attr/attributes";
 import { BagModel } from "../bag/BagModel";
 import { AttrUtil, calcAttr } from "../common/AttrUtil";
@@ -189,7 +190,7 @@ export abstract class GrowthModel<Skin extends SkinRow = SkinRow, Rank extends R
     return group === undefined ? -1 : this._cfgSkin.getGroupList().indexOf(group);
   }
 
-  getSkinGroupRpName(skinFuncID: number, group: number): string {
+  getSkinGroupRpName(skinFuncID: number, group: number): RedPoint {
     return skinGroupRpName(skinFuncID, group, this._cfgSkin.getGroupList());
   }
 

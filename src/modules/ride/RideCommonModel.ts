@@ -1,4 +1,5 @@
 import type { RowOf } from "../../../content/table";
+import type { RedPoint } from "../../base/GameEvents";
 import { BagModel } from "../bag/BagModel";
 import { AttrUtil } from "../common/AttrUtil";
 import type { AppearanceRankCfg } from "../config/appearanceTables";
@@ -170,16 +171,16 @@ export abstract class RideCommonModel extends GrowthModel<Skin, RowOf<"appearanc
     }
   }
 
-  get rankItemRedPoint(): string {
+  get rankItemRedPoint(): RedPoint {
     return `${this.system.prefix}_rankRP`;
   }
 
   /** The sky eye has none. */
-  get rankSkillRP(): string {
+  get rankSkillRP(): RedPoint {
     return this.system.prefix === "skyeye" ? "" : `skill_active_${this.system.prefix}RP`;
   }
 
-  getSkinGroupRpNameList(): string[] {
+  getSkinGroupRpNameList(): RedPoint[] {
     return this._cfgSkin.getGroupList().map((group) => this.getSkinGroupRpName(this.system.skinFuncID, group));
   }
 

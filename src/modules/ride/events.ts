@@ -11,4 +11,10 @@ declare module "../../base/GameEvents" {
     /** Missing material is bought by itself from now on, or no longer. */
     MAGIC_WEAPON_ZIDONG: [];
   }
+
+  interface RedPoints {
+    [name: `${string}_rankRP`]: boolean;
+    [name: `skill_active_${string}RP`]: boolean;
+    [name: `${string}_skinGroup${number}RP`]: boolean;
+  }
 }

@@ -1,3 +1,4 @@
+import type { RedPoint } from "../../base/GameEvents";
 import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
 import { PANEL, type ViewFile, type WindowRow } from "../core/WindowConfig";
 import type { Way } from "../core/windowRules";
@@ -35,12 +36,12 @@ export const pagesOf = (system: AppearanceSystem): readonly WindowRow[] => [
 ];
 
 /** The red points of its tabs: those of its ranks, and those of its skins. */
-export const rankRedPoints = ({ prefix }: AppearanceSystem): readonly string[] => [
+export const rankRedPoints = ({ prefix }: AppearanceSystem): readonly RedPoint[] => [
   `${prefix}_rankRP`,
   `skill_active_${prefix}RP`,
 ];
-export const skinRedPoints = ({ prefix }: AppearanceSystem): readonly string[] =>
-  [1, 2, 3].map((group) => `${prefix}_skinGroup${group}RP`);
+export const skinRedPoints = ({ prefix }: AppearanceSystem): readonly RedPoint[] =>
+  [1, 2, 3].map((group) => `${prefix}_skinGroup${group}RP` as const);
 
 /** Functions of skins lead to their page, with the item whose skin is wanted; who can't have skins yet sees the ranks. */
 export const toSkins =

@@ -1,3 +1,5 @@
+import type { RedPoint } from "../../base/GameEvents";
+
 /** The names of skin groups: those of their red points, and those on their tabs. */
 
 const PREFIXES: Readonly<Record<number, string>> = {
@@ -13,7 +15,7 @@ const PREFIXES: Readonly<Record<number, string>> = {
 };
 
 /** Groups are numbered by their places among the `groups` of the system, from 1; one that is not there is number 0. */
-export const skinGroupRpName = (skinFuncID: number, group: number, groups: readonly number[]): string =>
+export const skinGroupRpName = (skinFuncID: number, group: number, groups: readonly number[]): RedPoint =>
   `${PREFIXES[skinFuncID] ?? ""}_skinGroup${groups.indexOf(group) + 1}RP`;
 
 /** Labels say which group they belong to: "3#珍品". */

@@ -12,4 +12,8 @@ declare module "../../base/GameEvents" {
     /** The filters have changed: rows choose themselves anew. */
     setCheck: [];
   }
+
+  interface RedPoints {
+    runeRP: boolean;
+  }
 }

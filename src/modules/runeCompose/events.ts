@@ -9,4 +9,9 @@ declare module "../../base/GameEvents" {
     /** Another rune lies in the box. */
     RUNE_BOX_UPDATE: [];
   }
+
+  interface RedPoints {
+    rune_baoxiaRP: boolean;
+    rune_dazaoRP: boolean;
+  }
 }

@@ -8,4 +8,8 @@ declare module "../../base/GameEvents" {
     /** The dial has to stop without a prize. */
     DIAL_RESULT_ERROR: [];
   }
+
+  interface RedPoints {
+    runeCopyRP: boolean;
+  }
 }

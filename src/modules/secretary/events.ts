@@ -4,4 +4,9 @@ declare module "../../base/GameEvents" {
   interface GameEvents {
     SecretaryUpdate: [];
   }
+
+  interface RedPoints {
+    secretaryRP: boolean;
+    secretaryRelationRP: boolean;
+  }
 }

@@ -7,4 +7,8 @@ declare module "../../base/GameEvents" {
     /** The reward of a record has been taken. */
     SHENQI_JIHUO: [];
   }
+
+  interface RedPoints {
+    shenqiRP: boolean;
+  }
 }

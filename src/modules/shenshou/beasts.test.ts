@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { tap } from "../../../test/views";
 import { useTables } from "../../../tools/tables/useTables";
+import type { RedPoint } from "../../base/GameEvents";
 import { GlobalData } from "../../base/GlobalData";
 import { Stage } from "../../engine/stage/Stage";
 import { BagModel } from "../bag/BagModel";
@@ -101,8 +102,8 @@ it.each([
 });
 
 it("knows what can be done for the slots, and lights for it", () => {
-  const isLit = (name: string): boolean => RedPointCtrl.instance.getRPProperty(name);
-  const all = ["", "$1", "$2", "$3", "$4", "$5"].map((child) => `greatBeastEquipRP${child}`);
+  const isLit = (name: RedPoint): boolean => RedPointCtrl.instance.getRPProperty(name);
+  const all = (["", "$1", "$2", "$3", "$4", "$5"] as const).map((child) => `greatBeastEquipRP${child}` as const);
   hold([ESSENCE, 4], [TOKEN, 2], [PEARL, 5], [gear(4, 0, 1), 1]);
   expect(all.filter(isLit)).toEqual([]);
   expect([ctrl.getSlotLowestEquipByPart(1), ctrl.getBeastFirstRedSlotID()]).toEqual([-1, 0]);

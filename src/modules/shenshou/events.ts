@@ -14,4 +14,9 @@ declare module "../../base/GameEvents" {
     /** A material of the formation is chosen: lines show what its next level would add. */
     DIVINE_BEAST_REFINE_LIST_SELECT: [type: number];
   }
+
+  interface RedPoints {
+    greatBeastEquipRP: boolean;
+    greatBeastRefineRP: boolean;
+  }
 }

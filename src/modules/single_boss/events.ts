@@ -6,4 +6,8 @@ declare module "../../base/GameEvents" {
     GET_SINGLE_BOSS: [];
     UPDATE_SINGLE_BOSS: [];
   }
+
+  interface RedPoints {
+    singleBossRP: boolean;
+  }
 }

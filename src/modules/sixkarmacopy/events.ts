@@ -7,4 +7,8 @@ declare module "../../base/GameEvents" {
     SIXKARMA_COMMIT_SUCCESS: [];
     SIXKARMA_LINES: [mapId: number];
   }
+
+  interface RedPoints {
+    sixKarmaRP: boolean;
+  }
 }

@@ -17,4 +17,12 @@ declare module "../../base/GameEvents" {
     /** An elixir is chosen: lines show what its next level would add. */
     SIX_DAO_REFINE_LIST_SELECT: [type: number];
   }
+
+  interface RedPoints {
+    SixSectsFaXiangRP: boolean;
+    SixSectsJinJieRP: boolean;
+    SixSectsJueBingRP: boolean;
+    SixSectsUnlockRP: boolean;
+    SixSectsXiuLianRP: boolean;
+  }
 }

@@ -4,6 +4,7 @@ import rows from "../../../content/rows/sects";
 import { GameLine } from "../../../test/GameLine";
 import { tap } from "../../../test/views";
 import { useTables } from "../../../tools/tables/useTables";
+import type { RedPoint } from "../../base/GameEvents";
 import { Stage } from "../../engine/stage/Stage";
 import { BagModel } from "../bag/BagModel";
 import { ModulesUtil } from "../common/ModulesUtil";
@@ -40,7 +41,7 @@ const sect = (
 ];
 
 let line: GameLine;
-const lit = (name: string): boolean => RedPointCtrl.instance.getRPProperty(name);
+const lit = (name: RedPoint): boolean => RedPointCtrl.instance.getRPProperty(name);
 
 function hold(...ids: readonly number[]): void {
   const records = ids.map((id, i): ItemRecord => [id, id < 20_000_000 ? 100 : 1, i + 1, null]);

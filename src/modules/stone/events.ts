@@ -10,4 +10,8 @@ declare module "../../base/GameEvents" {
     /** The player wants to see the gems for a pit. */
     SELECT_PIT: [pit: number];
   }
+
+  interface RedPoints {
+    stoneRP: boolean;
+  }
 }

@@ -6,4 +6,8 @@ declare module "../../base/GameEvents" {
     STORE_JIUMEN_UPDATE: [];
     STORE_XIANFU_UPDATE: [];
   }
+
+  interface RedPoints {
+    storeRP: boolean;
+  }
 }

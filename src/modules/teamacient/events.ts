@@ -7,4 +7,8 @@ declare module "../../base/GameEvents" {
     TEAM_ACIENT_SCENE_INFO: [];
     TEAM_ACIENT_TIME_SYNC: [];
   }
+
+  interface RedPoints {
+    teamAcientRewardRP: boolean;
+  }
 }

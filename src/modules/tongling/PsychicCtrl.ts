@@ -1,3 +1,4 @@
+import type { RedPoint } from "../../base/GameEvents";
 import { GlobalData } from "../../base/GlobalData";
 import { GameCenter } from "../../game/GameCenter";
 import { Channel } from "../../net/Channel";
@@ -69,7 +70,7 @@ export class PsychicCtrl extends BaseCtrl implements GrowthCtrl {
   override redDotInit(): void {
     const { _cfgSkin } = this.model;
     const groups = _cfgSkin.getGroups().map((group) => this.model.getSkinGroupRpName(SKINS, group));
-    const dots: Readonly<Record<number, readonly string[]>> = {
+    const dots: Readonly<Record<number, readonly RedPoint[]>> = {
       [TASKS]: ["psychicTaskRP"],
       [RANK]: ["psychicRankRP1"],
       [SKINS]: groups,

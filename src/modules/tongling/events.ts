@@ -29,4 +29,12 @@ declare module "../../base/GameEvents" {
     /** One of the tasks before the companion comes has been claimed. */
     PSYCHIC_TASK_REPLY: TaskClaimed;
   }
+
+  interface RedPoints {
+    psychicGodSoulRP: boolean;
+    psychicRankRP1: boolean;
+    psychicTalnetRP: boolean;
+    psychicTaskRP: boolean;
+    psychicWeaopnRP: boolean;
+  }
 }

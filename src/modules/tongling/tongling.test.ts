@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { tap } from "../../../test/views";
 import { useTables } from "../../../tools/tables/useTables";
+import type { RedPoint } from "../../base/GameEvents";
 import { Stage } from "../../engine/stage/Stage";
 import { Channel } from "../../net/Channel";
 import { BagModel } from "../bag/BagModel";
@@ -44,7 +45,7 @@ function tell(skins: readonly SkinRecord[], more: { tasks?: TaskRecord[]; points
 }
 
 const cardsOf = (page: PsychicRefinePanel) => (page as unknown as { readonly list: CustomList<number> }).list;
-const lit = (name: string): boolean => RedPointCtrl.instance.getRPProperty(name);
+const lit = (name: RedPoint): boolean => RedPointCtrl.instance.getRPProperty(name);
 
 beforeEach(async () => {
   const talent = (slotId: number, level: number, reqId = 0, reqLevel = 0) => ({

@@ -8,4 +8,8 @@ declare module "../../base/GameEvents" {
     UPDATE_XUNBAOUI: [];
     DIAL_UPDATE: [];
   }
+
+  interface RedPoints {
+    [name: `treasureRp${number}`]: boolean;
+  }
 }

@@ -1,4 +1,5 @@
 import type { RowOf } from "../../../content/table";
+import type { RedPoint } from "../../base/GameEvents";
 import { GlobalData } from "../../base/GlobalData";
 import type { Replied } from "../../net/message";
 import { AdventureModel } from "../adventure/AdventureModel";
@@ -262,4 +263,4 @@ export class VaultLogsModel {
 }
 
 const storyOf = (id: number): Story | null => DataCfg.getCfgById("adventure_strange_task", id);
-const light = (name: string, isOn: boolean): void => RedPointCtrl.instance.setRPProperty(name, isOn);
+const light = (name: RedPoint, isOn: boolean): void => RedPointCtrl.instance.setRPProperty(name, isOn);

@@ -63,7 +63,11 @@ export class VaultlogsCtrl extends AdventureCtrl {
     GlobalData.dispatcher.on("MISSION_UPDATE_AWARD_LV", this, () => VaultLogsModel.instance.checkAwardRP());
     const points = RedPointCtrl.instance;
     points.registerFuncIDPropertys(TOMB, [
-      ...["adventureRP", "vaultlogsYsRP", "vaultlogsMapRP", "vaultlogsAwardRP", "vaultlogsFinalRP"],
+      "adventureRP",
+      "vaultlogsYsRP",
+      "vaultlogsMapRP",
+      "vaultlogsAwardRP",
+      "vaultlogsFinalRP",
     ]);
     points.registerFuncIDProperty(SHOP, "adventureShopRP");
     registerCurrency(POINTS, () => VaultLogsModel.instance.point);

@@ -15,4 +15,13 @@ declare module "../../base/GameEvents" {
     ADVENTURE_EVENT_LIST_UPDATE: [];
     ADVENTURE_EVENT_UPDATE: [change: EventChange];
   }
+
+  interface RedPoints {
+    vaultlogsAwardRP: boolean;
+    vaultlogsFinalRP: boolean;
+    vaultlogsMapRP: boolean;
+    vaultlogsYsRP: boolean;
+    passcheck_lanyuanRP: boolean;
+    adventureRP: boolean;
+  }
 }

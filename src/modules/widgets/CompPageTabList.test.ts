@@ -8,9 +8,9 @@ it("chooses tabs by their groups and lights each tab's own red point", () => {
   const tabs = Stage.instance.addChild(CompPageTabList.create());
   const changed = vi.fn();
   tabs.on("change", null, changed);
-  tabs.setValue(["甲", "乙"], ["", "rankRP"], [71, 72]);
+  tabs.setValue(["甲", "乙"], ["", "ride_rankRP"], [71, 72]);
   expect([tabs.listTab.width, tabs.getSelectGroupId()]).toEqual([312, 71]);
-  RedPointCtrl.instance.setRPProperty("rankRP", true);
+  RedPointCtrl.instance.setRPProperty("ride_rankRP", true);
   RedPointCtrl.instance.checkRedPoints();
   const dots = tabs.listTab.cells.map((cell) => cell.getChildByName("redDot"));
   expect(dots.map((dot) => dot && "visible" in dot && dot.visible)).toEqual([false, true]);

@@ -1,3 +1,4 @@
+import type { RedPoint } from "../../base/GameEvents";
 import type { Sprite } from "../../engine/display/Sprite";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { CompPageTabListUI, type PageTab, PageTabCell } from "./ui/CompPageTabListUI";
@@ -39,7 +40,7 @@ export class CompPageTabList extends CompPageTabListUI {
   /** The three lists say the same tabs' labels, red points ("" for none) and groups. */
   setValue(
     labels: readonly string[],
-    redPoints: readonly (string | readonly string[])[],
+    redPoints: readonly (RedPoint | readonly RedPoint[])[],
     groupIds: readonly number[],
   ): void {
     const count = labels.length;

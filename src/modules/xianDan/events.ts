@@ -7,4 +7,8 @@ declare module "../../base/GameEvents" {
     /** Some have been taken. */
     XIANDAN_INFO_UPDATE: [];
   }
+
+  interface RedPoints {
+    xianDanRP: boolean;
+  }
 }

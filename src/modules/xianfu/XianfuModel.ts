@@ -1,3 +1,4 @@
+import type { RedPoint } from "../../base/GameEvents";
 import { GlobalData } from "../../base/GlobalData";
 import { BagModel } from "../bag/BagModel";
 import { getPropCountById } from "../common/costs";
@@ -38,7 +39,7 @@ export const DECORATION_RPS = ["xianfuArticleRP_0", "xianfuArticleRP_1", "xianfu
 /** Reminders beside those of events, which are 1 to 4. */
 const [HARVEST, SMELTED_NOW, CAN_SMELT, ANIMAL_BACK, ANIMAL_IDLE] = [5, 6, 7, 8, 9];
 
-const light = (name: string, isOn: boolean): boolean => {
+const light = (name: RedPoint, isOn: boolean): boolean => {
   RedPointCtrl.instance.setRPProperty(name, isOn);
   return isOn;
 };
@@ -214,7 +215,7 @@ export class XianfuModel extends EstateState {
     return this.lightWithEstate("xianfuMengChongWu", isBack);
   }
 
-  private lightWithEstate(name: string, isOn: boolean): boolean {
+  private lightWithEstate(name: RedPoint, isOn: boolean): boolean {
     if (isOn) light(ESTATE_RP, true);
     return light(name, isOn);
   }

@@ -30,7 +30,7 @@ const RED_POINTS = [
   "xianfuZaoShenGuo",
   "xianfuZhiYaoTai",
   "xianfuMengChongWu",
-];
+] as const;
 const PRODUCERS: Readonly<Record<number, number>> = { [GARDEN_TAB]: GARDEN, [STOVE_TAB]: STOVE };
 const HALL_PICTURE = "pankou/icon_pk_juyitang.png";
 const FURNACE_PICTURE = "pankou/icon_pk_zhiyaotai.png";

@@ -1,3 +1,4 @@
+import type { RedPoint } from "../../base/GameEvents";
 /** Buildings are known by their types. */
 export const [STOVE, GARDEN, APOTHECARY, SMITHY, SOULS] = [0, 1, 2, 3, 4] as const;
 export const FURNACES = [APOTHECARY, SMITHY, SOULS] as const;
@@ -15,7 +16,7 @@ export interface Producer {
   readonly icon: string;
   readonly heldIcon: string;
   readonly picture: string;
-  readonly redPoint: string;
+  readonly redPoint: RedPoint;
 }
 
 export const producers: Readonly<Record<number, Producer>> = {

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from "vitest";
+import type { RedPoint } from "../../base/GameEvents";
 import "../../../test/views";
 import { GameLine } from "../../../test/GameLine";
 import { useTables } from "../../../tools/tables/useTables";
@@ -18,7 +19,7 @@ import { XianfuModel } from "./XianfuModel";
 const NOW = 1_700_000_000_000;
 const TEN_HOURS = 36_000_000;
 const [WOOD, PAGE] = [17530001, 98530001];
-const lit = (name: string): boolean => RedPointCtrl.instance.getRPProperty(name);
+const lit = (name: RedPoint): boolean => RedPointCtrl.instance.getRPProperty(name);
 const model = (): XianfuModel => XianfuModel.instance;
 
 const building = (type: number, time: number, state: number): messages.Building => [
@@ -115,7 +116,13 @@ it.each<[string, () => unknown, string[]]>([
   RedPointCtrl.instance.dispose();
   model().getXianFuInfoReply([3, 0, 0, 10, 0, 0, [], 299, 0]);
   happens();
-  const all = ["xianfuShengjiOnlyRP", "xianfuZaoShenGuo", "xianfuBaiCaoPu", "xianfuZhiYaoTai", "xianfuMengChongWu"];
+  const all = [
+    "xianfuShengjiOnlyRP",
+    "xianfuZaoShenGuo",
+    "xianfuBaiCaoPu",
+    "xianfuZhiYaoTai",
+    "xianfuMengChongWu",
+  ] as const;
   expect(all.filter(lit)).toEqual(points);
   expect(lit("xianfuShengjiRP")).toBe(points.length > 0);
 });

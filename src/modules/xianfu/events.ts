@@ -18,4 +18,22 @@ declare module "../../base/GameEvents" {
     SELECT_XIANFU_AREA: [];
     XIANFU_AREA_UPTATE: [];
   }
+
+  interface RedPoints {
+    xianfuArticleRP_0: boolean;
+    xianfuArticleRP_1: boolean;
+    xianfuArticleRP_2: boolean;
+    xianfuBaiCaoPu: boolean;
+    xianfuZaoShenGuo: boolean;
+    xianfuZhiYaoTai: boolean;
+    xianfuMengChongWu: boolean;
+    xianfuBlueHandBookRP: boolean;
+    xianfuVioletHandBookRP: boolean;
+    xianfuOrangeHandBookRP: boolean;
+    xianfuRedHandBookRP: boolean;
+    xianfuEventRP: boolean;
+    xianfuShengjiOnlyRP: boolean;
+    xianfuShengjiRP: boolean;
+    xianfuTaskRP: boolean;
+  }
 }

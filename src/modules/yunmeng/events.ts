@@ -4,4 +4,8 @@ declare module "../../base/GameEvents" {
   interface GameEvents {
     YUNMENGMIJING_UPDATE: [];
   }
+
+  interface RedPoints {
+    yunMengBossRP: boolean;
+  }
 }

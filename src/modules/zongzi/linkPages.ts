@@ -1,3 +1,4 @@
+import type { RedPoint } from "../../base/GameEvents";
 import type { Button } from "../../engine/ui/Button";
 import type { Image } from "../../engine/ui/Image";
 import { WindowManager } from "../core/WindowManager";
@@ -5,7 +6,7 @@ import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { BtnGroup } from "../widgets/BtnGroup";
 
 /** Windows with their red points. */
-type Pages = readonly (readonly [windowId: number, redPoint: string])[];
+type Pages = readonly (readonly [windowId: number, redPoint: RedPoint])[];
 
 export const FIELD_PAGES: Pages = [
   [901201, "singleBossRP"],

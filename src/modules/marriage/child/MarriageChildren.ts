@@ -1,4 +1,5 @@
 import type { RowOf } from "../../../../content/table";
+import type { RedPoint } from "../../../base/GameEvents";
 import { BagModel } from "../../bag/BagModel";
 import { AttrUtil } from "../../common/AttrUtil";
 import { ExteriorCfg } from "../../config/ExteriorCfg";
@@ -145,7 +146,7 @@ export abstract class MarriageChildren extends MarriageData {
 
   // ---- red points
 
-  getSkinGroupRpNameList(): string[] {
+  getSkinGroupRpNameList(): RedPoint[] {
     const groups = MarriageChildStarCfg.instance.getGroupList();
     return groups.map((group) => skinGroupRpName(CHILDREN, group, groups));
   }

@@ -1,4 +1,5 @@
 import type { RowOf } from "../../../../content/table";
+import type { RedPoint } from "../../../base/GameEvents";
 import { BagModel } from "../../bag/BagModel";
 import { ExteriorCfg } from "../../config/ExteriorCfg";
 import { MarriageRingBlessCfg } from "../../config/StarRankCfg";
@@ -120,7 +121,7 @@ export abstract class MarriageRing extends MarriageChildren {
 
   // ---- red points
 
-  getSkinGroupRpRingNameList(): string[] {
+  getSkinGroupRpRingNameList(): RedPoint[] {
     return this.ring._cfgSkin.getGroupList().map((group) => this.ring.getSkinGroupRpName(RING_SKINS, group));
   }
 

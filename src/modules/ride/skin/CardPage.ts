@@ -1,3 +1,4 @@
+import type { RedPoint } from "../../../base/GameEvents";
 import { getIconGradeByQuality } from "../../common/qualityPictures";
 import { ExteriorCfg } from "../../config/ExteriorCfg";
 import { CustomList } from "../../widgets/CustomList";
@@ -26,7 +27,7 @@ export class CardPage extends CardPageUI {
     this.list.selectEnable = true;
   }
 
-  protected setTabs(labels: readonly string[], redPoints: readonly string[], groups: readonly number[]): void {
+  protected setTabs(labels: readonly string[], redPoints: readonly RedPoint[], groups: readonly number[]): void {
     this.compPageTab.setValue(labels, redPoints, groups);
     this.compPageTab.x = (this.width - this.compPageTab.listTab.width) / 2;
   }

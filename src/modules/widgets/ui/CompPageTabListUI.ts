@@ -1,3 +1,4 @@
+import type { RedPoint } from "../../../base/GameEvents";
 import { layout } from "../../../engine/layout/layout";
 import { pageTab } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
@@ -5,7 +6,7 @@ import { ItemRender } from "../../core/ItemRender";
 
 export interface PageTab {
   readonly label: string;
-  readonly redPoints: readonly string[];
+  readonly redPoints: readonly RedPoint[];
 }
 
 export class PageTabCell extends layout(ItemRender<PageTab>, { width: 153, height: 60 }, [
