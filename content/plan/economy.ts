@@ -479,3 +479,33 @@ export const festivalBrings = {
     [BOUND_INGOT, 1000 - 200 * tier],
   ],
 } as const;
+
+/** What guilds ask of their members; founding and renaming cost ingots. */
+export const guildAsks = {
+  founding: 500,
+  renaming: 200,
+  /** Experience that lifts a guild to its next level. */
+  level: (level: number): number => 600 * level ** 2,
+} as const;
+
+/** What members get for what they do for their guild. */
+export const guildBrings = {
+  donation: (id: number): Item[] => [
+    [STRENGTHENING_STONE, [1, 3, 2, 30][id - 1] ?? 1],
+    [SCROLL_OF_WISDOM, [1, 2, 1, 10][id - 1] ?? 1],
+  ],
+  task: (place: number): Item[] => [[STRENGTHENING_STONE, 4 + place]],
+  week: (step: number): Item[] => [
+    [BOUND_INGOT, 60 * step],
+    [CHOSEN_GEM, step],
+    [COPPER_BAG, 2 * step],
+  ],
+  level: (level: number): Item[] => [
+    [BOUND_INGOT, 40 * level],
+    [CHOSEN_GEM, Math.ceil(level / 3)],
+  ],
+  donations: (step: number): Item[] => [
+    [BOUND_INGOT, 20 * step],
+    [REFINING_STONE, 3 * step],
+  ],
+} as const;

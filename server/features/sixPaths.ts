@@ -22,6 +22,7 @@ import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { World } from "../game/World";
 import { give, spend } from "./bag";
+import { guildOf } from "./guilds";
 import { visitOf } from "./scene";
 import { vipLevel } from "./vip";
 
@@ -57,7 +58,6 @@ const record = rolePart("sixPaths", () => ({
   /** The part of it that decides about the generals. */
   counted: zeros(),
   drops: [] as DropRecord[],
-  guildSect: 0,
 }));
 type Day = ReturnType<typeof record>;
 
@@ -127,7 +127,7 @@ export function tellCopyInfo(player: Player): void {
     MOST_BOOSTS,
     own.boosts.reduce((all, count) => all + count, 0),
     activityOf(own),
-    own.guildSect,
+    guildOf(player)?.sect ?? 0,
   ]);
 }
 
@@ -228,7 +228,7 @@ answer(claimBoost, (player, [areaId]) => {
 veteran((player) => {
   const own = today(player);
   const [item = 0] = param(P.boostCost);
-  Object.assign(own, { might: 650, kills: 3, deeds: 12, cheers: 2, guildSect: 3 });
+  Object.assign(own, { might: 650, kills: 3, deeds: 12, cheers: 2 });
   Object.assign(own, { boosts: [0, 1, 2, 0, 0, 0], waiting: [0, 0, 4, 0, 0, 0], given: [0, 0, 200, 0, 0, 0] });
   own.counted = [...own.given];
   give(player, [[item, 6]], SETTLEMENT);

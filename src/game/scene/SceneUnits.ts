@@ -362,6 +362,8 @@ function setLooks(property: PropertyBag, show: messages.ShowRecord): void {
   property.set("desgnation", numberOf(show, SHOWN.title));
   property.set("factionName", textOf(show, SHOWN.factionName));
   property.set("factionId", numberOf(show, SHOWN.factionId));
+  property.set("familyKeyId", textOf(show, SHOWN.familyKeyId));
+  property.set("familyName", textOf(show, SHOWN.familyName));
   property.set("rise", numberOf(show, SHOWN.rise));
   property.set("coupleName", textOf(show, SHOWN.coupleName));
   property.set("psychicId", numberOf(show, SHOWN.psychicId));
@@ -375,7 +377,5 @@ function setIdentity(property: PropertyBag, show: messages.ShowRecord): void {
   property.set("headIcon", numberOf(show, SHOWN.headIcon));
   property.set("headShot", numberOf(show, SHOWN.headShot));
   property.set("psychicEndTime", numberOf(show, SHOWN.psychicEndTime));
-  property.set("familyKeyId", textOf(show, SHOWN.familyKeyId));
-  property.set("familyName", textOf(show, SHOWN.familyName));
   property.set("crossId", numberOf(show, SHOWN.crossId));
 }
