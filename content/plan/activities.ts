@@ -82,6 +82,9 @@ export const activities = [
       },
     ],
   },
+  // The first days of a server.
+  { id: 902112, name: "冲榜累充", from: level(23), days: [1, 7] },
+  { id: 902113, name: "每日消费", from: level(23), days: [1, 7] },
   { id: 902213, name: "盛会预约", from: level(40) },
   {
     // Only for those who have reserved it.

@@ -130,6 +130,19 @@ export const idleIncomeAt = (gate: number): { readonly exp: number; readonly cop
   copper: 6000 + 600 * gate,
 });
 
+const PAY_MATERIALS = [STRENGTHENING_STONE, REFINING_STONE, SCROLL_OF_WISDOM, CHOSEN_GEM, BURIED_CHEST] as const;
+/** How many of each a yuan is worth. */
+const PER_YUAN = [2, 0.5, 1, 0.1, 0.05] as const;
+
+/** What comes on top for a payment worth so many yuan; the turn chooses the materials. */
+export function payBrings(yuan: number, turn = 0): Item[] {
+  const some = (step: number): Item => {
+    const kind = (turn + step) % PAY_MATERIALS.length;
+    return [PAY_MATERIALS[kind] ?? STRENGTHENING_STONE, Math.max(1, Math.round(yuan * (PER_YUAN[kind] ?? 1)))];
+  };
+  return [[BOUND_INGOT, Math.max(5, Math.round(yuan * 3))], [COPPER, Math.round(3000 * yuan)], some(0), some(2)];
+}
+
 const GOLD_TICKET = 20730005;
 const ESSENCE_TICKET = 20730006;
 const BLOOD_TICKET = 20730011;

@@ -30,6 +30,10 @@ interface PayEvent<T extends PayTier> {
   tiers(): readonly T[];
   /** How often a tier was reached within that time. The payments and what was spent are kept: nothing else has to be. */
   earned(player: Player, tier: T, within: Span): number;
+  /** What it counts, so that it is told after nothing else. */
+  readonly hears?: "payments" | "spending";
+  /** Who takes part, where not all do whose function is open. */
+  isFor?(player: Player): boolean;
   /** Names the event in the letter that brings what wasn't claimed when the period ends. */
   readonly title: string;
   /** Tells how the event stands, after each payment, purchase and claim. */
@@ -73,15 +77,15 @@ export function payEvent<T extends PayTier>(event: PayEvent<T>) {
     const { begin } = period;
     const known = claims(player)[name];
     if (known?.begin === begin) return known;
-    if (!isFunctionOpen(player, funcId)) return null;
+    if (!isFunctionOpen(player, funcId) || event.isFor?.(player) === false) return null;
     return (claims(player)[name] = { begin, paid: {} });
   }
 
   function tell(player: Player): void {
     if (own(player)) event.tell(player);
   }
-  onPayment.push(tell);
-  onSpent.push(tell);
+  if (event.hears !== "spending") onPayment.push(tell);
+  if (event.hears !== "payments") onSpent.push(tell);
 
   period.onEnd((ended) => {
     for (const role of World.instance.store.roles) {

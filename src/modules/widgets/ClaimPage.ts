@@ -3,6 +3,7 @@ import { GlobalData } from "../../base/GlobalData";
 import { COLOR_GREEN, COLOR_RED } from "../common/colours";
 import { updateCdTxt } from "../common/timeFormats";
 import { ActionOpenCfg } from "../config/ActionOpenCfg";
+import type { BaseView } from "../core/BaseView";
 import { WindowConfig } from "../core/WindowConfig";
 import type { Claimable } from "./Claimable";
 import { ClaimPageUI } from "./ui/ClaimPageUI";
@@ -17,6 +18,8 @@ const [BOTTOM, BOTTOM_OF_THIRD] = [1136, 1060];
 export interface ClaimFoot {
   readonly text?: string;
   readonly button?: readonly [label: string, tapped: () => void];
+  /** Stands there instead of both. */
+  readonly bar?: BaseView;
 }
 
 /**
@@ -100,6 +103,9 @@ export abstract class ClaimPage extends ClaimPageUI {
     this.footTxt.text = foot?.text ?? "";
     this.footBtn.visible = !!foot?.button;
     this.footBtn.label = foot?.button?.[0] ?? "";
+    if (!foot?.bar || foot.bar.parent) return;
+    this.footBox.addChild(foot.bar);
+    this.footBox.height = foot.bar.height;
   }
 
   private arrange(): void {

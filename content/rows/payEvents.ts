@@ -1,0 +1,47 @@
+import { activityRows } from "../plan/activities";
+import { payBrings } from "../plan/economy";
+import { opens } from "../plan/opens";
+import type { Content } from "../table";
+
+const SUMS = [6, 30, 68, 128, 328, 648, 1000, 2000];
+const INGOTS = [500, 1000, 3000, 6000, 12_000, 25_000, 50_000];
+/** Prices that the store has. */
+const PRICES = [6, 28, 68, 198, 328, 648];
+const GRADES = [6, 30, 98];
+const DAYS_OF_GRADES = [1, 3, 5, 7];
+const MOST_SINGLES = 3;
+const WEEK = 7;
+
+const along = (event: string, needs: readonly number[], value: (need: number) => number, limit = 1) =>
+  needs.map((need, i) => ({ event, id: i + 1, need, limit, rewards: payBrings(value(need), i) }));
+const yuan = (need: number): number => need;
+/** Spending brings back less than paying. */
+const ingots = (need: number): number => need / 40;
+
+const fromPlan = opens({
+  902110: { place: 11, keepFolded: 1, uiName: "btn_chongzhihuodong.png" },
+  ...{ 902151: {}, 902152: {}, 902111: {}, 173: {}, 196: {}, 197: {}, 210: {} },
+});
+
+export default {
+  ...fromPlan,
+  action_open: [...fromPlan.action_open, ...activityRows({ 902112: {}, 902113: {} }).action_open],
+  pay_tier: [
+    ...along("cumulate", SUMS, yuan),
+    ...along("cumulate3", SUMS.slice(1), yuan),
+    ...along("opening", SUMS, yuan),
+    ...along("consume", INGOTS, ingots),
+    ...along("dayConsume", INGOTS.slice(0, 5), ingots),
+    ...["singleSoul", "singleBead", "singleWeek"].flatMap((event) => along(event, PRICES, yuan, MOST_SINGLES)),
+    ...GRADES.flatMap((need, grade) =>
+      DAYS_OF_GRADES.map((days) => ({
+        ...{ event: "continue", id: grade * 100 + days, need, days, limit: 1 },
+        rewards: payBrings(need * days, grade + days),
+      })),
+    ),
+    ...Array.from({ length: WEEK }, (_, before) => ({
+      ...{ event: "rebate", id: before + 1, days: before + 1, limit: 1 },
+      rewards: payBrings(10 + 5 * before, before),
+    })),
+  ],
+} satisfies Content;

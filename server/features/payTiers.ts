@@ -1,0 +1,91 @@
+import type { RowOf } from "../../content/table";
+import { DataCfg } from "../../src/modules/config/DataCfg";
+import type { Standing } from "../../src/modules/payEvents/forms";
+import { type PayEvent, payEvents } from "../../src/modules/payEvents/payEvents";
+import { clock } from "../game/clock";
+import { keepsTold } from "../game/keepsTold";
+import type { Player } from "../game/Player";
+import { days, Period, weeks } from "../game/periods";
+import { REFUSED } from "../game/refusals";
+import { answer } from "../game/requests";
+import { type ServerRecord, servers } from "../servers";
+import { isFunctionOpen } from "./functions";
+import { payEvent, type Span } from "./payEvents";
+import { openDay } from "./player";
+import { paidSince, paymentsOf } from "./recharge";
+import { spentSince } from "./spending";
+
+type Tier = RowOf<"pay_tier">;
+
+const OPENING_DAYS = 7;
+
+const dayOf = (time: number, later = 0): number => {
+  const date = new Date(time);
+  return new Date(date.getFullYear(), date.getMonth(), date.getDate() + later).getTime();
+};
+
+/** On how many days somebody has paid so much. */
+function daysPaid(player: Player, yuan: number, { begin, end }: Span): number {
+  const sums = new Map<number, number>();
+  for (const [time, , price] of paymentsOf(player, begin, end)) {
+    sums.set(dayOf(time), (sums.get(dayOf(time)) ?? 0) + price);
+  }
+  return [...sums.values()].filter((sum) => sum > 0 && sum >= yuan).length;
+}
+
+const earned: Record<PayEvent["counted"], (player: Player, tier: Tier, within: Span) => number> = {
+  yuan: (player, { need }, { begin, end }) => (paidSince(player, begin, end) >= need ? 1 : 0),
+  ingots: (player, { need }, { begin, end }) => (spentSince(player, begin, end) >= need ? 1 : 0),
+  days: (player, tier, within) => (daysPaid(player, tier.need, within) >= tier.days ? 1 : 0),
+  payments: (player, { need }, { begin, end }) =>
+    paymentsOf(player, begin, end).filter(([, , yuan]) => yuan === need).length,
+};
+
+/** The first days of a server, and all that comes after them. */
+function openingOf(server: ServerRecord): Period {
+  return new Period(`opening ${server.server_id}`, (time) => {
+    const [begin, end] = [dayOf(server.open_time * 1000), dayOf(server.open_time * 1000, OPENING_DAYS)];
+    return time < end ? [begin, end] : [end, Number.MAX_SAFE_INTEGER];
+  });
+}
+const openings = servers.map((server) => [server.server_id, openingOf(server)] as const);
+
+for (const event of payEvents) {
+  const tiersOf = (): readonly Tier[] => DataCfg.rows("pay_tier").filter((tier) => tier.event === event.name);
+
+  function begin(name: string, period: Period, isFor: (player: Player) => boolean) {
+    const standingOf = (player: Player): Standing => ({
+      isRunning: isFunctionOpen(player, event.funcId),
+      total:
+        event.counted === "ingots"
+          ? spentSince(player, period.begin, period.end)
+          : paidSince(player, period.begin, period.end),
+      tiers: tiersOf().map((tier) => [tier.id, ...running.timesOf(player, tier)]),
+      end: period.end,
+      openDay: openDay(player),
+      days: [...new Set(tiersOf().map(({ need }) => need))].map((yuan) => daysPaid(player, yuan, period)),
+    });
+    const tell = (player: Player): void =>
+      player.send(event.changed, event.form.write(standingOf(player), clock.now()));
+    const running = payEvent({
+      ...{ name, funcId: event.funcId, period, tiers: tiersOf, title: event.title, isFor, tell },
+      hears: event.counted === "ingots" ? "spending" : "payments",
+      earned: earned[event.counted],
+    });
+    return { isFor, tell, claim: running.claim.bind(running) };
+  }
+
+  const runs =
+    event.period === "opening"
+      ? openings.map(([id, period]) => begin(`${event.name}${id}`, period, ({ role }) => role.serverId === id))
+      : [begin(event.name, event.period === "week" ? weeks() : days(), () => true)];
+  const runFor = (player: Player) => runs.find(({ isFor }) => isFor(player));
+  const tell = (player: Player): void => {
+    if (isFunctionOpen(player, event.funcId)) runFor(player)?.tell(player);
+  };
+  answer(event.ask, tell);
+  keepsTold(tell);
+  answer(event.claim, (player, name) => {
+    player.send(event.claimed, [runFor(player)?.claim(player, event.form.idOf(name)) ?? REFUSED]);
+  });
+}

@@ -1,0 +1,90 @@
+import { WindowManager } from "../core/WindowManager";
+import { getPrizeStr } from "../recharge/prices";
+import { PrivilegeStrip } from "../shangyehua/PrivilegeStrip";
+import type { Claimable } from "../widgets/Claimable";
+import { type ClaimFoot, ClaimPage } from "../widgets/ClaimPage";
+import { PayEventCtrl } from "./PayEventCtrl";
+import { PayEventModel, type PayTier, payTiersOf } from "./PayEventModel";
+import { type PayEvent, payEvents } from "./payEvents";
+
+const [RECHARGE, STORE] = [111, 75];
+
+const gotoRecharge = (): void => WindowManager.instance.open(RECHARGE);
+const gotoStore = (): void => WindowManager.instance.openByActionId(STORE);
+
+/** The tiers of whichever event has the window. */
+export class PayEventPage extends ClaimPage {
+  protected readonly changes = [...new Set(payEvents.map(({ event }) => event))];
+  private offer: PrivilegeStrip | null = null;
+
+  private get record(): PayEvent {
+    const event = payEvents.find(({ panelId }) => panelId === this.panelId);
+    if (!event) throw new Error(`window ${this.panelId} has no event`);
+    return event;
+  }
+
+  protected get title(): string {
+    return this.record.title;
+  }
+
+  protected get about(): string {
+    return this.record.about;
+  }
+
+  protected override get end(): number {
+    return PayEventModel.instance.standingOf(this.record)?.end ?? 0;
+  }
+
+  protected override ask(): void {
+    PayEventCtrl.instance.ask(this.record);
+  }
+
+  protected get rows(): readonly Claimable[] {
+    const event = this.record;
+    return payTiersOf(event).map((tier) => ({
+      id: tier.id,
+      text: this.textOf(tier),
+      progress: this.progressOf(tier),
+      rewards: tier.rewards,
+      state: PayEventModel.instance.stateOf(event, tier),
+      claim: () => PayEventCtrl.instance.claim(event, tier.id),
+      go: event.counted === "ingots" ? ["去消费", gotoStore] : ["前往充值", gotoRecharge],
+    }));
+  }
+
+  protected override get foot(): ClaimFoot | null {
+    const { counted, offersPrivilege } = this.record;
+    if (offersPrivilege) return { bar: (this.offer ??= PrivilegeStrip.create()) };
+    const total = PayEventModel.instance.standingOf(this.record)?.total ?? 0;
+    if (counted === "yuan") return { text: `已累计充值${getPrizeStr(total)}`, button: ["前往充值", gotoRecharge] };
+    if (counted === "ingots") return { text: `已累计消费${total}元宝`, button: ["前往激活", gotoRecharge] };
+    return null;
+  }
+
+  private textOf({ need, days }: PayTier): string {
+    const price = getPrizeStr(need);
+    switch (this.record.counted) {
+      case "yuan":
+        return `充值${price}`;
+      case "ingots":
+        return `累计消费${need}元宝`;
+      case "days":
+        return need > 0 ? `累计${days}天，每日充值${price}` : `累计${days}天充值任意金额`;
+      default:
+        return `单笔充值${price}`;
+    }
+  }
+
+  private progressOf(tier: PayTier): readonly [reached: number, needed: number] {
+    const standing = PayEventModel.instance.standingOf(this.record);
+    const { counted, form } = this.record;
+    if (counted === "payments") {
+      const [, waiting = 0, claimed = 0] = standing?.tiers.find(([id]) => id === tier.id) ?? [];
+      return [claimed + waiting, Math.max(1, tier.limit)];
+    }
+    if (counted !== "days") return [standing?.total ?? 0, tier.need];
+    const [grade = 0] = form.nameOf(tier.id);
+    const reached = standing?.tiers.filter(([, waiting, claimed]) => waiting + claimed > 0).length ?? 0;
+    return [standing?.days[grade] ?? reached, tier.days];
+  }
+}

@@ -1,0 +1,15 @@
+export {};
+
+declare module "../../base/GameEvents" {
+  interface GameEvents {
+    /** One of several events that count payments has changed. */
+    CUMULATE_PAY_UPDATE: [];
+    CONTINUE_PAY_UPDATE: [];
+    CONSUME_REWARD_UPDATE: [];
+    DAY_CONSUME_REWARD_UPDATE: [];
+    SOARING_EVERTDATREDATE_UPDATE: [];
+    CUMULATEPAY_SHENHUN_UPDATE: [];
+    CUMULATEPAY_TIANZHU_UPDATE: [];
+    WEEK_SINGLE_PAY_UPDATE: [];
+  }
+}

@@ -1,0 +1,41 @@
+import type { Feature } from "../core/Feature";
+import { PANEL } from "../core/WindowConfig";
+import { PayEventCtrl } from "./PayEventCtrl";
+import { payEvents } from "./payEvents";
+
+const ATLASES = ["common", "item"].map((name) => `res/atlas/${name}.atlas`);
+const PAYING = 902110;
+
+export default {
+  controllers: [() => PayEventCtrl.instance],
+  windows: payEvents.map(
+    ({ panelId, funcId }) => [panelId, PANEL, () => import("./PayEventPage"), ATLASES, 1, funcId] as const,
+  ),
+  tabs: [
+    {
+      ...{ enterFuncId: PAYING, label: "充值狂欢", icon: "btn_chongzhi" },
+      panels: [
+        [144, "rechargetatoRP"],
+        [156, "continuePayRP"],
+        [155, "rechargeConsumeRP"],
+      ],
+    },
+    { enterFuncId: PAYING, label: "累充豪礼", icon: "btn_leichong", panels: [[902111, "cumulate3RP"]], place: 1 },
+    {
+      ...{ enterFuncId: PAYING, label: "冲榜累充", icon: "btn_chongbang", place: 2 },
+      panels: [
+        [902112, "cumulate2RP"],
+        [902113, "dayconsumeRP"],
+      ],
+    },
+    {
+      ...{ enterFuncId: PAYING, label: "单笔充值", icon: "btn_danbi", place: 3 },
+      panels: [
+        [902114, "cumulatePayShenHunRP"],
+        [902115, "weekSinglePayRP"],
+      ],
+    },
+    // A page beside the wheel.
+    { enterFuncId: 902340, label: "财神送礼", icon: "btn_caishen", panels: [[294, "everyDayRebateRP"]], place: 2 },
+  ],
+} satisfies Feature;

@@ -1,0 +1,133 @@
+import type { Body } from "../../net/codec";
+import { int, type Shape, tuple } from "../../net/message";
+import { ClaimState } from "../widgets/Claimable";
+
+/** How often a tier waits to be claimed, and how often it was. */
+export type TierTimes = readonly [tierId: number, waiting: number, claimed: number];
+
+/** How an event stands for a player. */
+export interface Standing {
+  readonly isRunning: boolean;
+  /** Yuan or ingots. */
+  readonly total: number;
+  readonly tiers: readonly TierTimes[];
+  /** On the server's clock. */
+  readonly end: number;
+  readonly openDay: number;
+  /** Days that count, by the grades of an event that has some. */
+  readonly days: readonly number[];
+}
+
+/** How the messages of an event say all this. Both sides read it here. */
+export interface Form {
+  write(standing: Standing, now: number): Body;
+  read(told: Body, now: number): Standing;
+  readonly claimed: Shape<readonly number[]>;
+  /** What a claim names its tier by. */
+  nameOf(tierId: number): readonly number[];
+  idOf(name: readonly number[]): number;
+}
+
+/** Tiers have numbers that carry their grade: 203 is the third day of grade 2. */
+const GRADE = 100;
+
+const nothing: Standing = { isRunning: true, total: 0, tiers: [], end: 0, openDay: 0, days: [] };
+const stateOf = ([, waiting, claimed]: TierTimes): ClaimState =>
+  waiting > 0 ? ClaimState.ready : claimed > 0 ? ClaimState.claimed : ClaimState.notYet;
+const timesBy = (id: number, state: number): TierTimes => [
+  id,
+  state === ClaimState.ready ? 1 : 0,
+  state === ClaimState.claimed ? 1 : 0,
+];
+
+type Rows = readonly (readonly [tierId: number, state: number])[];
+const rowsOf = (tiers: readonly TierTimes[]): Rows => tiers.map((tier) => [tier[0], stateOf(tier)]);
+const tiersOf = (rows: Rows): TierTimes[] => rows.map(([id, state]) => timesBy(id, state));
+
+function form<T extends Body>(
+  write: (standing: Standing, now: number) => T,
+  read: (told: T, now: number) => Partial<Standing>,
+  naming: Partial<Form> = {},
+): Form {
+  return {
+    write,
+    read: (told, now) => ({ ...nothing, ...read(told as T, now) }),
+    claimed: tuple(int),
+    nameOf: (tierId) => [tierId],
+    idOf: ([tierId = 0]) => tierId,
+    ...naming,
+  };
+}
+
+/** A sum that grows, and tiers along it. */
+export const sums = form<readonly [give: number, total: number, rows: Rows, end: number]>(
+  ({ total, tiers, end }) => [1, total, rowsOf(tiers), end],
+  ([, total, rows, end]) => ({ total, tiers: tiersOf(rows), end }),
+);
+
+/** The same during the first days of a server. */
+export const openingSums = form<
+  readonly [give: number, total: number, rows: Rows, leftMs: number, openDay: number] | null
+>(
+  ({ total, tiers, end, openDay }, now) => [1, total, rowsOf(tiers), Math.max(0, end - now), openDay],
+  (told, now) => {
+    if (!told) return {};
+    const [, total, rows, left, openDay] = told;
+    return { total, tiers: tiersOf(rows), end: left + now, openDay };
+  },
+);
+
+/** One reward for each day. */
+export const nodes = form<readonly [unused: number, rows: Rows]>(
+  ({ tiers }) => [0, rowsOf(tiers)],
+  ([, rows]) => ({ tiers: tiersOf(rows) }),
+);
+
+/** Days with a payment, in grades by its height. */
+export const grades = form<
+  readonly [
+    give: number,
+    total: number,
+    rows: readonly (readonly [grade: number, day: number, state: number])[],
+    end: number,
+    days: readonly number[],
+    startDay: number,
+  ]
+>(
+  ({ total, tiers, end, days, openDay }) => [
+    1,
+    total,
+    tiers.map((tier) => [Math.floor(tier[0] / GRADE), tier[0] % GRADE, stateOf(tier)]),
+    end,
+    days,
+    openDay,
+  ],
+  ([, total, rows, end, days, openDay]) => ({
+    ...{ total, end, days, openDay },
+    tiers: rows.map(([grade, day, state]) => timesBy(grade * GRADE + day, state)),
+  }),
+  {
+    claimed: tuple(int, int),
+    nameOf: (tierId) => [Math.floor(tierId / GRADE), tierId % GRADE],
+    idOf: ([grade = 0, day = 0]) => grade * GRADE + day,
+  },
+);
+
+/** Payments of one sum: each earns a claim, up to a limit. */
+export const singles = form<
+  readonly [
+    isRunning: boolean,
+    end: number,
+    tiers: readonly (readonly [tierId: number, waiting: number, reached: number])[],
+  ]
+>(
+  ({ isRunning, end, tiers }) => [
+    isRunning,
+    end,
+    tiers.map(([id, waiting, claimed]) => [id, waiting, waiting + claimed]),
+  ],
+  ([isRunning, end, rows]) => ({
+    ...{ isRunning, end },
+    tiers: rows.map(([id, waiting, reached]) => [id, waiting, reached - waiting]),
+  }),
+);

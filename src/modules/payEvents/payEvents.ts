@@ -1,0 +1,103 @@
+import type { GameSignal } from "../../base/GameEvents";
+import type { Body } from "../../net/codec";
+import { type MessageId, none, reply, request } from "../../net/message";
+import { type Form, grades, nodes, openingSums, singles, sums } from "./forms";
+
+/** What an event counts: money, ingots that are spent, days on which enough was paid, or payments of one sum. */
+export type Counted = "yuan" | "ingots" | "days" | "payments";
+
+/** An event that rewards payments or spending. Its tiers stand in the table `pay_tier` by its name. */
+export interface PayEvent {
+  readonly name: string;
+  readonly funcId: number;
+  readonly panelId: number;
+  readonly counted: Counted;
+  /** A week from Monday on, a day, or the first days of a server. */
+  readonly period: "week" | "day" | "opening";
+  readonly form: Form;
+  readonly ask: MessageId<null>;
+  readonly claim: MessageId<readonly number[]>;
+  readonly info: MessageId<Body>;
+  readonly changed: MessageId<Body>;
+  readonly claimed: MessageId<readonly [code: number]>;
+  readonly event: GameSignal;
+  readonly redPoint: string;
+  /** Points of its grades. */
+  readonly gradePoints?: readonly string[];
+  readonly title: string;
+  readonly about: string;
+  /** Offers the supreme privilege below its tiers. */
+  readonly offersPrivilege?: true;
+}
+
+type Ids = readonly [ask: number, claim: number, info: number, changed: number, claimed: number];
+type Told = "ask" | "claim" | "info" | "changed" | "claimed";
+
+function event(ids: Ids, record: Omit<PayEvent, Told>): PayEvent {
+  const [ask, claim, info, changed, claimed] = ids;
+  return {
+    ...record,
+    ask: request(ask, none),
+    claim: request(claim, record.form.claimed),
+    info: reply(info),
+    changed: reply(changed),
+    claimed: reply(claimed),
+  };
+}
+
+const SINGLE = "单笔充值指定金额可领取对应奖励，多次充值金额不累加";
+
+/** All of them. A new one takes a line here, its tiers among the rows and its function in the plan. */
+export const payEvents: readonly PayEvent[] = [
+  event([2100252, 2100253, 16780716, 16780717, 16780718], {
+    ...{ name: "cumulate", funcId: 902110, panelId: 144, counted: "yuan", period: "week", form: sums },
+    ...{ event: "CUMULATE_PAY_UPDATE", redPoint: "rechargetatoRP" },
+    ...{ title: "累计充值", about: "本周累计充值达到指定金额\n即可领取豪礼" },
+  }),
+  event([2100452, 2100453, 16780816, 16780817, 16780818], {
+    ...{ name: "continue", funcId: 902151, panelId: 156, counted: "days", period: "week", form: grades },
+    ...{ event: "CONTINUE_PAY_UPDATE", redPoint: "continuePayRP" },
+    gradePoints: ["continuePayGrade1RP", "continuePayGrade2RP", "continuePayGrade3RP"],
+    ...{ title: "连续充值", about: "每日充值达到指定金额\n天数越多奖励越丰厚" },
+  }),
+  event([2100652, 2100653, 16781016, 16781017, 16781018], {
+    ...{ name: "consume", funcId: 902152, panelId: 155, counted: "ingots", period: "week", form: sums },
+    ...{ event: "CONSUME_REWARD_UPDATE", redPoint: "rechargeConsumeRP" },
+    ...{ title: "冲榜累充", about: "本周累计消费元宝达到指定数量\n即可领取豪礼" },
+  }),
+  event([2100449, 2100450, 16781936, 16781937, 16781938], {
+    ...{ name: "cumulate3", funcId: 902111, panelId: 902111, counted: "yuan", period: "week", form: sums },
+    ...{ event: "CUMULATE_PAY_UPDATE", redPoint: "cumulate3RP", offersPrivilege: true },
+    ...{ title: "累充豪礼", about: "活动期间，累计充值达到指定金额，即可领取豪礼" },
+  }),
+  event([2101662, 2101663, 16781926, 16781927, 16781928], {
+    ...{ name: "opening", funcId: 902112, panelId: 902112, counted: "yuan", period: "opening", form: openingSums },
+    ...{ event: "CUMULATE_PAY_UPDATE", redPoint: "cumulate2RP" },
+    ...{ title: "冲榜累充", about: "开服前七日累计充值\n助你冲榜登顶" },
+  }),
+  event([2102162, 2102163, 16782426, 16782427, 16782428], {
+    ...{ name: "dayConsume", funcId: 902113, panelId: 902113, counted: "ingots", period: "day", form: openingSums },
+    ...{ event: "DAY_CONSUME_REWARD_UPDATE", redPoint: "dayconsumeRP" },
+    ...{ title: "冲榜累充", about: "开服前七日，每日消费元宝\n次日重新累计" },
+  }),
+  event([2103362, 2103363, 16783626, 16783627, 16783628], {
+    ...{ name: "rebate", funcId: 173, panelId: 294, counted: "days", period: "week", form: nodes },
+    ...{ event: "SOARING_EVERTDATREDATE_UPDATE", redPoint: "everyDayRebateRP" },
+    ...{ title: "天天返利", about: "每日充值任意金额\n领取当日返利" },
+  }),
+  event([2104162, 2104163, 16784426, 16784426, 16819323], {
+    ...{ name: "singleSoul", funcId: 196, panelId: 902114, counted: "payments", period: "week", form: singles },
+    ...{ event: "CUMULATEPAY_SHENHUN_UPDATE", redPoint: "cumulatePayShenHunRP", offersPrivilege: true },
+    ...{ title: "单笔充值", about: `${SINGLE}。` },
+  }),
+  event([2104164, 2104165, 16784428, 16784428, 16819323], {
+    ...{ name: "singleBead", funcId: 197, panelId: 902116, counted: "payments", period: "week", form: singles },
+    ...{ event: "CUMULATEPAY_TIANZHU_UPDATE", redPoint: "cumulatePayTianZhuRP", offersPrivilege: true },
+    ...{ title: "单笔充值", about: `${SINGLE}。` },
+  }),
+  event([2139257, 2139258, 16819321, 16819321, 16819322], {
+    ...{ name: "singleWeek", funcId: 210, panelId: 902115, counted: "payments", period: "week", form: singles },
+    ...{ event: "WEEK_SINGLE_PAY_UPDATE", redPoint: "weekSinglePayRP", offersPrivilege: true },
+    ...{ title: "单笔充值", about: SINGLE },
+  }),
+];
