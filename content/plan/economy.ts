@@ -130,6 +130,13 @@ export const idleIncomeAt = (gate: number): { readonly exp: number; readonly cop
   copper: 6000 + 600 * gate,
 });
 
+const GOLD_TICKET = 20730005;
+const ESSENCE_TICKET = 20730006;
+const BLOOD_TICKET = 20730011;
+const BURIED_CHEST = 31950001;
+const [BOOST_CHARM, SECRET_SHARD] = [18240006, 18240007];
+const RUNE = 71030001;
+
 const PAY_MATERIALS = [STRENGTHENING_STONE, REFINING_STONE, SCROLL_OF_WISDOM, CHOSEN_GEM, BURIED_CHEST] as const;
 /** How many of each a yuan is worth. */
 const PER_YUAN = [2, 0.5, 1, 0.1, 0.05] as const;
@@ -142,13 +149,6 @@ export function payBrings(yuan: number, turn = 0): Item[] {
   };
   return [[BOUND_INGOT, Math.max(5, Math.round(yuan * 3))], [COPPER, Math.round(3000 * yuan)], some(0), some(2)];
 }
-
-const GOLD_TICKET = 20730005;
-const ESSENCE_TICKET = 20730006;
-const BLOOD_TICKET = 20730011;
-const BURIED_CHEST = 31950001;
-const [BOOST_CHARM, SECRET_SHARD] = [18240006, 18240007];
-const RUNE = 71030001;
 
 /** What each floor of a ladder brings, and what waits on some of them. */
 export const towerBrings = {

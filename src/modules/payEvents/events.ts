@@ -12,4 +12,20 @@ declare module "../../base/GameEvents" {
     CUMULATEPAY_TIANZHU_UPDATE: [];
     WEEK_SINGLE_PAY_UPDATE: [];
   }
+
+  interface RedPoints {
+    rechargetatoRP: boolean;
+    cumulate3RP: boolean;
+    cumulate2RP: boolean;
+    continuePayRP: boolean;
+    continuePayGrade1RP: boolean;
+    continuePayGrade2RP: boolean;
+    continuePayGrade3RP: boolean;
+    rechargeConsumeRP: boolean;
+    dayconsumeRP: boolean;
+    everyDayRebateRP: boolean;
+    cumulatePayShenHunRP: boolean;
+    cumulatePayTianZhuRP: boolean;
+    weekSinglePayRP: boolean;
+  }
 }

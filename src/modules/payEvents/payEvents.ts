@@ -1,4 +1,4 @@
-import type { GameSignal } from "../../base/GameEvents";
+import type { GameSignal, RedPoint } from "../../base/GameEvents";
 import type { Body } from "../../net/codec";
 import { type MessageId, none, reply, request } from "../../net/message";
 import { type Form, grades, nodes, openingSums, singles, sums } from "./forms";
@@ -21,9 +21,9 @@ export interface PayEvent {
   readonly changed: MessageId<Body>;
   readonly claimed: MessageId<readonly [code: number]>;
   readonly event: GameSignal;
-  readonly redPoint: string;
+  readonly redPoint: RedPoint;
   /** Points of its grades. */
-  readonly gradePoints?: readonly string[];
+  readonly gradePoints?: readonly RedPoint[];
   readonly title: string;
   readonly about: string;
   /** Offers the supreme privilege below its tiers. */
