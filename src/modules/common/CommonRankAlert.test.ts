@@ -1,3 +1,4 @@
+import "../../../test/views";
 import { expect, it } from "vitest";
 import { CommonRankAlert } from "./CommonRankAlert";
 import { CommonRankAlertItem } from "./CommonRankAlertItem";

@@ -2,7 +2,7 @@ import type { Feature } from "../core/Feature";
 import { DIALOG, PANEL, type WindowRow } from "../core/WindowConfig";
 import { TreasureCtrl } from "./TreasureCtrl";
 
-const ATLASES = ["common", "item", "treasure", "longmaixunbao"].map((name) => `res/atlas/${name}.atlas`);
+const ATLASES = ["common", "item", "treasure", "longmaixunbao", "ride"].map((name) => `res/atlas/${name}.atlas`);
 const HUNT = 92;
 
 const panel = (id: number, funcId: number): WindowRow => [
