@@ -35,7 +35,7 @@ export default {
     { id: 280010, note: "五行背包容量", numbers: [100] },
     { id: 400023, note: "六道背包容量", numbers: [100] },
     { id: 86008, note: "自动穿戴装备的间隔（毫秒），0为关闭", numbers: [0] },
-    { id: 150021, note: "自动分解异兽装备的间隔（秒），0为关闭", numbers: [0] },
+    { id: 150021, note: "自动分解异兽装备的间隔（秒），0为关闭", numbers: [30] },
     { id: 900301, note: "放入外观背包的材料子类型", numbers: [51, 54, 55, 56, 57, 58, 59, 61, 64] },
   ],
   item_smelt: Array.from({ length: FURNACE_LEVELS }, (_, before) => ({

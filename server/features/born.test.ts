@@ -61,11 +61,9 @@ it("leads to the next level by four tasks, each with its reward", () => {
   ]);
 });
 
-it("tells of kills by tenths of the way", () => {
+it("tells of every kill", () => {
   const killed = deed("kill");
   ask(messages.askEraInfo, null, messages.eraInfo);
-  killed(player, 5);
-  expect(told.has(messages.eraChanged)).toBe(false);
-  killed(player);
+  killed(player, 6);
   expect((told.get(messages.eraChanged) as messages.EraInfo)[1][2]).toEqual([3, 0, 6]);
 });

@@ -18,7 +18,6 @@ const AIMS = ["level", "gates", "kill", "strengthening"] as const;
 const KILLS = "kill";
 const REBIRTH = 26;
 const GAINED_BY_TASK = 4;
-const PARTS_OF_THE_WAY = 10;
 
 /** What the role has done for the next level. Kills count from the day of the last one. */
 const progress = rolePart("born", () => ({ claimed: [] as number[], isHelped: false, killsBefore: 0 }));
@@ -43,13 +42,10 @@ function nodesOf(player: Player): messages.EraNode[] {
   return isLast ? [] : (BornCfg.instance.getCfgByLv(rebirth)?.tasks ?? []).map((id) => nodeOf(player, id));
 }
 
-/** What the player was last told of his tasks, each in tenths of its way: not every kill is news. */
+/** What the player was last told of his tasks. */
 const known = new WeakMap<Player, string>();
 
-const newsOf = (player: Player): string =>
-  nodesOf(player)
-    .map(([id, state, done]) => [state, Math.floor((done / neededFor(id)) * PARTS_OF_THE_WAY)])
-    .join();
+const newsOf = (player: Player): string => nodesOf(player).join();
 
 function infoOf(player: Player): messages.EraInfo {
   known.set(player, newsOf(player));

@@ -15,8 +15,6 @@ import { growth } from "./player";
 
 const STRENGTHENING = 17;
 const PARTS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
-/** So many parts have to be strengthened evenly for the second master. */
-const EVEN_PARTS = 8;
 const SHARES = 37;
 
 /** The levels of the parts of the body, and of the two masters. */
@@ -46,7 +44,7 @@ function canRise(player: Player, master: number): boolean {
   const row = IntensiveCfg.instance.getCfgBy_DASHI_Lev(level);
   if (!row || !IntensiveCfg.instance.getCfgBy_DASHI_Lev(level + 1)) return false;
   if (master === 0) return sumOf(player) >= row.sum;
-  return PARTS.filter((part) => levelOf(player, part) >= row.partLevel).length >= EVEN_PARTS;
+  return PARTS.filter((part) => levelOf(player, part) >= row.partLevel).length >= messages.EVEN_PARTS;
 }
 
 function infoOf(player: Player): messages.IntensiveInfo {

@@ -10,6 +10,7 @@ import {
   money,
   totalAttributes,
 } from "../../src/modules/player/messages";
+import { skills } from "../../src/modules/skill/messages";
 import { useTables } from "../../tools/tables/useTables";
 import type { Player } from "../game/Player";
 import { World } from "../game/World";
@@ -85,7 +86,7 @@ it("pays with bound ingots first, and everything or nothing", () => {
   ]);
 });
 
-it("raises the level, then the attributes, up to the highest level", () => {
+it("raises the level, the arts that come with it, then the attributes, up to the highest level", () => {
   earn(
     player,
     [
@@ -97,6 +98,18 @@ it("raises the level, then the attributes, up to the highest level", () => {
   expect(told).toEqual([
     [money, [0, 100, 10_005, KILL]],
     [experience, [10, 310, KILL, 3]],
+    // The first secret art comes with the third level.
+    [
+      skills,
+      [
+        [
+          [9001, 1],
+          [1010, 1],
+        ],
+        [],
+        0,
+      ],
+    ],
     [totalAttributes, [[[2, 1200]]]],
     [fightValue, [300]],
   ]);

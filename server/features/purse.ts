@@ -19,6 +19,7 @@ import { onEntry } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { tellAttributes } from "./attributes";
 import { growth } from "./player";
+import { tellSkills } from "./skills";
 
 type Amounts = readonly (readonly [currency: number, amount: number])[];
 type Own = "ingot" | "boundIngot" | "copper" | "skillCurrency" | "ladderHonour" | "starGlow";
@@ -127,7 +128,9 @@ function learn(player: Player, added: number, source: number): void {
   }
   role.exp = Math.min(role.exp, needed());
   player.send(experience, [role.exp, added, source, role.level]);
-  if (role.level > before) tellAttributes(player);
+  if (role.level === before) return;
+  tellSkills(player);
+  tellAttributes(player);
 }
 
 onEntry((player) => {

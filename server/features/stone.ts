@@ -5,6 +5,7 @@ import { StoneCfg } from "../../src/modules/config/StoneCfg";
 import {
   canRaise,
   EXCLUSIVE_PIT,
+  EXCLUSIVE_PIT_RIGHT,
   findAction,
   GEM_BAG,
   GEMS_TO_RAISE,
@@ -30,7 +31,6 @@ import { growth } from "./player";
 
 const GEMS = 18;
 const PARTS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
-const EXCLUSIVE_PIT_RIGHT = 9;
 const SHARES = 45;
 const SILENT = 0;
 

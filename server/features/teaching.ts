@@ -1,6 +1,7 @@
 import { getSkillIdByPureIdAndLv } from "../../src/modules/common/itemIds";
 import { SkillActiveCfg } from "../../src/modules/config/SkillActiveCfg";
 import { SkillCfg } from "../../src/modules/config/SkillCfg";
+import { isLinked } from "../../src/modules/magicArt/arts";
 import { learnSkill, skillChange, skillLearnt } from "../../src/modules/skill/messages";
 import type { Player } from "../game/Player";
 import { REFUSED } from "../game/refusals";
@@ -8,12 +9,13 @@ import { answer } from "../game/requests";
 import { strengthens, tellAttributes } from "./attributes";
 import { spend } from "./bag";
 import { isFunctionOpen } from "./functions";
-import { taught, taughtSkills } from "./skills";
+import { taught, taughtSkills, tellSkills } from "./skills";
 
 /** Gives a role a skill, or another level of it. */
 export function teach(player: Player, skillClass: number, level: number): void {
   taught(player)[skillClass] = level;
   player.send(skillChange, [skillClass, level]);
+  if (isLinked(skillClass)) tellSkills(player);
   tellAttributes(player);
 }
 

@@ -9,6 +9,7 @@ import { Unit } from "./Unit";
 const ATTACK = 1;
 const LIFE = 2;
 const DEFENCE = 3;
+const ART_DAMAGE = 61;
 const SPEED = 300;
 
 /** A role in a room, whoever leads it. */
@@ -51,6 +52,11 @@ export abstract class Human extends Unit {
 
   get attack(): number {
     return this.attribute(ATTACK) * boosts.reduce((share, boost) => share + boost(this.person), 1 + this.inspired);
+  }
+
+  /** What secret arts do more, as a share. */
+  get artDamage(): number {
+    return this.attribute(ART_DAMAGE);
   }
 
   get defence(): number {

@@ -1,10 +1,10 @@
 import type { Cell } from "../../src/game/map/cells";
 import * as messages from "../../src/game/scene/messages";
 import { SkillCfg } from "../../src/modules/config/SkillCfg";
+import { isKnowledge } from "../../src/modules/magicArt/arts";
 import { COPPER, EXPERIENCE } from "../../src/modules/player/currencies";
 import { give } from "../features/bag";
-import { growth } from "../features/player";
-import { skillsOf, tellSkills } from "../features/skills";
+import { skillsOf } from "../features/skills";
 import { clock } from "../game/clock";
 import type { Player } from "../game/Player";
 import { Beast } from "./Beast";
@@ -60,7 +60,7 @@ export function strike(room: Room, human: Human, skill: number, targetId: number
   const cd = skill === NORMAL_ATTACK ? 0 : row.cd;
   human.coolDowns.set(skill, now + cd);
   room.tell(messages.cast, [human.id, skill, targetId, 0, cd, 0, 0, row.id]);
-  hit(room, human, skill, row.damage, struck);
+  hit(room, human, skill, row.damage * (isKnowledge(skill) ? 1 + human.artDamage : 1), struck);
   return 0;
 }
 
@@ -129,9 +129,7 @@ function reward(player: Player, beast: Beast): void {
     Math.random() * 10_000 < chance ? [[item, count]] : [],
   );
   player.send(messages.dropped, [at(beast.cell), [[COPPER, row.copper], ...drops], beast.id]);
-  const { level } = growth(player);
   give(player, [[EXPERIENCE, row.exp], [COPPER, row.copper], ...drops], KILL);
-  if (growth(player).level > level) tellSkills(player);
 }
 
 export function revive(room: Room, fighter: Fighter, cell: Cell | null): void {

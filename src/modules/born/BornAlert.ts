@@ -1,3 +1,4 @@
+import { GlobalData } from "../../base/GlobalData";
 import { openLackPropAlert } from "../bag/BagUtil";
 import { getPropCountById } from "../common/costs";
 import { creatEff } from "../common/creatEff";
@@ -25,8 +26,18 @@ export class BornAlert extends BornAlertUI {
     this.btn.on("click", this, this.btnHnadler);
   }
 
+  protected override addListeners(): void {
+    super.addListeners();
+    for (const event of ["BAG_UPDATE", "BORN_UPDATE"] as const)
+      this.addAutoListener(GlobalData.dispatcher, event, this, this.show);
+  }
+
   override onOpened(): void {
     super.onOpened();
+    this.show();
+  }
+
+  private show(): void {
     const cfg = BornCfg.instance;
     const { lv, ids } = BornModel.instance;
     const isLast = cfg.getNextLv(lv) === null;

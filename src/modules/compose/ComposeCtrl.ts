@@ -6,6 +6,7 @@ import { TraceUtils } from "../../utils/TraceUtils";
 import { itemsResolved, resolveItems } from "../bag/messages";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { noticeError } from "../notice/noticeError";
+import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import type { ItemRecord } from "../player/messages";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { ComposeModel } from "./ComposeModel";
@@ -42,6 +43,13 @@ export class ComposeCtrl extends BaseCtrl {
   compose(composeId: number, materials: readonly ItemRecord[], count = 1): void {
     const uids = materials.map(([, , uid]) => uid).filter((uid) => uid > 0);
     Channel.instance.publish(messages.compose, [composeId, uids, count]);
+  }
+
+  /** Makes something of what the player has put in. Asked for with nothing, the server would choose by itself. */
+  forge(composeId: number, pieces: readonly ItemRecord[]): boolean {
+    if (pieces.length === 0) SystemNoticeManager.instance.addNotice("未放入道具", true);
+    else this.compose(composeId, pieces);
+    return pieces.length > 0;
   }
 
   resolve(entries: readonly ResolveEntry[]): void {

@@ -141,8 +141,7 @@ export class ComposeEquipAlert extends ComposeEquipAlertUI {
   private useHandler(): void {
     const row = this._selectedCfg;
     if (!row) return;
-    this.isComposing = true;
-    ComposeCtrl.instance.compose(row.id, this.filled);
+    this.isComposing = ComposeCtrl.instance.forge(row.id, this.filled);
   }
 
   private composeReply(): void {

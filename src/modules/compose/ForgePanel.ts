@@ -496,8 +496,7 @@ export class ForgePanel extends ForgeViewUI {
       SystemNoticeManager.instance.addNotice("未放入道具");
       return;
     }
-    this.isForging = true;
-    ComposeCtrl.instance.compose(row.id, this._selNeeditems);
+    this.isForging = ComposeCtrl.instance.forge(row.id, this._selNeeditems);
   }
 
   private composeReply(): void {

@@ -128,7 +128,7 @@ export class ResolvePanel extends ResolveViewUI {
     this.rewards.show(rewardsOf(records).sort(([a], [b]) => a - b));
   }
 
-  /** Rare equipment is left for a tap of its own. */
+  /** Where there is plain equipment, the rare one is left for a tap of its own. */
   private autoBtnHandler(): void {
     const list = this.item_list;
     const isEquipment = this.tree.topClass === EQUIPMENT_CLASS;
@@ -137,8 +137,9 @@ export class ResolvePanel extends ResolveViewUI {
     else {
       const before = list.selectedDatas.length;
       list.qualitySelectedDatas();
-      // Nothing plain is left to choose: the tap takes the choice back.
-      if (list.selectedDatas.length === before) list.clearSelectedDatas();
+      const isDone = list.selectedDatas.length === before;
+      if (isDone && before > 0) list.clearSelectedDatas();
+      else if (isDone) list.allSelectedDatas();
     }
     this.listItemSelectHandler();
   }

@@ -4,20 +4,17 @@ import type { Sprite } from "../../engine/display/Sprite";
 import type { Text } from "../../engine/text/Text";
 import type { Box } from "../../engine/ui/Box";
 import type { Image } from "../../engine/ui/Image";
-import { GameCenter } from "../../game/GameCenter";
 import { AttrUtil } from "../common/AttrUtil";
 import { ruleHelp } from "../common/alerts";
 import { centerChainArr } from "../common/arrange";
 import { getColorByQuality, getColorNameByQuality } from "../common/colours";
 import { creatEff } from "../common/creatEff";
 import { EquipSuitCfg } from "../config/EquipSuitCfg";
-import { GauntletDragonCfg } from "../config/GauntletDragonCfg";
-import { glovesFacts } from "../gloves/facts";
 import { styleText } from "../itemTip/comp/TipPart";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
-import { PlayerModel } from "../player/PlayerModel";
 import { SkillTipInfo } from "../skill/SkillTipInfo";
 import { AvatarClip } from "../widgets/AvatarClip";
+import { dressAsPlayer } from "../widgets/dress";
 import { EquipLightItem, LightState } from "./EquipLightItem";
 import { EquipSuitCtrl } from "./EquipSuitCtrl";
 import { EquipSuitModel } from "./EquipSuitModel";
@@ -28,7 +25,6 @@ import { EquipSuitViewUI } from "./ui/EquipSuitViewUI";
 type Suit = RowOf<"equip_suit">;
 
 const RULES = 901001;
-const FEMALE = 2;
 const GRADES = 3;
 const GRADE_GAP = 20;
 const ALL = SUIT_PARTS.length;
@@ -89,29 +85,11 @@ export class EquipSuitPanel extends EquipSuitViewUI {
     const start = Math.max(bClassIds.findIndex(hasNews), -1);
     this.classList.selectedIndex = start >= 0 ? start : Math.max(0, bClassIds.findLastIndex(isOpen));
     this.selectClass(this.classList.selectedIndex);
-    this.showRole();
+    dressAsPlayer(this.model3D);
   }
 
   private suitsOf(classId: number): readonly number[] {
     return EquipSuitCfg.instance.getIdsBybClass(classId) ?? [];
-  }
-
-  private showRole(): void {
-    const role = GameCenter.instance.getRole(PlayerModel.instance.actorId);
-    if (!role) return;
-    const [clothes = 0, weapon, wing, , tattoo] = role.property.get("exterior") ?? [];
-    const occ = role.property.get("occ") ?? 0;
-    this.model3D.useSelfSex = false;
-    this.model3D.isFemale = occ === FEMALE;
-    this.model3D.reset(
-      clothes || occ,
-      weapon,
-      wing,
-      tattoo,
-      0,
-      0,
-      GauntletDragonCfg.instance.getModelId(glovesFacts.dragon()),
-    );
   }
 
   private selectClass(index: number): void {

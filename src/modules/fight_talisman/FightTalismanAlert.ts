@@ -5,11 +5,15 @@ import { ActionOpenCfg } from "../config/ActionOpenCfg";
 import { FightTalismanCfg } from "../config/FightTalismanCfg";
 import { RechargeCfg } from "../config/RechargeCfg";
 import { WindowConfig } from "../core/WindowConfig";
+import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { setBtnPrize } from "../recharge/prices";
 import { FightTalismanModel } from "./FightTalismanModel";
 import { FightTalismanAlertUI } from "./ui/FightTalismanAlertUI";
 
-/** Sells a talisman, and activates it step by step. Each one is a window with a function of its own. */
+/** In the order of their windows. */
+const TALISMANS: readonly number[] = [240, 24010, 24020, 24030];
+
+/** Sells the talismans, and activates them step by step. Each one has a window, which begins with it. */
 export class FightTalismanAlert extends FightTalismanAlertUI {
   private rechargeId = 0;
 
@@ -20,6 +24,7 @@ export class FightTalismanAlert extends FightTalismanAlertUI {
 
   protected override addListeners(): void {
     super.addListeners();
+    this.addAutoListener(this.tabs, "change", this, this.show);
     for (const event of ["FIGHT_TALISMAN_UPDATE", "BORN_UPDATE"] as const) {
       this.addAutoListener(GlobalData.dispatcher, event, this, this.show);
     }
@@ -27,11 +32,16 @@ export class FightTalismanAlert extends FightTalismanAlertUI {
 
   override onOpened(): void {
     super.onOpened();
-    this.show();
+    const own = WindowConfig.instance.getFuncIDByPanelId(this.dialogId);
+    const shown = TALISMANS.filter((id) => id === own || FuncOpenModel.instance.getFuncIsOpen(id));
+    const names = shown.map((id) => ActionOpenCfg.instance.getCfgById(id)?.name ?? "");
+    this.tabs.visible = shown.length > 1;
+    this.tabs.setValue(names, [], shown);
+    this.tabs.selectedIndex = shown.indexOf(own);
   }
 
   private show(): void {
-    const funcId = WindowConfig.instance.getFuncIDByPanelId(this.dialogId);
+    const funcId = this.tabs.getSelectGroupId();
     const entries = FightTalismanCfg.instance.getopen(funcId);
     this.rechargeId = entries[0]?.rechargeId ?? 0;
     const isOwned = FightTalismanModel.instance.getState(this.rechargeId) !== null;

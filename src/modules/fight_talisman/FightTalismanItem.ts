@@ -1,10 +1,11 @@
 import type { RowOf } from "../../../content/table";
+import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
+import { PlatParams } from "../../base/platform/PlatParams";
 import type { Text } from "../../engine/text/Text";
 import type { AttrPair } from "../../utils/attr/attributes";
 import { BornModel } from "../born/BornModel";
 import { AttrUtil } from "../common/AttrUtil";
 import { pownerNumToString } from "../common/numbers";
-import { WindowManager } from "../core/WindowManager";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { FightTalismanCtrl } from "./FightTalismanCtrl";
 import { FightTalismanModel } from "./FightTalismanModel";
@@ -58,7 +59,7 @@ export class FightTalismanItem extends FightTalismanItemUI {
       if (BornModel.instance.lv >= bornLev) this.openBtn.visible = true;
       else this.showState(NOT_REACHED);
     }
-    if (this._isOther) this.openBtn.visible = false;
+    if (this._isOther || (!this.record && DeviceInfoManager.isIOSShenhe())) this.openBtn.visible = false;
   }
 
   private showState(skin: string): void {
@@ -68,7 +69,7 @@ export class FightTalismanItem extends FightTalismanItemUI {
 
   private goHandle(): void {
     if (!this.entry) return;
-    if (!this.record) WindowManager.instance.openByActionId(this.entry.funcId);
+    if (!this.record) PlatParams.pay(this.entry.rechargeId);
     else if (this.record[1] < this.record[2]) FightTalismanCtrl.instance.activeTalisman(this.entry.rechargeId);
   }
 

@@ -2,7 +2,6 @@ import { GlobalData } from "../../base/GlobalData";
 import type { Sprite } from "../../engine/display/Sprite";
 import type { Text } from "../../engine/text/Text";
 import type { Image } from "../../engine/ui/Image";
-import { GameCenter } from "../../game/GameCenter";
 import type { AttrPair } from "../../utils/attr/attributes";
 import { chatFacts } from "../chat/facts";
 import { AttrUtil, calcAttr } from "../common/AttrUtil";
@@ -17,16 +16,15 @@ import { SkillCfg } from "../config/SkillCfg";
 import { WindowManager } from "../core/WindowManager";
 import { styleText } from "../itemTip/comp/TipPart";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
-import { PlayerModel } from "../player/PlayerModel";
 import { SkillTipInfo } from "../skill/SkillTipInfo";
 import { AvatarClip } from "../widgets/AvatarClip";
+import { dress, dressAsPlayer } from "../widgets/dress";
 import { GlovesCtrl } from "./GlovesCtrl";
 import { GlovesModel } from "./GlovesModel";
 import { GlovesViewUI } from "./ui/GlovesViewUI";
 
 const SLOTS = [1, 2, 3, 4, 5, 6] as const;
 const KIND = 1000;
-const FEMALE = 2;
 const LAST_LIGHT = 15;
 const JEWEL_SKILL = 51200;
 const [DETAILS, PACK] = [389, 703];
@@ -93,6 +91,7 @@ export class GlovesPanel extends GlovesViewUI {
     this.dragonId = Math.min(maxId, Math.max(minId, this.awakened));
     if (this.closeBtn) this.closeBtn.visible = this._isOther;
     this.inlayBtn.visible = this.btnWear.visible = !this._isOther;
+    this.compPower.setShowBtnAtt(!this._isOther);
     this.selectStone(SLOTS.find((i) => this.canRaise(this.jewelOf(i))) ?? 1);
   }
 
@@ -198,7 +197,7 @@ export class GlovesPanel extends GlovesViewUI {
     this.wearTex.text = label;
     this.btnLast.visible = soul.id !== cfg.minId;
     this.btnext.visible = soul.id !== cfg.maxId;
-    this.showRole(cfg.getModelId(soul.id));
+    this.showRole(soul.id);
   }
 
   private wear(): void {
@@ -210,18 +209,13 @@ export class GlovesPanel extends GlovesViewUI {
   }
 
   private showRole(dragon: number): void {
-    this.role.useSelfSex = false;
-    if (this._isOther) {
-      const { 1: base, 7: skins } = chatFacts.card() ?? {};
-      const [weapon, wing, clothes] = [1, 2, 3].map((kind) => skins?.[kind]?.[0] ?? 0);
-      this.role.isFemale = base?.[2] === FEMALE;
-      this.role.reset(clothes || (base?.[2] ?? 1), weapon, wing, 0, 0, 0, dragon);
+    if (!this._isOther) {
+      dressAsPlayer(this.role, dragon);
       return;
     }
-    const role = GameCenter.instance.getRole(PlayerModel.instance.actorId);
-    const [clothes = 0, weapon, wing] = role?.property.get("exterior") ?? [];
-    const occ = role?.property.get("occ") ?? 0;
-    this.role.isFemale = occ === FEMALE;
-    this.role.reset(clothes || occ, weapon, wing, 0, 0, 0, dragon);
+    const { 1: base, 7: skins } = chatFacts.card() ?? {};
+    const occ = base?.[2] ?? 1;
+    const [weapon = 0, wing = 0, clothes = 0, tattoo = 0] = [1, 2, 3, 4].map((kind) => skins?.[kind]?.[0] ?? 0);
+    dress(this.role, { occ, clothes: clothes || occ, weapon, wing, tattoo, dragon });
   }
 }

@@ -19,3 +19,6 @@ export const allRaised = reply<readonly [code: number, parts: readonly number[]]
 /** 0 for the master of all levels, 1 for that of even ones. */
 export const raiseMaster = request(2098355, tuple(int));
 export const masterRaised = reply<readonly [code: number]>(16778720);
+
+/** So many parts have to be strengthened evenly for the second master. */
+export const EVEN_PARTS = 8;

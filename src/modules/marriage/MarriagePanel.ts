@@ -1,7 +1,6 @@
 import type { RedPoint } from "../../base/GameEvents";
 import { GlobalData } from "../../base/GlobalData";
 import { Sprite } from "../../engine/display/Sprite";
-import { GameCenter } from "../../game/GameCenter";
 import { BagModel } from "../bag/BagModel";
 import { ChatCtrl } from "../chat/ChatCtrl";
 import { ChatModel } from "../chat/ChatModel";
@@ -12,13 +11,12 @@ import { msToDayHourMin } from "../common/timeFormats";
 import { BlendCfg } from "../config/BlendCfg";
 import { WindowManager } from "../core/WindowManager";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
-import { glovesFacts } from "../gloves/facts";
 import { LayerManager } from "../layer/LayerManager";
 import { MainCtrl } from "../main/MainCtrl";
 import { PlayerModel } from "../player/PlayerModel";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { AvatarClip } from "../widgets/AvatarClip";
-import { dress } from "../widgets/dress";
+import { dress, dressAsPlayer } from "../widgets/dress";
 import { MarriageModel } from "./MarriageModel";
 import type { ShowRow } from "./messages";
 import { MarriageViewUI } from "./ui/MarriageViewUI";
@@ -117,12 +115,8 @@ export class MarriagePanel extends MarriageViewUI {
   }
 
   private showMe(): void {
-    const { actorId, occ, roleName } = PlayerModel.instance;
-    this.mynameTxt.text = roleName;
-    const role = GameCenter.instance.getRole(actorId);
-    if (!role) return;
-    const [clothes = 0, weapon = 0, wing = 0, , tattoo = 0] = role.property.get("exterior") ?? [];
-    dress(this.me, { occ, clothes: clothes || occ, weapon, wing, tattoo, dragon: glovesFacts.dragon() });
+    this.mynameTxt.text = PlayerModel.instance.roleName;
+    dressAsPlayer(this.me);
   }
 
   private showPartner(row: ShowRow | null): void {

@@ -1,20 +1,18 @@
 import { GlobalData } from "../../base/GlobalData";
 import type { Button } from "../../engine/ui/Button";
 import type { Image } from "../../engine/ui/Image";
-import { GameCenter } from "../../game/GameCenter";
 import { BagCtrl } from "../bag/BagCtrl";
 import { BagModel } from "../bag/BagModel";
 import { AttrUtil } from "../common/AttrUtil";
 import { showAttrGroups } from "../common/attrGroups";
 import { creatEff } from "../common/creatEff";
 import { BlendCfg } from "../config/BlendCfg";
-import { GauntletDragonCfg } from "../config/GauntletDragonCfg";
 import { WindowManager } from "../core/WindowManager";
-import { glovesFacts } from "../gloves/facts";
 import { BaseItem } from "../item/BaseItem";
 import { rankFacts } from "../main/rankFacts";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { AvatarClip } from "../widgets/AvatarClip";
+import { dressAsPlayer } from "../widgets/dress";
 import { type GrowthEntry, growthEntries, isEntryShown, openEntry } from "./growthEntries";
 import type { ItemRecord } from "./messages";
 import { PlayerModel } from "./PlayerModel";
@@ -34,7 +32,6 @@ const ATTRIBUTE_GROUPS = [501, 502, 503, 504];
 const ATTRIBUTES_HEIGHT = 1056;
 
 const WEALTH = 900810;
-const FEMALE = 2;
 const ENTRY_STEP = 96;
 const ENTRY_GAP = 8;
 
@@ -182,14 +179,7 @@ export class PlayerPanel extends PlayerViewUI {
   }
 
   showRole(): void {
-    const role = GameCenter.instance.getRole(PlayerModel.instance.actorId);
-    if (!role) return;
-    const [clothes = 0, weapon, wing, , tattoo] = role.property.get("exterior") ?? [];
-    const occ = role.property.get("occ") ?? 0;
-    this.model.useSelfSex = false;
-    this.model.isFemale = occ === FEMALE;
-    const dragon = GauntletDragonCfg.instance.getModelId(glovesFacts.dragon());
-    this.model.reset(clothes || occ, weapon, wing, tattoo, 0, 0, dragon);
+    dressAsPlayer(this.model);
   }
 
   // ---- the ways to more strength

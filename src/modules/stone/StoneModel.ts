@@ -7,10 +7,8 @@ import type { ItemRecord } from "../player/messages";
 import { PlayerModel } from "../player/PlayerModel";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { vipFacts } from "../vip/facts";
-import { canRaise, findAction, GEM_BAG, type GemAction, type GemBag, NOTHING } from "./gemActions";
+import { canRaise, EXCLUSIVE_PIT_RIGHT, findAction, GEM_BAG, type GemAction, type GemBag, NOTHING } from "./gemActions";
 import type { StoneInfo } from "./messages";
-
-const EXCLUSIVE_PIT_RIGHT = 9;
 
 /** The gems in the player's equipment, as the server last told them. */
 export class StoneModel {

@@ -8,6 +8,8 @@ export const REPLACE = 2;
 export const RAISE = 3;
 
 export const EXCLUSIVE_PIT = 0;
+/** The privilege that opens it. */
+export const EXCLUSIVE_PIT_RIGHT = 9;
 export const PITS = [0, 1, 2, 3, 4] as const;
 /** Gems of this type go into the exclusive pit, those of the other types into the pits of their numbers. */
 const EXCLUSIVE_TYPE = 5;

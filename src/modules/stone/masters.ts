@@ -5,6 +5,7 @@ import { StoneCfg } from "../config/StoneCfg";
 import { XiLianRiseCfg } from "../config/XiLianRiseCfg";
 import { IntensiveCtrl } from "../intensive/IntensiveCtrl";
 import { IntensiveModel } from "../intensive/IntensiveModel";
+import { EVEN_PARTS } from "../intensive/messages";
 import { XiLianCtrl } from "../xiLian/XiLianCtrl";
 import { XiLianModel } from "../xiLian/XiLianModel";
 import { StoneCtrl } from "./StoneCtrl";
@@ -29,8 +30,6 @@ const AMOUNTS = [1, 2, 3];
 const OF_STRENGTHENING = [37, 38, 39, 40, 41, 42, 43, 44, ...AMOUNTS];
 const OF_GEMS = [45, 46, 47, 48, 49, 50, 51, 52, ...AMOUNTS];
 const OF_REFINING = [143, 144, 145, 146, 147, 148, 149, 150, 151, ...AMOUNTS];
-/** So many parts have to be strengthened evenly. */
-const EVEN_PARTS = 8;
 
 const strengthening = (kind: 1 | 2) =>
   ({

@@ -3,6 +3,7 @@ import { openLackPropAlert } from "../bag/BagUtil";
 import { AttrUtil } from "../common/AttrUtil";
 import { creatEff } from "../common/creatEff";
 import { getColorById, getIconById, getItemCfgById, getItemQualityById, getNameById } from "../common/items";
+import { getPartnerBGByQuality } from "../common/qualityPictures";
 import { TalismanCfg } from "../config/TalismanCfg";
 import { WindowManager } from "../core/WindowManager";
 import { isOffered } from "../main/entries";
@@ -13,7 +14,6 @@ import { TalismanAlertUI } from "./ui/TalismanAlertUI";
 
 const LAST_LIGHT = 15;
 const BAR = 212;
-const FINEST_GROUND = 5;
 const TREASURE_HUNT = 91;
 const [HEIGHT, HEIGHT_AT_THE_TOP] = [803, 700];
 const MOST_STEPS = 50;
@@ -48,7 +48,7 @@ export class TalismanAlert extends TalismanAlertUI {
     if (id === null) return;
     if (!getItemCfgById(id)) throw new Error(`不存在的道具ID：${id}`);
     this.id = TalismanModel.instance._itemId = id;
-    this.talismanBg.skin = `common/dt_tongyong_${Math.min(FINEST_GROUND, getItemQualityById(id))}.png`;
+    this.talismanBg.skin = getPartnerBGByQuality(getItemQualityById(id));
     this.talismanIcon.skin = getIconById(id);
     this.updateAddItem();
   }

@@ -43,5 +43,7 @@ it("opens one class at a time, and refuses what is still closed", () => {
     [12, 1],
   ]);
   tapRow(1);
-  expect([names(), list.topClass]).toEqual([["一阶", "二阶"], 0]);
+  expect([names(), list.topClass, list.subClass]).toEqual([["一阶", "二阶"], 12, 1]);
+  tapRow(1);
+  expect([names(), chosen.mock.calls.length]).toEqual([["一阶", "二阶", "蓝装"], 3]);
 });

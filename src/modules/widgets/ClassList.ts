@@ -22,7 +22,10 @@ export interface ClassRowData {
 
 type Choice = readonly [topClass: number, subClass: number];
 
-/** Classes with their sub classes below them. One class is open, one of its sub classes is chosen. */
+/**
+ * Classes with their sub classes below them, of which one is chosen. Its class is open until the player closes it; the
+ * choice stays then.
+ */
 export class ClassList extends List {
   /** The player has chosen a sub class. */
   chosen: ((...choice: Choice) => void) | null = null;
@@ -33,6 +36,7 @@ export class ClassList extends List {
   private places: Choice[] = [];
   private _topClass = 0;
   private _subClass = 0;
+  private isClosed = false;
 
   protected override initialize(): void {
     super.initialize();
@@ -44,7 +48,7 @@ export class ClassList extends List {
     this.selectHandler = (index) => this.tapped(index);
   }
 
-  /** 0 while every class is closed. */
+  /** 0 before there has been a choice. */
   get topClass(): number {
     return this._topClass;
   }
@@ -68,6 +72,7 @@ export class ClassList extends List {
     if (!top) return;
     this._topClass = topClass;
     this._subClass = subClass || this.firstOf(top);
+    this.isClosed = false;
     this.draw();
     this.chosen?.(this._topClass, this._subClass);
   }
@@ -76,7 +81,7 @@ export class ClassList extends List {
     const rows: ClassRowData[] = [];
     this.places = [];
     for (const top of this.classes) {
-      const isOpen = top.id === this._topClass;
+      const isOpen = top.id === this._topClass && !this.isClosed;
       rows.push({ node: top, isTop: true, isOpen, isChosen: false });
       this.places.push([top.id, 0]);
       for (const sub of isOpen ? top.subs : []) {
@@ -95,7 +100,7 @@ export class ClassList extends List {
     if (node?.isGray) this.refused?.(topClass, subClass);
     else if (subClass || topClass !== this._topClass) this.choose(topClass, subClass);
     else {
-      this._topClass = this._subClass = 0;
+      this.isClosed = !this.isClosed;
       this.draw();
     }
   }

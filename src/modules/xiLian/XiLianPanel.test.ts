@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { tap } from "../../../test/views";
 import { useTables } from "../../../tools/tables/useTables";
+import { GlobalData } from "../../base/GlobalData";
 import { Stage } from "../../engine/stage/Stage";
 import { BagModel } from "../bag/BagModel";
 import type { AlertParam } from "../common/alerts";
@@ -79,4 +80,20 @@ it("keeps a part shut until the player has been reborn far enough", () => {
   PlayerModel.instance.bornLev = 305;
   expect(panel.parts.parts).toEqual([1, 2]);
   notice.mockRestore();
+});
+
+it("keeps the chosen material for the next roll, but not for another part", () => {
+  const worn = [1, 2].map((part): WornPart => [part, [50111001 + part * 10, 1, part, null]]);
+  PlayerModel.instance.bornLev = 305;
+  tell([1, 12, ORANGE, true]);
+  panel.parts.select(1);
+  tap(panel.addMatBtn);
+  tap(panel.matSelectItem1);
+  expect(panel.matItem2.visible).toBe(true);
+  PlayerModel.instance.setEquips(worn);
+  GlobalData.dispatcher.event("PLAYER_WEAR_EQUIPS");
+  panel.parts.select(1);
+  expect(panel.matItem2.visible).toBe(true);
+  panel.parts.select(2);
+  expect(panel.matItem2.visible).toBe(false);
 });

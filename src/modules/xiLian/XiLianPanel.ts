@@ -53,6 +53,7 @@ export class XiLianPanel extends XiLianViewUI {
   private master: MasterFrame | null = null;
   private material: Material = 0;
   private usesGold = false;
+  private shownPart = 0;
 
   private get model(): XiLianModel {
     return XiLianModel.instance;
@@ -125,8 +126,10 @@ export class XiLianPanel extends XiLianViewUI {
     return { text: "", hasDot: this.model.hasTask(part) };
   }
 
+  /** What was chosen for a part stays until another part is chosen. */
   private partChosen(): void {
-    this.chooseMaterial(0);
+    if (this.part === this.shownPart) this.update();
+    else this.chooseMaterial(0);
   }
 
   update(): void {
@@ -142,6 +145,8 @@ export class XiLianPanel extends XiLianViewUI {
     }
     this.model.playXilianEff = false;
     this.showGrades();
+    const freeRolls = this.model.xiLianInfo?.[0] ?? 0;
+    this.xiLianBtn.label = freeRolls > 0 ? `免费洗炼（${freeRolls}）` : "洗炼";
     this.stoneItem.setCost([REFINING_STONE, stonesFor(this.locks)]);
     this.showMaterial();
     const canRoll = this.part > 0 && (isFree || this.hasStones);
@@ -247,6 +252,7 @@ export class XiLianPanel extends XiLianViewUI {
   private chooseMaterial(material: Material): void {
     this.material = material;
     this.usesGold = false;
+    this.shownPart = this.part;
     this.showMaterials(false);
     this.update();
   }
