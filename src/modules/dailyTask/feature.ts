@@ -11,7 +11,13 @@ export default {
     [901127, DIALOG, () => import("./DailyTaskViewAlert"), ATLASES, 0, 0],
   ],
   tabs: [
-    { enterFuncId: 60, label: "日常", icon: "btn_richang", panels: [[901126, "dailytaskCalendar"]], place: 1 },
+    {
+      enterFuncId: 60,
+      label: "日常",
+      icon: "btn_richang",
+      panels: [[901126, "dailytaskCalendar", "exerciseRP"]],
+      place: 1,
+    },
     { enterFuncId: 60, label: "活动", icon: "btn_huodong", panels: [[ACTIVITIES]], place: 2 },
   ],
 } satisfies Feature;

@@ -45,9 +45,10 @@ export class GuTongJingCtrl extends BaseCtrl {
 
   override redDotInit(): void {
     const points = RedPointCtrl.instance;
-    const chat = ["gutongjingChatRp", "gutongjingChatRp1"] as const;
-    points.registerFuncIDPropertys(edition.normal.func, ["gutongjingBossRp", ...chat]);
-    points.registerFuncIDPropertys(edition.activity.func, ["gutongjingBossActivityRp", ...chat]);
+    const names = ["gutongjingBossRp", "gutongjingChatRp", "gutongjingChatRp1"] as const;
+    // A point lights while all its functions are open: what the editions share belongs to the one that always runs.
+    points.registerFuncIDPropertys(edition.normal.func, names);
+    points.registerFuncIDProperty(edition.activity.func, "gutongjingBossActivityRp");
   }
 
   override requstData(): void {

@@ -38,7 +38,7 @@ export default {
       enterFuncId: activity.func,
       label: "古镜",
       icon: "btn_gutongjing",
-      panels: [[activity.entrance, "gutongjingBossActivityRp", "gutongjingChatRp", "gutongjingChatRp1"]],
+      panels: [[activity.entrance, "gutongjingBossActivityRp"]],
     },
     { enterFuncId: activity.func, label: "武器", icon: "btn_jingwuqi", panels: [[activity.skills]] },
     { enterFuncId: activity.func, label: "排行", icon: "btn_jingpaihang", panels: [[activity.ranking]] },

@@ -45,7 +45,15 @@ const families: Readonly<Record<number, Family>> = {
   },
   [BOSSES]: {
     guide: 57,
-    redPoints: ["singleBossRP", "multiBossRP", "threeWorldsRP", "shenYuBossRP", "bossHomeRP", "yunMengBossRP"],
+    redPoints: [
+      "singleBossRP",
+      "storyBossRP",
+      "multiBossRP",
+      "threeWorldsRP",
+      "shenYuBossRP",
+      "bossHomeRP",
+      "yunMengBossRP",
+    ],
     flyFuncs: [61, 1, 20, 142, 41, 42],
   },
   [GUILD]: { guide: 0, redPoints: [], flyFuncs: [119, 120, 129, 145, 165, 85050] },

@@ -64,6 +64,7 @@ export class actionPreviewModel {
   showRp(): void {
     const isLit = this.isKnown && this.rows.some((row) => this.getState(row) === CLAIMABLE);
     RedPointCtrl.instance.setRPProperty("actionPreviewEnterRP", isLit);
+    RedPointCtrl.instance.setRPProperty("dailytaskCalendar", isLit);
   }
 
   getPosSprite(key: number): PointLike | null {

@@ -1,3 +1,4 @@
+import type { RedPoint } from "../../base/GameEvents";
 import { GlobalData } from "../../base/GlobalData";
 import { timer } from "../../engine/time/Timer";
 import { Channel } from "../../net/Channel";
@@ -8,9 +9,6 @@ import { PlayerModel } from "../player/PlayerModel";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import type { BossCopy } from "./messages";
 
-/** Lists with a boss that can be fought now. They share one red point. */
-const ready = new Set<BossCopies>();
-
 /** Bosses that one meets alone, as the server has told them. */
 export abstract class BossCopies {
   private list: readonly BossCopy[] | null = null;
@@ -19,6 +17,8 @@ export abstract class BossCopies {
 
   /** Asks for the whole list. */
   protected abstract get question(): MessageId<null>;
+  /** Lit while one of them can be fought. */
+  protected abstract get point(): RedPoint;
 
   get SingleBossCopy(): readonly BossCopy[] {
     return this.list ?? [];
@@ -57,9 +57,8 @@ export abstract class BossCopies {
 
   setDotDic(): void {
     if (!this.list) return;
-    if (this.list.some(([level]) => this.isReady(level))) ready.add(this);
-    else ready.delete(this);
-    RedPointCtrl.instance.setRPProperty("singleBossRP", ready.size > 0);
+    const isLit = this.list.some(([level]) => this.isReady(level));
+    RedPointCtrl.instance.setRPProperty(this.point, isLit);
   }
 
   /** Whether the player can fight this one now. */
@@ -70,7 +69,6 @@ export abstract class BossCopies {
 
   reset(): void {
     timer.clearOwner(this);
-    ready.delete(this);
   }
 
   private remember(list: readonly BossCopy[]): void {

@@ -8,4 +8,5 @@ export class SingleBossModel extends BossCopies {
   }
 
   protected override readonly question = askPersonalBosses;
+  protected override readonly point = "singleBossRP";
 }

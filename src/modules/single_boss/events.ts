@@ -9,5 +9,6 @@ declare module "../../base/GameEvents" {
 
   interface RedPoints {
     singleBossRP: boolean;
+    storyBossRP: boolean;
   }
 }

@@ -15,6 +15,7 @@ import { SingleBossModel } from "./SingleBossModel";
 const [PAST, FOREVER] = [0, Number.MAX_SAFE_INTEGER];
 let line: GameLine;
 const isLit = (): boolean => RedPointCtrl.instance.getRPProperty("singleBossRP");
+const isStoryLit = (): boolean => RedPointCtrl.instance.getRPProperty("storyBossRP");
 
 beforeEach(async () => {
   for (const Model of [SingleBossModel, ZongZiBossModel]) {
@@ -30,7 +31,7 @@ beforeEach(async () => {
   SingleBossCtrl.instance.setup();
 });
 
-it("lights for a boss that can be fought, whichever list has it, and asks again when the next one is back", () => {
+it("lights for a boss that can be fought, each list for its own, and asks again when the next one is back", () => {
   const back = GlobalData.serverTime + 5000;
   line.say(personalBosses, [
     [
@@ -45,8 +46,9 @@ it("lights for a boss that can be fought, whichever list has it, and asks again 
   expect(line.askedFor(askPersonalBosses)).toHaveLength(1);
   line.say(personalBossesChanged, [[[1, 2, PAST]]]);
   expect(isLit()).toBe(true);
-  line.say(storyBosses, [[[1, 0, PAST]]]);
-  expect(isLit()).toBe(true);
+  expect(isStoryLit()).toBe(false);
+  line.say(storyBosses, [[[1, 1, PAST]]]);
+  expect(isStoryLit()).toBe(true);
 });
 
 it("counts those of the month pass only for who has it", () => {

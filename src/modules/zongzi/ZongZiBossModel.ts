@@ -9,4 +9,5 @@ export class ZongZiBossModel extends BossCopies {
   }
 
   protected override readonly question = askStoryBosses;
+  protected override readonly point = "storyBossRP";
 }

@@ -42,6 +42,6 @@ export default {
       ],
       place: 1,
     },
-    { enterFuncId: BOSSES, label: "剧情粽子", icon: "btn_juqingzongzi", panels: [[901202]], place: 2 },
+    { enterFuncId: BOSSES, label: "剧情粽子", icon: "btn_juqingzongzi", panels: [[901202, "storyBossRP"]], place: 2 },
   ],
 } satisfies Feature;

@@ -1,0 +1,68 @@
+import { beforeAll, expect, it, vi } from "vitest";
+import type { RowOf, TableName } from "../../content/table";
+import { loadRows } from "../../tools/tables/build";
+import { useTables } from "../../tools/tables/useTables";
+import { BottomTabConfig } from "../modules/bottomTab/BottomTabConfig";
+import { BottomTabCtrl } from "../modules/bottomTab/BottomTabCtrl";
+import { ActionOpenCfg } from "../modules/config/ActionOpenCfg";
+import { DataCfg } from "../modules/config/DataCfg";
+import { registerFeatures } from "../modules/core/registerFeatures";
+import { WindowManager } from "../modules/core/WindowManager";
+import { FuncOpenModel } from "../modules/funcOpen/FuncOpenModel";
+import { SystemNoticeManager } from "../modules/notice/SystemNoticeManager";
+import { features } from "./features";
+
+/** The functions that the buttons of a table's rows lead to. */
+const ways: { readonly [T in TableName]?: (row: RowOf<T>) => readonly (number | undefined)[] } = {
+  activity_all: (row) => [row.funcId],
+  activity_common_rebate: (row) => [row.jump],
+  activity_common_task: (row) => [row.jump],
+  adventure_task: (row) => [row.funcId],
+  broadcast: (row) => [row.link[1]],
+  daily_mode: (row) => [row.funcId, row.go === 1 ? row.target : 0],
+  eleven_warehouse: (row) => row.jump.map(([, funcId]) => funcId),
+  equip_suit: (row) => row.ways.map(([, , funcId]) => funcId),
+  feisheng_rank: (row) => [row.funcId],
+  fight_talisman: (row) => [row.funcId],
+  final_mystic: (row) => [row.funcId],
+  great_tombraide: (row) => [row.jumpFunc],
+  gushen_task: (row) => [row.funcId],
+  get_way: (row) => row.target,
+  item_material: (row) => [row.funcId],
+  lilian_task: (row) => row.jump,
+  marriage_all_task: (row) => [row.jump],
+  marriage_task: (row) => [row.jump],
+  pass_task: (row) => [row.jump],
+  position_task: (row) => row.link,
+  task: (row) => [row.funcId],
+  tips: (row) => [row.funcId],
+  xianfu_task: (row) => [row.funcId],
+};
+/** Stands for all that happens in the game, and leads nowhere. */
+const EVENTS = 500;
+
+beforeAll(async () => {
+  await useTables(...(await loadRows()));
+  registerFeatures(features);
+  BottomTabConfig.instance.init();
+});
+
+it("arrives wherever the content leads", () => {
+  vi.spyOn(FuncOpenModel.instance, "getFuncIsOpen").mockReturnValue(true);
+  for (const open of ["open", "openDialog"] as const) vi.spyOn(WindowManager.instance, open).mockReturnValue();
+  for (const open of ["openTabByPanel", "openTabByFunc", "openTabByTemplate"] as const) {
+    vi.spyOn(BottomTabCtrl.instance, open).mockReturnValue();
+  }
+  const notice = vi.spyOn(SystemNoticeManager.instance, "addNotice").mockReturnValue();
+  const arrives = (funcId: number): boolean => {
+    notice.mockClear();
+    WindowManager.instance.openByActionId(funcId);
+    return !!ActionOpenCfg.instance.getCfgById(funcId) && notice.mock.calls.length === 0;
+  };
+  const lost = Object.entries(ways).flatMap(([table, of]) => {
+    const targets = DataCfg.rows(table as "task").flatMap(of as (row: unknown) => readonly (number | undefined)[]);
+    const wrong = [...new Set(targets)].filter((id) => id && id > 0 && id !== EVENTS && !arrives(id));
+    return wrong.map((id) => `${table}: ${id}`);
+  });
+  expect(lost).toEqual([]);
+});
