@@ -86,6 +86,18 @@ export function broadcast(id: number, texts: readonly string[], numbers: readonl
   }
 }
 
+/** Posts a line that the game has written for a player, where he could post it himself. */
+export function post(
+  player: Player,
+  channel: number,
+  id: number,
+  texts: readonly string[],
+  numbers: readonly number[],
+) {
+  const content = [channel, Kind.broadcast, id, "###", virtualItem, numbers, texts] as const;
+  say(circleOf(player, channel), [senderRow(player), content]);
+}
+
 export function senderRow(player: Player): messages.ChatSender {
   const { id, name, sex, serverId } = player.role;
   const { title = 0, headIcon = 0, headShot = 0, rise = 0 } = looksOf(player);

@@ -247,7 +247,8 @@ export class Societies<T extends Society> {
 
   // ---- how they are kept
 
-  private part(member: Player, society: T): number {
+  /** Who sends a member away has been asked whether he may. */
+  part(member: Player, society: T): number {
     if (this.rules.isBusy?.(society)) return No.busy;
     society.members = society.members.filter(({ id }) => id !== member.id);
     this.index.delete(member.id);

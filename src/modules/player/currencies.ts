@@ -9,6 +9,7 @@ export const EXPERIENCE = 90430001;
 export const SKILL_CURRENCY = 90530001;
 export const LADDER_HONOUR = 92340001;
 export const STAR_GLOW = 95330001;
+export const CLAN_CONTRIBUTION = 93430001;
 
 /** Where the base tuple holds the amounts of the main currencies. */
 export const PLACE_IN_TUPLE: Readonly<Record<number, 5 | 6 | 7 | 8 | 9 | 10 | 17>> = {
@@ -38,7 +39,7 @@ const BY_INCOME: Readonly<Record<number, number>> = {
   23: LADDER_HONOUR,
   27: 92740001,
   28: 92830001,
-  34: 93430001,
+  34: CLAN_CONTRIBUTION,
   37: 93730001,
 };
 const NAMES_ITS_ITEM = [38, 41, 42];

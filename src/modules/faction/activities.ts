@@ -1,0 +1,22 @@
+import { WindowManager } from "../core/WindowManager";
+
+/** Something that the members of the clan do together. */
+export interface ClanActivity {
+  readonly key: string;
+  readonly name: string;
+  readonly desc: string;
+  readonly isOpen: () => boolean;
+  readonly go: () => void;
+}
+
+const inWindow = (id: number): Pick<ClanActivity, "isOpen" | "go"> => ({
+  isOpen: () => WindowManager.instance.canOpen(id),
+  go: () => WindowManager.instance.open(id),
+});
+
+/** In the order of their rows. */
+export const activities: readonly ClanActivity[] = [
+  { key: "jiumenduobao", name: "九门夺宝", desc: "各门齐聚，争夺地宫秘宝", ...inWindow(901941) },
+  { key: "jiumenzhenyao", name: "九门镇妖", desc: "镇压地宫妖物，开启封印宝匣", ...inWindow(901940) },
+  { key: "jiumentidu", name: "九龙总督", desc: "争夺总督之位，号令九门", ...inWindow(901920) },
+];

@@ -1,0 +1,98 @@
+import { type Draw, type Drawings, functionOf, iconOf } from "../ui/drawing";
+import { half, someone } from "../ui/figures";
+import { tabIcon } from "../ui/growthLine";
+import { type IconName, icon } from "../ui/icons";
+import { banner, say } from "../ui/lettering";
+import { apart, at, box, disc, fade, glow, type Pen, paint, rim, stepped, trace } from "../ui/paint";
+import { azure, bronze, cinnabar, gold, ink, jade, lacquer, type Material, violet } from "../ui/palette";
+import { bubble, halo } from "../ui/panels";
+import { type PlaceName, scene } from "../ui/scenery";
+
+/** The banner of a clan: its beast on a round shield. */
+const emblem =
+  (sign: IconName, m: Material): Draw =>
+  (pen, w, h) => {
+    glow(pen, w / 2, h / 2, w * 0.5, m.light, 0.4);
+    paint(pen, disc(w / 2, h / 2, w * 0.42), [m.light, m.base, m.dark]);
+    rim(pen, disc(w / 2, h / 2, w * 0.42), w * 0.07);
+    at(pen, w * 0.2, h * 0.2, () => icon(pen, w * 0.6, h * 0.6, sign));
+  };
+
+/** The seat of an office. */
+const seat =
+  (m: Material): Draw =>
+  (pen, w, h) => {
+    const frame = stepped(3, 3, w - 6, h - 6, 14);
+    paint(pen, frame, [fade(m.base, 0.95), fade(m.dark, 0.95), fade(ink, 0.95)]);
+    glow(pen, w / 2, h * 0.42, w * 0.5, m.light, 0.35);
+    rim(pen, frame, 5);
+  };
+
+/** A place seen through a wide frame; it darkens where the words stand. */
+const activity =
+  (place: PlaceName, sign: IconName): Draw =>
+  (pen, w, h) => {
+    const frame = stepped(3, 3, w - 6, h - 6, 12);
+    apart(pen, () => {
+      pen.clip(frame);
+      scene(pen, w, h, place);
+      paint(pen, box(0, 0, w * 0.7, h), fade(ink, 0.5));
+      at(pen, w * 0.54, h * 0.08, () => {
+        halo(pen, h * 0.84, h * 0.84);
+        icon(pen, h * 0.84, h * 0.84, sign);
+      });
+    });
+    rim(pen, frame, 4);
+  };
+
+function invitation(pen: Pen, w: number, h: number): void {
+  scene(pen, w, h, "bronzeHall");
+  glow(pen, w * 0.66, h * 0.5, h * 0.5, gold.light, 0.35);
+  const host = someone("jiumen host", { age: "grown", woman: false });
+  at(pen, w * 0.3, h * 0.06, () => half(pen, h * 0.94, h * 1.12, host));
+  paint(pen, box(0, h * 0.7, w, h * 0.3), [fade(ink, 0), fade(ink, 0.85)]);
+  at(pen, w * 0.2, h * 0.78, () => banner(pen, w * 0.6, h * 0.18, "九门共治"));
+}
+
+export default {
+  "bottom/btn_jiumen": functionOf("seal"),
+  "resources/icon/tab/btn_jiumen*": (pen, w, h) => tabIcon(pen, w, h, "seal"),
+  "faction/icon_xm_long": emblem("dragonHorn", azure),
+  "faction/icon_xm_feng": emblem("phoenixFeather", cinnabar),
+  "faction/icon_xm_hu": emblem("claw", violet),
+  "faction/icon_xm_gui": emblem("turtleShell", jade),
+  "faction/icon_xm_kong": iconOf("guildFlag"),
+  "faction/btn_xm_bianji": (pen, w, h) => {
+    paint(pen, disc(w / 2, h / 2, w * 0.46), [lacquer.light, lacquer.dark]);
+    trace(pen, disc(w / 2, h / 2, w * 0.44), bronze.light, 2);
+    at(pen, w * 0.2, h * 0.2, () => icon(pen, w * 0.6, h * 0.6, "feather"));
+  },
+  "faction/title_xm_rmyq": (pen, w, h) => banner(pen, w, h, "入盟邀请"),
+  "jiumen/img_jiumen_xuanchuan": invitation,
+  "jiumen/img_jiumen_qipao": (pen, w, h) => bubble(pen, w, h),
+  "jiumen/img_jiumen_futidu": seat(gold),
+  "jiumen/img_jiumen_menzhu": seat(jade),
+  "jiumen/img_jiumen_tidu": (pen, w, h) => {
+    paint(pen, stepped(1, 1, w - 2, h - 2, 6), [cinnabar.light, cinnabar.dark]);
+    trace(pen, stepped(2, 2, w - 4, h - 4, 6), gold.light, 2);
+    say(pen, "badge", "总督", w / 2, h / 2, { align: "center" });
+  },
+  "jiumen/bg_jiumen_xiehui": (pen, w, h) => {
+    scene(pen, w, h, "bronzeHall");
+    paint(pen, box(0, h * 0.3, w, h * 0.7), [fade(ink, 0.1), fade(ink, 0.7), fade(ink, 0.8)]);
+  },
+  "jiumen/icon_jiumen_huodong": functionOf("drum"),
+  "jiumen/icon_jiumen_zongdu": functionOf("crown"),
+  "jiumen/icon_jiumen_fuli": functionOf("wheel"),
+  "jiumen/icon_jiumen_chengyuan": functionOf("friends"),
+  "jiumen/icon_jiumen_jineng": functionOf("manual"),
+  "jiumen/icon_jiumen_shangcheng": functionOf("shop"),
+  "jiumen/icon_jiumen_baozang": functionOf("chest"),
+  "jiumen/icon_jiumen_xiezhu": functionOf("heart"),
+  "jiumen/icon_jiumen_zhuxian": functionOf("swords"),
+  "jiumen/banner_jiumenduobao": activity("tomb", "openChest"),
+  "jiumen/banner_jiumenzhenyao": activity("spiritTomb", "beast"),
+  "jiumen/banner_kaiguanmojin": activity("undergroundLake", "shovel"),
+  "jiumen/banner_jiumenpaidui": activity("snowPass", "lantern"),
+  "jiumen/banner_jiumentidu": activity("skyPalace", "crown"),
+} satisfies Drawings;
