@@ -150,6 +150,14 @@ export function payBrings(yuan: number, turn = 0): Item[] {
   return [[BOUND_INGOT, Math.max(5, Math.round(yuan * 3))], [COPPER, Math.round(3000 * yuan)], some(0), some(2)];
 }
 
+/** What a paid VIP level brings each day. */
+export const dayOfVip = (level: number): Item[] => [
+  [BOUND_INGOT, 20 + 10 * level],
+  [COPPER, 20_000 * level],
+  [STRENGTHENING_STONE, 4 * level],
+  ...(level >= 5 ? [[CHOSEN_GEM, Math.floor(level / 4)] as const] : []),
+];
+
 /** What each floor of a ladder brings, and what waits on some of them. */
 export const towerBrings = {
   floor: (floor: number): Item[] => [

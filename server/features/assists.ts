@@ -9,7 +9,7 @@ import { answer } from "../game/requests";
 import { looksOf } from "../scene/showRecord";
 import { isFunctionOpen } from "./functions";
 import { finishWaves, passedGates } from "./gates";
-import { vipLevel } from "./vip";
+import { shownVips } from "./vip_new";
 
 const HELP = 1072;
 const PER_DAY = 3;
@@ -22,7 +22,7 @@ const assistsOf = dayPart("assists", () => ({ calls: 0, helpers: [] as assists.H
 function cardOf(player: Player): assists.HelperCard {
   const { id, name, sex } = player.role;
   const { headIcon = 0, headShot = 0 } = looksOf(player);
-  return [id, name, sex, Number(headIcon), Number(headShot), vipLevel(player), 0];
+  return [id, name, sex, Number(headIcon), Number(headShot), ...shownVips(player)];
 }
 
 function tell(player: Player): void {

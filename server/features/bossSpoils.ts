@@ -14,7 +14,7 @@ import { type Fallen, isOutgrown, spoilsOf } from "./bossFights";
 import { hasBossTimes, useBossTimes } from "./bossTimes";
 import { settingOf } from "./settings";
 import { addSpoils } from "./spoils";
-import { vipLevel } from "./vip";
+import { shownVips } from "./vip_new";
 
 type Items = readonly (readonly [itemId: number, count: number])[];
 
@@ -42,7 +42,7 @@ function earns(player: Player, { boss }: Fallen): boolean {
 function memberOf([person, damage]: Fallen["ranked"][number]): MvpMember {
   const { headIcon = 0, headShot = 0 } = looksOf(person);
   const { id, name, sex } = person.role;
-  return [id, name, sex, Number(headIcon), Number(headShot), vipLevel(person), 0, damage];
+  return [id, name, sex, Number(headIcon), Number(headShot), ...shownVips(person), damage];
 }
 
 /** Everybody who has helped and is still there gets his part. First several of them read who has done how much. */

@@ -7,7 +7,7 @@ import { looksOf } from "../scene/showRecord";
 import { fightAttributes, totalOf } from "./attributes";
 import { growth } from "./player";
 import { placeOf } from "./rankings";
-import { vipLevel } from "./vip";
+import { shownVips } from "./vip_new";
 
 const WORTH = 184;
 const BASE_ATTRIBUTES = 8;
@@ -36,6 +36,7 @@ function identity(person: Player): messages.CardBase {
   const { factionName = "", title = 0, headShot = 0, headIcon = 0 } = looksOf(person);
   const { level, rebirth } = growth(person);
   const fight = fightAttributes(person).convertFight();
-  const ranks = [Math.floor(rebirth / 100), 0, 0, `${factionName}`, fight, vipLevel(person), 0] as const;
-  return [id, name, sex, level, ...ranks, Number(title), Number(headShot), Number(headIcon), 0];
+  const [svip, vip] = shownVips(person);
+  const ranks = [Math.floor(rebirth / 100), 0, 0, `${factionName}`, fight, svip, 0] as const;
+  return [id, name, sex, level, ...ranks, Number(title), Number(headShot), Number(headIcon), vip];
 }

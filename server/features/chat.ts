@@ -24,6 +24,7 @@ import { passedGates } from "./gates";
 import { chatFrameOf } from "./heads";
 import { growth } from "./player";
 import { vipLevel } from "./vip";
+import { shownVips } from "./vip_new";
 
 const { Block, ChatChannel, Kind, virtualItem } = messages;
 const P = { unlock: 26001, faces: 26002, freeFaces: 26003, coolDowns: 26006, mostBlocked: 26007, mostEnemies: 26016 };
@@ -104,18 +105,19 @@ export function senderRow(player: Player): messages.ChatSender {
   const fight = fightAttributes(player).convertFight();
   const heads = [Number(headIcon), Number(headShot), chatFrameOf(player)] as const;
   const { level } = growth(player);
+  const [svip, vip] = shownVips(player);
   return [
     id,
     "",
     name,
     sex,
     level,
-    vipLevel(player),
+    svip,
     Number(rise),
     cultivationOf(player),
     fight,
     serverId,
-    0,
+    vip,
     ...heads,
     0,
     0,

@@ -12,7 +12,7 @@ import { servers } from "../servers";
 import { give, hasRoom } from "./bag";
 import { isOutgrown, onFallen } from "./bossFights";
 import { LISTED, TOLD } from "./gains";
-import { vipLevel } from "./vip";
+import { shownVips } from "./vip_new";
 
 const REFUSED = 10001;
 const NO_ROOM = 12002;
@@ -41,7 +41,7 @@ function signOf(player: Player, bossId: number): messages.FirstKillRecord[] {
   const { headIcon = 0, headShot = 0 } = looksOf(killer);
   const sign = `${servers.find(({ server_id }) => server_id === serverId)?.name ?? ""}.${name}`;
   const time = record(killer).killed[bossId] ?? 0;
-  return [[0, bossId, id, sign, Number(headIcon), Number(headShot), sex, time, vipLevel(killer), 0]];
+  return [[0, bossId, id, sign, Number(headIcon), Number(headShot), sex, time, ...shownVips(killer)]];
 }
 
 function tell(player: Player): void {

@@ -12,7 +12,7 @@ import { circles } from "./chat";
 import { growth } from "./player";
 import { tellLooks } from "./scene";
 import { type Member, Societies, type Society } from "./societies";
-import { vipLevel } from "./vip";
+import { shownVips } from "./vip_new";
 
 // What a guild is, who belongs to it, and what its members hear of it. Its services stand in files of their own.
 
@@ -114,7 +114,7 @@ export const guildRows = (serverId: number): messages.Guild[] =>
 function headOf(person: Player): messages.MemberHead {
   const { headIcon = 0, headShot = 0 } = looksOf(person);
   const { id, name, sex } = person.role;
-  return [id, name, sex, Number(headIcon), Number(headShot), vipLevel(person), 0];
+  return [id, name, sex, Number(headIcon), Number(headShot), ...shownVips(person)];
 }
 
 function memberRow(guild: Guild, member: Player): messages.Member {

@@ -23,7 +23,7 @@ import { TOLD } from "./gains";
 import { paysPlaces } from "./paysPlaces";
 import { openDay } from "./player";
 import { rankings, seconds } from "./rankedBy";
-import { vipLevel } from "./vip";
+import { shownVips } from "./vip_new";
 
 const RUN_MS = 10 * 60_000;
 const [ATTEMPTS, FRESH_AT, WAVE_SCORE, LISTED, ZONES] = [2, 5, 1000, 10, 4];
@@ -168,7 +168,7 @@ const zoneOf = (serverId: number): number => ((serverId - 1) % ZONES) + 1;
 function zonePlayer(person: Player, power: number): messages.ZonePlayer {
   const { id, name, sex, serverId } = person.role;
   const { headShot = 0, headIcon = 0 } = looksOf(person);
-  return [`S${serverId}.${name}`, Number(headShot), Number(headIcon), sex, power, serverId, id, vipLevel(person), 0];
+  return [`S${serverId}.${name}`, Number(headShot), Number(headIcon), sex, power, serverId, id, ...shownVips(person)];
 }
 
 function strongestOf(crossId: number): messages.ZonePlayer[] {

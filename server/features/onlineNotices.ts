@@ -5,7 +5,7 @@ import { World } from "../game/World";
 import { showRecord } from "../scene/showRecord";
 import { partnerOf } from "./marriage";
 import { QUIET_ARRIVALS, settingOf } from "./settings";
-import { vipLevel } from "./vip";
+import { shownVips } from "./vip_new";
 
 const FELLOW = 1;
 const PARTNER = 3;
@@ -19,6 +19,6 @@ onEntry((player) => {
   for (const other of World.instance.online) {
     if (other === player || other.role.serverId !== player.role.serverId) continue;
     if (settingOf(other, QUIET_ARRIVALS) === 1) continue;
-    other.send(onlineNotice, [other === partner ? PARTNER : FELLOW, showRecord(player), vipLevel(player), 0]);
+    other.send(onlineNotice, [other === partner ? PARTNER : FELLOW, showRecord(player), ...shownVips(player)]);
   }
 });

@@ -4,6 +4,7 @@ import { askOrder, askRecharged, type Recharged, recharged, signedOrder } from "
 import { clock } from "../game/clock";
 import { keepsTold } from "../game/keepsTold";
 import { type Player, type RoleData, rolePart } from "../game/Player";
+import { eachPerson } from "../game/people";
 import { days } from "../game/periods";
 import { answer } from "../game/requests";
 import { BACHELOR, veteran } from "../game/veteran";
@@ -60,6 +61,13 @@ veteran((player) => {
       ledger(player).payments.push([clock.now() - days * DAY_MS, index, price]);
     }
   }
+});
+
+/** The strongest of a server have paid most. */
+const PEOPLE_PAID = [7000, 4200, 2600, 1300, 1020, 640, 330, 210, 128, 98, 36, 30, 12, 6];
+eachPerson((person, place) => {
+  const yuan = PEOPLE_PAID[place];
+  if (yuan) ledger(person).payments.push([clock.now() - 20 * DAY_MS, 0, yuan]);
 });
 
 const sales: (readonly [is: (index: number) => boolean, sale: Sale])[] = [];

@@ -7,7 +7,7 @@ import { World } from "../game/World";
 import { looksOf } from "../scene/showRecord";
 import { servers } from "../servers";
 import { rankings, seconds } from "./rankedBy";
-import { vipLevel } from "./vip";
+import { shownVips } from "./vip_new";
 
 /** Who holds a place of a ranking, and by what. */
 export interface Standing {
@@ -53,5 +53,6 @@ export function rankRow(rankType: number, { person, value, place }: Standing): R
   const { id, sex, name } = person.role;
   const { headShot = 0, headIcon = 0 } = looksOf(person);
   const second = seconds.get(rankType)?.(person) ?? 0;
-  return [id, sex, name, vipLevel(person), place, value, 0, Number(headShot), Number(headIcon), second];
+  const [svip, vip] = shownVips(person);
+  return [id, sex, name, svip, place, value, vip, Number(headShot), Number(headIcon), second];
 }

@@ -6,25 +6,34 @@ import type { PrivilegeRow } from "../../src/modules/vip/facts";
 import {
   askPrivileges,
   askVip,
+  claimVipDay,
+  claimVipLevel,
   privileges,
   privilegesChanged,
   type VipState,
   vip,
   vipChanged,
+  vipDayClaimed,
+  vipLevelClaimed,
 } from "../../src/modules/vip/messages";
 import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
-import { days, renew } from "../game/periods";
-import { NO_BOUND_INGOTS, REFUSED } from "../game/refusals";
+import { dayPart, days, renew } from "../game/periods";
+import { NO_BOUND_INGOTS, NO_ROOM, REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
-import { bagRights } from "./bag";
+import { veteran } from "../game/veteran";
+import { bagRights, give, hasRoom } from "./bag";
 import { grantAttempts } from "./copyTimes";
+import { TOLD } from "./gains";
 import { pay } from "./purse";
 import { onPayment, paidSince } from "./recharge";
 
 const NOTHING_LEFT = 42631;
 
 const record = rolePart("vip", () => ({ day: "", bought: {} as Record<number, number> }));
+/** The levels whose gifts were taken, and whether today's was. */
+const gifts = rolePart("vipGifts", () => ({ claimed: [] as number[] }));
+const dayGift = dayPart("vipDay", () => ({ isClaimed: false }));
 
 /** The maps whose attempts a privilege sells; the first one names the purchase. Features add theirs. */
 export const sales = new Map<number, number[]>();
@@ -42,10 +51,52 @@ export function vipLevel(player: Player): number {
 }
 bagRights.vipLevel = vipLevel;
 
-const stateOf = (player: Player): VipState => [vipLevel(player), paidSince(player), [], false];
+const stateOf = (player: Player): VipState => [
+  vipLevel(player),
+  paidSince(player),
+  gifts(player).claimed,
+  dayGift(player).isClaimed,
+];
+const tellVip = (player: Player): void => player.send(vipChanged, stateOf(player));
 answer(askVip, (player) => player.send(vip, stateOf(player)));
 
-onPayment.push((player) => player.send(vipChanged, stateOf(player)));
+onPayment.push(tellVip);
+keepsTold(tellVip);
+
+/** Gives what a level brings once; both series keep what they have paid. */
+export function claimLevel(player: Player, level: number, reached: number, claimed: number[]): number {
+  const { rewards = [] } = PrivilegeCfg.instance.getCfgByType(level) ?? {};
+  if (rewards.length === 0 || level > reached || claimed.includes(level)) return REFUSED;
+  if (!hasRoom(player, rewards)) return NO_ROOM;
+  claimed.push(level);
+  give(player, rewards, TOLD);
+  return 0;
+}
+
+answer(claimVipLevel, (player, [level]) => {
+  const code = level > 0 ? claimLevel(player, level, vipLevel(player), gifts(player).claimed) : REFUSED;
+  player.send(vipLevelClaimed, [code]);
+  if (code === 0) tellVip(player);
+});
+
+function claimDay(player: Player): number {
+  const { dayRewards = [] } = PrivilegeCfg.instance.getCfgByType(vipLevel(player)) ?? {};
+  if (vipLevel(player) === 0 || dayRewards.length === 0 || dayGift(player).isClaimed) return REFUSED;
+  if (!hasRoom(player, dayRewards)) return NO_ROOM;
+  dayGift(player).isClaimed = true;
+  give(player, dayRewards, TOLD);
+  return 0;
+}
+
+answer(claimVipDay, (player) => {
+  const code = claimDay(player);
+  player.send(vipDayClaimed, [code]);
+  if (code === 0) tellVip(player);
+});
+
+veteran((player) => {
+  gifts(player).claimed = [1, 2, 3, 4];
+});
 
 // ---- attempts that can be bought
 

@@ -16,6 +16,7 @@ const CAUSES = [
   "TASK_UPDATED",
   "SERVER_DAY_CHANGE",
   "VIP_UPDATE",
+  "VIPF_UPDATE",
 ] as const;
 
 /** Watches all that opens functions and tells once which have changed. */

@@ -1,6 +1,8 @@
+import { VipNewModel } from "./VipNewModel";
+
 /** The free VIP level, shown to who has no paid one. */
 export const vipNewFacts = {
-  vipLevel: (): number => 0,
+  vipLevel: (): number => VipNewModel.instance.getVipLevelTrue(),
   /** Whether it has risen since this was last asked. */
-  takeRise: (): boolean => false,
+  takeRise: (): boolean => VipNewModel.instance.takeRise(),
 };
