@@ -1,6 +1,6 @@
 import { COFFIN_CHARM, STAMINA_PILL } from "../../src/modules/bossDungeon/bossItems";
 import { CHARM, DEW, KNOT, PETAL } from "../../src/modules/marriage/items";
-import { BOUND_INGOT, COPPER, EXPERIENCE } from "../../src/modules/player/currencies";
+import { BOUND_INGOT, COPPER, EXPERIENCE, LADDER_HONOUR } from "../../src/modules/player/currencies";
 import { RUNE_SHARD } from "./runes";
 
 type Item = readonly [itemId: number, count: number];
@@ -417,6 +417,35 @@ export const lastHitBrings = (level: number): Item[] => [
   [COPPER, 1000 * level],
   [BOUND_INGOT, level],
 ];
+
+/** What the arena pays by its bands of ranks, the first for the best: for duels, every evening, and for new best ranks. */
+export function arenaBrings(band: number) {
+  const bonuses = [10, 8, 6, 4, 3, 2, 1, 0.5, 0.2, 0.1, 0.05, 0.01];
+  return {
+    win: [
+      [LADDER_HONOUR, 36 - 2 * band],
+      [COPPER, 80_000 - 5000 * band],
+    ] as const,
+    lose: [
+      [LADDER_HONOUR, 18 - band],
+      [COPPER, 40_000 - 2500 * band],
+    ] as const,
+    day: [
+      [LADDER_HONOUR, 330 - 25 * band],
+      [COPPER, 650_000 - 50_000 * band],
+    ] as const,
+    bonus: bonuses[band - 1] ?? 0,
+  };
+}
+
+/** What the honour of duels buys: the item, its price, and how many a day. */
+export const honourBuys = [
+  [BURIED_CHEST, 240, 2],
+  [CHOSEN_GEM, 120, 5],
+  [REFINING_STONE, 20, 20],
+  [SCROLL_OF_WISDOM, 12, 20],
+  [STRENGTHENING_STONE, 6, 50],
+] as const;
 
 /** What couples get for a task of the day, and for each step of what they do together all their life. */
 export const coupleTaskBrings = (place: number): Item[] => [[KNOT, 2 + place], place % 2 === 0 ? [PETAL, 2] : [DEW, 5]];

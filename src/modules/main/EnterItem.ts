@@ -56,7 +56,7 @@ const families: Readonly<Record<number, Family>> = {
     ],
     flyFuncs: [61, 1, 20, 142, 41, 42],
   },
-  [GUILD]: { guide: 0, redPoints: [], flyFuncs: [119, 120, 129, 145, 165, 85050] },
+  [GUILD]: { guide: 0, redPoints: [], flyFuncs: [119, 145, 85050] },
   [ADVENTURES]: { guide: 74, redPoints: ["adventureRP", "adventureShopRP"], flyFuncs: [148, 141, 149] },
   158: { guide: 0, redPoints: [], flyFuncs: [160, 161, 158] },
 };

@@ -1,8 +1,8 @@
 import { plus } from "../ui/buttons";
-import { type Draw, type Drawings, framesTo, functionIcon, functionOf, iconOf } from "../ui/drawing";
+import { type Draw, type Drawings, framesTo, functionIcon, functionOf, iconOf, named } from "../ui/drawing";
 import { half, someone } from "../ui/figures";
 import { altar, standing, tabIcon } from "../ui/growthLine";
-import { type IconName, icon } from "../ui/icons";
+import { icon } from "../ui/icons";
 import { say } from "../ui/lettering";
 import { driftingPetals, fateFlame, fateLamp, joy, loversTerrace, parting, vows, weddingScroll } from "../ui/lovers";
 import { apart, at, body, box, disc, edgeLight, fade, glow, mix, type Pen, paint, picture, rim, shape, stepped, trace } from "../ui/paint";
@@ -51,14 +51,6 @@ function stageOf(pen: Pen, w: number, h: number, m: Material, words: string, dra
   trace(pen, stepped(10, 10, w - 20, h - 21, 6), fade(gold.light, 0.45), 1.2);
   say(pen, "button", words, w / 2, h - 26, { size: 27, align: "center" });
 }
-
-/** An icon on its round ground, with its name below. */
-const named =
-  (name: IconName, words: string): Draw =>
-  (pen, w, h) => {
-    functionIcon(pen, w, w, name);
-    say(pen, "badge", words, w / 2, h - 12, { size: 20, align: "center" });
-  };
 
 const pill =
   (m: Material): Draw =>

@@ -39,6 +39,10 @@ export default {
   },
   "store/banner_shangcheng_banner1": sign("摸金商行", "nightMarket", ["chest", "amethyst", "vase"]),
   "store/banner_shangcheng_xianfu": sign("仙府药铺", "bambooMonastery", ["gourd", "herb", "pill"]),
+  "store/banner_shangcheng_rongyu": sign("荣誉商店", "bronzeHall", ["trophy", "swords", "chest"]),
+  "store/banner_shangcheng_gucheng": sign("古城商店", "undergroundLake", ["chest", "ding", "crystal"]),
+  "resources/icon/tab/btn_rongyushangdian*": (pen, w, h) => tabIcon(pen, w, h, "trophy"),
+  "resources/icon/tab/btn_guchengshangdian*": (pen, w, h) => tabIcon(pen, w, h, "shop"),
   "store/img_xunfang_shangchengbg": (pen, w, h) => {
     paint(pen, stepped(2, 2, w - 4, h - 4, 14), [well.light, well.dark]);
     rim(pen, stepped(2, 2, w - 4, h - 4, 14), 4);

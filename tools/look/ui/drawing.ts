@@ -30,6 +30,12 @@ export function functionIcon(pen: Pen, w: number, h: number, name: IconName): vo
 }
 export const functionOf = (name: IconName): Draw => (pen, w, h) => functionIcon(pen, w, h, name);
 
+/** The same with its name below. */
+export const named = (name: IconName, words: string): Draw => (pen, w, h) => {
+  functionIcon(pen, w, w, name);
+  say(pen, "badge", words, w / 2, h - 12, { size: 20, align: "center" });
+};
+
 /** A button whose picture carries its words. */
 export function worded(pen: Pen, w: number, h: number, text: string, m: Material = gold): void {
   const size = Math.min(h * 0.5, (w * 0.66) / text.length);
