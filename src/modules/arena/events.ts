@@ -8,4 +8,7 @@ declare module "../../base/GameEvents" {
     ARENA_RANKS_UPDATE: [];
     ARENA_RECORDS_UPDATE: [];
   }
+  interface RedPoints {
+    arenaRP: boolean;
+  }
 }
