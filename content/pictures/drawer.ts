@@ -6,6 +6,7 @@ const sources = readdirSync(rows).map((name) => readFileSync(new URL(name, rows)
 
 /** The icons of all functions that stand in the drawer, read as text like those of the tabs. */
 const pictures: readonly PictureWish[] = sources
-  .flatMap((source) => [...source.matchAll(/more: 2, uiName: "([^"]+)"/g)])
-  .map(([, name]) => ({ skin: `bottom/${name}`, width: 72, height: 72 }));
+  .flatMap((source) => source.match(/\{[^{}]*\bmore: 2\b[^{}]*\}/g) ?? [])
+  .flatMap((row) => row.match(/(?<=uiName: ")[^"]+/) ?? [])
+  .map((name) => ({ skin: `bottom/${name}`, width: 72, height: 72 }));
 export default pictures;

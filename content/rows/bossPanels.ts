@@ -1,7 +1,24 @@
-import { firstKillBrings } from "../plan/economy";
+import { BOUND_INGOT, COPPER } from "../../src/modules/player/currencies";
+import { BURIED_CHEST, CHOSEN_GEM, REFINING_STONE } from "../plan/economy";
 import { opens } from "../plan/opens";
 import type { Content } from "../table";
 import bosses from "./bosses";
+
+type Item = readonly [itemId: number, count: number];
+
+/** What the first kill of a boss is worth: to a player, to his whole server, and to who was the first there. */
+const firstKillBrings = {
+  own: (level: number): Item[] => [
+    [BOUND_INGOT, 3 * level],
+    [CHOSEN_GEM, 1],
+  ],
+  server: (level: number): Item[] => [
+    [BOUND_INGOT, level],
+    [REFINING_STONE, Math.floor(level / 10)],
+    [COPPER, 2000 * level],
+  ],
+  killer: (level: number): Item[] => [[BURIED_CHEST, 1 + Math.floor(level / 40)]],
+} as const;
 
 /** For each boss at home and in the holy domain, by the level of those whom it is a match for. */
 const firstKill = (type: number, bossId: number, isOnServer = true) => {

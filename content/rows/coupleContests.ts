@@ -1,10 +1,35 @@
 import { COUPLE_RANKS, SPARRING_MAP, TRIAL_MAP } from "../../src/modules/marriage/contest/maps";
-import { SPARRING_TICKET } from "../../src/modules/marriage/items";
+import { CHARM, DEW, KNOT, PETAL, SPARRING_TICKET } from "../../src/modules/marriage/items";
+import { BOUND_INGOT, COPPER } from "../../src/modules/player/currencies";
 import { copyMonster, copyMonsterId } from "../copyMonster";
-import { coupleTrialBrings, sparringBrings } from "../plan/economy";
 import { materials } from "../plan/materials";
 import { opens } from "../plan/opens";
 import type { Content } from "../table";
+
+type Item = readonly [itemId: number, count: number];
+
+/** What is left of a boss of a couple's trial when the share of its life is taken; the tier counts these shares. */
+const coupleTrialBrings = (level: number, tier: number): Item[] => [
+  [DEW, (4 + 2 * level) * tier],
+  [KNOT, (1 + level) * tier],
+];
+
+/** What couples win together: in a fight with others, from the boxes along their wins, as the best of a week. */
+export const sparringBrings = {
+  fight: [
+    [KNOT, 3],
+    [COPPER, 20_000],
+  ] as Item[],
+  box: (step: number): Item[] => [
+    [PETAL, 2 * step],
+    [DEW, 10 * step],
+    [BOUND_INGOT, 40 * step],
+  ],
+  rank: (tier: number): Item[] => [
+    [CHARM, Math.max(1, 5 - tier)],
+    [KNOT, 100 - 20 * tier],
+  ],
+} as const;
 
 const SPARRING = 901752;
 const PER_KIND = 10;

@@ -1,11 +1,27 @@
-import { PASS_EXP } from "../../src/modules/marriage/items";
+import { CHARM, DEW, KNOT, PASS_EXP, PETAL } from "../../src/modules/marriage/items";
 import { passes } from "../../src/modules/pass_token/passes";
+import { BOUND_INGOT } from "../../src/modules/player/currencies";
 import { children, childToken } from "../children";
 import { itemIcon } from "../pictures/items";
-import { couplePassBrings } from "../plan/economy";
 import { opens } from "../plan/opens";
 import { rings, ringToken } from "../rings";
 import type { Content } from "../table";
+
+type Item = readonly [itemId: number, count: number];
+
+/** What the levels of the couples' pass bring: to everybody, and to who has activated it. */
+const couplePassBrings = {
+  normal: (level: number): Item =>
+    level % 10 === 0
+      ? [CHARM, 1]
+      : ([[PETAL, 2] as const, [DEW, 10] as const, [KNOT, 5] as const][level % 3] ?? [DEW, 10]),
+  extra: (level: number): Item =>
+    level % 10 === 0
+      ? [CHARM, 2]
+      : level % 5 === 0
+        ? [PETAL, 15]
+        : ([[DEW, 30] as const, [PETAL, 5] as const, [BOUND_INGOT, 60] as const][level % 3] ?? [DEW, 30]),
+} as const;
 
 const passId = passes.marriage.id;
 /** Editions take turns with the months. */

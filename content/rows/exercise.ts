@@ -1,6 +1,22 @@
-import { cultivationBrings } from "../plan/economy";
+import { BOUND_INGOT, COPPER } from "../../src/modules/player/currencies";
+import { FIRST_ELIXIR, keepsakes, REFINING_STONE } from "../plan/economy";
 import { opens } from "../plan/opens";
 import type { Content } from "../table";
+
+type Item = readonly [itemId: number, count: number];
+
+/** What cultivation brings: with every level, and each day for the points of that day. */
+const cultivationBrings = {
+  level: (level: number): Item[] => [
+    [BOUND_INGOT, 30 + 10 * level],
+    level % 3 === 0 ? [keepsakes[(level / 3) % keepsakes.length] ?? keepsakes[0], 2] : [REFINING_STONE, 2 + level],
+  ],
+  day: (era: number, step: number): Item[] => [
+    [step % 2 === 0 ? BOUND_INGOT : COPPER, (step % 2 === 0 ? 15 : 20_000) * step * (era + 1)],
+    // Another elixir for each step, better ones for who has been reborn.
+    [FIRST_ELIXIR + step + 100 * Math.min(2, era), 2],
+  ],
+} as const;
 
 /** How many grades each stage has; the screen knows stages of 5, 8 and 10. */
 const stages = [5, 8, 10];

@@ -1,5 +1,26 @@
-import { chapterBrings, fifthGateBrings, gateBrings } from "../plan/economy";
+import { BOUND_INGOT, COPPER, EXPERIENCE } from "../../src/modules/player/currencies";
+import { CHOSEN_GEM, STRENGTHENING_STONE, titleItem } from "../plan/economy";
 import type { Content } from "../table";
+
+type Item = readonly [itemId: number, count: number];
+
+/** Titles that whoever passes chapters gets, and can raise with more of the same. */
+const CHAPTER_TITLES = [101, 102, 105];
+
+/** What a gate brings everybody who passes it. A piece of equipment comes on top. */
+const gateBrings = (gate: number): Item[] => [
+  [EXPERIENCE, Math.round(30 + 14 * gate ** 1.9)],
+  [COPPER, 800 + 200 * gate],
+  [STRENGTHENING_STONE, 1 + Math.floor(gate / 10)],
+];
+
+const fifthGateBrings = (gate: number): Item[] => [[BOUND_INGOT, 20 + 2 * gate]];
+
+const chapterBrings = (chapter: number): Item[] => [
+  [BOUND_INGOT, 50 * chapter],
+  [CHOSEN_GEM, 1],
+  [titleItem(CHAPTER_TITLES[chapter % CHAPTER_TITLES.length] ?? 101), 1],
+];
 
 const GATES = 120;
 /** Its entrance is a part of the game. */

@@ -1,6 +1,11 @@
-import { idleIncomeAt } from "../plan/economy";
 import { opens } from "../plan/opens";
 import type { Content } from "../table";
+
+/** What a role earns in an hour on the field without a hand being lifted, by the gate that waits for it. */
+const idleIncomeAt = (gate: number): { readonly exp: number; readonly copper: number } => ({
+  exp: 600 + 60 * Math.round(gate ** 1.5),
+  copper: 6000 + 600 * gate,
+});
 
 const [FIRST, LAST] = [3, 121];
 

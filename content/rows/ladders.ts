@@ -1,11 +1,82 @@
 import { PARTNER_TRIAL, RUNE_TOWER, TEN_DEMONS, TOWER } from "../../src/modules/bigTower/ladderMaps";
 import { SHOWN } from "../../src/modules/lilian/trials";
+import { BOUND_INGOT, COPPER, EXPERIENCE } from "../../src/modules/player/currencies";
 import { copyMonster, copyMonsterId } from "../copyMonster";
-import { demonsBring, partnerTrialBrings, runeTowerBrings, towerBrings } from "../plan/economy";
+import {
+  BLOOD_TICKET,
+  BURIED_CHEST,
+  CHOSEN_GEM,
+  ESSENCE_TICKET,
+  GOLD_TICKET,
+  REFINING_STONE,
+  RUNE,
+  SCROLL_OF_WISDOM,
+  STRENGTHENING_STONE,
+} from "../plan/economy";
 import { opens } from "../plan/opens";
-import { runes } from "../plan/runes";
+import { RUNE_SHARD, runes } from "../plan/runes";
 import { powerAt } from "../plan/strength";
 import type { Content } from "../table";
+
+type Item = readonly [itemId: number, count: number];
+
+/** What each floor of a ladder brings, and what waits on some of them. */
+const towerBrings = {
+  floor: (floor: number): Item[] => [
+    [COPPER, 2000 + 500 * floor],
+    [STRENGTHENING_STONE, 3 + Math.floor(floor / 5)],
+    [EXPERIENCE, Math.round(100 + 10 * floor ** 1.8)],
+  ],
+  fifth: (floor: number): Item[] => [[[GOLD_TICKET, ESSENCE_TICKET, BLOOD_TICKET][(floor / 5) % 3] ?? GOLD_TICKET, 1]],
+  tenth: (floor: number): Item[] => [[floor % 20 === 0 ? BURIED_CHEST : CHOSEN_GEM, Math.ceil(floor / 20)]],
+} as const;
+
+const partnerTrialBrings = {
+  level: (level: number): Item[] => [
+    [BOUND_INGOT, 5 + level],
+    [COPPER, 3000 + 500 * level],
+  ],
+  group: (group: number): Item[] => [
+    [BOUND_INGOT, 200 * group],
+    [REFINING_STONE, 10 * group],
+    [CHOSEN_GEM, group],
+  ],
+} as const;
+
+const demonsBring = {
+  stage: (stage: number): Item[] => [
+    [COPPER, 100_000 * stage],
+    [REFINING_STONE, 2 + stage],
+  ],
+  award: (stage: number): Item[] => [
+    [BOUND_INGOT, 100 * stage],
+    [BURIED_CHEST, stage],
+  ],
+} as const;
+
+export const runeTowerBrings = {
+  floor: (floor: number): Item[] => [
+    [SCROLL_OF_WISDOM, 2 + Math.floor(floor / 6)],
+    [COPPER, 3000 + 600 * floor],
+    [RUNE_SHARD, 1 + Math.floor(floor / 5)],
+  ],
+  /** The daily award of who has come to this floor. */
+  day: (floor: number): Item[] => [
+    [BOUND_INGOT, 20 + floor],
+    [SCROLL_OF_WISDOM, 2 + Math.floor(floor / 10)],
+  ],
+  /** The eight prizes of a round of the dial, clockwise. */
+  dial: (round: number): Item[] => [
+    [RUNE, 1],
+    [COPPER, 50_000 * round],
+    [SCROLL_OF_WISDOM, 10 * round],
+    [BOUND_INGOT, 100 * round],
+    [RUNE_SHARD, 5 * round],
+    [STRENGTHENING_STONE, 30 * round],
+    [REFINING_STONE, 5 * round],
+    [CHOSEN_GEM, round],
+  ],
+} as const;
 
 const [TOWER_FLOORS, RUNE_FLOORS, GROUPS, GROUP_SIZE, STAGES] = [100, 60, 5, 10, 10];
 

@@ -1,8 +1,18 @@
 import { CHARM, DEW, KNOT, PETAL, PROPOSAL_TOKEN, SPARRING_TICKET } from "../../src/modules/marriage/items";
-import { coupleTaskBrings, forLifeBrings } from "../plan/economy";
 import { materials, shopTab } from "../plan/materials";
 import { opens } from "../plan/opens";
 import type { Content } from "../table";
+
+type Item = readonly [itemId: number, count: number];
+
+/** What couples get for a task of the day, and for each step of what they do together all their life. */
+const coupleTaskBrings = (place: number): Item[] => [[KNOT, 2 + place], place % 2 === 0 ? [PETAL, 2] : [DEW, 5]];
+
+const forLifeBrings = (step: number): Item[] => [
+  [PETAL, 10 * step],
+  [DEW, 30 * step],
+  [KNOT, 20 * step],
+];
 
 const COUPLES = 400;
 const WEEKLY = 2;

@@ -1,9 +1,37 @@
 import { ACTIVITY_END, MIRROR_IRON, MIRROR_MAP, MIRROR_RANK, MIRROR_SCENE } from "../../src/modules/gutongjing/mirror";
+import { BOUND_INGOT, COPPER } from "../../src/modules/player/currencies";
 import { copyMonster, copyMonsterId } from "../copyMonster";
-import { mirrorBrings } from "../plan/economy";
+import { BURIED_CHEST, CHOSEN_GEM, REFINING_STONE } from "../plan/economy";
 import { materials } from "../plan/materials";
 import { opens } from "../plan/opens";
 import type { Content } from "../table";
+
+type Item = readonly [itemId: number, count: number];
+
+/** What the bronze mirror gives to those who come out of it. */
+export const mirrorBrings = {
+  /** In all, for having come so far. */
+  wave: (wave: number, iron: number): Item[] => [
+    [iron, wave],
+    [COPPER, 30_000 * wave],
+    [REFINING_STONE, wave],
+    ...(wave >= 5 ? ([[CHOSEN_GEM, Math.floor(wave / 5)]] as const) : []),
+  ],
+  /** Of a zone that the player has backed. */
+  backed: [
+    [BOUND_INGOT, 50],
+    [COPPER, 50_000],
+  ] as Item[],
+  rank: (tier: number): Item[] => [
+    [BURIED_CHEST, Math.max(1, 6 - tier)],
+    [BOUND_INGOT, 600 - 100 * tier],
+  ],
+  top: [
+    [BURIED_CHEST, 1],
+    [CHOSEN_GEM, 2],
+    [BOUND_INGOT, 300],
+  ] as const,
+} as const;
 
 const [WAVES, LEVELS, CLASS, ACTIVE] = [10, 5, 10_000, 3];
 const ENTRANCE = 81000;

@@ -1,7 +1,16 @@
-import { treeBrings } from "../plan/economy";
+import { BOUND_INGOT } from "../../src/modules/player/currencies";
+import { BURIED_CHEST, CHOSEN_GEM } from "../plan/economy";
 import { materials } from "../plan/materials";
 import { opens } from "../plan/opens";
 import type { Content } from "../table";
+
+type Item = readonly [itemId: number, count: number];
+
+/** What the bronze tree bears when it reaches a level. */
+const treeBrings = (level: number): Item[] => [
+  [BOUND_INGOT, 50 * level],
+  level % 3 === 0 ? [BURIED_CHEST, level / 3] : [CHOSEN_GEM, level],
+];
 
 const LEVELS = 10;
 const ways = [

@@ -1,10 +1,27 @@
 import { PRESTIGE } from "../../src/modules/magicPosition/prestige";
-import { COPPER } from "../../src/modules/player/currencies";
+import { BOUND_INGOT, COPPER } from "../../src/modules/player/currencies";
 import { itemIcon } from "../pictures/items";
-import { rankBrings } from "../plan/economy";
+import { BURIED_CHEST, CHOSEN_GEM, keepsakes } from "../plan/economy";
 import { opens } from "../plan/opens";
 import { scoreOf } from "../score";
 import type { Content } from "../table";
+
+type Item = readonly [itemId: number, count: number];
+
+/** What a rank brings: once for reaching it, and every day to who holds it. Ranks are counted from 1. */
+const rankBrings = {
+  reached: (rank: number): Item =>
+    [
+      [BURIED_CHEST, Math.ceil(rank / 4)] as const,
+      [keepsakes[Math.floor(rank / 4) % keepsakes.length] ?? keepsakes[0], 5] as const,
+      [CHOSEN_GEM, Math.ceil(rank / 4)] as const,
+      [BOUND_INGOT, 50 * rank] as const,
+    ][(rank - 1) % 4] ?? [BOUND_INGOT, 50 * rank],
+  day: (rank: number): Item[] => [
+    [COPPER, 20_000 + 10_000 * rank],
+    [BOUND_INGOT, 10 + 5 * rank],
+  ],
+} as const;
 
 const [ATTACK, LIFE, DEFENCE, PIERCE] = [1, 2, 3, 4];
 /** Rankings write these names in letters of their own: there are no others than those of `TITLES` in `rankDisplay`. */

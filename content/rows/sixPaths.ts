@@ -1,4 +1,5 @@
 import { SHOWN } from "../../src/modules/lilian/trials";
+import { BOUND_INGOT, COPPER } from "../../src/modules/player/currencies";
 import {
   CHEER_AREAS,
   CHEERED,
@@ -17,12 +18,44 @@ import {
   TIMED_SCENE,
 } from "../../src/modules/sixkarmacopy/places";
 import { copyMonster, copyMonsterId } from "../copyMonster";
-import { sixPathsBring } from "../plan/economy";
+import { BURIED_CHEST, CHOSEN_GEM, REFINING_STONE, SCROLL_OF_WISDOM, STRENGTHENING_STONE } from "../plan/economy";
 import { materials, shopTab } from "../plan/materials";
 import { opens } from "../plan/opens";
 import type { Content } from "../table";
 
+type Item = readonly [itemId: number, count: number];
+
 const [BOOST_CHARM, SHARD] = [18240006, 18240007];
+
+/** What the six paths bring. */
+const sixPathsBring = {
+  /** Lords of the battlefield, who can be fought as often as they rise. */
+  local: (level: number): Item[] => [
+    [COPPER, 1500 * level],
+    [STRENGTHENING_STONE, Math.floor(level / 8)],
+  ],
+  boss: (level: number, might: number): Item[] => [
+    [REFINING_STONE, Math.floor((level * might) / 900)],
+    [CHOSEN_GEM, might > 100 ? 3 : 1],
+    [COPPER, 60 * level * might],
+    [SCROLL_OF_WISDOM, Math.floor(might / 12)],
+  ],
+  /** To who has done most damage to a general. */
+  first: [[BURIED_CHEST, 1]] as Item[],
+  /** One of them may lie in an urn. */
+  gathered: [
+    [COPPER, 30_000],
+    [STRENGTHENING_STONE, 5],
+    [BOOST_CHARM, 1],
+  ] as Item[],
+  /** Each sect thanks in its own way. */
+  cheer: (sect: number): Item[] => [
+    [SHARD, 3],
+    [BOUND_INGOT, 30],
+    [[REFINING_STONE, SCROLL_OF_WISDOM, STRENGTHENING_STONE][sect % 3] ?? REFINING_STONE, sect % 3 === 2 ? 20 : 6],
+  ],
+} as const;
+
 const CHEST = 31950001;
 const [URN, FIRST_ELDER] = [6010, 6020];
 

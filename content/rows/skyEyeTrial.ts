@@ -1,10 +1,22 @@
 import { SKY_EYE } from "../../src/modules/bigTower/ladderMaps";
 import { SHOWN } from "../../src/modules/lilian/trials";
+import { BOUND_INGOT, COPPER } from "../../src/modules/player/currencies";
 import { copyMonster, copyMonsterId } from "../copyMonster";
-import { skyEyeBrings } from "../plan/economy";
+import { CHOSEN_GEM, REFINING_STONE, STRENGTHENING_STONE } from "../plan/economy";
 import { opens } from "../plan/opens";
 import { powerAt } from "../plan/strength";
 import type { Content } from "../table";
+
+type Item = readonly [itemId: number, count: number];
+
+/** What each boss of the sky eye leaves, by difficulty. */
+const skyEyeBrings = (difficulty: number): Item[] => [
+  [REFINING_STONE, 2 * difficulty],
+  [CHOSEN_GEM, difficulty],
+  [STRENGTHENING_STONE, 10 * difficulty],
+  [COPPER, 50_000 * difficulty],
+  [BOUND_INGOT, 30 * difficulty],
+];
 
 /** Who holds the eye at each difficulty, and the rebirth that it takes to see them. */
 const difficulties = [

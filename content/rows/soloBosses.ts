@@ -1,9 +1,28 @@
+import { STAMINA_PILL } from "../../src/modules/bossDungeon/bossItems";
 import { SHOWN } from "../../src/modules/lilian/trials";
+import { BOUND_INGOT, COPPER } from "../../src/modules/player/currencies";
 import { PERSONAL_BOSSES, STORY_BOSSES } from "../../src/modules/single_boss/soloMaps";
 import { copyMonster, copyMonsterId } from "../copyMonster";
-import { soloBossBrings } from "../plan/economy";
+import { CHOSEN_GEM, REFINING_STONE, SCROLL_OF_WISDOM, STRENGTHENING_STONE } from "../plan/economy";
 import { opens } from "../plan/opens";
 import type { Content } from "../table";
+
+type Item = readonly [itemId: number, count: number];
+
+/** What bosses leave that one meets alone, by the level of those whom they are a match for. */
+const soloBossBrings = {
+  personal: (level: number): Item[] => [
+    [CHOSEN_GEM, 1 + Math.floor(level / 30)],
+    [STRENGTHENING_STONE, 2 + Math.floor(level / 4)],
+    [COPPER, 2000 * level],
+    level < 50 ? [BOUND_INGOT, level] : [STAMINA_PILL, 1],
+  ],
+  story: (level: number): Item[] => [
+    [SCROLL_OF_WISDOM, Math.floor(level / 5)],
+    [REFINING_STONE, Math.floor(level / 10)],
+    [COPPER, 2500 * level],
+  ],
+} as const;
 
 interface Boss {
   readonly name: string;

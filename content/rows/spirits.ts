@@ -1,12 +1,21 @@
 import { ExteriorType } from "../../src/modules/config/exteriorTypes";
 import { BOUND_INGOT, COPPER } from "../../src/modules/player/currencies";
 import { copyMonster } from "../copyMonster";
-import { artefactSpiritBrings, shopAsks } from "../plan/economy";
+import { shopAsks } from "../plan/economy";
 import { type Material, materials, sold } from "../plan/materials";
 import { opens } from "../plan/opens";
 import { scoreOf } from "../score";
 import { artefactOf, rankSpirits, type Spirit, spirits, TRANSFORMATION } from "../spirits";
 import type { Content } from "../table";
+
+type Item = readonly [itemId: number, count: number];
+
+/** What the spirit of an artefact gives whoever has stood up to it; `essence` is what feeds artefacts. */
+const artefactSpiritBrings = (tier: number, essence: number): Item[] => [
+  [essence, 4 + 2 * tier],
+  [BOUND_INGOT, 10 * tier],
+  [COPPER, 40_000 * tier],
+];
 
 /** The spirit companion: what wakes it, its ranks and looks, what they learn, and the artefacts. */
 

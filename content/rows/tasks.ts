@@ -1,6 +1,16 @@
-import { EXPERIENCE } from "../../src/modules/player/currencies";
-import { taskBrings } from "../plan/economy";
+import { BOUND_INGOT, COPPER, EXPERIENCE } from "../../src/modules/player/currencies";
+import { STRENGTHENING_STONE } from "../plan/economy";
 import type { Content } from "../table";
+
+type Item = readonly [itemId: number, count: number];
+
+/** What a task of the story brings, by its place in the story. */
+const taskBrings = (place: number): Item[] => [
+  [EXPERIENCE, 40 + 30 * place ** 2],
+  [COPPER, 1000 + 500 * place],
+  [STRENGTHENING_STONE, 2 + place],
+  ...(place % 3 === 2 ? [[BOUND_INGOT, 10 + 5 * place] as const] : []),
+];
 
 const [LEVEL, GATE, KILLS] = [1, 2, 33];
 const GATES = 46;

@@ -1,8 +1,30 @@
+import { BOUND_INGOT, COPPER } from "../../src/modules/player/currencies";
 import { TEAM_TOMB } from "../../src/modules/teamacient/teamTomb";
 import { copyMonster, copyMonsterId } from "../copyMonster";
-import { teamTombBrings } from "../plan/economy";
+import { BURIED_CHEST, CHOSEN_GEM, REFINING_STONE } from "../plan/economy";
 import { opens } from "../plan/opens";
 import type { Content } from "../table";
+
+type Item = readonly [itemId: number, count: number];
+
+/** What the tower of teams brings: with each floor, for the goals of a week, and to those who lead. */
+const teamTombBrings = {
+  floor: (floor: number): Item[] => [
+    [COPPER, 4000 + 1000 * floor],
+    [REFINING_STONE, 1 + Math.floor(floor / 6)],
+  ],
+  goal: (step: number): Item[] => [
+    [BOUND_INGOT, 60 * step],
+    [CHOSEN_GEM, step],
+  ],
+  rank: (tier: number): Item[] => [[BURIED_CHEST, Math.max(1, 6 - tier)]],
+  shown: [
+    [BURIED_CHEST, 1],
+    [CHOSEN_GEM, 1],
+    [REFINING_STONE, 1],
+    [COPPER, 5000],
+  ] as const,
+} as const;
 
 const FLOORS = 30;
 const lords = [

@@ -4,6 +4,7 @@ import { waysOf } from "../../src/modules/qingtongtree/waysOf";
 import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
 import { renew, weeks } from "../game/periods";
+import { NOT_OPEN, REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { give, spend } from "./bag";
@@ -12,8 +13,6 @@ import { TOLD } from "./gains";
 
 const FUNCTION = 901220;
 const MOST_AT_ONCE = 100;
-const REFUSED = 10001;
-const NOT_OPEN = 11045;
 const GROWN = 11053;
 
 const record = rolePart("bronzeTree", () => ({ week: "", level: 1, exp: 0 }));

@@ -10,6 +10,7 @@ import type { AttrPair } from "../../src/utils/attr/attributes";
 import { clock } from "../game/clock";
 import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
+import { NO_BOUND_INGOTS, REFUSED, TOO_POOR } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { fightOf, strengthens, tellAttributes } from "./attributes";
@@ -32,9 +33,6 @@ interface Slot {
   end: number;
 }
 
-const REFUSED = 10001;
-const SHORT = 12020;
-const SHORT_OF_BOUND_INGOTS = 12016;
 const SLOTS = 4;
 const SPEED_UP_MS = 3_600_000;
 /** A single box waits until it is claimed; the others pile up. */
@@ -98,7 +96,7 @@ function raise(player: Player, id: number): number {
   const [itemId, count] = row?.items ?? [];
   const kind = row && kindOf(row.group);
   if (!kind || !itemId || !count || !isFunctionOpen(player, kind.funcId)) return REFUSED;
-  if (!spend(player, [[itemId, count]])) return SHORT;
+  if (!spend(player, [[itemId, count]])) return TOO_POOR;
   const { owned } = collected(player);
   const own = (owned[id] ??= { star: 0, sinceGate: passedGates(player) });
   own.star++;
@@ -184,7 +182,7 @@ function watch(player: Player): void {
 answer(messages.addToAppraise, (player, [itemId]) => {
   const free = collected(player).slots.find((slot) => slot.itemId === 0);
   const isFit = !!free && !!collectionIdentifyCfg.instance.getCfgByItem(itemId) && isFunctionOpen(player, APPRAISAL);
-  const code = !isFit ? REFUSED : spend(player, [[itemId, 1]]) ? 0 : SHORT;
+  const code = !isFit ? REFUSED : spend(player, [[itemId, 1]]) ? 0 : TOO_POOR;
   if (free && code === 0) {
     free.itemId = itemId;
     tell(player);
@@ -196,7 +194,7 @@ answer(messages.speedUpAppraisal, (player, [place]) => {
   appraise(player);
   const slot = collected(player).slots[place];
   const isRunning = slot?.state === SlotState.running;
-  const code = !isRunning ? REFUSED : spend(player, [SPEED_UP_PRICE]) ? 0 : SHORT_OF_BOUND_INGOTS;
+  const code = !isRunning ? REFUSED : spend(player, [SPEED_UP_PRICE]) ? 0 : NO_BOUND_INGOTS;
   if (slot && code === 0) {
     slot.end = Math.max(clock.now(), slot.end - SPEED_UP_MS);
     tell(player);
@@ -220,7 +218,7 @@ answer(messages.raiseAppraisalLevel, (player) => {
   const part = collected(player);
   const { items = [] } = collectionIdentifyLevelCfg.instance.getCfg(part.level) ?? {};
   const isPossible = items.length > 0 && isFunctionOpen(player, APPRAISAL_LEVEL);
-  const code = !isPossible ? REFUSED : spend(player, items) ? 0 : SHORT;
+  const code = !isPossible ? REFUSED : spend(player, items) ? 0 : TOO_POOR;
   if (code === 0) {
     part.level++;
     tell(player);

@@ -4,6 +4,7 @@ import * as messages from "../../src/modules/marriage/messages";
 import { CoupleFight } from "../fights/CoupleFight";
 import { type Player, rolePart } from "../game/Player";
 import { days, renew } from "../game/periods";
+import { NO_ROOM, REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
 import { BACHELOR, veteran } from "../game/veteran";
 import { give, hasRoom } from "./bag";
@@ -19,8 +20,6 @@ const SCENE_TYPE = 90;
 const FIGHT_MS = 90_000;
 const ATTEMPTS = 1;
 
-const REFUSED = 10001;
-const NO_ROOM = 12002;
 const Refusal = { single: 17106, elsewhere: 17113, noAttempts: 17114, noRecord: 17115 } as const;
 
 /** The level that a trial is at, and the least that was left of its boss. */

@@ -8,6 +8,7 @@ import { materialFight } from "../fights/materialFights";
 import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
 import { days, renew } from "../game/periods";
+import { NO_BOUND_INGOTS, NO_ROOM, NOT_OPEN, NOTHING_LEFT, REFUSED } from "../game/refusals";
 import { veteran } from "../game/veteran";
 import { give, hasRoom } from "./bag";
 import { copy, type Run } from "./copies";
@@ -25,12 +26,6 @@ const FIGHT_MS = 120_000;
 const MOST_STARS = 3;
 /** So much time each further star allows, from the third one down. */
 const STAR_MS = 40_000;
-
-const REFUSED = 10001;
-const NO_ROOM = 12002;
-const NO_INGOTS = 12016;
-const NOT_OPEN = 11045;
-const NOTHING_LEFT = 11046;
 
 const fresh = (difficulty = 1) => ({ difficulty, stars: 0, bestMs: 0, passed: false, used: 0, day: "" });
 const progress = rolePart("dailyCopies", (): Record<number, ReturnType<typeof fresh>> => ({}));
@@ -70,7 +65,7 @@ function sweep(player: Player, daily: DailyCopy): number {
   const rewards = rewardsOf(player, daily);
   if (!hasRoom(player, rewards)) return NO_ROOM;
   const [fee] = sweepFees(daily.mapId, SWEEPS - left, SWEEPS);
-  if (!pay(player, [[BOUND_INGOT, fee]])) return NO_INGOTS;
+  if (!pay(player, [[BOUND_INGOT, fee]])) return NO_BOUND_INGOTS;
   recordOf(player, daily.mapId).used++;
   give(player, rewards, TOLD);
   return 0;

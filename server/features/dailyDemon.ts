@@ -4,6 +4,7 @@ import * as messages from "../../src/modules/dailyDemon/messages";
 import { keepsTold } from "../game/keepsTold";
 import type { Player } from "../game/Player";
 import { dayPart } from "../game/periods";
+import { NO_ROOM, REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
 import { give, hasRoom } from "./bag";
 import { doneToday, onDeed } from "./deeds";
@@ -13,8 +14,6 @@ import { passedGates } from "./gates";
 import { growth } from "./player";
 
 const DEMONS = 901151;
-const REFUSED = 10001;
-const NO_ROOM = 12002;
 const [MINOR, BOSS] = [0, 1] as const;
 /** So many rewards of each kind a day. */
 const MOST = [4, 4] as const;

@@ -4,6 +4,7 @@ import * as messages from "../../src/modules/equipSuit/messages";
 import { attrsOfTier, fitsSuit, SUIT_PARTS, tierAt } from "../../src/modules/equipSuit/suitRules";
 import type { AttrPair } from "../../src/utils/attr/attributes";
 import { type Player, rolePart } from "../game/Player";
+import { REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { strengthens, tellAttributes } from "./attributes";
@@ -14,7 +15,6 @@ import { TOLD } from "./gains";
 import { growth } from "./player";
 
 const SUITS = 194;
-const REFUSED = 10001;
 
 /** The lit parts of each suit. */
 const collection = rolePart("equipSuits", () => ({ lit: {} as Record<number, number[]> }));

@@ -12,6 +12,7 @@ import { ask } from "../../test/serverAnswers";
 import { Visitor } from "../../test/Visitor";
 import { useTables } from "../../tools/tables/useTables";
 import { Player } from "../game/Player";
+import { REFUSED } from "../game/refusals";
 import { tellAttributes } from "./attributes";
 import { countOf, give } from "./bag";
 import "./estateAnimals";
@@ -27,7 +28,6 @@ vi.mock("../scene/maps", () => import("../../test/openGround"));
 const [FIELD, ESTATE] = [1001, 2241];
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
-const REFUSED = 10001;
 let visitor: Visitor;
 
 beforeEach(async () => {

@@ -5,6 +5,7 @@ import { COPPER } from "../../src/modules/player/currencies";
 import { ask, newRole } from "../../test/serverAnswers";
 import { useTables } from "../../tools/tables/useTables";
 import type { Player } from "../game/Player";
+import { REFUSED } from "../game/refusals";
 import { World } from "../game/World";
 import { softenings } from "../scene/softenings";
 import { countOf } from "./bag";
@@ -12,7 +13,6 @@ import { deed } from "./deeds";
 import "./exercise";
 
 const swam = deed("swim");
-const REFUSED = 10001;
 let player: Player;
 
 beforeEach(async () => {

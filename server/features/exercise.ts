@@ -6,6 +6,7 @@ import * as messages from "../../src/modules/exercise/messages";
 import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { days, renew } from "../game/periods";
+import { NO_ROOM, REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { softenings } from "../scene/softenings";
@@ -19,8 +20,6 @@ import { growth } from "./player";
 const EXERCISE = 901305;
 /** Its own dialog shows what a level brings. */
 const SILENT = 0;
-const REFUSED = 10001;
-const NO_ROOM = 12002;
 const DAMAGE_CUT = 42002;
 const { State } = messages;
 const [ATTACK, LIFE, DEFENCE] = [1, 2, 3];

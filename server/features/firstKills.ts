@@ -1,9 +1,10 @@
-import { lastHitBrings } from "../../content/plan/economy";
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import * as messages from "../../src/modules/firstKill/messages";
+import { BOUND_INGOT, COPPER } from "../../src/modules/player/currencies";
 import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
 import { eachPerson, people } from "../game/people";
+import { NO_ROOM, REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { World } from "../game/World";
@@ -14,8 +15,13 @@ import { isOutgrown, onFallen } from "./bossFights";
 import { LISTED, TOLD } from "./gains";
 import { shownVips } from "./vip_new";
 
-const REFUSED = 10001;
-const NO_ROOM = 12002;
+type Item = readonly [itemId: number, count: number];
+
+/** What the last blow at a boss brings that belongs to somebody else. */
+const lastHitBrings = (level: number): Item[] => [
+  [COPPER, 1000 * level],
+  [BOUND_INGOT, level],
+];
 
 /** When the player has first killed each boss, and which kinds of rewards he has taken for it. */
 const record = rolePart("firstKills", () => ({

@@ -4,6 +4,7 @@ import { askGates, gatePassed, gates, type Passed, wavesKilled } from "../../src
 import { JUMP_SETTING } from "../../src/modules/vaultlogs/jumping";
 import { type Player, rolePart } from "../game/Player";
 import { eachPerson } from "../game/people";
+import { NO_ROOM, REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { give, hasRoom } from "./bag";
@@ -23,8 +24,6 @@ const GATE_MAP = 1002;
 /** A kind of condition that opens functions. */
 const GATES_PASSED = 2;
 const GATE_CLOSED = 11041;
-const REFUSED = 10001;
-const NO_ROOM = 12002;
 const FIGHT_MS = 60_000;
 
 /** With the gates whose big reward, and the last gates of chapters whose award, wait to be claimed. */

@@ -2,6 +2,7 @@ import { BlendCfg } from "../../src/modules/config/BlendCfg";
 import { claimOnlineGift, onlineGiftClaimed, onlineGiftState } from "../../src/modules/getyuwan/messages";
 import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
+import { NO_ROOM, REFUSED } from "../game/refusals";
 import { answer, onEntry } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { World } from "../game/World";
@@ -13,8 +14,6 @@ const FUNCTION = 409;
 const [NEEDED_SECONDS, GIFT] = [81001, 81002];
 const SECOND = 1000;
 const PUT_RIGHT_EVERY = 30;
-const REFUSED = 10001;
-const NO_ROOM = 12002;
 /** Gains of this source are shown in the middle of the screen. */
 
 /** Counts on from session to session. */

@@ -6,12 +6,12 @@ import type { MessageId } from "../../src/net/message";
 import { ask, newRole } from "../../test/serverAnswers";
 import { useTables } from "../../tools/tables/useTables";
 import type { Player } from "../game/Player";
+import { REFUSED } from "../game/refusals";
 import { deed } from "./deeds";
 import { amountOf } from "./purse";
 import "./gods";
 
 const INGOT = 90240001;
-const REFUSED = 10001;
 const danced = deed("dance");
 let player: Player;
 

@@ -6,10 +6,10 @@ import { STAR_GLOW } from "../../src/modules/player/currencies";
 import { ask, newRole } from "../../test/serverAnswers";
 import { useTables } from "../../tools/tables/useTables";
 import type { Player } from "../game/Player";
+import { REFUSED } from "../game/refusals";
 import { give } from "./bag";
 import "./goldBody";
 
-const REFUSED = 10001;
 let player: Player;
 
 beforeEach(async () => {

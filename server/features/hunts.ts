@@ -4,6 +4,7 @@ import * as messages from "../../src/modules/treasure/messages";
 import { clock } from "../game/clock";
 import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
+import { REFUSED, TOO_POOR } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { countOf, give, spend } from "./bag";
@@ -21,9 +22,6 @@ const DRAWS = [1, 10, 50];
 const FREE = [0];
 const OWN_FINDS = 20;
 const [FOUND, SILENT] = [37, 0];
-
-const REFUSED = 10001;
-const SHORT = 12020;
 
 interface Hunt {
   luck: number;
@@ -78,10 +76,10 @@ function draw(player: Player, type: number, grade: number, buys: boolean): [code
   else {
     const missing = price - countOf(player, key);
     if (missing > 0) {
-      const code = buys ? buy(player, key, missing, SILENT) : SHORT;
+      const code = buys ? buy(player, key, missing, SILENT) : TOO_POOR;
       if (code !== 0) return [code, []];
     }
-    if (!spend(player, [[key, price]])) return [SHORT, []];
+    if (!spend(player, [[key, price]])) return [TOO_POOR, []];
   }
   const best = table.getBestIdByType(type);
   const isBest = ({ itemId }: RowOf<"treasure_pool">): boolean => best.includes(itemId);

@@ -1,6 +1,7 @@
 import { SceneCrossBossCfg } from "../../src/modules/config/bossTables";
 import { claimJoinAward, joinAwardClaimed, joinAwards } from "../../src/modules/dungeon/messages";
 import type { Player } from "../game/Player";
+import { NO_ROOM, REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
 import { Room } from "../scene/Room";
 import { give, hasRoom } from "./bag";
@@ -9,8 +10,6 @@ import { damageOf } from "./bossFights";
 import { TOLD } from "./gains";
 import { visitOf } from "./scene";
 
-const REFUSED = 10001;
-const NO_ROOM = 12002;
 const [NOT_YET, REACHED, TAKEN] = [0, 1, 2];
 
 /** What a player has done to a boss of all servers, and which tiers of its awards he has taken for it. */

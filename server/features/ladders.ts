@@ -1,4 +1,4 @@
-import { runeTowerBrings } from "../../content/plan/economy";
+import { runeTowerBrings } from "../../content/rows/ladders";
 import { PARTNER_TRIAL, RUNE_TOWER, TEN_DEMONS, TOWER } from "../../src/modules/bigTower/ladderMaps";
 import { askTower, tower } from "../../src/modules/bigTower/messages";
 import { isRuneClass } from "../../src/modules/common/itemIds";
@@ -12,6 +12,7 @@ import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { eachPerson } from "../game/people";
 import { days } from "../game/periods";
+import { NO_ROOM, NOT_OPEN, NOTHING_LEFT, REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { fightAttributes } from "./attributes";
@@ -51,9 +52,6 @@ const CRUSH = 0;
 const FIGHT_MS = 90_000;
 const CANT_CRUSH = Number.POSITIVE_INFINITY;
 
-const REFUSED = 10001;
-const NO_ROOM = 12002;
-const NOT_OPEN = 11045;
 const NOT_YET = 11047;
 
 const fresh = () => ({ passed: 0, waiting: { [BIG]: [], [SMALL]: [] } as Record<number, number[]>, last: [] as Items });
@@ -218,7 +216,6 @@ answer(demon.claimActivityDemons, (player) => player.send(demon.activityDemonsCl
 // ---- what the rune tower has besides: an award for every day, and a dial
 
 const FLOORS_PER_SPIN = 5;
-const NO_SPINS = 11046;
 const extras = rolePart("runeTower", () => ({ day: "", spins: 0, round: 1, drawn: [] as number[] }));
 
 export const runeFloors = (player: Player): number => on(player, RUNE_TOWER).passed;
@@ -258,7 +255,7 @@ answer(rune.spinDial, (player) => {
   const dial = extras(player);
   const left = DataCfg.rows("rune_dial").filter(({ round, id }) => round === dial.round && !dial.drawn.includes(id));
   const won = left[Math.floor(Math.random() * left.length)];
-  const code = dial.spins <= 0 || !won ? NO_SPINS : hasRoom(player, won.prize) ? 0 : NO_ROOM;
+  const code = dial.spins <= 0 || !won ? NOTHING_LEFT : hasRoom(player, won.prize) ? 0 : NO_ROOM;
   if (!won || code > 0) {
     player.send(rune.dialSpun, [0, code]);
     return;

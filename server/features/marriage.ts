@@ -8,6 +8,7 @@ import { clock } from "../game/clock";
 import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { people, personOf } from "../game/people";
+import { NO_ROOM, REFUSED, TOO_POOR } from "../game/refusals";
 import { answer, onEntry } from "../game/requests";
 import { BACHELOR, veteran } from "../game/veteran";
 import { World } from "../game/World";
@@ -27,9 +28,6 @@ import { tellLooks } from "./scene";
 
 const { Answer, TaskState } = messages;
 const MARRIAGE = 400;
-const REFUSED = 10001;
-const NO_ROOM = 12002;
-const SHORT = 12020;
 const Refusal = {
   ownPartner: 17101,
   otherPartner: 17102,
@@ -219,7 +217,7 @@ function propose(player: Player, id: number, isForced: boolean): number {
   if (partnerIdOf(other) > 0) return Refusal.otherPartner;
   if (!isSample(other) && !isFunctionOpen(other, MARRIAGE)) return Refusal.notOpen;
   if (isForced) {
-    if (!spend(player, [[PROPOSAL_TOKEN, 1]])) return SHORT;
+    if (!spend(player, [[PROPOSAL_TOKEN, 1]])) return TOO_POOR;
     marry(player, other);
     return 0;
   }

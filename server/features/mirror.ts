@@ -1,4 +1,4 @@
-import { mirrorBrings } from "../../content/plan/economy";
+import { mirrorBrings } from "../../content/rows/mirror";
 import { getSkillPureIdById } from "../../src/modules/common/itemIds";
 import { BlendCfg } from "../../src/modules/config/BlendCfg";
 import { DataCfg } from "../../src/modules/config/DataCfg";

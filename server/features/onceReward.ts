@@ -10,13 +10,13 @@ import {
 } from "../../src/modules/onceReward/messages";
 import { pairsIn } from "../../src/utils/collections/pairs";
 import { rolePart } from "../game/Player";
+import { REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
 import { World } from "../game/World";
 import { featureRoutes, readBody, sendJson } from "../http";
 import { TOLD } from "./gains";
 import { earn } from "./purse";
 
-const REFUSED = 10001;
 const REAL_NAME = 46001;
 const REWARDS = [REAL_NAME, 46002, 46003];
 const LONGEST_VALUE = 100;

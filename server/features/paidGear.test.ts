@@ -17,6 +17,7 @@ import {
 import { ask, newRole } from "../../test/serverAnswers";
 import { useTables } from "../../tools/tables/useTables";
 import type { Player } from "../game/Player";
+import { SOLD_OUT } from "../game/refusals";
 import { give } from "./bag";
 import "./gauntlet";
 import { growth } from "./player";
@@ -25,7 +26,6 @@ import "./talismans";
 
 const JADE = 11050102;
 const REFUSED = [10001];
-const SOLD_OUT = 12021;
 let player: Player;
 /** Refused like an order, or paid. */
 function pay(product: number): number {

@@ -8,6 +8,7 @@ import type { AttrPair } from "../../src/utils/attr/attributes";
 import { onCard } from "../game/card";
 import { type Player, rolePart } from "../game/Player";
 import { eachPerson } from "../game/people";
+import { NO_ROOM } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { fightOf, tellAttributes } from "./attributes";
@@ -23,7 +24,6 @@ const FORTUNES = 901503;
 const OWN_FUNCTIONS = [300, 301, 901501, 901502, 901503, 901505];
 const REFINING = 901505;
 const CORE_ABOVE_STAR = 50219;
-const NO_ROOM = 12002;
 /** Gains of this source are shown in the middle of the screen. */
 
 const deeds = rolePart("partnerDeeds", () => ({

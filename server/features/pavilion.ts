@@ -4,6 +4,7 @@ import { BOUND_INGOT } from "../../src/modules/player/currencies";
 import * as messages from "../../src/modules/store/messages";
 import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
+import { NO_BOUND_INGOTS, REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
 import { spend } from "./bag";
 import { pick } from "./lottery";
@@ -14,9 +15,6 @@ const REFRESH_PRICE = 902503;
 const GOODS = 9;
 const OPEN_MS = 6 * 3_600_000;
 const [FOR_SALE, SOLD] = [0, 1];
-
-const REFUSED = 10001;
-const SHORT = 12016;
 
 ownCounters.add(PAVILION);
 
@@ -57,5 +55,5 @@ answer(messages.refreshPavilion, (player) => {
   const isPaid = price > 0 && spend(player, [[BOUND_INGOT, price]]);
   if (isPaid) renew(player);
   tell(player);
-  player.send(messages.pavilionRefreshed, [isPaid ? 0 : SHORT]);
+  player.send(messages.pavilionRefreshed, [isPaid ? 0 : NO_BOUND_INGOTS]);
 });

@@ -1,5 +1,6 @@
 import { type Player, rolePart } from "../game/Player";
 import type { Period } from "../game/periods";
+import { NO_ROOM, REFUSED } from "../game/refusals";
 import { World } from "../game/World";
 import { give, hasRoom } from "./bag";
 import { isFunctionOpen } from "./functions";
@@ -46,8 +47,6 @@ export enum TierState {
   claimed = 2,
 }
 
-const REFUSED = 10001;
-const NO_ROOM = 12002;
 const UNCLAIMED = 5;
 /** The client announces these gains in the middle of the screen. */
 const CLAIMED = 93;

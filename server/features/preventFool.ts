@@ -6,12 +6,12 @@ import {
   quizProgress,
 } from "../../src/modules/prevent_fool_question/messages";
 import { rolePart } from "../game/Player";
+import { REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
 import { give } from "./bag";
 import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
 
-const REFUSED = 10001;
 const QUIZ = 247;
 /** Gains of this source are shown in the middle of the screen. */
 

@@ -5,6 +5,7 @@ import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { personOf } from "../game/people";
 import { days, renew } from "../game/periods";
+import { REFUSED } from "../game/refusals";
 import { answer, onEntry } from "../game/requests";
 import { World } from "../game/World";
 import { looksOf } from "../scene/showRecord";
@@ -22,7 +23,6 @@ const LISTED = 50;
 const [THIS_SERVER, BIG_GROUP] = [0, 2];
 const [POWER, LEVEL, TOMB] = [1, 2, 16777216];
 const LIKES_A_DAY = 3;
-const REFUSED = 10001;
 const ALREADY_LIKED = 44301;
 const NOTHING_THERE = 44302;
 /** Gains of this source are shown in the middle of the screen. */

@@ -6,6 +6,7 @@ import { COPPER } from "../../src/modules/player/currencies";
 import { ask, newRole } from "../../test/serverAnswers";
 import { useTables } from "../../tools/tables/useTables";
 import type { Player } from "../game/Player";
+import { REFUSED } from "../game/refusals";
 import { looksOf } from "../scene/showRecord";
 import { fightAttributes } from "./attributes";
 import { countOf } from "./bag";
@@ -13,7 +14,6 @@ import { deed } from "./deeds";
 import "./ranks";
 
 const dug = deed("dig");
-const REFUSED = 10001;
 let player: Player;
 
 beforeEach(async () => {

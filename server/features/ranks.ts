@@ -7,6 +7,7 @@ import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { eachPerson } from "../game/people";
 import { days } from "../game/periods";
+import { NO_ROOM, REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { looks } from "../scene/showRecord";
@@ -20,8 +21,6 @@ import { tellLooks } from "./scene";
 
 const RANKS = 10;
 const RANKING = 128;
-const REFUSED = 10001;
-const NO_ROOM = 12002;
 const { CLAIMABLE, CLAIMED } = messages;
 
 const tasks = new DayTasks("rankTasks", () => DataCfg.rows("position_task"));

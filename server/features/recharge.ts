@@ -6,6 +6,7 @@ import { keepsTold } from "../game/keepsTold";
 import { type Player, type RoleData, rolePart } from "../game/Player";
 import { eachPerson } from "../game/people";
 import { days } from "../game/periods";
+import { REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
 import { BACHELOR, veteran } from "../game/veteran";
 import { World } from "../game/World";
@@ -30,7 +31,6 @@ interface Sale {
   bought?(player: Player, index: number): void;
 }
 
-const REFUSED = 10001;
 /** The client announces these gains as things bought. */
 const BOUGHT = 6;
 

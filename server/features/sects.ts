@@ -16,6 +16,7 @@ import {
 } from "../../src/modules/sixsects/sectRules";
 import type { AttrPair } from "../../src/utils/attr/attributes";
 import { type Player, rolePart } from "../game/Player";
+import { NO_ROOM, REFUSED, TOO_FEW } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { fightOf, strengthens, tellAttributes } from "./attributes";
@@ -27,9 +28,6 @@ import { growth } from "./player";
 
 const [GEAR, ELIXIRS, ADVANCEMENT, CONVERSION] = [901610, 901611, 901612, 901613];
 const SILENT = 0;
-const REFUSED = 10001;
-const NO_ROOM = 12002;
-const SHORT = 12003;
 const GONE = 17004;
 
 interface Sect {
@@ -113,7 +111,7 @@ function unlock(player: Player, type: number): number {
   if (!isThere || sects(player).open[type] || !isFunctionOpen(player, GEAR) || token === 0) return REFUSED;
   const weapon = plainPiece(type, 1);
   if (!hasRoom(player, [[weapon, 1]])) return NO_ROOM;
-  if (!spend(player, [[token, 1]])) return SHORT;
+  if (!spend(player, [[token, 1]])) return TOO_FEW;
   sects(player).open[type] = newSect();
   give(player, [[weapon, 1]], TOLD);
   return 0;
@@ -166,7 +164,7 @@ answer(messages.wearAll, (player, [type]) =>
 answer(messages.raise, (player, [type]) => {
   const sect = isFunctionOpen(player, GEAR) ? sects(player).open[type] : undefined;
   const step = sect && cheapestStep(type, positionsOf(sect));
-  const code = !sect || !step ? REFUSED : spend(player, [step.cost]) ? 0 : SHORT;
+  const code = !sect || !step ? REFUSED : spend(player, [step.cost]) ? 0 : TOO_FEW;
   if (sect && step && code === 0) {
     sect.levels[step.position] = (sect.levels[step.position] ?? 1) + 1;
     tellAttributes(player);
@@ -215,7 +213,7 @@ answer(messages.takeElixir, (player, [type]) => {
   const row = SixKarmaCfg.instance.getCfgRefineById(type);
   const level = sects(player).elixirs[type] ?? 0;
   const mayTake = !!row && level < row.blessing && isFunctionOpen(player, ELIXIRS);
-  const code = !mayTake ? REFUSED : spend(player, row.items.slice(0, 1)) ? 0 : SHORT;
+  const code = !mayTake ? REFUSED : spend(player, row.items.slice(0, 1)) ? 0 : TOO_FEW;
   if (code === 0) {
     sects(player).elixirs[type] = level + 1;
     tellAttributes(player);
@@ -239,7 +237,7 @@ function advance(player: Player, row: Advancement, itemIds: readonly number[]): 
   const slots = slotsOf(row);
   const isFilled = itemIds.length === slots.length && slots.every((slotId, i) => fitsSlot(slotId, itemIds[i] ?? 0));
   if (!isFilled || !isFunctionOpen(player, ADVANCEMENT)) return REFUSED;
-  if (!spend(player, [...itemIds.map((itemId) => [itemId, 1] as const), ...row.extras.slice(1, 2)])) return SHORT;
+  if (!spend(player, [...itemIds.map((itemId) => [itemId, 1] as const), ...row.extras.slice(1, 2)])) return TOO_FEW;
   give(player, [[row.itemId, 1]], TOLD);
   return 0;
 }
@@ -255,7 +253,7 @@ function convert(player: Player, from: number, to: number): number {
   const [letter = 0] = BlendCfg.instance.getIntParam(SixKarmaCfg.instance.zhuanHuanItemBlendID) ?? [];
   const isThere = SIX.some((type) => type === to);
   if (!source || !isThere || from === to || letter === 0 || !isFunctionOpen(player, CONVERSION)) return REFUSED;
-  if (!spend(player, [[letter, 1]])) return SHORT;
+  if (!spend(player, [[letter, 1]])) return TOO_FEW;
   delete open[from];
   open[to] = asSect(source, to);
   if (target) open[from] = asSect(target, from);

@@ -7,6 +7,7 @@ import { clock } from "../game/clock";
 import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { days, renew } from "../game/periods";
+import { NO_ROOM, NOT_OPEN, NOTHING_LEFT, REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { give, hasRoom } from "./bag";
@@ -22,10 +23,6 @@ const REVIVE_MS = 3 * 60_000;
 const FRESH_AT = 5;
 const TIMES = 3;
 
-const REFUSED = 10001;
-const NO_ROOM = 12002;
-const NOT_OPEN = 11045;
-const NOTHING_LEFT = 11046;
 const STILL_DEAD = 11051;
 const NO_PASS = 11052;
 

@@ -1,4 +1,4 @@
-import { sparringBrings } from "../../content/plan/economy";
+import { sparringBrings } from "../../content/rows/coupleContests";
 import { BlendCfg } from "../../src/modules/config/BlendCfg";
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import { COUPLE_RANKS, SPARRING_MAP } from "../../src/modules/marriage/contest/maps";
@@ -10,6 +10,7 @@ import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { people } from "../game/people";
 import { renew, weeks } from "../game/periods";
+import { NO_ROOM, REFUSED } from "../game/refusals";
 import { answer, onEntry } from "../game/requests";
 import { BACHELOR, veteran } from "../game/veteran";
 import { World } from "../game/World";
@@ -33,8 +34,6 @@ const [FAIR, CHOICE] = [0.85, 4];
 const EACH_RIVAL = 3;
 const P = { ticket: 88004, forWin: 90022, forLoss: 90023 } as const;
 
-const REFUSED = 10001;
-const NO_ROOM = 12002;
 const Refusal = { single: 17106, noLights: 17111, running: 17112, elsewhere: 17113, noTicket: 17116 } as const;
 
 const record = rolePart("sparring", () => ({

@@ -12,6 +12,7 @@ import { onCard } from "../game/card";
 import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { eachPerson } from "../game/people";
+import { NO_ROOM } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { fightOf, strengthens, tellAttributes } from "./attributes";
@@ -36,7 +37,6 @@ const [TASKS, RANKS, SKINS] = [315, 316, 317];
 const TASK_COUNT = 4;
 const [UNDER_WAY, CLAIMABLE, CLAIMED] = [0, 1, 2];
 const POINTS_PER_STAR = 2;
-const NO_ROOM = 12002;
 
 export interface Artefact {
   /** The trial that waits, from 1. */

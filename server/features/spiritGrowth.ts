@@ -6,6 +6,7 @@ import { PsychicSkinCfg } from "../../src/modules/config/PsychicSkinCfg";
 import type { SkinRecord } from "../../src/modules/ride/messages";
 import * as messages from "../../src/modules/tongling/messages";
 import type { Player } from "../game/Player";
+import { NO_ROOM } from "../game/refusals";
 import { answer } from "../game/requests";
 import { countOf, give, hasRoom, spend } from "./bag";
 import { feed } from "./companions";
@@ -34,7 +35,6 @@ type Item = readonly [itemId: number, count: number];
 const [TALENTS, GOD_SOULS] = [3181, 3182];
 const RESET_COST = 901602;
 const [MATERIAL, FRAGMENT] = [1, 64];
-const NO_ROOM = 12002;
 
 // ---- ranks and skins
 

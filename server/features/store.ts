@@ -11,6 +11,7 @@ import {
 import { clock } from "../game/clock";
 import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
+import { NO_ROOM, REFUSED, SOLD_OUT, TOO_POOR } from "../game/refusals";
 import { answer } from "../game/requests";
 import { countOf, give, hasRoom, spend } from "./bag";
 import { deed } from "./deeds";
@@ -19,11 +20,7 @@ const NINE_DOOR_COIN = 94730001;
 const BOUGHT = 6;
 const MOST_AT_ONCE = 9999;
 
-const REFUSED = 10001;
-const NO_ROOM = 12002;
 const SHORT: Readonly<Record<number, number>> = { [INGOT]: 12012, [BOUND_INGOT]: 12016 };
-const SHORT_OF_OTHERS = 12020;
-const LIMIT_REACHED = 12021;
 
 const DAILY = 1;
 const WEEKLY = 2;
@@ -71,10 +68,10 @@ export function buy(player: Player, mallId: number, count: number, source = BOUG
   if (!ware || !currency || !price || count <= 0 || count > MOST_AT_ONCE) return REFUSED;
   const [kind = 0, most = 0] = ware.limit;
   const total = countBought(player, mallId) + count;
-  if (kind > 0 && most > 0 && total > most) return LIMIT_REACHED;
+  if (kind > 0 && most > 0 && total > most) return SOLD_OUT;
   const goods = [[ware.itemId, ware.count * count]] as const;
   if (!hasRoom(player, goods)) return NO_ROOM;
-  if (!spend(player, [[currency, price * count]])) return SHORT[currency] ?? SHORT_OF_OTHERS;
+  if (!spend(player, [[currency, price * count]])) return SHORT[currency] ?? TOO_POOR;
   if (kind > 0) {
     bought(player)[mallId] = { count: total, period: periodOf(kind) };
     player.send(changedPurchases, [[[mallId, total]], coins(player)]);

@@ -5,6 +5,7 @@ import { buySweep } from "../../src/modules/vip/messages";
 import { keepsTold } from "../game/keepsTold";
 import type { Player } from "../game/Player";
 import { dayPart } from "../game/periods";
+import { REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
 import { give } from "./bag";
 import { isFunctionOpen } from "./functions";
@@ -16,7 +17,6 @@ const SWEEPING = 107;
 const PRIVILEGE = 68;
 const FREE = 2;
 const HOURS = 2;
-const REFUSED = 10001;
 
 /** Bought by themselves, not for a copy. */
 sales.set(PRIVILEGE, []);

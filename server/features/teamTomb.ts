@@ -7,6 +7,7 @@ import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { eachPerson } from "../game/people";
 import { days, renew, weeks } from "../game/periods";
+import { NO_ROOM, NOT_OPEN, NOTHING_LEFT, REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { give, hasRoom } from "./bag";
@@ -22,11 +23,6 @@ const [SCENE_TYPE, FUNCTION, PRIVILEGE, CUMULATED_RANK] = [33, 222, 97, 53];
 const RUN_MS = 40 * 60_000;
 const ATTEMPTS = 2;
 const FRESH_AT = 5;
-
-const REFUSED = 10001;
-const NO_ROOM = 12002;
-const NOT_OPEN = 11045;
-const NOTHING_LEFT = 11046;
 
 const record = rolePart("teamTomb", () => ({
   ...{ day: "", used: 0, week: "", cumulated: 0, best: 0, bestEver: 0 },

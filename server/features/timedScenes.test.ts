@@ -16,6 +16,7 @@ import type { MessageId } from "../../src/net/message";
 import { useTables } from "../../tools/tables/useTables";
 import { watchTime } from "../game/keepsTold";
 import type { Player } from "../game/Player";
+import { NOTHING_LEFT } from "../game/refusals";
 import { dispatch, entered } from "../game/requests";
 import type { Session } from "../game/Session";
 import { World } from "../game/World";
@@ -31,7 +32,6 @@ vi.mock("../scene/maps", () => import("../../test/openGround"));
 const [FIELD, REALM, DROP] = [1001, 2151, 2171];
 const LATE = 40;
 const MINUTE = 60_000;
-const USED_UP = 11046;
 const MOST = 20;
 
 let told: (readonly [id: number, body: Body])[] = [];
@@ -130,7 +130,7 @@ it("so many coffins a day may be opened; empty ones are followed by others", () 
   for (let i = 1; i < MOST; i++) open();
   expect(heard(gatherRefused)).toEqual([]);
   open();
-  expect([heard(treasuresChanged).at(-1), heard(gatherRefused)]).toEqual([[MOST], [[USED_UP]]]);
+  expect([heard(treasuresChanged).at(-1), heard(gatherRefused)]).toEqual([[MOST], [[NOTHING_LEFT]]]);
 });
 
 it("a feature opens scenes at hours of its own, over midnight, too, and hears of their end while nobody plays", () => {

@@ -14,6 +14,7 @@ import { JUMP_SETTING } from "../../src/modules/vaultlogs/jumping";
 import * as tomb from "../../src/modules/vaultlogs/messages";
 import { Visitor } from "../../test/Visitor";
 import { useTables } from "../../tools/tables/useTables";
+import { REFUSED } from "../game/refusals";
 import { tellAttributes } from "./attributes";
 import { passGate } from "./gates";
 import { growth } from "./player";
@@ -24,7 +25,6 @@ vi.mock("../scene/maps", () => import("../../test/openGround"));
 const MINUTE = 60_000;
 const GATE = 1002;
 const [WAIT, FIGHT] = [1, 3];
-const REFUSED = 10001;
 let visitor: Visitor;
 
 beforeEach(async () => {

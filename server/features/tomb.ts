@@ -5,6 +5,7 @@ import { clock } from "../game/clock";
 import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { days, renew } from "../game/periods";
+import { NO_BOUND_INGOTS, NO_ROOM, REFUSED, SOLD_OUT, TOO_POOR } from "../game/refusals";
 import { answer, onEntry } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { give, hasRoom } from "./bag";
@@ -33,13 +34,8 @@ const PACK = 5;
 const TIER = 10;
 
 const [GIFT, TASK, WAIT] = [0, 1, 5];
-const REFUSED = 10001;
-const NO_ROOM = 12002;
-const NO_POINTS = 12020;
-const NO_INGOTS = 12016;
 const GONE = 11061;
 const TIRED = 11062;
-const LIMIT_REACHED = 12021;
 
 /** Both begin to count what has been done when they come, and say when they end once they run. */
 interface Begun {
@@ -184,8 +180,8 @@ answer(messages.buyStamina, (player) => player.send(messages.staminaBought, [buy
 function buyStamina(player: Player): number {
   renewStamina(player);
   const part = tomb(player);
-  if (part.bought >= staminaOffer.perDay) return LIMIT_REACHED;
-  if (!pay(player, [staminaOffer.price])) return NO_INGOTS;
+  if (part.bought >= staminaOffer.perDay) return SOLD_OUT;
+  if (!pay(player, [staminaOffer.price])) return NO_BOUND_INGOTS;
   part.bought++;
   part.stamina += staminaOffer.gain;
   tell(player);
@@ -303,7 +299,7 @@ answer(messages.startAnecdote, (player, [id]) => {
 answer(messages.finishAnecdote, (player, [id]) => {
   const own = tomb(player).anecdotes[id];
   const runs = own !== undefined && own.end > clock.now();
-  const code = !runs ? REFUSED : pay(player, taskOf(id)?.cost ?? []) ? 0 : NO_INGOTS;
+  const code = !runs ? REFUSED : pay(player, taskOf(id)?.cost ?? []) ? 0 : NO_BOUND_INGOTS;
   if (own && code === 0) {
     own.end = clock.now();
     tell(player);
@@ -338,7 +334,7 @@ answer(messages.exchange, (player, [id]) => {
     DataCfg.getCfgById("adventure_shop", id) ?? {};
   const items = [[itemId, count]] as const;
   const isSold = itemId > 0 && isFunctionOpen(player, SHOP);
-  const code = !isSold ? REFUSED : !hasRoom(player, items) ? NO_ROOM : pay(player, [[currency, price]]) ? 0 : NO_POINTS;
+  const code = !isSold ? REFUSED : !hasRoom(player, items) ? NO_ROOM : pay(player, [[currency, price]]) ? 0 : TOO_POOR;
   if (code === 0) {
     give(player, items, TOLD);
     tell(player);

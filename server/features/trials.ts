@@ -10,6 +10,7 @@ import { GoldFight } from "../fights/GoldFight";
 import type { TrialFight } from "../fights/TrialFight";
 import { type Player, rolePart } from "../game/Player";
 import { days, renew } from "../game/periods";
+import { NO_BOUND_INGOTS, NO_ROOM, NOT_OPEN, NOTHING_LEFT, REFUSED } from "../game/refusals";
 import { veteran } from "../game/veteran";
 import { give, hasRoom } from "./bag";
 import { copy, type Run, type Settlement } from "./copies";
@@ -29,12 +30,6 @@ const FIGHTS: Readonly<Record<number, new (run: Run, currency: number) => TrialF
 
 const ATTEMPTS = 2;
 const FIGHT_MS = 60_000;
-
-const REFUSED = 10001;
-const NO_ROOM = 12002;
-const NO_INGOTS = 12016;
-const NOT_OPEN = 11045;
-const NOTHING_LEFT = 11046;
 
 const fresh = () => ({ best: 0, used: 0, day: "" });
 const progress = rolePart("trials", (): Record<number, ReturnType<typeof fresh>> => ({}));
@@ -67,7 +62,7 @@ function sweep(player: Player, trial: Trial): number {
   const rewards = rewardsOf(player, trial, record.best);
   if (!hasRoom(player, rewards)) return NO_ROOM;
   const [fee] = sweepFees(mapId, Math.max(0, record.used), ATTEMPTS);
-  if (!pay(player, [[BOUND_INGOT, fee]])) return NO_INGOTS;
+  if (!pay(player, [[BOUND_INGOT, fee]])) return NO_BOUND_INGOTS;
   record.used++;
   give(player, rewards, TOLD);
   return 0;

@@ -26,6 +26,7 @@ import {
 import { type AppearanceSystem, systems } from "../../src/modules/ride/systems";
 import type { AttrPair } from "../../src/utils/attr/attributes";
 import { type Player, rolePart } from "../game/Player";
+import { NO_ROOM, REFUSED, TOO_POOR } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { skinStar } from "./appearances";
@@ -47,12 +48,9 @@ interface Progress {
   lit: readonly number[];
 }
 
-const REFUSED = 10001;
 const NOT_OWNED = 44101;
 const NOT_ALL_LIT = 44102;
 const NOTHING_TO_CLAIM = 44103;
-const SHORT = 12020;
-const NO_ROOM = 12002;
 
 /** By sets. */
 const progress = rolePart("warehouse", (): Record<number, Progress> => ({}));
@@ -159,7 +157,7 @@ function activate(player: Player, row: SetLevel): number {
   if (own.state !== READY) return NOT_ALL_LIT;
   const isPaidAtOnce = isWardrobeSet(row.Id);
   if (isPaidAtOnce && !hasRoom(player, row.awards)) return NO_ROOM;
-  if (!spend(player, row.costitem)) return SHORT;
+  if (!spend(player, row.costitem)) return TOO_POOR;
   own.state = REWARD_WAITS;
   return isPaidAtOnce ? claim(player, row) : 0;
 }
