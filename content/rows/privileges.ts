@@ -1,8 +1,8 @@
 import { INGOT } from "../../src/modules/player/currencies";
+import { lookItem } from "../lookItem";
 import { dayOfVip, payBrings } from "../plan/economy";
 import { opens } from "../plan/opens";
 import type { Content } from "../table";
-import appearances from "./appearances";
 
 /** What must have been paid, in yuan, for each next level. */
 const NEEDS = [6, 30, 100, 200, 500, 1000, 2000, 3500, 5000, 8000, 12_000, 18_000, 28_000, 40_000, 60_000];
@@ -58,8 +58,7 @@ const shownAt = (level: number, looks: readonly number[]) => {
   if (level % 2 === 0 || look === undefined) {
     return { shown: ["chest", "gems", "ingots"][level % 3] ?? "chest", shownKind: PICTURE, bobs: 1, look: [] };
   }
-  const [item = 0] = appearances.appearance_skin.find(({ showId }) => showId === look)?.items ?? [];
-  return { shown: `${look}`, shownKind: 0, bobs: 0, look: [[item, 1] as const] };
+  return { shown: `${look}`, shownKind: 0, bobs: 0, look: [[lookItem(look), 1] as const] };
 };
 const SVIP_LOOKS = [33003, 31002, 33004, 31003, 33005, 33006, 31004, 33005];
 const VIP_LOOKS = [33002, 302, 33003, 31001, 33004, 31002];

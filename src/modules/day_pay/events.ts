@@ -4,4 +4,8 @@ declare module "../../base/GameEvents" {
   interface GameEvents {
     DAY_PAY_UPDATE: [];
   }
+
+  interface RedPoints {
+    daypayRP: boolean;
+  }
 }

@@ -1,3 +1,5 @@
+import { DayPayModel, RUNNING } from "./DayPayModel";
+
 /** The payments of the day, and what is said of them under their entry. */
 export interface DayPay {
   readonly isOnOffer: boolean;
@@ -7,9 +9,13 @@ export interface DayPay {
 }
 
 export const dayPayFacts = {
-  offer: (): DayPay => ({ isOnOffer: false, hasRest: false, tip: "大量材料", colour: "ffea9f" }),
+  offer(): DayPay {
+    const model = DayPayModel.instance;
+    const [tip, colour] = model.getEnterTips();
+    return { isOnOffer: model.giveState === RUNNING, hasRest: model.ISover(), tip, colour };
+  },
   /** Whether the player has paid as much today as this tier asks for; the first is 0. */
-  isReached: (_tier: number): boolean => false,
+  isReached: (tier: number): boolean => !DayPayModel.instance.getStateBydangCi(tier),
   /** The item among the day's rewards that brings a system on at once. */
-  advancer: (): readonly [itemId: number, count: number] | null => null,
+  advancer: (): readonly [itemId: number, count: number] | null => DayPayModel.instance.row?.rewards3[0] ?? null,
 };

@@ -4,4 +4,8 @@ declare module "../../base/GameEvents" {
   interface GameEvents {
     FIRST_PAY_UPDATE: [];
   }
+
+  interface RedPoints {
+    firstPayRP: boolean;
+  }
 }

@@ -1,6 +1,8 @@
+import { FirstPayModel } from "./FirstPayModel";
+
+const OVER = 2;
+
 export const firstPayFacts = {
-  /** -1 until it is known, 0 until the first payment, 1 while its gift waits, 2 when it is claimed. */
-  giveState: (): number => 0,
-  /** When the gift is gone, on the server's clock. */
-  end: (): number => 0,
+  /** -1 until it is known, 0 until the first payment, 1 while its gifts go on, 2 when all are claimed. */
+  giveState: (): number => (FirstPayModel.instance.isOver ? OVER : FirstPayModel.instance.giveState),
 };

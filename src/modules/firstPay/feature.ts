@@ -1,18 +1,10 @@
-import { GlobalData } from "../../base/GlobalData";
 import type { Feature } from "../core/Feature";
+import { DIALOG } from "../core/WindowConfig";
 import { FirstPayCtrl } from "./FirstPayCtrl";
-import { firstPayFacts } from "./facts";
+
+const ATLASES = ["common", "item", "shangyehua"].map((name) => `res/atlas/${name}.atlas`);
 
 export default {
   controllers: [() => FirstPayCtrl.instance],
-  entries: {
-    51: {
-      countdown: {
-        kind: 0,
-        event: "FIRST_PAY_UPDATE",
-        left: () => firstPayFacts.end() - GlobalData.serverTime,
-      },
-      hasOffer: () => firstPayFacts.end() > GlobalData.serverTime,
-    },
-  },
+  windows: [[118, DIALOG, () => import("./FirstPayPanel"), ATLASES, 0, 51]],
 } satisfies Feature;

@@ -1,7 +1,6 @@
 import { GlobalData } from "../../base/GlobalData";
 import { Tween } from "../../engine/time/Tween";
 import { SceneModel } from "../../game/scene/SceneModel";
-import { timeStampToHHMMSS } from "../common/timeFormats";
 import { ExteriorCfg } from "../config/ExteriorCfg";
 import { FirstPayCfg } from "../config/FirstPayCfg";
 import { WindowManager } from "../core/WindowManager";
@@ -37,30 +36,13 @@ export class FirstPayEntry extends FirstPayEntryUI {
 
   protected override removeListeners(): void {
     super.removeListeners();
-    this.clearTimer(this, this.showCountdown);
     this.hideTip();
-  }
-
-  /** The countdown has a place of its own until it is over. */
-  get isRunning(): boolean {
-    return firstPayFacts.end() > GlobalData.serverTime;
   }
 
   showFirstPayBtn(): void {
     this.visible = isOffered(FIRST_PAY) && firstPayFacts.giveState() !== OVER;
-    this.countdownImg.visible = this.isRunning;
-    this.clearTimer(this, this.showCountdown);
-    if (this.visible && this.countdownImg.visible) {
-      this.showCountdown();
-      this.timerLoop(SECOND, this, this.showCountdown);
-    }
     this.firstPayBtn.removeEffect("ring");
     if (this.visible) this.firstPayBtn.addEffect("ring", "activityEnter", this.firstPayBtn).pos(-11, -8);
-  }
-
-  private showCountdown(): void {
-    this.countdownTxt.text = timeStampToHHMMSS(firstPayFacts.end());
-    if (!this.isRunning) this.event("countdownOver");
   }
 
   // ---- the bubble, whose clock outlives the panel

@@ -12,7 +12,7 @@ const SIDE_BAR_DIALOG = 900912;
 const DESKTOP_REWARD = 5100;
 /** The kind of Douyin's SDK that knows its side bar, and that of the web page with a portal. */
 const [WITH_SIDE_BAR, WITH_PORTAL] = [0, 4];
-export const HOST_STEP = 80;
+const HOST_STEP = 80;
 
 /** The buttons that only some hosts have, below the left column. */
 export class HostEntries {

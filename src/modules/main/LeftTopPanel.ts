@@ -11,7 +11,7 @@ import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { ActivityIconItem } from "./ActivityIconItem";
 import { FIRST_PAY } from "./entries";
-import { HOST_STEP, HostEntries } from "./HostEntries";
+import { HostEntries } from "./HostEntries";
 import { LeftTopRPConfig } from "./LeftTopRPConfig";
 import { below, columnPlace, gridPlace, type Place, rowsOf } from "./leftTopPlaces";
 import { leftTopState } from "./leftTopState";
@@ -22,6 +22,7 @@ import { LeftTopViewUI } from "./ui/LeftTopViewUI";
 const FIELD = 0;
 const AWAY = -422;
 const MOVE_MS = 100;
+const HALF_ENTRY = 40;
 const TIP_AFTER_MS = 500;
 /** Under the first payment's offer there is less room. */
 const OFFER = 35;
@@ -169,8 +170,12 @@ export class LeftTopPanel extends LeftTopViewUI {
     const placeOf = (id: number): number => ActionOpenCfg.instance.getCfgById(id)?.place ?? 0;
     const grid = this._idArr.filter((id) => placeOf(id) > 0);
     const column = this._idArr.filter((id) => placeOf(id) < 0);
-    this._btnHSize = grid.length;
-    const rows = rowsOf(grid.length);
+    // The paper stands behind the last of them.
+    this.maxBtn.visible = this._sceneType === FIELD && activityAllFacts.hasIssue();
+    const paper = gridPlace(grid.length);
+    this.maxBtn.pos(paper.x + HALF_ENTRY, paper.y + HALF_ENTRY);
+    this._btnHSize = grid.length + (this.maxBtn.visible ? 1 : 0);
+    const rows = rowsOf(this._btnHSize);
     for (const [n, id] of grid.entries()) this.put(id, this.btnConH, gridPlace(n));
     for (const [m, id] of column.entries()) {
       const place = columnPlace(m, rows);
@@ -220,9 +225,6 @@ export class LeftTopPanel extends LeftTopViewUI {
     this.hostEntries?.updateRp();
     const y = below(inColumn) + (hasOffer ? OFFER : 0);
     this.hostEntries?.place(y, isField);
-    const hosts = [this.addBtn, this.openBtn, this.aiweiyouBtn].filter(({ visible }) => visible).length;
-    this.maxBtn.y = y + (hosts + 0.5) * HOST_STEP;
-    this.maxBtn.visible = isField && activityAllFacts.hasIssue();
   }
 
   private showFirstPayTip(): void {

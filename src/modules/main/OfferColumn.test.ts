@@ -46,12 +46,11 @@ function open(): OfferColumn {
 const placeOf = ({ visible, x, y }: Sprite): readonly number[] | null => (visible ? [x, y] : null);
 
 it("gives the first places to payments, the fifth to time online, and the others to what is left", () => {
-  vi.spyOn(firstPayFacts, "end").mockImplementation(() => GlobalData.serverTime + 60_000);
   const column = open();
   const { firstPayBox, dayPayBox, moneyCatBtn, glovesBtn, onlineBtn, oneBuyBtn, singlePayPrintBox } = column;
   const places = () =>
     [firstPayBox, dayPayBox, moneyCatBtn, glovesBtn, onlineBtn, oneBuyBtn, singlePayPrintBox].map(placeOf);
-  expect(places()).toEqual([[60, -244], null, [60, -68], [60, 20], [60, 108], [170, -244], null]);
+  expect(places()).toEqual([[60, -244], null, [60, -156], [60, -68], [60, 108], [60, 20], null]);
   payState.mockReturnValue(2);
   day.mockReturnValue(4);
   vi.spyOn(vipFacts, "vipLevel").mockReturnValue(3);

@@ -5,6 +5,7 @@ import { BlendCfg } from "../config/BlendCfg";
 import { FirstPayCfg } from "../config/FirstPayCfg";
 import { WindowManager } from "../core/WindowManager";
 import { dayPayFacts } from "../day_pay/facts";
+import { firstPayFacts } from "../firstPay/facts";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { growthEntries, isEntryShown, openEntry } from "../player/growthEntries";
 import { PlayerModel } from "../player/PlayerModel";
@@ -43,7 +44,6 @@ export class OfferColumn extends OfferColumnUI {
     const { dispatcher } = GlobalData;
     this.addAutoListener(dispatcher, "FUNC_OPEN_UPDATE", this, this.funOpenGetSprintRankInfo);
     this.addAutoListener(dispatcher, "FIRST_PAY_UPDATE", this, this.firstPayChanged);
-    this.addAutoListener(this.firstPayBox, "countdownOver", this, this.relayoutEnters);
     for (const event of ["DAY_PAY_UPDATE", "VIP_UPDATE", "FIGHT_TALISMAN_UPDATE", "GLOVES_INFO_UPDATE"] as const) {
       this.addAutoListener(dispatcher, event, this, this.relayoutEnters);
     }
@@ -102,14 +102,14 @@ export class OfferColumn extends OfferColumnUI {
     this.showDayPayBtn();
     this.isShowOnlineRewardEnter();
     const { firstPayBox, dayPayBox, onlineBtn } = this;
-    const first = offerPlace(0);
-    firstPayBox.pos(first.x, first.y);
-    dayPayBox.pos(first.x, first.y);
+    const payments = [firstPayBox, dayPayBox].filter(({ visible }) => visible);
+    for (const [place, button] of payments.entries()) {
+      const { x, y } = offerPlace(place);
+      button.pos(x, y);
+    }
     const online = offerPlace(ONLINE_PLACE);
     onlineBtn.pos(online.x, online.y);
-    // The countdown of the first payment has a place of its own.
-    const taken = firstPayBox.visible ? (firstPayBox.isRunning ? 2 : 1) : dayPayBox.visible ? 1 : 0;
-    const places = freePlaces(taken, onlineBtn.visible);
+    const places = freePlaces(payments.length, onlineBtn.visible);
     let shown = 0;
     for (const [button, isShown] of this.offers) {
       const place = isShown() ? places[shown++] : undefined;
@@ -123,7 +123,7 @@ export class OfferColumn extends OfferColumnUI {
   private showDayPayBtn(): void {
     const { dayPayBox } = this;
     const { isOnOffer, hasRest, tip, colour } = dayPayFacts.offer();
-    dayPayBox.visible = isOffered(DAY_PAY) && !this.firstPayBox.visible && isOnOffer && hasRest;
+    dayPayBox.visible = isOffered(DAY_PAY) && firstPayFacts.giveState() > 0 && isOnOffer && hasRest;
     dayPayBox.timeTxt.text = tip;
     if (colour) dayPayBox.timeTxt.color = `#${colour}`;
     if (dayPayBox.visible && GlobalData.dayPayEffState) {

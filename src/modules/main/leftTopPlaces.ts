@@ -2,8 +2,8 @@ const ACROSS = 5;
 const STEP = 85;
 const [GRID_X, GRID_Y] = [125, 170];
 const [COLUMN_X, COLUMN_Y] = [15, 255];
-/** Places in the left column. */
-export const V_MAX = 5;
+/** Places in the left column; below it offers begin. */
+export const V_MAX = 2;
 
 export interface Place {
   readonly x: number;
