@@ -126,8 +126,10 @@ const layers = [
 
 const thousands = (value: number): number => Math.ceil(value / 1000) * 1000;
 
+/** What the guild hears of who has fallen there. */
+const HELP = 901790;
 const scene = (id: number, name: string, res: number, type: number, more: object = {}) => ({
-  ...{ id, name, res, type, music: "scene_tomb", reviveMs: 10_000 },
+  ...{ id, name, res, type, music: "scene_tomb", reviveMs: 10_000, canCallHelp: 1, helpBroadcast: HELP },
   ...more,
 });
 

@@ -7,6 +7,15 @@ const name = (text: string): string => `<span style="color:#ffd592">${text}</spa
 const [OWN, SYSTEM, GUILD, WORLD] = [3, 4, 5, 7];
 const [KILL, TOMB] = [1, 2];
 
+/** What members hear of their guild. */
+const guildNews = [
+  [550, `${name("#0#")}加入了帮会，大家欢迎！`],
+  [551, `${name("#0#")}离开了帮会`],
+  [552, `${name("#0#")}成为新任族长`],
+  [553, `众志成城，帮会升至${name("#0#级")}！`],
+  [554, `${name("#0#")}完成围猎，为帮会赢得${name("#1#点")}围猎值`],
+] as const;
+
 export default {
   ...opens({ 113: {}, 114: {}, 514: {}, 24001: {} }),
   chat_expression: [
@@ -35,9 +44,16 @@ export default {
       channel: [GUILD],
       byPlayers: 1,
     },
+    {
+      broadcastId: 556,
+      chat: `我赠予${name("#0#")}一次围猎机会，同讨粽子王！`,
+      channel: [GUILD],
+      byPlayers: 1,
+    },
     // What is shown off stands behind it.
     { broadcastId: 901791, chat: `${name("#0#")}展示了`, channel: [WORLD], byPlayers: 1 },
     // ---- the server's own
+    ...guildNews.map(([broadcastId, chat]) => ({ broadcastId, chat, channel: [GUILD] })),
     {
       broadcastId: 901793,
       content: `恭喜${name("#0#")}闯过第${name("#1#")}关，威名远扬！`,

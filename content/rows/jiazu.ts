@@ -3,12 +3,16 @@ import {
   FOR_DONATIONS,
   FOR_LEVEL,
   FOUNDING_TOKEN,
+  HALO,
+  HALO_LIFE,
   P,
   RENAMING_PAPER,
 } from "../../src/modules/jiazu/params";
 import { BOUND_INGOT, COPPER, INGOT } from "../../src/modules/player/currencies";
+import { passiveSkills } from "../passiveSkills";
 import { guildAsks, guildBrings } from "../plan/economy";
 import { materials } from "../plan/materials";
+import { opens } from "../plan/opens";
 import type { Content } from "../table";
 
 const GUILD = 457;
@@ -28,25 +32,54 @@ const tasks = [
   ["strengthen", "强化装备5次", 5, 20, 17],
 ] as const;
 
-/** Skills that the seat of a guild grants, one more with each of its levels. */
-const seatSkills = [12010001, 12020001, 12030001, 12040001, 12050001];
+/** What the seat of a guild teaches all members, one more with each of its levels. */
+const seatSkills = passiveSkills(
+  GUILD,
+  5811,
+  [0, 0],
+  [
+    ["同心协力", "duanyu", [[ATTACK, 200, "攻击"]]],
+    ["固若金汤", "jinyi", [[DEFENCE, 100, "防御"]]],
+    ["生生不息", "hushen", [[LIFE, 3000, "生命"]]],
+    ["锐不可当", "jianqi", [[ATTACK, 500, "攻击"]]],
+    ["百战不殆", "tiangang", [[LIFE, 8000, "生命"]]],
+  ],
+).skill;
+
+const stuff = materials([
+  {
+    ...{ id: FOUNDING_TOKEN, name: "帮主令", icon: "token" },
+    ...{ desc: "持此令者可自立门户，创建帮会；也可捐献给帮会。", leadsTo: GUILD },
+    ware: { price: [INGOT, guildAsks.founding] },
+  },
+  {
+    ...{ id: RENAMING_PAPER, name: "帮会改名帖", icon: "scroll" },
+    ...{ desc: "族长用来更改帮会的名称与徽记。", leadsTo: GUILD, ware: { price: [INGOT, guildAsks.renaming] } },
+  },
+  {
+    ...{ id: DONATION_TOKEN, name: "供奉令", icon: "seal" },
+    ...{ desc: "完成帮会任务所得，捐献给帮会可增加帮会经验。", leadsTo: GUILD, ware: {} },
+  },
+  {
+    ...{ id: HALO, name: "神座光环", icon: "pearl" },
+    ...{ desc: `帮会神座之光，每一重为全体成员提升生命${HALO_LIFE}。`, leadsTo: GUILD, ware: null },
+  },
+]);
 
 export default {
-  ...materials([
-    {
-      ...{ id: FOUNDING_TOKEN, name: "帮主令", icon: "token" },
-      ...{ desc: "持此令者可自立门户，创建帮会；也可捐献给帮会。", leadsTo: GUILD },
-      ware: { price: [INGOT, guildAsks.founding] },
-    },
-    {
-      ...{ id: RENAMING_PAPER, name: "帮会改名帖", icon: "scroll" },
-      ...{ desc: "族长用来更改帮会的名称与徽记。", leadsTo: GUILD, ware: { price: [INGOT, guildAsks.renaming] } },
-    },
-    {
-      ...{ id: DONATION_TOKEN, name: "供奉令", icon: "seal" },
-      ...{ desc: "完成帮会任务所得，捐献给帮会可增加帮会经验。", leadsTo: GUILD, ware: {} },
-    },
-  ]),
+  ...opens({
+    119: { gift: [[FOUNDING_TOKEN, 1]] },
+    456: {},
+    457: {},
+    470: {},
+    471: {},
+    85030: {},
+    85031: {},
+    85020: {},
+    85021: {},
+  }),
+  ...stuff,
+  skill: seatSkills,
   family_flag: emblems.flatMap((part, group) =>
     numbers(EMBLEMS).map((sId) => ({ grp: group + 1, sId, icon: `img_${part}${sId}` })),
   ),
@@ -60,7 +93,7 @@ export default {
     ],
   })),
   family_god_level: numbers(SEATS).map((level) => ({
-    ...{ level, skill: seatSkills.slice(0, level).map((id) => [id]), expSkill: [] },
+    ...{ level, skill: seatSkills.slice(0, level).map(({ id }) => [id]), expSkill: [[HALO, level]] },
   })),
   family_donated: [
     { id: 1, name: "铜钱捐献", constItem: [COPPER, 50_000], limit: 10, exp: 10 },

@@ -99,6 +99,11 @@ export function post(
   say(circleOf(player, channel), [senderRow(player), content]);
 }
 
+/** News for those who hear each other in a channel. */
+export function tellCircle(channel: number, circle: string, id: number, texts: readonly string[]): void {
+  say(circle, [null, [channel, Kind.broadcast, id, "###", virtualItem, [], texts]]);
+}
+
 export function senderRow(player: Player): messages.ChatSender {
   const { id, name, sex, serverId } = player.role;
   const { title = 0, headIcon = 0, headShot = 0, rise = 0 } = looksOf(player);

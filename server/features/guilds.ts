@@ -1,6 +1,8 @@
 import { ChatChannel } from "../../src/modules/chat/messages";
-import { FamilyLevelConfig } from "../../src/modules/config/familyTables";
+import { FamilyGodLevelConfig, FamilyLevelConfig } from "../../src/modules/config/familyTables";
+import { SkillCfg } from "../../src/modules/config/SkillCfg";
 import * as messages from "../../src/modules/jiazu/messages";
+import { HALO_LIFE } from "../../src/modules/jiazu/params";
 import type { Value } from "../../src/net/codec";
 import { clock } from "../game/clock";
 import { keepsTold } from "../game/keepsTold";
@@ -8,7 +10,7 @@ import type { Player } from "../game/Player";
 import { people } from "../game/people";
 import { looks, looksOf } from "../scene/showRecord";
 import { fightAttributes, strengthens, tellAttributes } from "./attributes";
-import { circles } from "./chat";
+import { circles, tellCircle } from "./chat";
 import { growth } from "./player";
 import { tellLooks } from "./scene";
 import { type Member, Societies, type Society } from "./societies";
@@ -26,6 +28,7 @@ export interface Guild extends Society {
   sect: number;
 }
 
+const LIFE = 2;
 const NAMES = "摸金门 搬山阁 卸岭盟 发丘府 观山堂 听雷轩 寻龙社 镇魂司 归墟阁 昆仑会 青铜门 问陵堂".split(" ");
 /** Levels of the sample people's guilds: the first belongs to the strongest, the last but one is full. */
 const LEVELS = [6, 5, 4, 3, 1, 2];
@@ -47,12 +50,14 @@ export const guilds = new Societies<Guild>({
       ...{ level, flag: [i + 1, ((i + serverId) % LEVELS.length) + 1, ((i * 2) % LEVELS.length) + 1] as const },
       ...{ approves: true, power: i === SELECTIVE ? UNREACHABLE : 0, sect: i + 1 },
     })),
-  moved(player, _guild, isIn) {
+  moved(player, guild, isIn) {
+    tellGuildNews(guild, isIn ? NEWS.joined : NEWS.left, [player.role.name]);
     tellRecord(player);
     if (isIn) tellGuild(player);
     tellLooks(player);
     tellAttributes(player);
   },
+  renamed: (member) => tellLooks(member),
   changed: tellMembers,
 });
 
@@ -72,9 +77,24 @@ looks.push((player) => {
   return { factionId: Number(id), factionName: name, familyKeyId: id, familyName: name };
 });
 circles.set(ChatChannel.guild, (player) => guildOf(player)?.id ?? "");
-strengthens((player) => levelRow(guildOf(player)?.level ?? 0)?.attr ?? []);
+
+/** A guild's level raises all members, and so do the skills and halos of its seat. */
+strengthens((player) => {
+  const row = levelRow(guildOf(player)?.level ?? 0);
+  const seat = FamilyGodLevelConfig.instance.getConfigByLevel(row?.halllevel ?? 0);
+  if (!row || !seat) return [];
+  const skills = seat.skill.flatMap(([id = 0]) => SkillCfg.instance.getCfgById(id)?.tipAttrs ?? []);
+  const halos = seat.expSkill.reduce((sum, [, count]) => sum + count, 0);
+  return [...row.attr, ...skills, [LIFE, halos * HALO_LIFE]];
+});
 
 // ---- what is told
+
+/** All members read it in their channel. */
+export const NEWS = { joined: 550, left: 551, leader: 552, level: 553, hunt: 554 } as const;
+export function tellGuildNews({ id }: Guild, news: number, texts: readonly string[]): void {
+  tellCircle(ChatChannel.guild, id, news, texts);
+}
 
 const powerOf = (person: Player): number => fightAttributes(person).convertFight();
 export const guildPower = (guild: Guild): number =>

@@ -30,10 +30,12 @@ import {
   guildRows,
   guilds,
   levelRow,
+  NEWS,
   onRecord,
   ownGuild,
   services,
   tellGuild,
+  tellGuildNews,
   tellRecord,
 } from "./guilds";
 import { amountOf } from "./purse";
@@ -116,9 +118,16 @@ answerCode(messages.set, messages.settled, (player, [power, approves, closed, se
 
 // ---- leaving and leading
 
+/** The guild hears who leads it now. */
+function led(member: Player, code: number): number {
+  const guild = guildOf(member);
+  if (code === 0 && guild) tellGuildNews(guild, NEWS.leader, [guilds.leaderOf(guild)?.role.name ?? ""]);
+  return code;
+}
+
 answerCode(messages.quit, messages.left, (player) => guilds.quit(player));
 answerCode(messages.dissolve, messages.dissolved, (player) => guilds.dissolve(player));
-answerCode(messages.handOver, messages.handedOver, (player, [member]) => guilds.handOver(player, member));
+answerCode(messages.handOver, messages.handedOver, (player, [member]) => led(player, guilds.handOver(player, member)));
 answer(messages.remove, (player, [member]) => {
   const code = guilds.remove(player, member);
   player.send(messages.removed, [code, code === 0 ? ownGuild(player) : null]);
@@ -129,7 +138,7 @@ answerCode(messages.impeach, messages.impeached, (player) => {
   const leader = guild && guilds.leaderOf(guild);
   if (!guild || !leader || leader === player) return REFUSED;
   const lastSeen = leader.session ? clock.now() : leader.offlineSince || leader.role.lastLogin;
-  return clock.now() - lastSeen < FORGIVEN_MS ? No.leaderIsHere : guilds.lead(guild, player.id);
+  return clock.now() - lastSeen < FORGIVEN_MS ? No.leaderIsHere : led(player, guilds.lead(guild, player.id));
 });
 
 // ---- donations
@@ -156,6 +165,7 @@ function teach(guild: Guild, exp: number): void {
   }
   guilds.changed(guild);
   if (guild.level === before) return;
+  tellGuildNews(guild, NEWS.level, [`${guild.level}`]);
   for (const member of guilds.membersOf(guild)) if (member.session) tellAttributes(member);
 }
 

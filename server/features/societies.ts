@@ -56,6 +56,8 @@ interface Rules<T extends Society> {
   samples(serverId: number): readonly (Partial<T> & Pick<Society, "name" | "members">)[];
   /** Somebody has come or gone. */
   moved?(player: Player, society: T, isIn: boolean): void;
+  /** The society of this member has another name. */
+  renamed?(member: Player): void;
   /** Anything of it is different now. */
   changed?(society: T): void;
   /** Why nobody may go or change its head right now. */
@@ -142,7 +144,7 @@ export class Societies<T extends Society> {
 
   rename(society: T, name: string): void {
     society.name = name;
-    for (const member of this.membersOf(society)) this.rules.moved?.(member, society, true);
+    for (const member of this.membersOf(society)) this.rules.renamed?.(member);
     this.changed(society);
   }
 

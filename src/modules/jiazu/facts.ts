@@ -16,6 +16,12 @@ export const jiazuFacts = {
   ownPlace: (): number => 0,
   /** "" for who has none. */
   guildName: (): string => "",
+  /** "" for who has none. */
+  guildId: (): string => "",
+  /** 0 without a guild. */
+  level: (): number => 0,
+  /** The pictures of its emblem, the lowest first. */
+  emblem: (): Readonly<Record<"qizhi" | "huawen" | "xingshi", string>> | null => null,
   /** The sect that the guild has chosen; 0 for none. */
   sixKarma: (): number => 0,
   /** Saves the guild's sect; its other settings stay as they are. */

@@ -14,3 +14,7 @@ export const FOUNDING_TOKEN = 14050003;
 export const [RENAMING_PAPER, DONATION_TOKEN] = [18641801, 18641802] as const;
 /** Kinds of rewards in `family_reward`. */
 export const [FOR_LEVEL, FOR_DONATIONS] = [1, 2] as const;
+/** Where guilds hunt. */
+export const HUNT_MAP = 2383;
+/** The light of a guild's seat: each grants all members so much life. */
+export const [HALO, HALO_LIFE] = [22100001, 200] as const;

@@ -5,6 +5,7 @@ import { GUILD_LIST } from "./onlineTips";
 import { CompOnlineTipJiazuUI } from "./ui/CompOnlineTipJiazuUI";
 
 const MAIN_UI = 3;
+const ABOVE_OTHER_TIPS = 11;
 const SHOWN_MS = 6000;
 const GUILD = 456;
 
@@ -13,6 +14,7 @@ export class CompOnlineTipJiazu extends CompOnlineTipJiazuUI {
   protected override initialize(): void {
     super.initialize();
     this.layer = MAIN_UI;
+    this.zOrder = ABOVE_OTHER_TIPS;
     this.btnClose.on("click", this, this.close);
     this.btnJoin.on("click", this, this.join);
   }

@@ -84,5 +84,5 @@ export const nineDoors =
       entries: readonly (readonly [unused0: Value, name: string, value: number, unused3: Value, head: Head | null])[],
     ]
   >(16818975);
-export type GuildRank = readonly [guildId: number, name: string, score: number];
+export type GuildRank = readonly [guildId: string, name: string, score: number];
 export const guildRanks = reply<readonly [...of: Ranking, rows: readonly GuildRank[]]>(16818976);

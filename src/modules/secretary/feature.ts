@@ -13,5 +13,6 @@ export default {
     [2621, DIALOG, () => import("./SecretaryShowDialogue"), [...ATLASES, CARDS], 0, 0],
     [2622, DIALOG, () => import("./SecretaryRelationDialogue"), ATLASES, 0, 0],
   ],
-  tabs: [{ enterFuncId: 622, label: "女神", icon: "btn_nvshen", panels: [[901303, "secretaryRP"]] }],
+  // She stands beside what members do for their guild.
+  tabs: [{ enterFuncId: 85020, label: "女神", icon: "btn_nvshen", panels: [[901303, "secretaryRP"]] }],
 } satisfies Feature;

@@ -12,7 +12,6 @@ import type { BossPlace } from "../dungeon/bossPlaces";
 import { isInSixKarmaCity } from "../dungeon/DungeonUtil";
 import { FuncOpenCtrl } from "../funcOpen/FuncOpenCtrl";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
-import { jiazuFacts } from "../jiazu/facts";
 import { noticeError } from "../notice/noticeError";
 import { PlayerModel } from "../player/PlayerModel";
 import { sixkarmaFacts } from "./facts";
@@ -80,7 +79,6 @@ export class SixKarmaCopyCtl extends BaseCtrl {
       },
       autoSixKarma: (id) => setOut(unitOf(id)),
     } satisfies Partial<typeof sixkarmaFacts>);
-    jiazuFacts.sixKarma = () => SixKarmaCopyModel.instance.guildSect;
   }
 
   // ---- what happens in the scene

@@ -25,7 +25,7 @@ export class BottomViewUI extends layout(MainPanel, { height: 640, left: 0, righ
     y: 66,
     visible: false,
   },
-  { type: TimedButtons, right: 58, y: 252 },
+  { type: TimedButtons, right: 150, y: 252 },
   { type: ChatPreview, right: 6, y: 312 },
   { type: BarGround, left: 0, right: 0, y: 504, height: 136, mouseEnabled: true },
   { type: ExpBar, var: "expBar", left: 10, right: 10, y: 494 },
