@@ -13,7 +13,15 @@ import {
   SKILL_CURRENCY,
   STAR_GLOW,
 } from "../../src/modules/player/currencies";
-import { experience, incomes, itemScore, money, skillCurrency, starGlow } from "../../src/modules/player/messages";
+import {
+  experience,
+  honour,
+  incomes,
+  itemScore,
+  money,
+  skillCurrency,
+  starGlow,
+} from "../../src/modules/player/messages";
 import { type Player, rolePart } from "../game/Player";
 import { onEntry } from "../game/requests";
 import { veteran } from "../game/veteran";
@@ -102,12 +110,13 @@ export const announcedByTotal = new Set<number>();
 /** Features whose items lie here tell the client of them themselves, and answer that they have. */
 export const ownTotals: ((player: Player, itemId: number) => boolean)[] = [];
 
-/** The client learns new totals. The ladder tells its honour itself. */
+/** The client learns new totals. */
 function tell(player: Player, changed: Amounts, source: number): void {
   const purse = growth(player);
   const ids = new Set(changed.map(([currency]) => currency));
   if (MONEY.some((id) => ids.has(id))) player.send(money, [purse.ingot, purse.boundIngot, purse.copper, source]);
   if (ids.has(SKILL_CURRENCY)) player.send(skillCurrency, [purse.skillCurrency, source]);
+  if (ids.has(LADDER_HONOUR)) player.send(honour, [purse.ladderHonour]);
   if (ids.has(STAR_GLOW)) player.send(starGlow, [purse.starGlow, source]);
   for (const id of ids) if (!OWN[id]) tellScore(player, id, source);
 }

@@ -21,6 +21,7 @@ const SHARE = 0;
 /** Where a link leads that doesn't simply open a function. */
 const ways: Readonly<Record<number, (param: string) => void>> = {
   159: (param) => factionFacts.join(Number.parseInt(param, 10)),
+  901849: (param) => factionFacts.help(Number.parseInt(param, 10)),
   186: (param) => openIfBuilt(279, param),
   187: () => openIfBuilt(280),
   326: (param) => openIfBuilt(1008, param),

@@ -1,7 +1,9 @@
 import { GlobalData } from "../../base/GlobalData";
 import { Channel } from "../../net/Channel";
 import type { MessageId, Replied } from "../../net/message";
+import { BagCtrl } from "../bag/BagCtrl";
 import { BaseCtrl } from "../common/BaseCtrl";
+import { BlendCfg } from "../config/BlendCfg";
 import { WindowManager } from "../core/WindowManager";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { noticeError } from "../notice/noticeError";
@@ -10,9 +12,11 @@ import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { FactionModel } from "./FactionModel";
 import { factionFacts } from "./facts";
 import * as messages from "./messages";
+import { COPY_TIME } from "./rules";
 
 const CLAN = 158;
 const INVITATION = 901843;
+const BOXES_TO_HELP = 901849;
 /** 0 applies, 1 withdraws. */
 const APPLY = 0;
 
@@ -28,6 +32,16 @@ const CODES = [
   messages.dismissed,
   messages.noticeSet,
   messages.nameSet,
+  messages.blessingClaimed,
+  messages.skillRaised,
+  messages.boxDug,
+  messages.helpAsked,
+  messages.boxHelped,
+  messages.boxSpedUp,
+  messages.boxesRefreshed,
+  messages.copyTimeAdded,
+  messages.inspired,
+  messages.damageClaimed,
 ] as const;
 
 /** Speaks with the server of the nine-door clan. */
@@ -69,15 +83,72 @@ export class FactionCtrl extends BaseCtrl {
     this.hear(messages.members, (lists) => {
       this.model.ninedoorMemberInfo = lists;
     });
+    this.hearServices();
     registerCurrency(CLAN_CONTRIBUTION, () => this.model.contribution);
-    RedPointCtrl.instance.registerFuncIDPropertys(CLAN, ["factionApplyJoinRP"]);
+    RedPointCtrl.instance.registerFuncIDPropertys(CLAN, [
+      "factionApplyJoinRP",
+      "factionSkillRP",
+      "factionDialRP",
+      "factionHurtAwardRP",
+      "mineBaozangListRP",
+      "helpBaozangListRP",
+    ]);
     // Until the clans open, nobody is kept from anything for want of one.
     factionFacts.hasNineDoor = () => this.model.hasNineDoor || !FuncOpenModel.instance.getFuncIsOpen(CLAN);
+    factionFacts.help = (ownerId) => {
+      this.model.calledBy = ownerId;
+      WindowManager.instance.open(BOXES_TO_HELP);
+    };
     factionFacts.join = (clanId) => this.joinFaction([clanId, APPLY]);
   }
 
   private hear<M extends MessageId>(id: M, take: (body: Replied<M>) => void): void {
     Channel.instance.subscribe(id, this, take as never);
+  }
+
+  private hearServices(): void {
+    const { dispatcher } = GlobalData;
+    this.hear(messages.wheel, (info) => {
+      this.model.dialInfo = info;
+    });
+    this.hear(messages.wins, ([list]) => {
+      this.model.turnList = list;
+      dispatcher.event("FACTION_TURN_LIST");
+    });
+    this.hear(messages.wheelTurned, ([code, cells]) => {
+      if (code !== 0) {
+        noticeError(code);
+        return;
+      }
+      this.model.turnResult = cells;
+      dispatcher.event("FACTION_TURN_RESULT");
+    });
+    this.hear(messages.boxCounters, (counters) => {
+      this.model.boxInfo = counters;
+    });
+    this.hear(messages.ownBoxes, ([boxes]) => {
+      this.model.mineBoxList = boxes;
+    });
+    this.hear(messages.boxesToHelp, ([boxes]) => {
+      this.model.boxHelpList = boxes;
+    });
+    this.hear(messages.boxOpened, ([code]) => void (code === 0 || noticeError(code)));
+    this.hear(messages.copyTime, (info) => {
+      this.model.copyInfo = info;
+      dispatcher.event("FACTION_COPY_INFO");
+    });
+    this.hear(messages.inspirations, (data) => {
+      this.model.copyData = data;
+      dispatcher.event("FACTION_COPY_DATA");
+    });
+    this.hear(messages.damage, ([dealt, level, claimed]) => {
+      Object.assign(this.model, { hurt: dealt, lv: level });
+      this.model.hurtAwardList = claimed;
+    });
+    // What is owned decides whether the wheel can be turned.
+    dispatcher.on("BAG_UPDATE", this, () => this.model.checkDialRP());
+    const [copyTime = 0] = BlendCfg.instance.getIntParam(COPY_TIME) ?? [];
+    if (copyTime > 0) BagCtrl.instance.ownUses.set(copyTime, (itemId, count) => this.addCopyTime([itemId, count]));
   }
 
   private ownClanArrived([post, contribution, level, coolDown, examine, limit, skills]: Replied<
@@ -155,5 +226,87 @@ export class FactionCtrl extends BaseCtrl {
 
   setTitle(name: string): void {
     Channel.instance.publish(messages.setName, [name]);
+  }
+
+  // ---- the wheel of welfare, and skills
+
+  getFactionTurn(): void {
+    Channel.instance.publish(messages.askWheel);
+  }
+
+  getFactionTurnRecordNew(): void {
+    Channel.instance.publish(messages.askWins);
+  }
+
+  factionTurn(times: number): void {
+    Channel.instance.publish(messages.turnWheel, [times]);
+  }
+
+  getBlessAward(): void {
+    Channel.instance.publish(messages.claimBlessing);
+  }
+
+  raiseSkill(skillId: number): void {
+    Channel.instance.publish(messages.raiseSkill, [skillId]);
+  }
+
+  // ---- treasure boxes
+
+  getBoxInfo(): void {
+    Channel.instance.publish(messages.askBoxCounters);
+  }
+
+  getBoxList(): void {
+    Channel.instance.publish(messages.askOwnBoxes);
+  }
+
+  getAssistBoxList(): void {
+    Channel.instance.publish(messages.askBoxesToHelp);
+  }
+
+  digBox(boxId: number): void {
+    Channel.instance.publish(messages.digBox, [boxId]);
+  }
+
+  askForHelp(boxId: number): void {
+    Channel.instance.publish(messages.askForHelp, [boxId]);
+  }
+
+  helpWithBox(ownerId: number, boxId: number): void {
+    Channel.instance.publish(messages.helpWithBox, [ownerId, boxId]);
+  }
+
+  openBox(boxId: number): void {
+    Channel.instance.publish(messages.openBox, [boxId]);
+  }
+
+  speedUpBox(boxId: number, itemId: number): void {
+    Channel.instance.publish(messages.speedUpBox, [boxId, itemId]);
+  }
+
+  refreshBoxes(): void {
+    Channel.instance.publish(messages.refreshBoxes);
+  }
+
+  // ---- the clan's boss
+
+  getFactionCopyInfo(): void {
+    Channel.instance.publish(messages.askCopy);
+  }
+
+  addCopyTime([itemId, count]: readonly [itemId: number, count: number]): void {
+    Channel.instance.publish(messages.addCopyTime, [itemId, count]);
+  }
+
+  factionReqInspire([kind]: readonly [kind: number]): void {
+    Channel.instance.publish(messages.inspire, [kind]);
+  }
+
+  getHurtAwardList(): void {
+    Channel.instance.publish(messages.askDamage);
+  }
+
+  getHurtAward(place: number): void {
+    Channel.instance.publish(messages.claimDamage, [place]);
   }
 }

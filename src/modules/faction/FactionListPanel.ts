@@ -13,6 +13,7 @@ import { FOUNDING, LONGEST_NAME } from "./rules";
 import { FactionJoinViewUI } from "./ui/FactionJoinViewUI";
 
 const NAME_ALERT = 900817;
+const WELCOME = 901841;
 
 /** The clans that a player without one can join, and the way to found his own. */
 export class FactionListPanel extends FactionJoinViewUI {
@@ -25,6 +26,7 @@ export class FactionListPanel extends FactionJoinViewUI {
     super.initialize();
     this.costImg.skin = getIconById(this.founding.itemId, true);
     this.createBtn.on("click", this, this.create);
+    this.returnBtn.on("click", this, () => WindowManager.instance.open(WELCOME));
   }
 
   protected override addListeners(): void {
@@ -32,7 +34,7 @@ export class FactionListPanel extends FactionJoinViewUI {
     const { dispatcher } = GlobalData;
     this.addAutoListener(dispatcher, "FACTION_LIST", this, this.showClans);
     this.addAutoListener(dispatcher, "PLAYER_UPDATE_MONEY", this, this.showCost);
-    this.addAutoListener(dispatcher, "FACTION_INFO", this, this.closeWhenIn);
+    this.addAutoListener(dispatcher, "FACTION_INFO", this, this.leaveWhenIn);
   }
 
   override onOpened(): void {
@@ -72,9 +74,7 @@ export class FactionListPanel extends FactionJoinViewUI {
   }
 
   /** An application has been accepted, or a clan has been founded. */
-  private closeWhenIn(): void {
-    if (!FactionModel.instance.hasNineDoor) return;
-    this.close();
-    WindowManager.instance.openByActionId(158);
+  private leaveWhenIn(): void {
+    if (FactionModel.instance.hasNineDoor) WindowManager.instance.open(WELCOME);
   }
 }

@@ -1,14 +1,36 @@
 import type { RedPoint } from "../../base/GameEvents";
 import { GlobalData } from "../../base/GlobalData";
+import type { Replied } from "../../net/message";
+import { getPropCountById } from "../common/costs";
 import { ModulesUtil } from "../common/ModulesUtil";
+import { BlendCfg } from "../config/BlendCfg";
 import { DataCfg } from "../config/DataCfg";
+import { FactionBossAwardCfg } from "../config/FactionCfg";
 import { PlayerModel } from "../player/PlayerModel";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
-import { type Applicant, type ClanBase, type ListedClan, type Member, NO_CLAN, Post } from "./messages";
+import {
+  type Applicant,
+  BoxState,
+  type boxCounters,
+  type ClanBase,
+  type copyTime,
+  type inspirations,
+  type ListedClan,
+  type Member,
+  NO_CLAN,
+  Post,
+  type TreasureBox,
+  type wheel,
+  type wins,
+} from "./messages";
+import { HELP_A_DAY, WHEEL_COST } from "./rules";
 
 /** Whether the player can join a clan. */
 export const JoinState = { tooWeak: 0, applied: 1, free: 2 } as const;
 export type JoinState = (typeof JoinState)[keyof typeof JoinState];
+
+/** What waits for the player comes before what waits for time or others. */
+const BOX_ORDER = [BoxState.ready, BoxState.found, BoxState.dug, BoxState.helped] as const;
 
 const RED_POINTS = [
   "factionApplyJoinRP",
@@ -41,6 +63,23 @@ export class FactionModel {
   ninedoorIninfo: readonly [base: ClanBase | null, governor: Member | null] | null = null;
   /** The player has worshipped the governor today. */
   hasWorshipped = false;
+  /** The cells of the wheel that the last draws have won; they count from 1. */
+  turnResult: readonly number[] = [];
+  /** What others have won, the newest last. */
+  turnList: Replied<typeof wins>[0] = [];
+  copyInfo: Replied<typeof copyTime> | null = null;
+  copyData: Replied<typeof inspirations> | null = null;
+  /** What the player has dealt to the clan's boss today; his claims are to be set after it and the level. */
+  hurt = 0;
+  private _hurtAwardList: readonly number[] | null = null;
+  private _dialInfo: Replied<typeof wheel> | null = null;
+  private _boxInfo: Replied<typeof boxCounters> | null = null;
+  private _mineBoxList: readonly TreasureBox[] | null = null;
+  private _boxHelpList: readonly TreasureBox[] | null = null;
+  /** Whose call for help the player has followed. */
+  calledBy = 0;
+  /** The box of who has called the player; it stands above all others. */
+  tempBox: TreasureBox | null = null;
   private _factionList: readonly ListedClan[] = [];
   private readonly joinStates = new Map<number, JoinState>();
   private requested: ReadonlySet<number> = new Set();
@@ -151,5 +190,93 @@ export class FactionModel {
       return next ? [DataCfg.getCfgById("faction_skill", id)?.cost[1] ?? 0] : [];
     });
     light("factionSkillRP", costs.length > 0 && this.contribution >= Math.max(...costs));
+  }
+
+  // ---- the wheel of welfare
+
+  get dialInfo(): Replied<typeof wheel> | null {
+    return this._dialInfo;
+  }
+
+  set dialInfo(info: Replied<typeof wheel>) {
+    this._dialInfo = info;
+    this.checkDialRP();
+    GlobalData.dispatcher.event("FACTION_WEAL_UPDATE");
+  }
+
+  checkDialRP(): void {
+    if (!this._dialInfo) return;
+    const [, , awards, freeDraws] = this._dialInfo;
+    const [itemId = 0, count = 0] = BlendCfg.instance.getIntParam(WHEEL_COST) ?? [];
+    light("factionDialRP", getPropCountById(itemId) >= count || freeDraws > 0 || awards > 0);
+  }
+
+  // ---- the clan's boss
+
+  /** The places of the rewards that have been claimed today; null until the server has told them. */
+  get hurtAwardList(): readonly number[] | null {
+    return this._hurtAwardList;
+  }
+
+  set hurtAwardList(claimed: readonly number[]) {
+    this._hurtAwardList = claimed;
+    const row = FactionBossAwardCfg.instance.getCfgBylv(this.lv);
+    if (row) {
+      const isDue = row.thresholds.some((threshold, i) => !claimed.includes(i) && this.hurt >= threshold);
+      light("factionHurtAwardRP", isDue);
+    }
+    GlobalData.dispatcher.event("FACTION_HURT_INFO");
+  }
+
+  // ---- treasure boxes
+
+  readonly sortByState = (a: TreasureBox, b: TreasureBox): number =>
+    BOX_ORDER.indexOf(a[3]) - BOX_ORDER.indexOf(b[3]) || b[2] - a[2];
+
+  get boxInfo(): Replied<typeof boxCounters> | null {
+    return this._boxInfo;
+  }
+
+  set boxInfo(counters: Replied<typeof boxCounters>) {
+    this._boxInfo = counters;
+    this.checkHelpRP();
+    GlobalData.dispatcher.event("BAOZANG_INFO_UPDATE");
+  }
+
+  get mineBoxList(): readonly TreasureBox[] | null {
+    return this._mineBoxList;
+  }
+
+  set mineBoxList(boxes: readonly TreasureBox[]) {
+    this._mineBoxList = boxes;
+    const waits = ([, , , state, , , , , , , hasAsked, cost]: TreasureBox): boolean =>
+      state === BoxState.ready ||
+      (state === BoxState.found && cost.length === 0) ||
+      (state === BoxState.dug && !hasAsked);
+    light("mineBaozangListRP", boxes.some(waits));
+    GlobalData.dispatcher.event("BAOZANG_LIST_UPDATE");
+  }
+
+  get boxHelpList(): readonly TreasureBox[] | null {
+    return this._boxHelpList;
+  }
+
+  set boxHelpList(boxes: readonly TreasureBox[]) {
+    this.tempBox = boxes.find(([, ownerId]) => ownerId === this.calledBy) ?? null;
+    this._boxHelpList = boxes.filter((box) => box !== this.tempBox);
+    this.checkHelpRP();
+    GlobalData.dispatcher.event("BAOZANG_HELP_LIST_UPDATE");
+  }
+
+  /** How often the player can still help today; null before the server has told. */
+  get helpLeft(): number | null {
+    const used = this._boxInfo?.[3];
+    return used === undefined ? null : (BlendCfg.instance.getIntParam(HELP_A_DAY)?.[0] ?? 0) - used;
+  }
+
+  private checkHelpRP(): void {
+    const isOther = ([, ownerId]: TreasureBox): boolean => ownerId !== PlayerModel.instance.actorId;
+    const isNeeded = this.tempBox !== null || (this._boxHelpList ?? []).some(isOther);
+    light("helpBaozangListRP", (this.helpLeft ?? 0) > 0 && isNeeded);
   }
 }

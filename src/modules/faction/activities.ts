@@ -1,4 +1,5 @@
 import { WindowManager } from "../core/WindowManager";
+import { enterClanCopy } from "./clanCopy";
 
 /** Something that the members of the clan do together. */
 export interface ClanActivity {
@@ -18,5 +19,12 @@ const inWindow = (id: number): Pick<ClanActivity, "isOpen" | "go"> => ({
 export const activities: readonly ClanActivity[] = [
   { key: "jiumenduobao", name: "九门夺宝", desc: "各门齐聚，争夺地宫秘宝", ...inWindow(901941) },
   { key: "jiumenzhenyao", name: "九门镇妖", desc: "镇压地宫妖物，开启封印宝匣", ...inWindow(901940) },
+  {
+    key: "kaiguanmojin",
+    name: "开棺摸金",
+    desc: "诛仙之战，伤害越高奖励越丰厚",
+    isOpen: () => true,
+    go: enterClanCopy,
+  },
   { key: "jiumentidu", name: "九龙总督", desc: "争夺总督之位，号令九门", ...inWindow(901920) },
 ];

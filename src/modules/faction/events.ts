@@ -11,6 +11,15 @@ declare module "../../base/GameEvents" {
     FACTION_INFO: [];
     JIUMEN_MEMBER_UPDATE: [];
     JIUMEN_JOIN_SUCCESSFUL: [];
+    FACTION_WEAL_UPDATE: [];
+    FACTION_TURN_LIST: [];
+    FACTION_TURN_RESULT: [];
+    FACTION_HURT_INFO: [];
+    FACTION_COPY_INFO: [];
+    FACTION_COPY_DATA: [];
+    BAOZANG_INFO_UPDATE: [];
+    BAOZANG_LIST_UPDATE: [];
+    BAOZANG_HELP_LIST_UPDATE: [];
     /** A member's row asks for what can be done with him. */
     FACTION_MEMBER_OPERATOR: [member: Member];
   }

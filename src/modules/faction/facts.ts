@@ -4,4 +4,6 @@ export const factionFacts = {
   hasNineDoor: (): boolean => true,
   /** Applies for a place in a clan. */
   join: (_clanId: number): void => {},
+  /** Goes to the treasure box of a member who has asked for help. */
+  help: (_ownerId: number): void => {},
 };

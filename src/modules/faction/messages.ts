@@ -145,3 +145,88 @@ export const ownClan =
       skills: readonly number[],
     ]
   >(16819095);
+
+// ---- the wheel of welfare
+
+type Items = readonly (readonly [itemId: number, count: number])[];
+
+export const askWheel = request(2139022, none);
+export const wheel = reply<readonly [blessing: number, unused1: null, awards: number, freeDraws: number]>(16819086);
+export const askWins = request(2139023, none);
+export const wins = reply<readonly [readonly (readonly [name: string, itemId: number, count: number])[]]>(16819087);
+/** One or ten draws. */
+export const turnWheel = request(2139024, tuple(int));
+/** Cells count from 1. */
+export const wheelTurned = reply<readonly [code: number, cells: readonly number[]]>(16819088);
+export const claimBlessing = request(2139025, none);
+export const blessingClaimed = reply<Code>(16819089);
+
+// ---- skills
+
+export const raiseSkill = request(2139030, tuple(int));
+export const skillRaised = reply<Code>(16819094);
+
+// ---- treasure boxes
+
+export const BoxState = {
+  found: 0,
+  /** Waits for somebody who helps. */
+  dug: 1,
+  /** Opens by itself, in its time. */
+  helped: 2,
+  ready: 3,
+} as const;
+export type BoxState = (typeof BoxState)[keyof typeof BoxState];
+
+export type TreasureBox = readonly [
+  id: number,
+  ownerId: number,
+  quality: number,
+  state: BoxState,
+  ownerName: string,
+  occ: number,
+  headIcon: number,
+  headFrame: number,
+  /** When it is open, while somebody has helped. */
+  end: number,
+  helper: string,
+  /** The clan has been asked for help. */
+  hasAsked: boolean,
+  cost: Items,
+];
+
+export const askBoxCounters = request(2139014, none);
+export const boxCounters = reply<readonly [unused0: null, unused1: null, unused2: null, helped: number]>(16819078);
+export const askOwnBoxes = request(2139015, none);
+export const ownBoxes = reply<readonly [readonly TreasureBox[]]>(16819079);
+export const askBoxesToHelp = request(2139016, none);
+export const boxesToHelp = reply<readonly [readonly TreasureBox[]]>(16819080);
+export const digBox = request(2139033, tuple(int));
+export const boxDug = reply<Code>(16819097);
+export const askForHelp = request(2139034, tuple(int));
+export const helpAsked = reply<Code>(16819098);
+export const helpWithBox = request(2139035, tuple(int, int));
+export const boxHelped = reply<Code>(16819099);
+export const openBox = request(2139036, tuple(int));
+export const boxOpened = reply<readonly [code: number, rewards: Items]>(16819100);
+export const speedUpBox = request(2139037, tuple(int, int));
+export const boxSpedUp = reply<Code>(16819101);
+export const refreshBoxes = request(2139038, none);
+export const boxesRefreshed = reply<Code>(16819102);
+
+// ---- the clan's boss
+
+export const askCopy = request(2139017, none);
+/** How long the player can still fight there today. */
+export const copyTime = reply<readonly [leftMs: number]>(16819081);
+export const addCopyTime = request(2139018, tuple(int, int));
+export const copyTimeAdded = reply<Code>(16819082);
+/** 0 with copper, 1 with ingots. */
+export const inspire = request(2139019, tuple(int));
+export const inspired = reply<Code>(16819083);
+export const inspirations =
+  reply<readonly [shares: readonly [byLevel: number, byAll: number], copper: number, ingots: number]>(16819103);
+export const askDamage = request(2139020, none);
+export const damage = reply<readonly [dealt: number, level: number, claimed: readonly number[]]>(16819084);
+export const claimDamage = request(2139021, tuple(int));
+export const damageClaimed = reply<Code>(16819085);

@@ -1,7 +1,24 @@
 import { Post } from "./messages";
 
+/** Where the clan meets its boss. */
+export const CLAN_COPY = 2253;
+
 // The global parameters by which the clan lives.
 
+export const HELP_A_DAY = 36020;
+/** Each [price, share of the attack, how often]. */
+export const [COPPER_INSPIRES, INGOT_INSPIRES] = [36026, 36027] as const;
+/** [item, count for a draw] */
+export const WHEEL_COST = 36030;
+export const BLESSING = 36032;
+/** The ten cells of the wheel: [item, count, weight] each. */
+export const WHEEL_CELLS = 36033;
+/** The item that adds to the time in the clan's copy. */
+export const COPY_TIME = 36035;
+/** [item, count] for other boxes than those that were found. */
+export const REFRESHING = 36042;
+/** [item, minutes] by which a box opens earlier. */
+export const SPEEDING_UP = 36043;
 /** What founding a clan costs, and the SVIP level that it takes. */
 export const FOUNDING = 36041;
 /** Where a Chinese character counts twice. */

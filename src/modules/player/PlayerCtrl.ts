@@ -71,6 +71,9 @@ export class PlayerCtrl extends BaseCtrl {
     channel.subscribe(messages.serverDay, this, this.GetServerDayReply);
     channel.subscribe(messages.speedTime, this, this.UpdateSpeedTime);
     channel.subscribe(messages.starGlow, this, this.UpdateXingmang);
+    channel.subscribe(messages.honour, this, ([amount]: Replied<typeof messages.honour>) => {
+      this.model.tiantiHonor = amount;
+    });
     channel.subscribe(messages.loginRewardOnce, this, this.s2cLoginReawrdOneTimeData);
     channel.subscribe(messages.loginDays, this, this.s2cLoginReward2Info);
     channel.subscribe(messages.spiritEnergy, this, this.updateTonglingEnergy);

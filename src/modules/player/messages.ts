@@ -37,6 +37,8 @@ export const serverDayPush = reply<readonly [openDay: number]>(16777365);
 export const askServerDay = request(2097179, none);
 export const serverDay = reply<readonly [openDay: number, addDay: number]>(16777364);
 export const speedTime = reply<readonly [time: number]>(16778123);
+/** What the fights of the ladder are worth, after every change. */
+export const honour = reply<readonly [amount: number]>(16819224);
 export const starGlow = reply<readonly [amount: number, source: number]>(16778125);
 export const loginRewardOnce = reply<readonly [flag: boolean]>(16794448);
 export const loginDays = reply<readonly [days: number, unused: number, rewarded: number]>(16794464);

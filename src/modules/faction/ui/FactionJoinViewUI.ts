@@ -8,7 +8,16 @@ import { body, emptyHint, ground } from "./parts";
 export class FactionJoinViewUI extends layout(BaseView, { width: 720, height: 1280 }, [
   { ...panelGround, skin: "common/bg_common_beijing.png" },
   { type: "Text", var: "titleTxt", text: "帮会", bold: true },
-  { type: "Image", var: "closeBtn", skin: "common/btn_tongyong_guanbi.png", width: 56, height: 56 },
+  {
+    type: "Image",
+    var: "returnBtn",
+    skin: "common/btn_tongyong_guanbi.png",
+    x: 652,
+    y: 42,
+    width: 56,
+    height: 56,
+    mouseEnabled: true,
+  },
   { ...ground, x: 20, y: 128, width: 680, height: 850 },
   {
     type: "List",
