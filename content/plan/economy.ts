@@ -218,6 +218,8 @@ export const festivalBrings = {
 /** What guilds ask of their members; founding and renaming cost ingots. */
 export const guildAsks = {
   founding: 500,
+  /** One more hunt. */
+  hunt: 30,
   renaming: 200,
   /** Experience that lifts a guild to its next level. */
   level: (level: number): number => 600 * level ** 2,
@@ -273,3 +275,24 @@ export const honourBuys = [
   [SCROLL_OF_WISDOM, 12, 20],
   [STRENGTHENING_STONE, 6, 50],
 ] as const;
+
+/** What the hunt of a guild brings each hunter, by its level or step. */
+export const huntBrings = {
+  run: (level: number): Item[] => [
+    [COPPER, 20_000 * level],
+    [STRENGTHENING_STONE, 6 + 2 * level],
+    [SCROLL_OF_WISDOM, 2 + level],
+  ],
+  box: (level: number): Item[] => [
+    [BOUND_INGOT, 15 + 5 * level],
+    [REFINING_STONE, 2 + level],
+  ],
+  times: (step: number): Item[] => [
+    [BOUND_INGOT, 10 * step],
+    [COPPER_BAG, step],
+  ],
+  hit: (step: number): Item[] => [
+    [BOUND_INGOT, 20 * step],
+    [CHOSEN_GEM, step],
+  ],
+} as const;

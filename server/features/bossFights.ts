@@ -117,7 +117,9 @@ function rankingIn(room: Room): readonly Damage[] {
   const [most] = bossesIn(room)
     .map((boss) => rankedIn(fightOf(boss)))
     .sort((a, b) => b.length - a.length);
-  return (most ?? []).map(damageRow);
+  // Where nobody fights for a boss, what each has dealt is compared.
+  const here = [...room.fighters.values()].map(({ player, dealt }) => [player, dealt] as const);
+  return (most ?? here.filter(([, dealt]) => dealt > 0)).map(damageRow);
 }
 
 answer(askRanking, (player) => {

@@ -91,7 +91,7 @@ strengthens((player) => {
 // ---- what is told
 
 /** All members read it in their channel. */
-export const NEWS = { joined: 550, left: 551, leader: 552, level: 553, hunt: 554 } as const;
+export const NEWS = { joined: 901811, left: 901812, leader: 901813, level: 901814, hunt: 901815 } as const;
 export function tellGuildNews({ id }: Guild, news: number, texts: readonly string[]): void {
   tellCircle(ChatChannel.guild, id, news, texts);
 }

@@ -5,11 +5,21 @@ import { JiazuClaimAlertUI } from "./ui/JiazuClaimAlertUI";
 
 const CHANGES: readonly GameSignal[] = ["JIAZU_SELF_RES", "JIAZU_HURT_RES"];
 
+/** How high the list is. */
+const [ALONE, BESIDE_BUTTON] = [724, 640];
+
 /** What members can claim for one thing. */
 export abstract class JiazuClaimAlert extends JiazuClaimAlertUI {
   protected abstract readonly title: string;
   protected abstract get about(): string;
   protected abstract get rows(): readonly Claimable[];
+  /** A way to what belongs to it. */
+  protected readonly more: readonly [label: string, open: () => void] | null = null;
+
+  protected override initialize(): void {
+    super.initialize();
+    this.moreBtn.on("click", this, () => this.more?.[1]());
+  }
 
   protected override addListeners(): void {
     super.addListeners();
@@ -19,6 +29,9 @@ export abstract class JiazuClaimAlert extends JiazuClaimAlertUI {
   override onOpened(): void {
     super.onOpened();
     this.titleTxt.text = this.title;
+    this.moreBtn.visible = this.more !== null;
+    this.moreBtn.label = this.more?.[0] ?? "";
+    this.list.height = this.more ? BESIDE_BUTTON : ALONE;
     this.refresh();
   }
 

@@ -24,6 +24,7 @@ const OWN_WINDOWS = [2446, 2448, 2449, 2450, 901801, 901802, 901803, 901804, 901
 const LIST_AFTER_MS = 500;
 const POINTS_AFTER_MS = 1000;
 const HUNT_GIVEN = 556;
+const SWEPT = 551;
 
 /** Carries what guilds and their members have to say to the server. */
 export class JiazuCtrl extends BaseCtrl {
@@ -49,7 +50,8 @@ export class JiazuCtrl extends BaseCtrl {
       .subscribe(messages.handedOver, this, ([code]) => codeDispose(code, "族长已转让"))
       .subscribe(messages.donated, this, this.familyDonatedRes)
       .subscribe(messages.huntGiven, this, this.familyGiveAngetHuntCountRes)
-      .subscribe(messages.huntTips, this, this.familyHuntTipsRes);
+      .subscribe(messages.huntTips, this, this.familyHuntTipsRes)
+      .subscribe(messages.huntRewards, this, this.familyHuntCopyReward);
     this.raises(messages.created, "JIAZU_CREATE_RES");
     this.raises(messages.applied, "JIAZU_SHENQING_RES", "申请已送出");
     this.raises(messages.dissolved, "JIAZU_JIESAN_RES");
@@ -195,6 +197,10 @@ export class JiazuCtrl extends BaseCtrl {
     const text = `新一轮帮会围猎已开启<br>本轮围猎等级<font color="${colour}">${word}</font>，围猎等级为${level}级。<br>`;
     const name = best ? `昨日围猎值第一的成员:<font color="#ffd592">${escapeHtml(best)}</font>` : "";
     alert("围猎开启", text + name);
+  }
+
+  private familyHuntCopyReward([rewards]: Replied<typeof messages.huntRewards>): void {
+    WindowManager.instance.openDialog(SWEPT, [rewards.map(([id, count]) => [id, count, 0, null]), "围猎奖励"]);
   }
 
   // ---- what the player wants

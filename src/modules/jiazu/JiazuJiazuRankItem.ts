@@ -1,5 +1,6 @@
 import { pownerNumToString } from "../common/numbers";
 import { showRankPlace } from "../widgets/showRankPlace";
+import { JiazuCtrl } from "./JiazuCtrl";
 import { JiazuModel } from "./JiazuModel";
 import type { Guild } from "./messages";
 import { showEmblem } from "./showEmblem";
@@ -7,6 +8,11 @@ import { JiazuJiazuRankItemUI } from "./ui/JiazuJiazuRankItemUI";
 
 /** A guild among all others. */
 export class JiazuJiazuRankItem extends JiazuJiazuRankItemUI {
+  protected override initialize(): void {
+    super.initialize();
+    this.applyBtn.on("click", this, this.apply);
+  }
+
   override setData(guild: Guild | null): void {
     super.setData(guild);
     if (!guild) return;
@@ -17,5 +23,10 @@ export class JiazuJiazuRankItem extends JiazuJiazuRankItemUI {
     this.txt_zzname.text = `帮会长:${leader}`;
     this.txt_rs.text = `人数:  ${members}/${JiazuModel.instance.getMaxPopulationByLevel(level)}`;
     this.txt_pingfen.text = pownerNumToString(power);
+    this.applyBtn.visible = !JiazuModel.instance.hasJiazu;
+  }
+
+  private apply(): void {
+    if (this.data) JiazuCtrl.instance.familyApplyReq([this.data[0]]);
   }
 }

@@ -8,12 +8,13 @@ import {
   FamilyLevelConfig,
   type FlagRow,
 } from "../config/familyTables";
+import { FamilyHuntCfg } from "../config/huntTables";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { PlayerModel } from "../player/PlayerModel";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { ClaimState } from "../widgets/Claimable";
 import type { Applicant, Guild, Hunt, Member, OwnGuild, OwnRecord } from "./messages";
-import { FOR_DONATIONS, FOR_LEVEL, HUNT_MAP } from "./params";
+import { FOR_DONATIONS, FOR_LEVEL, GIFTS_TAKEN, HUNT } from "./params";
 
 /** The parts of an emblem, and their groups in the table. */
 export const jiazuBiaoshiGrp = { qizhi: 1, huawen: 2, xingshi: 3 } as const;
@@ -21,7 +22,7 @@ export type EmblemPart = keyof typeof jiazuBiaoshiGrp;
 export const EMBLEM_PARTS: readonly EmblemPart[] = ["qizhi", "huawen", "xingshi"];
 
 const SECTS_OF_GUILDS = 93210;
-const [HALL, LIST, DONATION, HOUSE, TASKS, WORSHIP, HUNT] = [470, 471, 85031, 85030, 85021, 85020, 85040];
+const [HALL, LIST, DONATION, HOUSE, TASKS, WORSHIP] = [470, 471, 85031, 85030, 85021, 85020];
 
 /** The player's guild, and all others. */
 export class JiazuModel {
@@ -174,10 +175,27 @@ export class JiazuModel {
   // ---- the hunt
 
   get huntLevel(): number {
-    const levels = DataCfg.rows("scene_copy_family_hunt").flatMap(({ mapId, level }) =>
-      mapId === HUNT_MAP ? [level] : [],
-    );
-    return Math.min(Math.max(this.hunInfo?.[0] ?? 1, Math.min(1, ...levels)), Math.max(1, ...levels));
+    const { lowest, highest } = FamilyHuntCfg.instance;
+    return Math.min(highest, Math.max(lowest, this.hunInfo?.[0] ?? 1));
+  }
+
+  /** What the damage of all hunters brings. */
+  get hitRewards() {
+    const reached = this.selfFamilyInfo?.[18] ?? 0;
+    const taken = this.familyUser?.[6] ?? [];
+    return DataCfg.rows("jz_hunt_hit").map((row) => ({
+      ...{ row, reached, state: stateOf(taken.includes(row.id), reached >= row.need) },
+    }));
+  }
+
+  private get hasScoreBox(): boolean {
+    const needs = DataCfg.getCfgById("family_hunt_award", this.hunInfo?.[0] ?? 0)?.needScores ?? [];
+    return needs.some((need, i) => this.weilieScoreFamily >= need && !this.familyUser?.[16].includes(i));
+  }
+
+  private get canGiveHunt(): boolean {
+    const hasGift = (this.familyUser?.[12] ?? 0) > 0;
+    return hasGift && this.selfFamilyMembers.some((member) => !this.isSelf(member) && member[5] < GIFTS_TAKEN);
   }
 
   recordCurrentWeilieScore(): void {
@@ -220,6 +238,9 @@ export class JiazuModel {
       [this.rp_jiazu_juanxian_reward]: this.rewardsOf(FOR_DONATIONS).some(isReady),
       [this.rp_gongfeng_task_reward]: this.familyUser?.[7].some(([, state]) => state === ClaimState.ready) ?? false,
       [this.rp_gongfeng_week_reward]: this.weekRewards.some(isReady),
+      [this.rp_jiazu_hunt_join]: isOpen(HUNT) && (this.familyUser?.[10] ?? 0) > 0,
+      [this.rp_jiazu_hunt_reward]: isOpen(HUNT) && (this.hasScoreBox || this.hitRewards.some(isReady)),
+      [this.rp_jiazu_hunt_assist]: isOpen(HUNT) && this.canGiveHunt,
       [this.rp_jiazu_six_karma]: leads && this.sixKarma <= 0 && isOpen(SECTS_OF_GUILDS),
     };
     for (const [name, value] of Object.entries(lit)) {

@@ -1,25 +1,11 @@
 import type { Feature } from "../core/Feature";
 import { DIALOG, PANEL } from "../core/WindowConfig";
-import type { WindowRule } from "../core/windowRules";
 import mission from "../mission/feature";
-import { noticeError } from "../notice/noticeError";
-import { jiazuFacts } from "./facts";
+import { forMembers, isMember } from "./forMembers";
 import { JiazuCtrl } from "./JiazuCtrl";
 
 const ATLASES = ["common", "item", "jiazu"].map((name) => `res/atlas/${name}.atlas`);
 const [GUILD, LIST] = [2430, 2432];
-const NO_GUILD = 42708;
-
-const isMember = (): boolean => jiazuFacts.guildId() !== "";
-
-/** Only members come in; all others are told why. */
-const forMembers = (windowId: number): WindowRule => ({
-  way() {
-    if (isMember()) return windowId;
-    noticeError(NO_GUILD);
-    return 0;
-  },
-});
 
 export default {
   controllers: [() => JiazuCtrl.instance],

@@ -15,6 +15,9 @@ export const [RENAMING_PAPER, DONATION_TOKEN] = [18641801, 18641802] as const;
 /** Kinds of rewards in `family_reward`. */
 export const [FOR_LEVEL, FOR_DONATIONS] = [1, 2] as const;
 /** Where guilds hunt. */
-export const HUNT_MAP = 2383;
+export const [HUNT_MAP, HUNT_SCENE] = [2383, 181] as const;
+export const HUNT = 85040;
 /** The light of a guild's seat: each grants all members so much life. */
 export const [HALO, HALO_LIFE] = [22100001, 200] as const;
+/** So many more hunts a member can be given each day. */
+export const GIFTS_TAKEN = 3;

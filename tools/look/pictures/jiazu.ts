@@ -1,4 +1,4 @@
-import { type Draw, type Drawings, functionIcon, stepBy } from "../ui/drawing";
+import { type Draw, type Drawings, functionIcon, iconOf, stepBy } from "../ui/drawing";
 import { tabIcon } from "../ui/growthLine";
 import { type IconName, icon } from "../ui/icons";
 import { cast, say } from "../ui/lettering";
@@ -112,6 +112,20 @@ export default {
   "jiazu/btn_jiazu_shenqing": entry("invitation", "申请"),
   "jiazu/btn_jiazu_caozuo": entry("seal", "管理"),
   "jiazu/img_jiazu_zuzhang": (pen, w, h) => sign(pen, w, h, "族长"),
+  "jiazu/bg_jiazu_weilie": (pen, w, h) => {
+    scene(pen, w, h, "emberTomb");
+    paint(pen, box(0, 0, w, h), [fade(ink, 0.4), fade(ink, 0.05), fade(ink, 0.7), ink, ink]);
+  },
+  "jiazu/btn_jiazu_zengsong": entry("friends", "助力"),
+  "jiazu/btn_jiazu_jilu": entry("book", "记录"),
+  "jiazu/btn_jiazu_yulan": entry("magnifier", "奖励预览"),
+  "jiazu/btn_jiazu_weiliejiangli": entry("openChest", "围猎奖励"),
+  "jiazu/img_jiazu_kedu": (pen, w, h) => body(pen, box(1, 0, w - 2, h, 3), gold, 2),
+  "jiazu/img_jiazu_jiantou": (pen, w, h) => body(pen, shape(`M${w / 2} 2L${w - 2} ${h - 3}H2Z`), gold, 2),
+  "jiazu/img_jiazu_liang": (pen, w, h) => glow(pen, w / 2, h / 2, w / 2, gold.light, 0.9),
+  "resources/icon/jiazu/1_0": iconOf("chest"),
+  "resources/icon/jiazu/1_1": iconOf("openChest"),
+  "resources/icon/tab/btn_jiazu_weilie*": (pen, w, h) => tabIcon(pen, w, h, "zombie"),
   "resources/ui/jiazu/img_qizhi*": stepBy(banner),
   "resources/ui/jiazu/img_huawen*": stepBy(pattern),
   "resources/ui/jiazu/img_xingshi*": stepBy(mark),
