@@ -1,5 +1,5 @@
 import type { Content } from "../table";
-import { type gate, level } from "./openings";
+import { gate, level } from "./openings";
 
 type OpenRow = NonNullable<Content["action_open"]>[number];
 
@@ -83,6 +83,9 @@ export const activities = [
     ],
   },
   // The first days of a server.
+  { id: 5700, name: "每日金券", from: gate(8), days: [1, 14] },
+  { id: 5701, name: "首登福利", from: gate(8), days: [1, 14] },
+  { id: 5702, name: "金券称号", from: gate(8), days: [1, 14] },
   { id: 902112, name: "冲榜累充", from: level(23), days: [1, 7] },
   { id: 902113, name: "每日消费", from: level(23), days: [1, 7] },
   { id: 902213, name: "盛会预约", from: level(40) },

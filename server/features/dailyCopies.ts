@@ -15,6 +15,7 @@ import { copy, type Run } from "./copies";
 import { tellTimes, timedCopies } from "./copyTimes";
 import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
+import { cardShare } from "./monthCard";
 import { growth } from "./player";
 import { pay } from "./purse";
 
@@ -49,7 +50,8 @@ const leftOf = (player: Player, mapId: number): number => CHALLENGES + SWEEPS - 
 function rewardsOf(player: Player, { mapId, material }: DailyCopy): Rewards {
   const { difficulty, stars } = recordOf(player, mapId);
   const [passed, best] = stars > 0 ? [difficulty, stars] : [difficulty - 1, MOST_STARS];
-  return shareOf((material && ShilianCfg.instance.getCfgByLv(passed)?.[material.reward]) ?? [], best);
+  const rewards = shareOf((material && ShilianCfg.instance.getCfgByLv(passed)?.[material.reward]) ?? [], best);
+  return rewards.map(([id, count]) => [id, Math.floor(count * (1 + cardShare(player)))]);
 }
 
 function rowOf(player: Player, mapId: number): TimesRow {

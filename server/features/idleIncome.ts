@@ -8,6 +8,7 @@ import type { Fighter } from "../scene/Fighter";
 import { Room } from "../scene/Room";
 import { give } from "./bag";
 import { passedGates } from "./gates";
+import { cardShare } from "./monthCard";
 
 const FIELD = 0;
 const MINUTE = 60_000;
@@ -41,7 +42,8 @@ export function incomePerHour(player: Player): RowOf<"onhook_income"> | null {
 function pay({ player }: Fighter): void {
   const row = incomePerHour(player);
   if (!row || !player.session) return;
-  const ofMinute = (perHour: number): number => Math.floor(perHour / MINUTES);
+  const share = 1 + cardShare(player);
+  const ofMinute = (perHour: number): number => Math.floor((perHour * share) / MINUTES);
   give(
     player,
     [

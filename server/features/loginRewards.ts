@@ -1,12 +1,14 @@
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import { CLAIMABLE, claimLoginReward, loginRewards } from "../../src/modules/main/messages";
 import { keepsTold } from "../game/keepsTold";
-import type { Player } from "../game/Player";
+import { type Player, rolePart } from "../game/Player";
 import { dayPart } from "../game/periods";
 import { answer } from "../game/requests";
 import { give } from "./bag";
 import { hasBoundPhone } from "./bindPhone";
 import { TOLD } from "./gains";
+import { tellActivities } from "./schedule";
+import { ticketDays } from "./tickets";
 
 const CLAIMED = 1;
 /** Rewards that want more than a login. Features add theirs. */
@@ -15,14 +17,22 @@ export const earned = new Map<number, (player: Player) => boolean>([
   [5502, ({ session }) => /UJW(android|ios)WebView/.test(session?.userAgent ?? "")],
 ]);
 
+const forever = rolePart("loginRewardsForever", () => ({ claimed: [] as number[] }));
+/** Rewards that never come again. */
+export const onceOnly = {
+  ids: new Set<number>(),
+  isClaimed: (player: Player, funcId: number): boolean => forever(player).claimed.includes(funcId),
+  take: (player: Player, funcId: number): void => void forever(player).claimed.push(funcId),
+};
+
 const today = dayPart("loginRewards", () => ({ claimed: [] as number[] }));
 
 function tell(player: Player): void {
-  const { claimed } = today(player);
+  const claimed = [...today(player).claimed, ...forever(player).claimed];
   const states = DataCfg.rows("action_login_reward").map(
     ({ actionId }) => [actionId, claimed.includes(actionId) ? CLAIMED : CLAIMABLE] as const,
   );
-  player.send(loginRewards, [states, 0]);
+  player.send(loginRewards, [states, ticketDays(player)]);
 }
 
 keepsTold(tell);
@@ -30,9 +40,12 @@ keepsTold(tell);
 answer(claimLoginReward, (player, [funcId]) => {
   const row = DataCfg.getCfgById("action_login_reward", funcId);
   const isEarned = earned.get(funcId)?.(player) ?? true;
-  if (row && isEarned && !today(player).claimed.includes(funcId)) {
-    today(player).claimed.push(funcId);
+  const isClaimed = onceOnly.isClaimed(player, funcId) || today(player).claimed.includes(funcId);
+  if (row && isEarned && !isClaimed) {
+    if (onceOnly.ids.has(funcId)) onceOnly.take(player, funcId);
+    else today(player).claimed.push(funcId);
     give(player, row.tipsAward, TOLD);
+    tellActivities(player);
   }
   tell(player);
 });

@@ -15,6 +15,7 @@ import { give } from "./bag";
 import { TOLD } from "./gains";
 import { onGate, passedGates } from "./gates";
 import { incomePerHour } from "./idleIncome";
+import { cardShare } from "./monthCard";
 import { growth } from "./player";
 import { rankings } from "./rankedBy";
 import { rankRow, type Standing, standingsOf } from "./standings";
@@ -83,8 +84,8 @@ answer(messages.askRankLook, (player, [, actorId]) => {
 answer(messages.askBreakdown, (player) => {
   const power = POWER_PARTS.map((part) => powerFrom(player, part));
   const tomb = rankings.get(TOMB)?.(player) ?? 0;
-  // Week cards and secretaries raise nobody's experience here.
-  player.send(messages.breakdown, [0, [tomb, incomePerHour(player)?.exp ?? 0, 0, 0], power]);
+  // Secretaries raise nobody's experience here.
+  player.send(messages.breakdown, [0, [tomb, incomePerHour(player)?.exp ?? 0, cardShare(player), 0], power]);
 });
 
 // ---- likes and milestones

@@ -48,7 +48,7 @@ const DAY_MS = 86_400_000;
 const BOUGHT_BEFORE: readonly (readonly [days: number, ...indexes: number[]])[] = [
   [40, 206, 6],
   [30, 11, 12, 13, 14, 15],
-  [11, 2, 31],
+  [11, 1, 2, 31],
   [3, 203],
   [0, 201, 202, 201],
 ];

@@ -18,8 +18,8 @@ import wenjuan from "../wenjuan/feature";
 import { LeftTopPanel } from "./LeftTopPanel";
 import { judgeIsShow } from "./shownEntries";
 
-const IN_GRID = Array.from({ length: 7 }, (_, i) => 101 + i);
-const KEPT = 101;
+const IN_GRID = Array.from({ length: 7 }, (_, i) => 1101 + i);
+const KEPT = 1101;
 const IN_COLUMN = 201;
 const WITHOUT_WINDOW = 301;
 const SIDE_BY_SIDE = [10031, 10032];
@@ -62,7 +62,7 @@ it("shows few entries until the player unfolds them, and none that leads nowhere
   tap(panel.unfoldBtn);
   timer.advance(500);
   expect(shown()).toEqual([...IN_GRID, IN_COLUMN]);
-  expect([placeOf(105), placeOf(106), placeOf(IN_COLUMN)]).toEqual([
+  expect([placeOf(1105), placeOf(1106), placeOf(IN_COLUMN)]).toEqual([
     [465, 170],
     [125, 255],
     [15, 255],

@@ -1,1 +1,7 @@
-export const monthCardFacts = { isOwned: (): boolean => false };
+import { MonthCardModel } from "./MonthCardModel";
+
+export const monthCardFacts = {
+  isOwned: (): boolean => MonthCardModel.instance.isMonthCardActive(),
+  /** The month pass, which brings something each day. */
+  hasPass: (): boolean => MonthCardModel.instance.hasMonthPass(),
+};

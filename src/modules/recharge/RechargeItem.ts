@@ -5,7 +5,7 @@ import { WindowManager } from "../core/WindowManager";
 import { RechargeItemUI } from "./ui/RechargeItemUI";
 
 /** These have windows of their own. */
-export const ELSEWHERE: Readonly<Record<number, number>> = { 1: 100, 2: 351 };
+export const ELSEWHERE: Readonly<Record<number, number>> = { 1: 100, 2: 351, 2101: 902105, 2102: 902105 };
 const PICTURES = "assets/icon/ui/recharge/";
 const BONUS_WIDTH = 115;
 const [BESIDE_TAG, IN_MIDDLE] = [24, 94];

@@ -8,6 +8,7 @@ import { ELSEWHERE } from "./RechargeItem";
 import { RechargeModel } from "./RechargeModel";
 import { RechargeViewUI, TRACK } from "./ui/RechargeViewUI";
 
+const TICKETS = 902102;
 const OFFERS = [1, 2, 201, 202, 203, 204, 205, 206];
 const value = (text: string): string => `<span style="color:#ffd592">${text}</span>`;
 
@@ -19,6 +20,7 @@ export class RechargePanel extends RechargeViewUI {
     super.initialize();
     this.bar = new ProgressBarCtrl(this.proImg, TRACK, this.vipExpTxt);
     this.vipBtn.on("click", null, gotoVip);
+    this.ticketTxt.on("click", null, () => WindowManager.instance.open(TICKETS));
     Object.assign(this.needMoneyTxt.style, { fontSize: 22, color: "#b8bfc9" });
   }
 

@@ -7,13 +7,17 @@ import { RechargeCtrl } from "./RechargeCtrl";
 
 const RECHARGE = 111;
 const FIRST_PAY = 118;
+const ATLASES = ["common", "item", "top"].map((name) => `res/atlas/${name}.atlas`);
 
 export default {
   controllers: [() => RechargeCtrl.instance],
   windows: [
     [RECHARGE, PANEL, () => import("./RechargePanel"), ["res/atlas/common.atlas", "res/atlas/item.atlas"], 1, 0],
+    [902101, PANEL, () => import("./RechargeAwardPanel"), ATLASES, 1, 902101],
+    [902102, PANEL, () => import("./RechargePayPanel"), ATLASES, 1, 0],
     [LOCAL_STORE, DIALOG, () => import("./LocalStoreAlert"), ["res/atlas/common.atlas", "res/atlas/item.atlas"], 0, 0],
   ],
+  tabs: [{ enterFuncId: 902150, label: "直购", icon: "btn_zhigou", panels: [[902101]], place: 3 }],
   windowRules: {
     [RECHARGE]: {
       way: () => (firstPayFacts.giveState() <= 0 && WindowManager.instance.canOpen(FIRST_PAY) ? FIRST_PAY : RECHARGE),

@@ -6,6 +6,8 @@ export type SignedOrder = readonly [code: 0, time: number, orderCode: string, si
 /** The recharge index and who pays. */
 export const askOrder = request(2099553, tuple(int, text));
 export const signedOrder = reply<SignedOrder | readonly [code: number]>(16780015);
+/** Pays for a product with tickets. */
+export const exchange = request(2139254, tuple(int));
 /** What came of a payment with tickets. */
 export const exchanged = reply<readonly [code: number]>(16777252);
 

@@ -81,5 +81,5 @@ export function isBossOpen(level: number): boolean {
   const row = SceneCopySingleBossCfg.instance.getCfgByLv(level - 1);
   const { eraLevel, level: own } = PlayerModel.instance;
   if (!row || eraLevel < row.era || own < row.needLevel) return false;
-  return row.needsMonthPass !== 1 || monthCardFacts.isOwned();
+  return row.needsMonthPass !== 1 || monthCardFacts.hasPass();
 }

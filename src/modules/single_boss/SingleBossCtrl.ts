@@ -39,7 +39,7 @@ export class SingleBossCtrl extends BaseCtrl {
       .subscribe(changed, this, ([list]) => {
         model().UpdateSingleBossCopy = list;
       });
-    for (const event of ["PLAYER_UPDATE_LEVEL", "UPDATE_MONTH_CARD_INFO"] as const) {
+    for (const event of ["PLAYER_UPDATE_LEVEL", "MONTHLY_PASS_UPDATE_REPLY"] as const) {
       GlobalData.dispatcher.on(event, this, () => model().setDotDic());
     }
   }

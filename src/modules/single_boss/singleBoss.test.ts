@@ -59,7 +59,7 @@ it("counts those of the month pass only for who has it", () => {
     ],
   ]);
   expect(isLit()).toBe(false);
-  vi.spyOn(monthCardFacts, "isOwned").mockReturnValue(true);
-  GlobalData.dispatcher.event("UPDATE_MONTH_CARD_INFO");
+  vi.spyOn(monthCardFacts, "hasPass").mockReturnValue(true);
+  GlobalData.dispatcher.event("MONTHLY_PASS_UPDATE_REPLY");
   expect(isLit()).toBe(true);
 });
