@@ -1,9 +1,11 @@
 import type { RedPoint } from "../../src/base/GameEvents";
 import { itemIcon } from "../pictures/items";
 import { activityRows } from "../plan/activities";
+import { festivalBrings } from "../plan/economy";
 import type { Content } from "../table";
 
 const [TASKS, DRAW, REBATE, PACKS, EXCHANGE] = [902201, 902202, 902203, 902204, 902206];
+const [RANKING, REBATE_OF_ALL] = [902205, 902207];
 const [PAY_TIERS, SINGLE_PAYS, RESERVATION] = [902211, 902212, 902213];
 const [TOKEN, BADGE] = [18242201, 18242206];
 const [COPPER, BOUND_INGOT, INGOT] = [90330001, 90240001, 90140001];
@@ -129,7 +131,9 @@ export default {
     [DRAW]: { templateId: DRAW, clientType: 6 },
     [REBATE]: { templateId: REBATE, clientType: 4 },
     [PACKS]: { templateId: PACKS, clientType: 5 },
+    [RANKING]: { templateId: RANKING, clientType: 9 },
     [EXCHANGE]: { templateId: EXCHANGE, clientType: 10 },
+    [REBATE_OF_ALL]: { templateId: REBATE_OF_ALL, clientType: 11 },
     [RESERVATION]: { place: 31, uiName: "btn_shenghuiyuyue.png", templateId: RESERVATION, clientType: 2 },
     902210: { place: 32, uiName: "btn_chongzhishenghui.png", clientType: 1 },
     [PAY_TIERS]: { templateId: PAY_TIERS, clientType: 8 },
@@ -140,7 +144,9 @@ export default {
     shown(DRAW, "activityCommonDrawRP", "寻宝", "btn_shenghuixunbao"),
     shown(REBATE, "activityCommonRebateRP", "返利", "btn_shenghuifanli"),
     shown(PACKS, "activityCommonPackRP", "礼包", "btn_shenghuilibao"),
+    shown(RANKING, "", "排行", "btn_shenghuipaihang"),
     shown(EXCHANGE, "activityCommonExchangeRP", "兑换", "btn_shenghuiduihuan"),
+    shown(REBATE_OF_ALL, "activityCommonRebateOfAllRP", "全服", "btn_shenghuiquanfu"),
     shown(PAY_TIERS, "activityCommonPayRP", "累充", "btn_shenghuileichong"),
     shown(SINGLE_PAYS, "activityCommonSinglePayRP", "单充", "btn_shenghuidanchong"),
     shown(RESERVATION, "activityCommonStrategyRP", "预约", "btn_shenghuiyuyue"),
@@ -176,13 +182,45 @@ export default {
       porgress: "幸运值满时，下次寻宝必得奖池大奖",
     },
   ],
-  activity_common_rebate: numbered(
-    REBATE,
-    [10, 30, 60, 100, 200].map((num, i) => ({
-      ...{ num, des: "累计寻宝{0}次", jump: DRAW },
-      reward: [[TOKEN, 2 + 2 * i] as const, [CHOSEN_GEM, 1 + i] as const, [COPPER, 50_000 * (i + 1)] as const],
-    })),
-  ),
+  activity_common_rebate: [
+    ...numbered(
+      REBATE,
+      [10, 30, 60, 100, 200].map((num, i) => ({
+        ...{ num, des: "累计寻宝{0}次", jump: DRAW },
+        reward: [[TOKEN, 2 + 2 * i] as const, [CHOSEN_GEM, 1 + i] as const, [COPPER, 50_000 * (i + 1)] as const],
+      })),
+    ),
+    ...numbered(
+      REBATE_OF_ALL,
+      [1000, 3000, 6000, 10_000].map((num, i) => ({
+        ...{ num, des: "全服累计寻宝{0}次", jump: DRAW },
+        reward: [[TOKEN, 3 + i] as const, [BADGE, 5 + 5 * i] as const, [BOUND_INGOT, 50 * (i + 1)] as const],
+      })),
+    ),
+  ],
+  activity_common_rank: [{ funcId: RANKING, rankType: RANKING, valueName: "寻宝次数" }],
+  rank_type: [
+    {
+      ...{ id: RANKING, name: "寻宝", lastRank: 1, ruleId: RANKING, gameFuncId: DRAW },
+      namePicture: "resources/icon/rank/rank_fair.png",
+    },
+  ],
+  rank_email: (
+    [
+      [[1, 1], 120],
+      [[2, 3], 80],
+      [[4, 10], 40],
+      [[11, 9999], 10],
+    ] as const
+  ).map(([rankRange, rankCondition], tier) => ({
+    ...{ rankType: RANKING, rankRange, rankCondition, rewards: festivalBrings.rank(tier + 1) },
+  })),
+  rule_help: [
+    {
+      ...{ id: RANKING, title: "盛会排行" },
+      text: "1. 盛会期间，翻牌寻宝的次数即为排行数值。<br/>2. 全服校尉同榜竞技，达到次数方可占据对应名次。<br/>3. 每周一零点结算，奖励随信送达。",
+    },
+  ],
   activity_common_pay: numbered(
     PAY_TIERS,
     [6, 28, 68, 198, 328].map((money, i) => ({

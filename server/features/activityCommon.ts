@@ -5,6 +5,7 @@ import { ActivityCommonCfg } from "../../src/modules/config/ActivityCommonCfg";
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import type { Player } from "../game/Player";
 import { weekPart, weeks } from "../game/periods";
+import { NO_ROOM, REFUSED, SOLD_OUT } from "../game/refusals";
 import { answer } from "../game/requests";
 import { BACHELOR, veteran } from "../game/veteran";
 import { worldPart } from "../game/World";
@@ -13,6 +14,7 @@ import { DayTasks } from "./dayTasks";
 import { deed } from "./deeds";
 import type { DeedTask, DeedTaskRecord } from "./deedTasks";
 import { EventTasks } from "./eventTasks";
+import { taskInfo } from "./festivalTasks";
 import { isFunctionOpen, runningActivities } from "./functions";
 import { pickWith, winsOf, won } from "./lottery";
 import { sendMail } from "./mail";
@@ -20,9 +22,8 @@ import { onPayment, paymentsOf, sells, timesBought } from "./recharge";
 import { tellActivities, tellsWithActivities } from "./schedule";
 import { vipLevel } from "./vip";
 
-const [REFUSED, NO_ROOM, SOLD_OUT] = [10001, 12002, 12021];
 const [DAILY, LASTING] = [1, 2];
-const [DONE, CLAIMED] = [1, 2];
+const CLAIMED = 2;
 /** Rows of one activity are counted from 1. */
 const ROWS = 1000;
 const [TOKEN, BADGE] = [18242201, 18242206];
@@ -33,15 +34,16 @@ type Items = readonly (readonly [itemId: number, count: number])[];
 
 /** How often a player has bought a pack or exchanged a row this week, by activity and row. */
 const used = weekPart("activityCommon", () => ({ counts: {} as Record<string, number> }));
-const usedOf = (player: Player, funcId: number, row: number): number => used(player).counts[`${funcId}_${row}`] ?? 0;
-function use(player: Player, funcId: number, row: number): void {
+export const usedOf = (player: Player, funcId: number, row: number): number =>
+  used(player).counts[`${funcId}_${row}`] ?? 0;
+export function use(player: Player, funcId: number, row: number): void {
   used(player).counts[`${funcId}_${row}`] = usedOf(player, funcId, row) + 1;
 }
 
-const endOf = (player: Player, funcId: number): number => runningActivities.get(funcId)?.(player)[4] ?? 0;
+export const endOf = (player: Player, funcId: number): number => runningActivities.get(funcId)?.(player)[4] ?? 0;
 
 /** Takes the price and gives the goods, or does neither. */
-function trade(player: Player, cost: Items, goods: Items): number {
+export function trade(player: Player, cost: Items, goods: Items): number {
   if (!hasRoom(player, goods)) return NO_ROOM;
   if (cost.length > 0 && !spend(player, cost)) return REFUSED;
   give(player, goods, 0);
@@ -102,14 +104,11 @@ function tellPayTiers(player: Player, funcId: number): void {
   player.send(messages.cumulatePay, [funcId, reachedOf(records), states, endOf(player, funcId)]);
 }
 
-const taskInfo = ([id, state, progress]: DeedTaskRecord, need: number) =>
-  [id % ROWS, [[0, state >= DONE ? 2 : 1, [[0, progress, need]]], state === CLAIMED ? 1 : 0]] as const;
-
 function tellTasks(player: Player, funcId: number): void {
   const infos = [daily, lasting].flatMap((kind) =>
     kind.records(player).flatMap((record) => {
       const task = [...tasksOf(DAILY)(), ...lastingTasks()].find(({ id }) => id === record[0]);
-      return task?.funcId === funcId ? [taskInfo(record, task.need)] : [];
+      return task?.funcId === funcId ? [[task.id % ROWS, taskInfo(record, task.need)] as const] : [];
     }),
   );
   player.send(messages.tasks, [funcId, infos]);
@@ -241,6 +240,8 @@ function exchange(player: Player, funcId: number, row: number): number {
 
 const [POOL_START, POOL_GROWS] = [2000, 5];
 const explored = deed("fairDraw");
+/** Hears of draws: what is counted for more than the player himself. */
+export const onFairDraw: ((player: Player, times: number) => void)[] = [];
 
 /** What has gathered for the big prizes, by server and activity. */
 const pools = worldPart("activityCommonPools", () => ({ week: "", ingots: {} as Record<string, number> }));
@@ -307,6 +308,7 @@ function draw(player: Player, funcId: number, times: number): number {
   give(player, [...rewards, [BADGE, times]], HELD_BACK);
   won(player, `fair ${funcId}`, bestOf(row), best);
   explored(player, times);
+  for (const hear of onFairDraw) hear(player, times);
   // The light stops on the best of them.
   const last = drawn.find(isBest) ?? drawn.at(-1);
   player.send(messages.drawShown, [funcId, last?.slot ?? 0, rewards]);
@@ -315,13 +317,14 @@ function draw(player: Player, funcId: number, times: number): number {
 
 // ---- one request for all kinds
 
-interface Kind {
+export interface Kind {
   readonly tell: (player: Player, funcId: number) => void;
   /** Answers the code for the client. */
   readonly operate: (player: Player, funcId: number, row: number) => number;
 }
 
-const kinds: Readonly<Record<number, Kind>> = {
+/** By the client type of the activity. */
+export const kinds: Record<number, Kind> = {
   2: { tell: () => {}, operate: reserve },
   3: { tell: tellTasks, operate: claimTask },
   4: { tell: tellRebate, operate: claimTask },
@@ -337,7 +340,7 @@ const kindOf = (player: Player, main: number, sub: number): Kind | undefined => 
   return isThere ? kinds[ActionOpenCfg.instance.getCfgById(sub)?.clientType ?? 0] : undefined;
 };
 
-function tellState(player: Player, funcId: number): void {
+export function tellState(player: Player, funcId: number): void {
   kindOf(player, ActionOpenCfg.instance.getParentFuncID(funcId), funcId)?.tell(player, funcId);
 }
 

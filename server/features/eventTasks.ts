@@ -21,7 +21,7 @@ export class EventTasks<Row extends DeedTask> extends DeedTasks<Row> {
     name: string,
     rows: () => readonly Row[],
     private readonly edition: (player: Player) => string,
-    private readonly ended: (player: Player, due: readonly Row[]) => void = () => {},
+    private readonly ended: (player: Player, due: readonly Row[], edition: string) => void = () => {},
   ) {
     super(rows);
     this.part = rolePart(name, (): Kept => ({ edition: "", claimed: [], before: {} }));
@@ -47,7 +47,7 @@ export class EventTasks<Row extends DeedTask> extends DeedTasks<Row> {
     const due = this.rows().filter(
       ({ id, deed, need }) => !last.claimed.includes(id) && doneSince(player, deed, last.before[deed]) >= need,
     );
-    if (last.edition && due.length > 0) this.ended(player, due);
+    if (last.edition && due.length > 0) this.ended(player, due, last.edition);
     return part;
   }
 }

@@ -1,14 +1,18 @@
 import { bigNumToString } from "../common/numbers";
+import { ActionOpenCfg } from "../config/ActionOpenCfg";
 import { ActivityCommonCfg } from "../config/ActivityCommonCfg";
 import { WindowManager } from "../core/WindowManager";
 import { type Claimable, ClaimState } from "../widgets/Claimable";
 import { ActivityCommonModel } from "./ActivityCommonModel";
 import { ActivityCommonPage } from "./ActivityCommonPage";
 
-/** Rewards for how often the player has drawn. */
+/** Rewards for how often the player has drawn, or all players of all servers together. */
 export class ActivityCommonRebatePanel extends ActivityCommonPage {
-  protected readonly title = "寻访返利";
   protected readonly about = "盛会期间累计寻宝\n次数越多，返利越丰厚";
+
+  protected get title(): string {
+    return ActionOpenCfg.instance.getCfgById(this.getActionId())?.name ?? "";
+  }
 
   protected override get rows(): readonly Claimable[] {
     const sub = this.getActionId();

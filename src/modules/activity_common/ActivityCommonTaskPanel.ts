@@ -2,14 +2,16 @@ import type { RowOf } from "../../../content/table";
 import { ActivityCommonCfg } from "../config/ActivityCommonCfg";
 import { WindowManager } from "../core/WindowManager";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
+import { addKinds } from "../widgets/addKinds";
 import { type Claimable, ClaimState } from "../widgets/Claimable";
 import type { ClaimFoot } from "../widgets/ClaimPage";
-import { CompPageTabList } from "../widgets/CompPageTabList";
+import type { CompPageTabList } from "../widgets/CompPageTabList";
 import { ActivityCommonModel } from "./ActivityCommonModel";
 import { ActivityCommonPage } from "./ActivityCommonPage";
 
 /** Tasks of the day, and those that last as long as the activity. */
 const KINDS = [1, 2] as const;
+const LABELS = ["每日任务", "累计任务"];
 const DOTS = ["activityCommonDailyRP", "activityCommonForeverRP"] as const;
 const FINISHED = 2;
 
@@ -20,13 +22,10 @@ export class ActivityCommonTaskPanel extends ActivityCommonPage {
 
   protected override initialize(): void {
     super.initialize();
-    this.kinds = CompPageTabList.create();
-    this.footBox.addChild(this.kinds);
-    this.kinds.setValue(["每日任务", "累计任务"], DOTS, KINDS);
-    this.kinds.on("change", this, () => {
-      this.refresh();
-      this.list.scrollToTop();
-    });
+    this.kinds = addKinds(
+      this,
+      KINDS.map((id, i) => ({ id, label: LABELS[i] ?? "", redPoint: DOTS[i] ?? "" })),
+    );
   }
 
   /** Room for the choice between the kinds. */

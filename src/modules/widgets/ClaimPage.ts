@@ -76,6 +76,11 @@ export abstract class ClaimPage extends ClaimPageUI {
     super.onOpened();
     this.strip.show(this.panelId);
     this.ask();
+    this.showAnew();
+  }
+
+  /** Other rewards than before, from the first one on. */
+  showAnew(): void {
     this.refresh();
     this.list.scrollToTop();
   }

@@ -1,4 +1,4 @@
-import type { Draw, Drawings } from "../ui/drawing";
+import { type Draw, type Drawings, lettered } from "../ui/drawing";
 import { tabIcon } from "../ui/growthLine";
 import { icon } from "../ui/icons";
 import { say } from "../ui/lettering";
@@ -26,4 +26,7 @@ export default {
   "resources/icon/tab/btn_shenghuidanchong*": (pen, w, h) => tabIcon(pen, w, h, "bag"),
   "resources/icon/tab/btn_shenghuilibao*": (pen, w, h) => tabIcon(pen, w, h, "chest"),
   "resources/icon/tab/btn_shenghuiduihuan*": (pen, w, h) => tabIcon(pen, w, h, "token"),
+  "resources/icon/tab/btn_shenghuipaihang*": (pen, w, h) => tabIcon(pen, w, h, "trophy"),
+  "resources/icon/tab/btn_shenghuiquanfu*": (pen, w, h) => tabIcon(pen, w, h, "friends"),
+  "resources/icon/rank/rank_fair": lettered("寻宝榜"),
 } satisfies Drawings;

@@ -1,0 +1,72 @@
+import { rankTime, rebate, rebateGrown } from "../../src/modules/activity_common/messages";
+import { DataCfg } from "../../src/modules/config/DataCfg";
+import { clock } from "../game/clock";
+import type { Player } from "../game/Player";
+import { eachPerson } from "../game/people";
+import { weekPart, weeks } from "../game/periods";
+import { REFUSED } from "../game/refusals";
+import { veteran } from "../game/veteran";
+import { World, worldPart } from "../game/World";
+import { endOf, kinds, onFairDraw, trade, use, usedOf } from "./activityCommon";
+import { isFunctionOpen } from "./functions";
+import { paysPlaces } from "./paysPlaces";
+import { rankings } from "./rankedBy";
+import { ALL_SERVERS } from "./standings";
+
+// What players of all servers do at the fair against each other, and together.
+
+const [RANKING, REBATE] = [902205, 902207];
+const [RANKED, SHARED] = [9, 11];
+
+const draws = weekPart("fairRank", () => ({ times: 0 }));
+rankings.set(RANKING, (player) => draws(player).times);
+paysPlaces({ rankType: RANKING, period: weeks(), together: [ALL_SERVERS] });
+
+/** Sample people draw along, all week long. */
+const HOURLY = 40;
+const HOUR = 3_600_000;
+const all = worldPart("fairDraws", () => ({ week: "", times: 0 }));
+
+function drawnByAll(): number {
+  const part = all();
+  if (part.week !== weeks().name) Object.assign(part, { week: weeks().name, times: 0 });
+  return part.times + Math.floor((clock.now() - weeks().begin) / HOUR) * HOURLY;
+}
+
+onFairDraw.push((player, times) => {
+  draws(player).times += times;
+  drawnByAll();
+  all().times += times;
+  for (const other of World.instance.online) {
+    if (isFunctionOpen(other, REBATE)) other.send(rebateGrown, [REBATE, drawnByAll()]);
+  }
+});
+
+kinds[RANKED] = {
+  tell: (player, funcId) => player.send(rankTime, [funcId, endOf(player, funcId)]),
+  operate: () => REFUSED,
+};
+
+const tiersOf = (funcId: number) => DataCfg.rows("activity_common_rebate").filter((row) => row.funcId === funcId);
+
+function claim(player: Player, funcId: number, id: number): number {
+  const tier = tiersOf(funcId).find((row) => row.id === id);
+  if (!tier || drawnByAll() < tier.num || usedOf(player, funcId, id) > 0) return REFUSED;
+  const code = trade(player, [], tier.reward);
+  if (code === 0) use(player, funcId, id);
+  return code;
+}
+kinds[SHARED] = {
+  tell(player, funcId) {
+    const claimed = tiersOf(funcId).flatMap(({ id }) => (usedOf(player, funcId, id) > 0 ? [id] : []));
+    player.send(rebate, [funcId, drawnByAll(), claimed, endOf(player, funcId)]);
+  },
+  operate: claim,
+};
+
+veteran((player) => {
+  draws(player).times = 85;
+});
+eachPerson((person, place) => {
+  draws(person).times = Math.max(0, 150 - 12 * place);
+});

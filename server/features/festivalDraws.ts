@@ -1,0 +1,2 @@
+/** The deeds that the festival's draws count as; rewards for draws know them by their places. */
+export const DRAWS = ["festivalEgg", "festivalWish", "festivalGod"] as const;

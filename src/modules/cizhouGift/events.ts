@@ -1,0 +1,10 @@
+export {};
+
+declare module "../../base/GameEvents" {
+  interface GameEvents {
+    /** What the days of an event bring has changed. */
+    LOGIN_REWARD_UPADTE: [];
+    ActivityCizhou_GiftUpdate: [];
+    ActivityCizhou_RebateUpdate: [];
+  }
+}
