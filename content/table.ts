@@ -17,6 +17,8 @@ export const ints = cell<readonly number[]>([]);
 export const texts = cell<readonly string[]>([]);
 /** [[item id, count], ...] or [[attribute id, value], ...] */
 export const pairs = cell<readonly (readonly [number, number])[]>([]);
+/** What can be drawn: [[item id, count, weight], ...] */
+export const prizes = cell<readonly (readonly [itemId: number, count: number, weight: number])[]>([]);
 /** Lists of lists of numbers, for all that has a deeper form. */
 export const groups = cell<readonly (readonly (readonly number[])[])[]>([]);
 export const lists = cell<readonly (readonly number[])[]>([]);

@@ -69,6 +69,8 @@ export const activities = [
           { id: 902232, name: "累计消费" },
           { id: 902233, name: "单笔充值" },
           { id: 902234, name: "连续充值" },
+          { id: 902235, name: "每日首充" },
+          { id: 902236, name: "一元珍藏" },
         ],
       },
       {

@@ -1,3 +1,4 @@
+import { festivalItems } from "../festivals";
 import { activityRows } from "../plan/activities";
 import { payBrings } from "../plan/economy";
 import { opens } from "../plan/opens";
@@ -23,9 +24,11 @@ const fromPlan = opens({
   ...{ 902151: {}, 902152: {}, 902111: {}, 173: {}, 196: {}, 197: {}, 210: {} },
 });
 
+const festival = { 902230: {}, 86180: {}, 902232: {}, 902233: {}, 902234: {} } as const;
+
 export default {
   ...fromPlan,
-  action_open: [...fromPlan.action_open, ...activityRows({ 902112: {}, 902113: {} }).action_open],
+  action_open: [...fromPlan.action_open, ...activityRows({ 902112: {}, 902113: {}, ...festival }).action_open],
   pay_tier: [
     ...along("cumulate", SUMS, yuan),
     ...along("cumulate3", SUMS.slice(1), yuan),
@@ -33,11 +36,20 @@ export default {
     ...along("consume", INGOTS, ingots),
     ...along("dayConsume", INGOTS.slice(0, 5), ingots),
     ...["singleSoul", "singleBead", "singleWeek"].flatMap((event) => along(event, PRICES, yuan, MOST_SINGLES)),
+    // Who pays on a day of the festival may also make a wish.
+    ...along("festivalDay", SUMS.slice(0, 5), yuan).map(({ rewards: [first, , ...others], ...tier }) => ({
+      ...tier,
+      rewards: [[festivalItems.wish, 2 * tier.id] as const, ...(first ? [first] : []), ...others],
+    })),
+    ...along("festivalConsume", INGOTS.slice(0, 6), ingots),
+    ...along("festivalSingle", PRICES.slice(0, 5), yuan, MOST_SINGLES),
     ...GRADES.flatMap((need, grade) =>
-      DAYS_OF_GRADES.map((days) => ({
-        ...{ event: "continue", id: grade * 100 + days, need, days, limit: 1 },
-        rewards: payBrings(need * days, grade + days),
-      })),
+      ["continue", "festivalContinue"].flatMap((event) =>
+        DAYS_OF_GRADES.map((days) => ({
+          ...{ event, id: grade * 100 + days, need, days, limit: 1 },
+          rewards: payBrings(need * days, grade + days),
+        })),
+      ),
     ),
     ...Array.from({ length: WEEK }, (_, before) => ({
       ...{ event: "rebate", id: before + 1, days: before + 1, limit: 1 },

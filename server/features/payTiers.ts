@@ -1,6 +1,6 @@
 import type { RowOf } from "../../content/table";
 import { DataCfg } from "../../src/modules/config/DataCfg";
-import type { Standing } from "../../src/modules/payEvents/forms";
+import { ALL, type Standing } from "../../src/modules/payEvents/forms";
 import { type PayEvent, payEvents } from "../../src/modules/payEvents/payEvents";
 import { clock } from "../game/clock";
 import { keepsTold } from "../game/keepsTold";
@@ -72,7 +72,19 @@ for (const event of payEvents) {
       hears: event.counted === "ingots" ? "spending" : "payments",
       earned: earned[event.counted],
     });
-    return { isFor, tell, claim: running.claim.bind(running) };
+    /** Stops at the first that finds no room. */
+    function claimAll(player: Player): number {
+      let code: number = REFUSED;
+      for (const tier of tiersOf()) {
+        for (let left = running.timesOf(player, tier)[0]; left > 0; left--) {
+          code = running.claim(player, tier.id);
+          if (code !== 0) return code;
+        }
+      }
+      return code;
+    }
+    const claim = (player: Player, id: number): number => (id === ALL ? claimAll(player) : running.claim(player, id));
+    return { isFor, tell, claim };
   }
 
   const runs =
@@ -83,7 +95,7 @@ for (const event of payEvents) {
   const tell = (player: Player): void => {
     if (isFunctionOpen(player, event.funcId)) runFor(player)?.tell(player);
   };
-  answer(event.ask, tell);
+  if (event.ask) answer(event.ask, tell);
   keepsTold(tell);
   answer(event.claim, (player, name) => {
     player.send(event.claimed, [runFor(player)?.claim(player, event.form.idOf(name)) ?? REFUSED]);

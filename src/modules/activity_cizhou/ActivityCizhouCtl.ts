@@ -4,14 +4,15 @@ import type { Replied } from "../../net/message";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { CITY_RANKS } from "../main/rankFacts";
-import { noticeError } from "../notice/noticeError";
+import { codeDispose } from "../notice/noticeError";
 import { PlayerRankingCtrl } from "../rankingList/PlayerRankingCtrl";
 import { PlayerRankingModel } from "../rankingList/PlayerRankingModel";
+import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { ActivityCizhouModel, FAMILY_RANK } from "./ActivityCizhouModel";
 import { cityRankFacts } from "./facts";
 import * as messages from "./messages";
 
-const ALL_SERVERS = 2;
+const [ALL_SERVERS, WAITING, FIRST_PAY] = [2, 1, 902235];
 
 /** Asks for what the activities of a festival share. */
 export class ActivityCizhouCtl extends BaseCtrl {
@@ -32,6 +33,10 @@ export class ActivityCizhouCtl extends BaseCtrl {
       const look = PlayerRankingModel.instance.rankShowRely;
       if (look) model().setLook(...look);
     });
+  }
+
+  override redDotInit(): void {
+    RedPointCtrl.instance.registerFuncIDProperty(FIRST_PAY, "rpCizhou_firstDayRP");
   }
 
   getCrossActivityRank(rankType: number): void {
@@ -64,10 +69,11 @@ export class ActivityCizhouCtl extends BaseCtrl {
 
   private firstDayPayArrived(record: Replied<typeof messages.firstDayPay>): void {
     ActivityCizhouModel.instance.evreyDayCharge = record;
+    RedPointCtrl.instance.setRPProperty("rpCizhou_firstDayRP", record[3] === WAITING);
     GlobalData.dispatcher.event("ActivityCizhouEveryDayChargeInfoUpdata");
   }
 
   private firstDayPayClaimed([code]: Replied<typeof messages.firstDayPayClaimed>): void {
-    if (code !== 0) noticeError(code);
+    codeDispose(code, "领取成功");
   }
 }

@@ -9,4 +9,8 @@ declare module "../../base/GameEvents" {
     /** Who leads the ranking on the main screen, or how he looks. */
     CITY_RANK_UPDATE: [];
   }
+
+  interface RedPoints {
+    rpCizhou_firstDayRP: boolean;
+  }
 }

@@ -1,13 +1,12 @@
 import type { RowOf } from "../../../content/table";
 import { getPropCountById, useCurrencyConfirm } from "../common/costs";
 import { getIconById } from "../common/items";
-import type { ItemRecord } from "../player/messages";
+import { centreItems } from "../item/centreItems";
 import { ActivityCommonCtl } from "./ActivityCommonCtl";
 import { ActivityCommonModel } from "./ActivityCommonModel";
 import { ActivityCommonCarnivalBuyAlertUI } from "./ui/ActivityCommonCarnivalBuyAlertUI";
 
 type Goods = readonly [main: number, sub: number, row: RowOf<"activity_common_carnival">];
-const [SLOT, GAP] = [99, 10];
 
 /** Asks once more before tokens are exchanged. */
 export class ActivityCommonCarnivalBuyAlert extends ActivityCommonCarnivalBuyAlertUI {
@@ -26,9 +25,7 @@ export class ActivityCommonCarnivalBuyAlert extends ActivityCommonCarnivalBuyAle
     const model = ActivityCommonModel.instance;
     const isUnlocked = model.isExchageUnlock(sub, condition);
     const isUsedUp = isUnlocked && model.getExchageCount(sub, id) === num;
-    this.listReward.array = award.map(([item, count]): ItemRecord => [item, count, 0, null]);
-    this.listReward.width = award.length * (SLOT + GAP) - GAP;
-    this.listReward.x = Math.floor((this.width - this.listReward.width) / 2);
+    centreItems(this.listReward, award, this.width);
     this.tipTxt.text = isUnlocked ? (isUsedUp ? "兑换次数不足" : "") : "兑换上一档奖励解锁";
     this.btnBuy.visible = isUnlocked && !isUsedUp;
     const [item, price] = cost[0] ?? [0, 0];

@@ -7,7 +7,8 @@ import { AtlasImage } from "../widgets/AtlasImage";
 
 const ATLAS = "res/atlas/tab2.atlas";
 const BOTTOM_Y = 210;
-const BUTTON_WIDTH = 150;
+/** As wide as that, or what the bar has room for. */
+const [BUTTON_WIDTH, BAR_WIDTH] = [150, 690];
 const SPACE = 10;
 
 /** A sub-function of the second bar. */
@@ -15,19 +16,22 @@ export class Tab2DisplayEachItem extends AtlasImage {
   private readonly dotImg = new Image();
   private readonly chosenImg = new Image();
 
-  constructor(readonly funcId: number) {
+  constructor(
+    readonly funcId: number,
+    width: number,
+  ) {
     super();
-    this.size(BUTTON_WIDTH, 60);
+    this.size(width, 60);
     this.atlas = ATLAS;
     this.skin = `tab2/${funcId}.png`;
     this.chosenImg.skin = "common/frame_common_xianzhong.png";
     this.chosenImg.sizeGrid = "20,20,20,20";
-    this.chosenImg.size(BUTTON_WIDTH, 60);
+    this.chosenImg.size(width, 60);
     this.chosenImg.visible = false;
     this.dotImg.name = "dotImg";
     this.dotImg.skin = "common/icon_common_hongdian.png";
     this.dotImg.size(26, 26);
-    this.dotImg.pos(BUTTON_WIDTH - 18, -8);
+    this.dotImg.pos(width - 18, -8);
     this.addChildren(this.chosenImg, this.dotImg);
     RedPointCtrl.instance.registeRedPoint(this.dotImg, RedPointCtrl.instance.getPropertysByFuncID(funcId));
     this.on("click", this, this.open);
@@ -66,10 +70,11 @@ export class Tab2Style1 extends Component {
     if (this.main === value) return;
     this.main = value;
     for (const button of this.buttons) button.destroy();
-    this.buttons = (ActionOpenCfg.instance.getSubFuncs(value) ?? []).map((id) => new Tab2DisplayEachItem(id));
-    const count = this.buttons.length;
-    const left = (this.width - (BUTTON_WIDTH * count + (count - 1) * SPACE)) / 2;
-    for (const [i, button] of this.buttons.entries()) this.addChild(button).pos(left + i * (BUTTON_WIDTH + SPACE), 0);
+    const subs = ActionOpenCfg.instance.getSubFuncs(value) ?? [];
+    const width = Math.min(BUTTON_WIDTH, (BAR_WIDTH + SPACE) / subs.length - SPACE);
+    const left = (this.width - ((width + SPACE) * subs.length - SPACE)) / 2;
+    this.buttons = subs.map((id) => new Tab2DisplayEachItem(id, width));
+    for (const [i, button] of this.buttons.entries()) this.addChild(button).pos(left + i * (width + SPACE), 0);
   }
 
   set subFuncID(value: number) {

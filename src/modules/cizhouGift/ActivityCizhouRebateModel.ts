@@ -55,7 +55,7 @@ export class ActivityCizhouRebateModel {
     return [...new Set(rows.map(({ type }) => type))].sort((a, b) => a - b);
   }
 
-  getRedDotName(group: number): string {
+  getRedDotName(group: number): `CizhouRebate${number}` {
     return `CizhouRebate${group}`;
   }
 

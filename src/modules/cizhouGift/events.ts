@@ -7,4 +7,11 @@ declare module "../../base/GameEvents" {
     ActivityCizhou_GiftUpdate: [];
     ActivityCizhou_RebateUpdate: [];
   }
+
+  interface RedPoints {
+    rpCizhou_loginRewardRP: boolean;
+    rpCizhouGift: boolean;
+    /** By the kind of draw. */
+    [name: `CizhouRebate${number}`]: boolean;
+  }
 }

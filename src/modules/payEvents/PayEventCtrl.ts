@@ -26,7 +26,8 @@ export class PayEventCtrl extends BaseCtrl {
   }
 
   ask(event: PayEvent): void {
-    if (FuncOpenModel.instance.getFuncIsOpen(event.funcId)) Channel.instance.publish(event.ask);
+    const isOpen = FuncOpenModel.instance.getFuncIsOpen(event.funcId);
+    if (isOpen && event.ask) Channel.instance.publish(event.ask, ...event.form.question);
   }
 
   claim({ claim, form }: PayEvent, tierId: number): void {

@@ -11,6 +11,8 @@ declare module "../../base/GameEvents" {
     CUMULATEPAY_SHENHUN_UPDATE: [];
     CUMULATEPAY_TIANZHU_UPDATE: [];
     WEEK_SINGLE_PAY_UPDATE: [];
+    SOARING_DATCONSUMEREWARD_UPDATE: [];
+    SOARING_SINGLEPAY_UPDATE: [];
   }
 
   interface RedPoints {
@@ -27,5 +29,9 @@ declare module "../../base/GameEvents" {
     cumulatePayShenHunRP: boolean;
     cumulatePayTianZhuRP: boolean;
     weekSinglePayRP: boolean;
+    "rpCizhou_cumulateRP 86180": boolean;
+    rpCizhou_ConsumeRP: boolean;
+    rpCizhou_SinglePayRP: boolean;
+    rpCizhou_continuePayRP: boolean;
   }
 }

@@ -1,5 +1,5 @@
 import type { Body } from "../../net/codec";
-import { int, type Shape, tuple } from "../../net/message";
+import { int, none, type Shape, tuple } from "../../net/message";
 import { ClaimState } from "../widgets/Claimable";
 
 /** How often a tier waits to be claimed, and how often it was. */
@@ -22,14 +22,20 @@ export interface Standing {
 export interface Form {
   write(standing: Standing, now: number): Body;
   read(told: Body, now: number): Standing;
+  /** What the request for it carries, if anything. */
+  readonly asked: Shape<Body>;
+  readonly question: [] | [body: readonly number[]];
   readonly claimed: Shape<readonly number[]>;
-  /** What a claim names its tier by. */
+  /** What a claim names its tier by; by nothing if it takes all that waits. */
   nameOf(tierId: number): readonly number[];
   idOf(name: readonly number[]): number;
 }
 
 /** Tiers have numbers that carry their grade: 203 is the third day of grade 2. */
 const GRADE = 100;
+
+/** Stands for every tier that waits. */
+export const ALL = 0;
 
 const nothing: Standing = { isRunning: true, total: 0, tiers: [], end: 0, openDay: 0, days: [] };
 const stateOf = ([, waiting, claimed]: TierTimes): ClaimState =>
@@ -52,6 +58,8 @@ function form<T extends Body>(
   return {
     write,
     read: (told, now) => ({ ...nothing, ...read(told as T, now) }),
+    asked: none,
+    question: [],
     claimed: tuple(int),
     nameOf: (tierId) => [tierId],
     idOf: ([tierId = 0]) => tierId,
@@ -130,4 +138,35 @@ export const singles = form<
     ...{ isRunning, end },
     tiers: rows.map(([id, waiting, reached]) => [id, waiting, reached - waiting]),
   }),
+);
+
+/** Festivals tell their edition first; all editions have the same tiers. */
+const EDITION = 1;
+
+export const festivalSums = form<readonly [edition: number, unused: number, end: number, total: number, rows: Rows]>(
+  ({ total, tiers, end }) => [EDITION, 0, end, total, rowsOf(tiers)],
+  ([, , end, total, rows]) => ({ total, tiers: tiersOf(rows), end }),
+);
+
+/** The same for one of several functions, which stands in each message. */
+export const sumsOfFunction = (funcId: number): Form =>
+  form<readonly [funcId: number, edition: number, unused: number, end: number, total: number, rows: Rows]>(
+    ({ total, tiers, end }) => [funcId, EDITION, 0, end, total, rowsOf(tiers)],
+    ([, , , end, total, rows]) => ({ total, tiers: tiersOf(rows), end }),
+    {
+      asked: tuple(int),
+      question: [[funcId]],
+      claimed: tuple(int, int),
+      nameOf: (tierId) => [funcId, tierId],
+      idOf: ([, tierId = 0]) => tierId,
+    },
+  );
+
+/** Payments of one sum, with one claim for all of them. */
+export const festivalSingles = form<
+  readonly [edition: number, unused: number, end: number, tiers: readonly TierTimes[]]
+>(
+  ({ tiers, end }) => [EDITION, 0, end, tiers.map(([id, waiting, claimed]) => [id, claimed, waiting])],
+  ([, , end, tiers]) => ({ end, tiers: tiers.map(([id, claimed, waiting]) => [id, waiting, claimed]) }),
+  { claimed: tuple(), nameOf: () => [], idOf: () => ALL },
 );

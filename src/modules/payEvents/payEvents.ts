@@ -1,7 +1,17 @@
 import type { GameSignal, RedPoint } from "../../base/GameEvents";
 import type { Body } from "../../net/codec";
-import { type MessageId, none, reply, request } from "../../net/message";
-import { type Form, grades, nodes, openingSums, singles, sums } from "./forms";
+import { type MessageId, reply, request } from "../../net/message";
+import {
+  type Form,
+  festivalSingles,
+  festivalSums,
+  grades,
+  nodes,
+  openingSums,
+  singles,
+  sums,
+  sumsOfFunction,
+} from "./forms";
 
 /** What an event counts: money, ingots that are spent, days on which enough was paid, or payments of one sum. */
 export type Counted = "yuan" | "ingots" | "days" | "payments";
@@ -15,7 +25,8 @@ export interface PayEvent {
   /** A week from Monday on, a day, or the first days of a server. */
   readonly period: "week" | "day" | "opening";
   readonly form: Form;
-  readonly ask: MessageId<null>;
+  /** 0 where the server tells it by itself. */
+  readonly ask: MessageId<Body>;
   readonly claim: MessageId<readonly number[]>;
   readonly info: MessageId<Body>;
   readonly changed: MessageId<Body>;
@@ -37,7 +48,7 @@ function event(ids: Ids, record: Omit<PayEvent, Told>): PayEvent {
   const [ask, claim, info, changed, claimed] = ids;
   return {
     ...record,
-    ask: request(ask, none),
+    ask: request(ask, record.form.asked),
     claim: request(claim, record.form.claimed),
     info: reply(info),
     changed: reply(changed),
@@ -99,5 +110,26 @@ export const payEvents: readonly PayEvent[] = [
     ...{ name: "singleWeek", funcId: 210, panelId: 902115, counted: "payments", period: "week", form: singles },
     ...{ event: "WEEK_SINGLE_PAY_UPDATE", redPoint: "weekSinglePayRP", offersPrivilege: true },
     ...{ title: "单笔充值", about: SINGLE },
+  }),
+  // Those of the festival.
+  event([2119982, 2119984, 16805966, 16805966, 16805968], {
+    ...{ name: "festivalDay", funcId: 86180, panelId: 902231, counted: "yuan", period: "day" },
+    ...{ form: sumsOfFunction(86180), event: "CUMULATE_PAY_UPDATE", redPoint: "rpCizhou_cumulateRP 86180" },
+    ...{ title: "每日充值", about: "盛典期间每日累计充值\n次日重新累计" },
+  }),
+  event([0, 2119989, 16805973, 16805973, 16805974], {
+    ...{ name: "festivalConsume", funcId: 902232, panelId: 902232, counted: "ingots", period: "week" },
+    ...{ form: festivalSums, event: "SOARING_DATCONSUMEREWARD_UPDATE", redPoint: "rpCizhou_ConsumeRP" },
+    ...{ title: "累计消费", about: "盛典期间累计消费元宝\n即可领取豪礼" },
+  }),
+  event([2119985, 2119986, 16805969, 16805969, 16805970], {
+    ...{ name: "festivalSingle", funcId: 902233, panelId: 902233, counted: "payments", period: "week" },
+    ...{ form: festivalSingles, event: "SOARING_SINGLEPAY_UPDATE", redPoint: "rpCizhou_SinglePayRP" },
+    ...{ title: "单笔充值", about: SINGLE },
+  }),
+  event([2119987, 2119988, 16805971, 16805971, 16805972], {
+    ...{ name: "festivalContinue", funcId: 902234, panelId: 902234, counted: "days", period: "week" },
+    ...{ form: grades, event: "CONTINUE_PAY_UPDATE", redPoint: "rpCizhou_continuePayRP" },
+    ...{ title: "连续充值", about: "盛典期间每日充值达标\n天数越多奖励越丰厚" },
   }),
 ];

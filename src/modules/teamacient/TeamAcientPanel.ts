@@ -21,7 +21,7 @@ import { TEAM_TOMB } from "./teamTomb";
 import { TeamAcientViewUI } from "./ui/TeamAcientViewUI";
 
 const [SCENE_TYPE, FUNCTION] = [33, 222];
-const [PRIVILEGE, SHOWN_REWARDS, RULE, NOTHING_LEFT] = [97, 20203, 20927, 11020];
+const [PRIVILEGE, SHOWN_REWARDS, RULE, NOTHING_LEFT] = [97, 20203, 901219, 11020];
 const [MORE_TIMES, ROOMS] = [59, 2650];
 const [RANKING, GOALS] = [2861, 2862];
 const [PLAYERS, GUILDS, THIS_SERVER, PLACES] = [53, 54, 0, 8];

@@ -1,10 +1,11 @@
+import type { RedPoint } from "../../base/GameEvents";
 import type { ClaimPage } from "./ClaimPage";
 import { CompPageTabList } from "./CompPageTabList";
 
 interface Kind {
   readonly id: number;
   readonly label: string;
-  readonly redPoint: string;
+  readonly redPoint: RedPoint;
 }
 
 /** Has a page show its rewards by kinds, chosen at its foot: the page needs a `foot` and asks which one is chosen. */

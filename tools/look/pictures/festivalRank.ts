@@ -1,5 +1,5 @@
 import { type Drawings, lettered } from "../ui/drawing";
 
 export default {
-  "resources/icon/rank/rank_bosses": lettered("斩魁榜"),
+  "resources/icon/rank/rank_festival": lettered("盛典榜"),
 } satisfies Drawings;

@@ -1,9 +1,14 @@
-import type { Draw, Drawings } from "../ui/drawing";
+import { activities } from "../../../content/plan/activities";
+import { type Draw, type Drawings, framesTo, functionIcon, functionOf, lettered, worded } from "../ui/drawing";
 import { tabIcon } from "../ui/growthLine";
-import type { IconName } from "../ui/icons";
+import { type IconName, icon } from "../ui/icons";
 import { flat, type Icon, mark, rod, shine, solid } from "../ui/icons/kit";
-import { disc, glow, shape, square, turned } from "../ui/paint";
-import { azure, bone, cinnabar, gold, jade, leather, type Material, parchment, patina, stone, violet, wood } from "../ui/palette";
+import { banner, cast } from "../ui/lettering";
+import { honour } from "../ui/marks";
+import { apart, at, box, disc, fade, glow, ovalGlow, paint, rim, shape, square, trace, turned } from "../ui/paint";
+import { azure, bone, cinnabar, gold, ink, jade, leather, type Material, parchment, patina, stone, violet, wood } from "../ui/palette";
+import { halo } from "../ui/panels";
+import { type PlaceName, scene } from "../ui/scenery";
 
 const inSquare = (draw: Icon): Draw => (pen, w, h) => square(pen, w, h, draw);
 const byNumber = (draws: readonly Icon[]): Draw => (pen, w, h, found) => square(pen, w, h, draws[Number.parseInt(found[1] ?? "1", 10) - 1] ?? draws[0] ?? (() => {}));
@@ -87,17 +92,118 @@ const refiner: Icon = (pen) => {
   shine(pen, "M50 12L40 38L44 80", 0.8, 3.5);
 };
 
+/** A place in the light of what waits there, for a draw to stand before. */
+const stage = (place: PlaceName, light: string): Draw => (pen, w, h) => {
+  scene(pen, w, h, place);
+  glow(pen, w / 2, h * 0.42, w * 0.62, light, 0.45);
+  paint(pen, box(0, h * 0.56, w, h * 0.44), [fade(ink, 0), fade(ink, 0.78)]);
+  paint(pen, box(0, 0, w, 150), [fade(ink, 0.7), fade(ink, 0)]);
+  ovalGlow(pen, w / 2, h * 0.53, w * 0.3, 34, light, 0.55);
+};
+
+/** Words and a heap of what they promise, for the head of a dialog. */
+const offer = (text: string, place: PlaceName, sign: IconName): Draw => (pen, w, h) => {
+  apart(pen, () => {
+    pen.clip(box(0, 0, w, h, 14));
+    scene(pen, w, h, place);
+    paint(pen, box(0, 0, w, h), [fade(ink, 0.2), fade(ink, 0.6)]);
+    glow(pen, w * 0.8, h * 0.5, h * 0.9, gold.base, 0.6);
+  });
+  at(pen, w * 0.7, h * 0.04, () => icon(pen, h * 0.9, h * 0.9, sign));
+  cast(pen, text, w * 0.36, h * 0.52, Math.min(56, (w * 0.6) / text.length));
+  rim(pen, box(2, 2, w - 4, h - 4, 12), 4);
+};
+
+const luckyBag = (m: Material): Icon => (pen) => {
+  glow(pen, 50, 58, 48, m.light, 0.5);
+  solid(pen, m, "M34 30Q6 50 12 76Q18 96 50 96Q82 96 88 76Q94 50 66 30Z", 9);
+  solid(pen, m, "M30 12Q40 20 50 10Q60 20 70 12L64 30H36Z", 4);
+  rod(pen, gold, "M32 30H68", 7);
+  mark(pen, gold.light, "M38 56H62M50 48V82M40 68H60M38 82H62", 5);
+};
+
+const skyLamp: Icon = (pen) => {
+  glow(pen, 50, 60, 50, "#ffb347", 0.9);
+  solid(pen, { light: "#ffe9b8", base: "#f7903c", dark: "#b9441b", line: "#3a1206" }, "M22 10H78L84 74Q50 90 16 74Z", 8);
+  mark(pen, "#b9441b", "M50 12V80M34 12L32 78M66 12L68 78", 2.5);
+  glow(pen, 50, 72, 20, "#fff3b4", 1);
+};
+
+/** The pet's heart grows while it eats. */
+const eaten: Draw = (pen, w, h, found) => {
+  const bite = Number.parseInt(found[1] ?? "0", 10);
+  const size = w * (0.5 + 0.09 * bite);
+  glow(pen, w / 2, h / 2, w / 2, "#ff9c78", 0.3 + 0.1 * bite);
+  at(pen, (w - size) / 2, (h - size) / 2, () => icon(pen, size, size, "heart"));
+};
+
+/** Rays that turn, for what is celebrated. */
+const rays: Draw = framesTo(12, (pen, w, h, t) => {
+  glow(pen, w / 2, h / 2, w / 2, gold.base, 0.35 + 0.25 * Math.sin(Math.PI * t));
+  for (let i = 0; i < 10; i++) {
+    const angle = ((i + t) / 10) * Math.PI * 2;
+    const [x, y] = [w / 2 + (Math.cos(angle) * w) / 2.2, h / 2 + (Math.sin(angle) * h) / 2.2];
+    trace(pen, shape(`M${w / 2} ${h / 2}L${x} ${y}`), fade(gold.light, 0.35), 9);
+  }
+});
+
+const names = new Map<string, string>();
+function collect(lines: readonly { id: number; name: string; tabs?: readonly unknown[] }[]): void {
+  for (const { id, name, tabs = [] } of lines) {
+    names.set(`${id}`, name);
+    collect(tabs as Parameters<typeof collect>[0]);
+  }
+}
+collect(activities);
+
 const tab = (icon: IconName): Draw => (pen, w, h) => tabIcon(pen, w, h, icon);
 
 export default {
-  "resources/icon/item/festival_stone*": byNumber([rawStone(jade), rawStone(violet), rawStone(cinnabar)]),
-  "resources/icon/item/festival_food*": byNumber([peach, fish, chicken]),
-  "resources/icon/item/festival_pill*": byNumber([pill(violet), pill({ light: "#ffe0b0", base: "#ff9b37", dark: "#9a4a10", line: "#331403" }), pill(gold), pill(cinnabar)]),
-  "resources/icon/item/festival_rose*": inSquare(rose),
-  "resources/icon/item/festival_laurel*": inSquare(laurel),
-  "resources/icon/item/festival_wish*": inSquare(wish),
-  "resources/icon/item/festival_incense*": inSquare(incense),
-  "resources/icon/item/festival_refiner*": inSquare(refiner),
+  "tab2/*": (pen, w, h, found) => worded(pen, w, h, names.get(found[1] ?? "") ?? "", jade),
+  "cizhou/bg_jianbao": stage("nightMarket", "#c9ffd9"),
+  "cizhou/bg_xuyuan": stage("undergroundLake", "#ffd48a"),
+  "cizhou/bg_qifu": stage("skyPalace", "#ffe9b8"),
+  "cizhou/bg_diaoluo": (pen, w, h) => {
+    stage("gorge", "#ffd48a")(pen, w, h, [], "");
+    at(pen, w * 0.22, h * 0.16, () => icon(pen, w * 0.56, w * 0.56, "openChest"));
+    at(pen, 0, h * 0.7, () => banner(pen, w, 80, "首领额外掉落", "fire"));
+  },
+  "cizhou/bg_lingchong": stage("bambooMonastery", "#ffe9b8"),
+  "cizhou/img_fumo": (pen, w, h) => icon(pen, w, h, "finger"),
+  "chongwuqingdian/show*": eaten,
+  "cizhou/img_baodian": offer("探险宝典", "scrollLibrary", "manual"),
+  "cizhou/img_shouchong": offer("每日首充", "bronzeHall", "ingots"),
+  "cizhou/img_zhencang": offer("", "bronzeHall", "vase"),
+  "cizhou/img_zhekou": (pen, w, h) => honour(pen, w, h, "特惠", cinnabar),
+  "cizhou/img_dajiang_guang": (pen, w, h) => halo(pen, w, h),
+  "cizhou/img_tiandeng": inSquare(skyLamp),
+  "cizhou/img_xiangzi_0": (pen, w, h) => icon(pen, w, h, "chest"),
+  "cizhou/img_xiangzi_1": (pen, w, h) => icon(pen, w, h, "openChest"),
+  "cizhoujianbao/icon_jianbao_0*": byNumber([rawStone(jade), rawStone(violet), rawStone(cinnabar)]),
+  "cizhouwufu/icon_xuyuan_fudai0*": byNumber([luckyBag(jade), luckyBag(violet), luckyBag(cinnabar)]),
+  "resources/icon/rank/rank_flowers": lettered("鲜花榜"),
+  "left_top/btn_xianhuachuanqing": (pen, w, h) => {
+    functionIcon(pen, w, h, "heart");
+    at(pen, w * 0.16, h * 0.1, () => square(pen, w * 0.68, h * 0.68, rose));
+  },
+  "left_top/btn_jiajieqingdian": functionOf("beast"),
+  "topaward1/*": rays,
+  "topaward2/*": rays,
+  "resources/icon/item/96001*": inSquare(rawStone(jade)),
+  "resources/icon/item/96002*": inSquare(rawStone(violet)),
+  "resources/icon/item/96003*": inSquare(rawStone(cinnabar)),
+  "resources/icon/item/96011*": inSquare(peach),
+  "resources/icon/item/96012*": inSquare(fish),
+  "resources/icon/item/96013*": inSquare(chicken),
+  "resources/icon/item/96021*": inSquare(pill(violet)),
+  "resources/icon/item/96022*": inSquare(pill({ light: "#ffe0b0", base: "#ff9b37", dark: "#9a4a10", line: "#331403" })),
+  "resources/icon/item/96023*": inSquare(pill(gold)),
+  "resources/icon/item/96024*": inSquare(pill(cinnabar)),
+  "resources/icon/item/96031*": inSquare(rose),
+  "resources/icon/item/96032*": inSquare(laurel),
+  "resources/icon/item/96033*": inSquare(wish),
+  "resources/icon/item/96034*": inSquare(incense),
+  "resources/icon/item/96035*": inSquare(refiner),
   "resources/icon/tab/btn_shengdiandenglu*": tab("calendar"),
   "resources/icon/tab/btn_shengdianlibao*": tab("gift"),
   "resources/icon/tab/btn_shengdianfanli*": tab("ingots"),

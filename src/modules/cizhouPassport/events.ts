@@ -1,0 +1,11 @@
+export {};
+
+declare module "../../base/GameEvents" {
+  interface GameEvents {
+    ActivityCizhouPassportTaskUpdate: [];
+  }
+
+  interface RedPoints {
+    cizhouPassportRp: boolean;
+  }
+}

@@ -1,0 +1,58 @@
+import { GlobalData } from "../../base/GlobalData";
+import { Channel } from "../../net/Channel";
+import type { Replied } from "../../net/message";
+import { BaseCtrl } from "../common/BaseCtrl";
+import { WindowManager } from "../core/WindowManager";
+import { codeDispose, noticeError } from "../notice/noticeError";
+import { GuoqingModel } from "./GuoqingModel";
+import * as messages from "./messages";
+
+const SHOW = 902261;
+
+/** Feeds the festival's pet. */
+export class GuoqingCtrl extends BaseCtrl {
+  static get instance(): GuoqingCtrl {
+    return BaseCtrl.single(GuoqingCtrl);
+  }
+
+  override setup(): void {
+    const model = (): GuoqingModel => GuoqingModel.instance;
+    Channel.instance
+      .subscribe(messages.feeding, this, (state: messages.FeedingState) => model().setState(state))
+      .subscribe(messages.fed, this, ([code, rewards, growth]: Replied<typeof messages.fed>) => {
+        if (code === 0) WindowManager.instance.openDialog(SHOW, [rewards, growth]);
+        else noticeError(code);
+      })
+      .subscribe(messages.records, this, ([records]: Replied<typeof messages.records>) => {
+        model().logs = records;
+        GlobalData.dispatcher.event("PET_DRAW_LOG_UPDATE");
+      })
+      .subscribe(messages.growthClaimed, this, ([code]: readonly [code: number]) => codeDispose(code, "领取成功"))
+      .subscribe(messages.feedingShared, this, ([code]: readonly [code: number]) => noticeError(code));
+    GlobalData.dispatcher.on("BAG_UPDATE", this, () => model().checkFood());
+  }
+
+  override redDotInit(): void {
+    GuoqingModel.instance.redDotInit();
+  }
+
+  askState(): void {
+    Channel.instance.publish(messages.askFeeding);
+  }
+
+  ActivityGamePetDrawReq(foodId: number, times: number): void {
+    Channel.instance.publish(messages.feed, [foodId, times]);
+  }
+
+  ActivityGamePetLogReq(kind: number): void {
+    Channel.instance.publish(messages.askRecords, [kind]);
+  }
+
+  ActivityPetRewardGiveReq(type: number): void {
+    Channel.instance.publish(messages.claimGrowth, [type]);
+  }
+
+  ActiviyuPetFenXiang(): void {
+    Channel.instance.publish(messages.shareFeeding);
+  }
+}

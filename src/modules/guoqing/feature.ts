@@ -1,0 +1,23 @@
+import type { Feature } from "../core/Feature";
+import { DIALOG, PANEL } from "../core/WindowConfig";
+import { GuoqingCtrl } from "./GuoqingCtrl";
+
+const ATLASES = ["common", "item", "cizhou"].map((name) => `res/atlas/${name}.atlas`);
+const GAINS = ["common", "jiesuan"].map((name) => `res/atlas/${name}.atlas`);
+
+export default {
+  controllers: [() => GuoqingCtrl.instance],
+  windows: [
+    [902260, PANEL, () => import("./GuoqingActivityDrawView"), ATLASES, 1, 902260],
+    [902261, DIALOG, () => import("./GuoqingActivityDrawShowDialog"), ATLASES, 0, 0],
+    [2875, DIALOG, () => import("./GuoqingActivityUpDialog"), ATLASES, 0, 0],
+    [2877, DIALOG, () => import("./FeedingGains"), GAINS, 0, 0],
+    [2878, DIALOG, () => import("./GuoqingActivityDrawHistoryDialog"), ATLASES, 0, 0],
+  ],
+  tabs: [
+    {
+      ...{ enterFuncId: 902271, label: "灵宠", icon: "btn_lingchongqingdian" },
+      panels: [[902260, "guoqingTargetUp", "guoqingFeedRP"]],
+    },
+  ],
+} satisfies Feature;
