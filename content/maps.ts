@@ -89,4 +89,6 @@ export const maps: Readonly<Record<number, MapSketch>> = {
     gates: border(WEST, 1),
     clouds: [...bank(8, 4), ...bank(16, 3)],
   },
+  1071: { theme: "iceMirror", seed: 72, columns: 64, rows: 64 },
+  1070: { theme: "starCourt", seed: 71, columns: 64, rows: 64 },
 };

@@ -1,0 +1,165 @@
+import { REFINING_STONE } from "../../content/plan/economy";
+import { BlendCfg } from "../../src/modules/config/BlendCfg";
+import { SceneCfg } from "../../src/modules/config/SceneCfg";
+import { copyEnded, fightBegins } from "../../src/modules/dungeon/messages";
+import * as messages from "../../src/modules/kunlun/messages";
+import { COPPER, EXPERIENCE, incomeOfItem } from "../../src/modules/player/currencies";
+import { incomes } from "../../src/modules/player/messages";
+import { clock } from "../game/clock";
+import { eachSecond } from "../game/keepsTold";
+import type { Player } from "../game/Player";
+import { dayPart } from "../game/periods";
+import { NOT_OPEN } from "../game/refusals";
+import { answer } from "../game/requests";
+import { World } from "../game/World";
+import { Room } from "../scene/Room";
+import { give } from "./bag";
+import { isFunctionOpen } from "./functions";
+import { LISTED } from "./gains";
+import { growth } from "./player";
+import { ground, visitOf } from "./scene";
+import { eachHalfHour, gainsIn, isOpen, leadOut, timedScene } from "./timedScenes";
+
+type Items = readonly (readonly [itemId: number, count: number])[];
+
+const [FUNCTION, SCENE_TYPE] = [144, 22];
+const MINUTE = 60_000;
+const LASTS_MS = 10 * MINUTE;
+const hours = eachHalfHour(10, LASTS_MS);
+const P = { longest: 30001, catches: 30002, bar: 30004, buff: 30006, speed: 30009 } as const;
+const parameter = (id: number): number => BlendCfg.instance.getIntParam(id)?.[0] ?? 0;
+
+/** Gains of this source rise over the party. */
+const PARTY = 93;
+const GAINS_MS = 10_000;
+/** Between two soaps. */
+const SOAP_MS = 8000;
+const TOLERANCE_MS = 150;
+const DOUBLE_MS = MINUTE;
+/** Units of the bar. */
+const RANGE = 18;
+
+const today = dayPart("kunlun", () => ({ bathedMs: 0 }));
+
+/** What somebody does in the party; it is over when he leaves. */
+interface Bath {
+  caught: number;
+  buffEnd: number;
+  start: number;
+  soapAt: number;
+  isTaken: boolean;
+  nextGain: number;
+}
+const baths = new Map<Player, Bath>();
+const won = gainsIn(SCENE_TYPE);
+
+const isIn = (player: Player): boolean =>
+  SceneCfg.instance.getSceneType(visitOf(player)?.room.sceneId ?? 0) === SCENE_TYPE;
+const leftOf = (player: Player): number => Math.max(0, parameter(P.longest) - today(player).bathedMs);
+
+function tell(player: Player, bath: Bath, begins = false): void {
+  const end = clock.now() + leftOf(player);
+  player.send(messages.partyState, [end, bath.buffEnd, bath.caught, bath.start, RANGE, begins]);
+}
+
+/** The bag takes them silently: the party shows them in its own way. */
+function reward(player: Player, items: Items): void {
+  give(player, items, LISTED);
+  player.send(incomes, [items.map(([id, count]) => incomeOfItem(id, count)), PARTY]);
+  const sums = new Map(won.get(player) ?? []);
+  for (const [id, count] of items) sums.set(id, (sums.get(id) ?? 0) + count);
+  won.set(player, [...sums]);
+}
+
+const worth = (player: Player, times: number): Items => {
+  const { level } = growth(player);
+  return [
+    [COPPER, 400 * level * times],
+    [EXPERIENCE, 5 * level ** 2 * times],
+  ];
+};
+
+function sendSoap(player: Player, bath: Bath, now: number): void {
+  bath.start = 25 + Math.floor(Math.random() * 45);
+  Object.assign(bath, { soapAt: now, isTaken: false });
+  tell(player, bath, true);
+}
+
+/** Whoever has bathed long enough today leaves with what he has got. */
+function sendHome(player: Player): void {
+  baths.delete(player);
+  player.send(copyEnded, [true, won.get(player) ?? [], []]);
+  leadOut(SCENE_TYPE, [player]);
+}
+
+const SECOND = 1000;
+eachSecond.push(() => {
+  const now = clock.now();
+  for (const player of World.instance.online) {
+    const bath = baths.get(player);
+    if (!bath || !isIn(player)) continue;
+    today(player).bathedMs += SECOND;
+    if (now >= bath.nextGain) {
+      bath.nextGain = now + GAINS_MS;
+      reward(player, worth(player, bath.buffEnd > now ? 2 : 1));
+    }
+    if (leftOf(player) <= 0) sendHome(player);
+    else if (bath.caught < parameter(P.catches) && now - bath.soapAt >= SOAP_MS) sendSoap(player, bath, now);
+  }
+});
+
+answer(messages.catchSoap, (player, [place]) => {
+  const bath = baths.get(player);
+  if (!bath || bath.isTaken || bath.caught >= parameter(P.catches)) return;
+  const passed = clock.now() - bath.soapAt;
+  const [unitMs, length] = [parameter(P.speed), parameter(P.bar)];
+  const isHonest = Math.abs(place * unitMs - passed) <= TOLERANCE_MS + unitMs;
+  if (passed > unitMs * length + TOLERANCE_MS) return;
+  bath.isTaken = true;
+  bath.caught++;
+  // The line may be slow, but nobody says another place than the clock.
+  const where = isHonest ? place : passed / unitMs;
+  const isExcellent = where >= bath.start && where <= bath.start + RANGE;
+  if (isExcellent) {
+    const most = clock.now() + parameter(P.buff);
+    bath.buffEnd = Math.min(most, Math.max(clock.now(), bath.buffEnd) + DOUBLE_MS);
+  }
+  player.send(messages.soapCaught, [isExcellent ? messages.EXCELLENT : messages.NORMAL, bath.caught]);
+  tell(player, bath);
+  reward(player, [[REFINING_STONE, isExcellent ? 4 : 2], ...worth(player, isExcellent ? 4 : 2)]);
+});
+
+answer(messages.askDrops, (player) => player.send(messages.drops, [won.get(player) ?? []]));
+
+timedScene(SCENE_TYPE, {
+  hours,
+  over(inside) {
+    for (const player of inside) if (baths.has(player)) sendHome(player);
+    won.clear();
+    baths.clear();
+  },
+});
+
+ground([SCENE_TYPE], {
+  shared: "server",
+  mayEnter: (player) => (isOpen(SCENE_TYPE) && isFunctionOpen(player, FUNCTION) && leftOf(player) > 0 ? 0 : NOT_OPEN),
+});
+
+Room.guests.push({
+  entered(room, { player }) {
+    if (SceneCfg.instance.getSceneType(room.sceneId) !== SCENE_TYPE) return;
+    const now = clock.now();
+    const bath = {
+      caught: 0,
+      buffEnd: 0,
+      start: 40,
+      soapAt: now - SOAP_MS / 2,
+      isTaken: true,
+      nextGain: now + GAINS_MS,
+    };
+    baths.set(player, bath);
+    player.send(fightBegins, [hours(now)[1] - now]);
+    tell(player, bath);
+  },
+  left: (_room, { player }) => void baths.delete(player),
+});

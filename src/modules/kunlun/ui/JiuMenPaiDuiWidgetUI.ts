@@ -1,0 +1,103 @@
+import { layout } from "../../../engine/layout/layout";
+import { goldButton } from "../../common/ui/dialogParts";
+import { BaseView } from "../../core/BaseView";
+
+const text = {
+  type: "Text",
+  height: 30,
+  valign: "middle",
+  fontSize: 22,
+  color: "#ffffff",
+  stroke: 3,
+  strokeColor: "#14100c",
+} as const;
+const praise = {
+  type: "Image",
+  x: 210,
+  y: -150,
+  width: 300,
+  height: 110,
+  visible: false,
+  mouseEnabled: false,
+} as const;
+
+export class JiuMenPaiDuiWidgetUI extends layout(BaseView, { width: 720, height: 230, mouseThrough: true }, [
+  {
+    type: "Image",
+    skin: "common/img_common_tongyonghd.png",
+    sizeGrid: "24,24,24,24",
+    x: 20,
+    width: 680,
+    height: 220,
+  },
+  { ...text, var: "HUODONG_CD", x: 44, y: 12, width: 300 },
+  { ...text, var: "PAIDUI_CD", x: 400, y: 12, width: 280, align: "right" },
+  {
+    type: "Image",
+    var: "baba",
+    skin: "jiazupaidui/pro_jzpd_chi.png",
+    x: 95,
+    y: 62,
+    width: 530,
+    height: 36,
+    child: [
+      {
+        type: "Image",
+        var: "effectiveRangeImg",
+        skin: "jiazupaidui/pro_jzpd_huang.png",
+        y: 4,
+        width: 100,
+        height: 28,
+        alpha: 0.85,
+      },
+    ],
+  },
+  {
+    ...text,
+    text: "黄色区域拾取肥皂可得双倍奖励",
+    x: 44,
+    y: 104,
+    width: 632,
+    align: "center",
+    fontSize: 20,
+    color: "#ffd592",
+  },
+  { ...goldButton, var: "BTN_QIAO", label: "捞肥皂", x: 260, y: 138 },
+  { ...text, text: "剩余次数", x: 60, y: 158, width: 96 },
+  { ...text, var: "drawNum", x: 160, y: 158, width: 90, bold: true },
+  {
+    ...text,
+    var: "MY_REWARD",
+    text: "获得奖励",
+    x: 520,
+    y: 158,
+    width: 110,
+    color: "#2be45c",
+    underline: true,
+    mouseEnabled: true,
+  },
+  {
+    type: "Image",
+    var: "doubleTimeIMG",
+    skin: "kunlun/icon_klyc_sb.png",
+    x: 628,
+    y: 128,
+    width: 54,
+    height: 54,
+    visible: false,
+  },
+  {
+    ...text,
+    var: "doubleTimeText",
+    x: 610,
+    y: 184,
+    width: 90,
+    align: "center",
+    fontSize: 20,
+    color: "#2be45c",
+    visible: false,
+  },
+  { ...praise, var: "WANMEI", skin: "jiazupaidui/txt_jzpd_wanmei.png" },
+  { ...praise, var: "YOUXIU", skin: "jiazupaidui/txt_jzpd_youxiu.png" },
+  { ...praise, var: "PUTONG", skin: "jiazupaidui/txt_jzpd_putong.png" },
+]) {}
