@@ -3,13 +3,13 @@ import { dropOwners } from "../../src/modules/bossHome/messages";
 import { BlendCfg } from "../../src/modules/config/BlendCfg";
 import { BOSS_HOME, HOLY_DOMAIN } from "../../src/modules/dungeon/bossPlaces";
 import { askRanking, bossComes, bosses, type Damage, ownersChanged, ranking } from "../../src/modules/dungeon/messages";
+import { damageRow } from "../game/card";
 import { clock } from "../game/clock";
 import type { Player } from "../game/Player";
 import { answer } from "../game/requests";
 import type { Beast } from "../scene/Beast";
 import type { Human } from "../scene/Human";
 import { Room } from "../scene/Room";
-import { looksOf } from "../scene/showRecord";
 import { type Boss, bossesFor, bossesIn, tellBosses } from "./bosses";
 import { growth } from "./player";
 import { visitOf } from "./scene";
@@ -107,11 +107,6 @@ export function abandon(room: Room, person: Player): void {
 
 // ---- how the fight stands
 
-function damageRow([person, damage]: Fallen["ranked"][number]): Damage {
-  const { headIcon = 0, headShot = 0 } = looksOf(person);
-  return [person.id, person.role.name, damage, Number(headIcon), person.role.sex, Number(headShot)];
-}
-
 /** Of the bosses of a room the one that is fought over. */
 function rankingIn(room: Room): readonly Damage[] {
   const [most] = bossesIn(room)
@@ -119,7 +114,7 @@ function rankingIn(room: Room): readonly Damage[] {
     .sort((a, b) => b.length - a.length);
   // Where nobody fights for a boss, what each has dealt is compared.
   const here = [...room.fighters.values()].map(({ player, dealt }) => [player, dealt] as const);
-  return (most ?? here.filter(([, dealt]) => dealt > 0)).map(damageRow);
+  return (most ?? here.filter(([, dealt]) => dealt > 0)).map((row) => damageRow(...row));
 }
 
 answer(askRanking, (player) => {
@@ -175,7 +170,7 @@ Room.guests.push({
     const fight = fightOf(boss);
     const ranked = rankedIn(fight);
     boss.fall(ranked[0]?.[0]);
-    room.tell(ranking, [ranked.map(damageRow)]);
+    room.tell(ranking, [ranked.map((row) => damageRow(...row))]);
     tellBosses([boss]);
     fights.delete(boss);
     const fallen = { ...fight, room, role: beast, cell: beast.cell, killer: killer.person, ranked };

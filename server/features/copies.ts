@@ -7,21 +7,34 @@ import {
   entryRefused,
   fightBegins,
   ownStatistics,
+  ranking,
   waveComes,
 } from "../../src/modules/dungeon/messages";
 import { resultMs } from "../../src/modules/result/resultMs";
+import { damageRow } from "../game/card";
 import { clock } from "../game/clock";
 import type { Player } from "../game/Player";
 import { answer } from "../game/requests";
 import { Beast } from "../scene/Beast";
 import type { Fighter } from "../scene/Fighter";
-import { FOES, Led } from "../scene/Led";
+import { FOES, FRIENDS, Led } from "../scene/Led";
 import { Room } from "../scene/Room";
 import { closeRoom } from "../scene/rooms";
 import { give } from "./bag";
 import { deed } from "./deeds";
 import { LISTED, TOLD } from "./gains";
-import { changeInPlace, doors, type Entry, enterScene, type Ground, go, ground, homeOf, visitOf } from "./scene";
+import {
+  changeInPlace,
+  doors,
+  type Entry,
+  enterScene,
+  type Ground,
+  go,
+  ground,
+  homeOf,
+  unfinished,
+  visitOf,
+} from "./scene";
 
 const GRACE_MS = 5000;
 const NEXT_WAVE_MS = 1200;
@@ -93,6 +106,17 @@ export function runOf(player: Player): Run | undefined {
   return room && runs.get(room);
 }
 
+/** Who has lost his line while others fight on in his copy, with all that he had done there. */
+const missing = new Map<number, { readonly run: Run; readonly fighter: Fighter }>();
+
+/** Whether others fight on in a copy for somebody who has lost his line. */
+export const isMissed = (player: Player): boolean => missing.has(player.id);
+
+unfinished.push((player) => {
+  const room = missing.get(player.id)?.run.room;
+  return room && { mapId: room.sceneId, level: room.level };
+});
+
 /**
  * Whether the player is in a copy whose fight isn't over yet. An attempt pays once: what he fights for he can't have
  * without a fight as well, so whatever sweeps a copy asks this first.
@@ -151,6 +175,9 @@ export class Run {
       this.course = this.rules.course?.(this) ?? null;
       if (!this.course) this.sendWave();
     }
+    const before = missing.get(fighter.id);
+    missing.delete(fighter.id);
+    if (before?.run === this) fighter.dealt += before.fighter.dealt;
     this.rules.begins?.(fighter.player, this);
     fighter.player.send(fightBegins, [this.rules.ms - this.passedMs]);
   }
@@ -207,15 +234,36 @@ export class Run {
 
   /**
    * Walking out ends the fight as time and death do; a trial in which he has done nothing yet costs nothing. Whoever
-   * loses the line has lost nothing: he keeps his attempt, and from a copy where others go on without him what was
-   * reached.
+   * loses the line has lost nothing: he keeps his attempt, and as long as others fight on he may come back to them. If
+   * he doesn't, he gets from such a copy what was reached.
    */
-  left({ player, dealt }: Fighter): void {
+  left(fighter: Fighter): void {
     if (this.state !== "on" || this.start === 0) return;
+    const isLost = !fighter.player.session?.isInScene;
+    if (isLost && this.rules.shared && this.room.fighters.size > 0) missing.set(fighter.id, { run: this, fighter });
+    else this.settleFor(fighter, isLost);
+  }
+
+  private settleFor({ player, dealt }: Fighter, isLost: boolean): void {
     const { hasCounted } = this;
     const hasReached = hasCounted && dealt > 0;
-    const isSettled = player.session?.isInScene ? hasReached || !hasCounted : hasReached && !!this.rules.shared;
+    const isSettled = isLost ? hasReached && !!this.rules.shared : hasReached || !hasCounted;
     if (isSettled) give(player, this.settlementOf(player, hasCounted).rewards, TOLD);
+  }
+
+  /** Nobody is left to whom they could come back. */
+  private settleForMissing(): void {
+    for (const [id, { run, fighter }] of missing) {
+      if (run !== this) continue;
+      missing.delete(id);
+      this.settleFor(fighter, true);
+    }
+  }
+
+  /** Everybody hears who has done how much, also of those whom the server leads. */
+  tellShares(): void {
+    const team = this.room.humans.filter(({ camp }) => camp === FRIENDS).sort((a, b) => b.dealt - a.dealt);
+    this.room.tell(ranking, [team.map(({ person, dealt }) => damageRow(person, dealt))]);
   }
 
   private settlementOf(player: Player, hasWon: boolean): Settlement {
@@ -225,8 +273,10 @@ export class Run {
   /** The fight is over, and the players hear what it has brought. They stay until they have read it. */
   settle(hasWon: boolean): void {
     if (this.state !== "on") return;
+    this.settleForMissing();
     this.state = hasWon ? "won" : "lost";
     this.stopClock();
+    if (this.rules.shared === "team") this.tellShares();
     const fighters = [...this.room.fighters.values()];
     for (const { player, dealt } of fighters) {
       const { rewards, more = [] } = this.settlementOf(player, hasWon);
@@ -250,6 +300,7 @@ export class Run {
   /** The last player has left. */
   end(): void {
     this.stopClock();
+    if (this.state === "on") this.settleForMissing();
     // Nothing comes any more, whatever is still on its way.
     if (this.state === "on") this.state = "lost";
     runs.delete(this.room);

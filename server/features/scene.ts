@@ -64,8 +64,17 @@ export function tellLooks(player: Player): void {
   presence(player)?.room.tell(messages.looksChanged, [showRecord(player)]);
 }
 
-/** The field to which the role comes back. */
-export const homeOf = (player: Player): number => places(player).field;
+/** Where scenes of a type lead back to, if not to the field; 0 for the field all the same. */
+export const homes = new Map<number, (player: Player) => number>();
+
+/** Where the role comes back to from where it is. */
+export function homeOf(player: Player): number {
+  const type = SceneCfg.instance.getSceneType(visits.get(player.id)?.room.sceneId ?? 0);
+  return homes.get(type)?.(player) || places(player).field;
+}
+
+/** Where somebody still belongs who has lost his line and comes back; without an answer it is the field. */
+export const unfinished: ((player: Player) => Pick<Entry, "mapId" | "level"> | undefined)[] = [];
 
 /** Sends the player to a map; who is there comes when his client has loaded it. */
 export function enterScene(player: Player, sceneId: number, level = 1, params: readonly Value[] = []): void {
@@ -158,7 +167,8 @@ answerAtGate(askTime, (session) => {
     visits.delete(player.id);
   }
   session.isInScene = true;
-  enterScene(player, places(player).field);
+  const place = unfinished.map((find) => find(player)).find((found) => found !== undefined);
+  enterScene(player, place?.mapId ?? places(player).field, place?.level);
 });
 
 answerAtGate(mapLoaded, (session) => {
@@ -184,17 +194,21 @@ export function ground(sceneTypes: readonly number[], rules: Ground): void {
 /** Ways to a map that have rules of their own. One that answers true has dealt with the wish. */
 export const doors: ((player: Player, entry: Entry) => boolean)[] = [];
 
+/** The code of the error that keeps the player out of a map; 0 when he may go there. */
+export const refusalOf = (player: Player, entry: Entry): number =>
+  grounds.get(SceneCfg.instance.getSceneType(entry.mapId))?.mayEnter?.(player, entry) ?? 0;
+
 /** Brings the player to a map, if he may go there. */
 export function go(player: Player, entry: Entry): void {
   const type = SceneCfg.instance.getSceneType(entry.mapId);
   if (type === FIELD_TYPE && visits.get(player.id)?.room.sceneId === entry.mapId) return;
-  const refusal = grounds.get(type)?.mayEnter?.(player, entry) ?? 0;
+  const refusal = refusalOf(player, entry);
   if (refusal > 0) player.send(entryRefused, [refusal]);
   else if (!doors.some((door) => door(player, entry))) enterScene(player, entry.mapId, entry.level, entry.params);
 }
 
 answer(messages.goTo, (player, [mapId, level, params, [x, y]]) => {
-  const target = mapId || places(player).field;
+  const target = mapId || homeOf(player);
   if (SceneCfg.instance.getCfgById(target)) go(player, { mapId: target, level, params: params ?? [], cell: { x, y } });
 });
 

@@ -10,6 +10,7 @@ import { days, renew } from "../game/periods";
 import { NOT_OPEN, NOTHING_LEFT } from "../game/refusals";
 import { veteran } from "../game/veteran";
 import { World } from "../game/World";
+import { teams } from "../scene/rooms";
 import { copy, type Run, type Settlement } from "./copies";
 import { timedCopies } from "./copyTimes";
 import { isFunctionOpen } from "./functions";
@@ -66,7 +67,8 @@ function settle(player: Player, { level, killed }: Run): Settlement {
   own.used++;
   own.best[level] = Math.max(killed, own.best[level] ?? 0);
   if (killed >= bosses.length) {
-    own.cleared = Math.max(own.cleared, level);
+    // Who was led past a difficulty has yet to clear it.
+    if (level === own.cleared + 1) own.cleared = level;
     own.first[level] ??= clock.now();
     tellFirstKills(player);
   }
@@ -75,9 +77,12 @@ function settle(player: Player, { level, killed }: Run): Settlement {
 }
 
 copy([SCENE_TYPE], {
+  shared: "team",
   ms: FIGHT_MS,
   mayEnter(player, { level }) {
-    const { cleared, used } = record(player);
+    const { used } = record(player);
+    // It is the leader who knows the way.
+    const { cleared } = record(teams.leaderOf(player));
     const [first] = bossesOf(level);
     if (!first || !isFunctionOpen(player, FUNCTION)) return NOT_OPEN;
     if (growth(player).rebirth < first.eraLevel) return TOO_YOUNG;

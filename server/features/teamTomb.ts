@@ -2,7 +2,8 @@ import { AcientTombCfg } from "../../src/modules/config/AcientTombCfg";
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import * as messages from "../../src/modules/teamacient/messages";
 import { TEAM_TOMB } from "../../src/modules/teamacient/teamTomb";
-import { TeamTombFight } from "../fights/TeamTombFight";
+import type { FloorFight } from "../fights/FloorFight";
+import { teamTombFight } from "../fights/teamTombFight";
 import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { eachPerson } from "../game/people";
@@ -17,6 +18,7 @@ import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
 import { paysPlaces } from "./paysPlaces";
 import { rankings } from "./rankedBy";
+import { sumOf } from "./sumOf";
 import { sales } from "./vip";
 
 const [SCENE_TYPE, FUNCTION, PRIVILEGE, CUMULATED_RANK] = [33, 222, 97, 53];
@@ -47,16 +49,7 @@ paysPlaces({ rankType: CUMULATED_RANK, period: weeks(FRESH_AT) });
 
 // ---- a run
 
-const fights = new WeakMap<Run, TeamTombFight>();
-
-/** What all floors bring together that were passed or skipped. */
-function rewardsFor(floors: number): (readonly [itemId: number, count: number])[] {
-  const sum = new Map<number, number>();
-  for (let floor = 1; floor <= floors; floor++) {
-    for (const [id, count] of AcientTombCfg.instance.getLevelReward(floor)) sum.set(id, (sum.get(id) ?? 0) + count);
-  }
-  return [...sum];
-}
+const fights = new WeakMap<Run, FloorFight>();
 
 copy([SCENE_TYPE], {
   shared: "team",
@@ -66,7 +59,7 @@ copy([SCENE_TYPE], {
     return recordOf(player).used < ATTEMPTS ? 0 : NOTHING_LEFT;
   },
   course(run) {
-    const fight = new TeamTombFight(run);
+    const fight = teamTombFight(run);
     fights.set(run, fight);
     return fight;
   },
@@ -74,7 +67,7 @@ copy([SCENE_TYPE], {
   won(player, run) {
     const own = recordOf(player);
     const floors = fights.get(run)?.passed ?? 0;
-    const rewards = rewardsFor(floors);
+    const rewards = sumOf(floors, (floor) => AcientTombCfg.instance.getLevelReward(floor));
     own.used++;
     own.cumulated += floors;
     own.best = Math.max(own.best, floors);

@@ -39,6 +39,7 @@ export class MirrorFight implements Course {
       this.run.settle(true);
       return;
     }
+    this.run.tellShares();
     for (const { player } of this.run.room.fighters.values()) this.rules.waveOver(player, this.wave, true);
     clock.after(REST_MS, () => this.send());
   }

@@ -1,3 +1,4 @@
+import type { Damage } from "../../src/modules/dungeon/messages";
 import type { ShowRow } from "../../src/modules/marriage/messages";
 import type { Value } from "../../src/net/codec";
 import { looksOf, showRecord } from "../scene/showRecord";
@@ -7,6 +8,12 @@ import type { Player } from "./Player";
 export function showRow(person: Player): ShowRow {
   const { weapon = 0, wing = 0, tattoo = 0 } = looksOf(person);
   return Object.assign([...showRecord(person)], { 2: weapon, 3: wing, 11: 0, 12: tattoo }) as never;
+}
+
+/** What somebody has done in a fight. */
+export function damageRow(person: Player, damage: number): Damage {
+  const { headIcon = 0, headShot = 0 } = looksOf(person);
+  return [person.id, person.role.name, damage, Number(headIcon), person.role.sex, Number(headShot)];
 }
 
 type Part = (person: Player) => Value;

@@ -8,8 +8,11 @@ export type Sharing = "player" | "team" | "equals" | "server" | "world";
 const FIELD = 0;
 const sharing = new Map<number, Sharing>([[FIELD, "equals"]]);
 
-/** Who belongs together; without teams everybody is one of his own. */
-export const teams = { keyOf: (player: Player): number => player.id };
+/** Who belongs together, and who leads them; without teams everybody is one of his own. */
+export const teams = {
+  keyOf: (player: Player): number => player.id,
+  leaderOf: (player: Player): Player => player,
+};
 
 /** How strong players are on a map; without a word all are equals. */
 export const strength = { of: (_player: Player, _sceneId: number): number => 0 };
