@@ -94,9 +94,11 @@ export class ConfirmDialog extends ConfirmDialogUI {
     this.answer(this.question?.[3]?.[0]);
   }
 
-  /** Closed without an answer, which some questions take for a no. */
+  /** Closed without an answer, which some questions take for one. */
   private turnedAway(): void {
-    if (this.question?.[3]?.[2]) this.cancel();
+    const [, , okInfo, cancelInfo] = this.question ?? [];
+    if (cancelInfo?.[2]) this.cancel();
+    else if (okInfo?.[2]) this.confirm();
     this.question = null;
   }
 

@@ -6,9 +6,9 @@ const CONFIRM_DIALOG = 12;
 const RULE_DIALOG = 900301;
 
 type Action = (() => void) | null | undefined;
-export type OkInfo = readonly [action?: Action, label?: string | null];
-/** With `bindClose` the close button cancels too. */
-export type CancelInfo = readonly [action?: Action, label?: string | null, bindClose?: boolean];
+/** With `bindClose` the close button gives this answer too. */
+export type OkInfo = readonly [action?: Action, label?: string | null, bindClose?: boolean];
+export type CancelInfo = OkInfo;
 
 export type AlertParam = readonly [
   title: string,
