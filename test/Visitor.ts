@@ -12,19 +12,30 @@ import { askTime, mapLoaded } from "../src/modules/login/messages";
 import type { Body } from "../src/net/codec";
 import type { MessageId } from "../src/net/message";
 
-/** A player on a server of his own, who goes into copies and fights there. */
+/** A player who goes into copies and fights there, on a server of his own or beside a fellow. */
 export class Visitor {
   readonly player: Player;
   private told: (readonly [id: number, body: Body])[] = [];
 
-  constructor(level: number) {
-    World.open(null);
-    const role = World.instance.store.create({ account: "甲", serverId: 3, name: "甲", sex: 1 });
+  constructor(level: number, fellow: Visitor | null = null) {
+    if (!fellow) World.open(null);
+    const name = fellow ? `${fellow.player.role.name}乙` : "甲";
+    const role = World.instance.store.create({ account: name, serverId: 3, name, sex: 1 });
     this.player = World.instance.take(role);
     growth(this.player).level = level;
+    this.come();
+  }
+
+  /** Logs in, for the first time or after a lost line. */
+  come(): void {
     const send = (id: number, body: Body): void => void this.told.push([id, body]);
     this.player.session = { player: this.player, isInScene: false, send } as unknown as Session;
     for (const id of [askTime, mapLoaded]) this.ask(id, null as never);
+  }
+
+  loseLine(): void {
+    this.player.session = null;
+    this.player.offlineSince = Date.now();
   }
 
   ask<T extends Body>(id: MessageId<T>, body: T): void {

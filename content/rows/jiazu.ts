@@ -17,6 +17,8 @@ import type { Content } from "../table";
 
 const GUILD = 457;
 const [ATTACK, LIFE, DEFENCE] = [1, 2, 3];
+/** More of the attack. */
+const ATTACK_SHARE = 16;
 const [LEVELS, EMBLEMS, SEATS] = [10, 6, 5];
 const numbers = (count: number): number[] => Array.from({ length: count }, (_, i) => i + 1);
 
@@ -91,6 +93,8 @@ export default {
       [ATTACK, 40 * level],
       [DEFENCE, 20 * level],
     ],
+    twoHaloAttr: [[ATTACK_SHARE, (10 + 2 * level) / 1000]],
+    threeHaloAttr: [[ATTACK_SHARE, (20 + 4 * level) / 1000]],
   })),
   family_god_level: numbers(SEATS).map((level) => ({
     ...{ level, skill: seatSkills.slice(0, level).map(({ id }) => [id]), expSkill: [[HALO, level]] },

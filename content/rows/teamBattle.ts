@@ -1,8 +1,7 @@
 import { MIRROR_MAP } from "../../src/modules/gutongjing/mirror";
-import { SHOWN } from "../../src/modules/lilian/trials";
 import { BOUND_INGOT, COPPER } from "../../src/modules/player/currencies";
-import { WAVE_COPY, WAVE_RANK, WAVE_TICKET } from "../../src/modules/teamBattle/targets";
 import { TEAM_TOMB } from "../../src/modules/teamacient/teamTomb";
+import { WAVE_COPY, WAVE_RANK, WAVE_TICKET } from "../../src/modules/teamBattle/targets";
 import { copyMonster, copyMonsterId } from "../copyMonster";
 import { BURIED_CHEST, REFINING_STONE, STRENGTHENING_STONE } from "../plan/economy";
 import { materials } from "../plan/materials";
@@ -56,13 +55,10 @@ const titles = ["初窥", "洞微", "通幽", "天启"];
 /** Teams, and the copy that only they can enter. */
 export default {
   ...opens({ 43: {} }),
-  ...materials([
-    { id: WAVE_TICKET, name: "尸潮令", desc: "使用后，今日尸潮古道次数+1。", icon: "scroll", ware: null },
-  ]),
+  ...materials([{ id: WAVE_TICKET, name: "尸潮令", desc: "使用后，今日尸潮古道次数+1。", icon: "scroll", ware: null }]),
   scene: [{ id: WAVE_COPY, name: "尸潮古道", res: 1016, type: 9, music: "scene_tomb" }],
   monster: monsters.flatMap(({ monster }) => monster),
   monster_res: monsters.flatMap((rows) => rows.monster_res),
-  exterior: [{ id: SHOWN + LORD, path: `still/${LORD}` }],
   scene_copy_team: waves.map((wave) => ({
     wave,
     shown: teamWavesBring.shown,
@@ -98,11 +94,11 @@ export default {
   erorr_code: [
     { code: 25509, text: "您已不在队伍中" },
     { code: 50200, text: "三名队员同属一个家族时，通关成绩计入家族排行" },
-    { code: 50203, text: "队伍或玩家已离开" },
-    { code: 50204, text: "队伍已满员" },
-    { code: 50205, text: "只有队长可以操作" },
-    { code: 50206, text: "有队员正在战斗中，请稍后再试" },
-    { code: 50207, text: "已在队伍中" },
+    { code: 50221, text: "队伍或玩家已离开" },
+    { code: 50222, text: "队伍已满员" },
+    { code: 50223, text: "只有队长可以操作" },
+    { code: 50224, text: "有队员正在战斗中，请稍后再试" },
+    { code: 50225, text: "已在队伍中" },
   ],
   rule_help: [
     {

@@ -12,6 +12,9 @@ const t = table(
     halllevel: num(),
     /** Three attributes of every member. */
     attr: pairs(),
+    /** What two or three of its members add to a team that they are in. */
+    twoHaloAttr: pairs(),
+    threeHaloAttr: pairs(),
   },
 );
 export default t;

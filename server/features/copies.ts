@@ -135,6 +135,8 @@ export class Run {
   private plan: readonly Wave[] = [];
   private course: Course | null = null;
   private readonly foes = new Set<Foe>();
+  /** Led fellows who have fallen: what they have done counts. */
+  private readonly fallen: Led[] = [];
   private start = 0;
   private stopClock = (): void => {};
 
@@ -194,6 +196,11 @@ export class Run {
     if (this.rules.isTrial || this.wave < this.plan.length) {
       clock.after(NEXT_WAVE_MS, () => this.sendWave());
     } else this.settle(true);
+  }
+
+  fell(led: Led): void {
+    if (led.camp === FRIENDS) this.fallen.push(led);
+    else this.foeKilled(led);
   }
 
   /** Brings a monster into the fight. */
@@ -262,7 +269,8 @@ export class Run {
 
   /** Everybody hears who has done how much, also of those whom the server leads. */
   tellShares(): void {
-    const team = this.room.humans.filter(({ camp }) => camp === FRIENDS).sort((a, b) => b.dealt - a.dealt);
+    const standing = this.room.humans.filter((human) => human.camp === FRIENDS && !this.fallen.includes(human as Led));
+    const team = [...standing, ...this.fallen].sort((a, b) => b.dealt - a.dealt);
     this.room.tell(ranking, [team.map(({ person, dealt }) => damageRow(person, dealt))]);
   }
 
@@ -361,7 +369,7 @@ Room.guests.push({
     run.join(fighter);
   },
   killed: (room, beast) => runs.get(room)?.foeKilled(beast),
-  fell: (room, dead) => dead instanceof Led && runs.get(room)?.foeKilled(dead),
+  fell: (room, dead) => dead instanceof Led && runs.get(room)?.fell(dead),
   tick: (room) => {
     const run = runs.get(room);
     if (!run) return;

@@ -17,6 +17,7 @@ import { fightAttributes } from "./attributes";
 import { isMissed, runOf } from "./copies";
 import { timedCopies } from "./copyTimes";
 import { shownDragon } from "./gauntlet";
+import { guildOf } from "./guilds";
 import { partnerOf } from "./marriage";
 import { go, isOnField, refusalOf } from "./scene";
 import { vipLevel } from "./vip";
@@ -31,7 +32,7 @@ const INVITATIONS = 20;
 const [NEAR, FAR] = [80, 200];
 
 const NO_TEAM = 25509;
-const [GONE, FULL, NOT_LEADER, BUSY, ALREADY_IN] = [50203, 50204, 50205, 50206, 50207];
+const [GONE, FULL, NOT_LEADER, BUSY, ALREADY_IN] = [50221, 50222, 50223, 50224, 50225];
 
 type Target = readonly [mapId: number, level: number];
 
@@ -55,11 +56,11 @@ export interface Team {
 }
 
 export const allTeams = new Set<Team>();
-const teamBy = new Map<number, Team>();
+const teamBy = new WeakMap<Player, Team>();
 let latest = 0;
 
 export const isPlayer = ({ role }: Player): boolean => role.account !== "";
-export const teamOf = (player: Player): Team | undefined => teamBy.get(player.id);
+export const teamOf = (player: Player): Team | undefined => teamBy.get(player);
 export const playersOf = ({ members }: Team): Player[] => members.filter(isPlayer);
 export const isFull = ({ members }: Team): boolean => members.length >= SEATS;
 const leads = (player: Player, { members: [leader] }: Team): boolean => leader === player;
@@ -70,9 +71,6 @@ fellows.leaderOf = (player) => teamOf(player)?.members.find(isPlayer) ?? player;
 
 const switchesOf = rolePart("teamBattle", () => ({ autoJoin: false, autoAccept: false }));
 
-/** Where the level of a player's guild is known. */
-export const guildLevel = { of: (_person: Player): number => 0 };
-
 // ---- what is told
 
 /** A member as his fellows see him. Who is married has the smaller id of the couple. */
@@ -82,7 +80,7 @@ function memberOf(person: Player, isLeader: boolean): messages.Member {
   const look = Object.assign([...showRow(person)], {
     11: shownDragon(person),
     [messages.GUILD_ID]: looksOf(person).familyKeyId || "",
-    [messages.GUILD_LEVEL]: guildLevel.of(person),
+    [messages.GUILD_LEVEL]: guildOf(person)?.level ?? 0,
     [messages.MARRIAGE_ID]: partner ? Math.min(id, partner.id) : 0,
   });
   return [id, name, sex, null, null, powerOf(person), null, null, isLeader, look as unknown as messages.Member[9]];
@@ -139,7 +137,7 @@ export function join(team: Team, person: Player): void {
   team.members.push(person);
   team.since = clock.now();
   if (isPlayer(person)) {
-    teamBy.set(person.id, team);
+    teamBy.set(person, team);
     person.send(messages.targetChanged, [0, ...team.target]);
   }
   tellMembers(team);
@@ -160,7 +158,7 @@ const joinRefusal = (team: Team | undefined, person: Player): number =>
 function leave(team: Team, person: Player, move: typeof messages.LEFT | typeof messages.KICKED): void {
   const wasLeader = leads(person, team);
   team.members = team.members.filter((member) => member !== person);
-  teamBy.delete(person.id);
+  teamBy.delete(person);
   const players = playersOf(team);
   const goesOn = players.length > 0 && (!wasLeader || players.some(runOf));
   if (!goesOn) {
@@ -178,7 +176,7 @@ function leave(team: Team, person: Player, move: typeof messages.LEFT | typeof m
 export function disband(team: Team): void {
   allTeams.delete(team);
   for (const player of playersOf(team)) {
-    teamBy.delete(player.id);
+    teamBy.delete(player);
     player.send(messages.disbanded, []);
     tellNoTeam(player);
   }
@@ -288,7 +286,7 @@ function accept(team: Team, person: Player): number {
   const own = teamOf(person);
   if (own && own !== team && own.members.length === 1) {
     allTeams.delete(own);
-    teamBy.delete(person.id);
+    teamBy.delete(person);
   }
   if (isPlayer(person) && (!person.session || !isOnField(person))) return GONE;
   const code = joinRefusal(team, person);
@@ -335,8 +333,6 @@ export function peers(player: Player): Player[] {
 
 const ofServer = ({ role }: Player): Player[] =>
   World.instance.online.filter((other) => other.role.serverId === role.serverId && other.id !== role.id);
-
-const guildOf = (person: Player): unknown => looksOf(person).familyKeyId || null;
 
 const candidates: Readonly<Record<number, (player: Player) => Player[]>> = {
   [messages.OF_SERVER]: (player) => [...ofServer(player), ...peers(player)],
@@ -428,7 +424,7 @@ function fill(team: Team): void {
     if (!fits || playersOf(other).length + team.members.length > SEATS) continue;
     const newcomers = playersOf(other);
     allTeams.delete(other);
-    for (const player of newcomers) teamBy.delete(player.id);
+    for (const player of newcomers) teamBy.delete(player);
     for (const player of newcomers) join(team, player);
   }
   const [leader] = playersOf(team);

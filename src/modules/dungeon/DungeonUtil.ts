@@ -33,7 +33,8 @@ export function ticketFor(id: number): ItemRecord | null {
   return bag?.find(([held]) => held === itemId) ?? null;
 }
 
-function offerTicket(id: number): boolean {
+/** Shows the ticket for a map or a scene type, to be used; false without one. */
+export function offerTicket(id: number): boolean {
   const ticket = ticketFor(id);
   if (ticket) openBagItemTip(ticket);
   return ticket !== null;

@@ -15,7 +15,7 @@ import { LilianCtrl } from "./LilianCtrl";
 import { LilianModel } from "./LilianModel";
 
 const MERGING = 431;
-const [GOLD_TIER, HALO] = [24073, 2606];
+const [RED_TIER, GOLD_TIER, HALO] = [24072, 24073, 2606];
 
 /** The entrance of a copy that one may enter so often a day. The layouts spread `entranceParts`. */
 export class CopyEntrance extends BaseView {
@@ -30,6 +30,15 @@ export class CopyEntrance extends BaseView {
     throw new Error("no copy is set");
   }
 
+  /** Which tier of the protagonist's privilege makes it easier. */
+  protected get isOfRedTier(): boolean {
+    return false;
+  }
+
+  private get tier(): number {
+    return this.isOfRedTier ? RED_TIER : GOLD_TIER;
+  }
+
   protected override initialize(): void {
     super.initialize();
     LilianCtrl.instance.ReqCopyMergeFight(this.merged[0]);
@@ -39,7 +48,7 @@ export class CopyEntrance extends BaseView {
     super.addListeners();
     this.addAutoListener(GlobalData.dispatcher, "GUANGHUAN_COPY_JION_TIME_UPDATE", this, this.showMerging);
     this.addAutoListener(this.btnJoinNum, "click", this, this.switchMerging);
-    this.addAutoListener(this.btnTeqwuan, "click", this, () => openIfBuilt(GOLD_TIER));
+    this.addAutoListener(this.btnTeqwuan, "click", this, () => openIfBuilt(this.tier));
     this.addAutoListener(this.imgZhenlong, "click", this, () => openIfBuilt(HALO));
   }
 
@@ -48,8 +57,8 @@ export class CopyEntrance extends BaseView {
     const { instance: windows } = WindowManager;
     this.showMerging();
     this.goCombineTime.visible = FuncOpenModel.instance.getFuncIsOpen(MERGING);
-    this.btnTeqwuan.visible = windows.canOpen(GOLD_TIER) && !DeviceInfoManager.isIOSShenhe();
-    this.btnTeqwuan.gray = !syhFacts.flagJin();
+    this.btnTeqwuan.visible = windows.canOpen(this.tier) && !DeviceInfoManager.isIOSShenhe();
+    this.btnTeqwuan.gray = !(this.isOfRedTier ? syhFacts.flagHong() : syhFacts.flagJin());
     this.imgZhenlong.visible = windows.canOpen(HALO);
   }
 

@@ -15,6 +15,7 @@ import { TimedButtonsUI } from "./ui/TimedButtonsUI";
 
 const STEP = 87;
 const TEAM_COPIES = 43;
+const [OWN_TEAM, INVITATIONS] = [2652, 2655];
 const RED_PACKETS = 80000;
 const RETRIEVAL = 243;
 const MAIL = 901755;
@@ -41,7 +42,9 @@ export class TimedButtons extends TimedButtonsUI {
     this.addAutoListener(dispatcher, "RED_POINT", this, this.updateRedBag);
     this.addAutoListener(dispatcher, "RED_POINT", this, this.freshEmail);
     this.addAutoListener(this.resback, "click", this, openFunction, [RETRIEVAL]);
-    this.addAutoListener(this.teamInviteBtn, "click", this, openFunction, [TEAM_COPIES]);
+    this.addAutoListener(dispatcher, "TEAM_BATTLE_MATCH_UPDATE", this, this.updateTeamWaitBtnShow);
+    this.addAutoListener(this.teamInviteBtn, "click", this, () => WindowManager.instance.openPanel(INVITATIONS));
+    this.addAutoListener(this.teamWaitBtn, "click", this, () => WindowManager.instance.openPanel(OWN_TEAM));
     this.addAutoListener(this.redBagBtn, "click", this, openFunction, [RED_PACKETS]);
     this.addAutoListener(this.emailNotice, "click", this, openFunction, [MAIL]);
     this.addAutoListener(this.limitPackBtn, "click", this, this.showLimitPacks);
@@ -65,6 +68,7 @@ export class TimedButtons extends TimedButtonsUI {
 
   private enterScene(): void {
     this.updateTeamInviteBtn();
+    this.updateTeamWaitBtnShow();
     this.updateRedBag();
     this.updateResBack();
     this.freshEmail();
@@ -74,7 +78,7 @@ export class TimedButtons extends TimedButtonsUI {
 
   /** From right to left. */
   private get _btnLayoutList(): readonly RoundButton[] {
-    return [this.limitPackBtn, this.redBagBtn, this.teamInviteBtn, this.resback, this.emailNotice];
+    return [this.limitPackBtn, this.redBagBtn, this.teamInviteBtn, this.teamWaitBtn, this.resback, this.emailNotice];
   }
 
   private setBtnVisible(button: RoundButton, isVisible: boolean): void {
@@ -86,6 +90,11 @@ export class TimedButtons extends TimedButtonsUI {
     const isInvited = FuncOpenModel.instance.getFuncNeedShow(TEAM_COPIES) && teamBattleFacts.invitations() > 0;
     this.setBtnVisible(this.teamInviteBtn, isInvited);
     this.teamInviteBtn.swings = isInvited;
+  }
+
+  /** The way back to the team that the player waits in. */
+  private updateTeamWaitBtnShow(): void {
+    this.setBtnVisible(this.teamWaitBtn, teamBattleFacts.isWaiting() && this.isOnField);
   }
 
   /** Away from the field its place stays free. */

@@ -7,4 +7,6 @@ export const zhizunFacts = { isActive: (): boolean => ZhizunModel.instance.state
 export const syhFacts = {
   /** Its gold tier is paid for. */
   flagJin: (): boolean => false,
+  /** Its red tier is. */
+  flagHong: (): boolean => false,
 };

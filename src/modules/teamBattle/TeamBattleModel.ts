@@ -356,14 +356,14 @@ export class TeamBattleModel {
   }
 }
 
-const callerHtml = (name: string): string =>
-  `<span style="color:#ffffff;font-size:28px">${escapeHtml(name)}</span>`;
+const callerHtml = (name: string): string => `<span style="color:#ffffff;font-size:28px">${escapeHtml(name)}</span>`;
 
 const [OCC, NAME, CLOTHES] = [1, 5, 7];
 const relook = (row: Member, changes: Readonly<Record<number, unknown>>): Member =>
   row.with(9, Object.assign([...row[9]], changes) as never) as unknown as Member;
 
-const withName = (row: Member, name: string): Member => relook(row.with(1, name) as unknown as Member, { [NAME]: name });
+const withName = (row: Member, name: string): Member =>
+  relook(row.with(1, name) as unknown as Member, { [NAME]: name });
 
 /** The last digit of clothes tells for whom they are cut. */
 function withOcc(row: Member, occ: number): Member {

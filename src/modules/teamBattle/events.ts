@@ -18,4 +18,11 @@ declare module "../../base/GameEvents" {
     TEAM_TARGET_CHANGE_SUCCESS: [];
     TEAM_TARGET_CHANGE_CLIENT: [];
   }
+
+  interface RedPoints {
+    /** Somebody calls the player into his team. */
+    teamInviteRP: boolean;
+    /** Somebody asks to join the player's. */
+    teamJoinRP: boolean;
+  }
 }

@@ -1,18 +1,16 @@
 import { GlobalData } from "../../base/GlobalData";
-import { SceneModel } from "../../game/scene/SceneModel";
-import { SceneUtil } from "../../game/scene/SceneUtil";
 import { ruleHelp } from "../common/alerts";
 import { AcientTombCfg } from "../config/AcientTombCfg";
 import { BlendCfg } from "../config/BlendCfg";
 import { RankEmailCfg } from "../config/RankEmailCfg";
 import { WindowManager } from "../core/WindowManager";
-import { DungeonCtrl } from "../dungeon/DungeonCtrl";
 import { showBoss } from "../lilian/showBoss";
 import { showRewards } from "../lilian/showRewards";
 import { noticeError } from "../notice/noticeError";
-import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { PlayerRankingCtrl } from "../rankingList/PlayerRankingCtrl";
 import { PlayerRankingModel } from "../rankingList/PlayerRankingModel";
+import { TeamBattleCtrl } from "../teamBattle/TeamBattleCtrl";
+import { TeamBattleModel } from "../teamBattle/TeamBattleModel";
 import { AvatarClip } from "../widgets/AvatarClip";
 import { TeamAcientCtrl } from "./TeamAcientCtrl";
 import { TeamAcientModel } from "./TeamAcientModel";
@@ -89,12 +87,8 @@ export class TeamAcientPanel extends TeamAcientViewUI {
 
   // ---- the ways in
 
-  /** As long as there are no teams, a player is a team by himself. */
   private match(): void {
-    const say = (text: string): void => SystemNoticeManager.instance.addNotice(text, true);
-    if (SceneModel.instance.isInMission) say("当前正在倒斗中，请稍后再试");
-    else if (!SceneUtil.isCommonScene) say("副本中不可切换到其他副本");
-    else if (this.hasTimes()) void DungeonCtrl.instance.reqEnterScene(TEAM_TOMB);
+    if (TeamBattleModel.Instance.checkCanEnterTeam() && this.hasTimes()) TeamBattleCtrl.instance.startMatch(TEAM_TOMB);
   }
 
   private openRooms(): void {

@@ -8,6 +8,7 @@ const hidden = { type: RoundButton, width: 80, height: 80, visible: false } as c
 export class TimedButtonsUI extends layout(BaseView, { width: 0, height: 80, mouseThrough: true }, [
   { ...hidden, var: "resback", skin: "zhujiemian/btn_zjm_zybaoxiang.png", label: "资源找回" },
   { ...hidden, var: "teamInviteBtn", skin: "zhujiemian/btn_zjm_yqhy.png", label: "组队邀请" },
+  { ...hidden, var: "teamWaitBtn", skin: "zhujiemian/btn_zjm_zudui.png", label: "我的队伍" },
   { ...hidden, var: "redBagBtn", skin: "zhujiemian/btn_zjm_hongbao.png", label: "红包" },
   { ...hidden, var: "emailNotice", skin: "zhujiemian/btn_zjm_youjian.png", label: "邮件" },
   { ...hidden, var: "limitPackBtn", skin: "zhujiemian/btn_zjm_libao.png", label: "限时礼包" },

@@ -3,7 +3,7 @@ import { BaseView } from "../../core/BaseView";
 
 const label = { type: "Text", fontSize: 28, bold: true, stroke: 3, strokeColor: "#0a1416" } as const;
 
-export class TeamAcientWaveUI extends layout(BaseView, { width: 720, height: 200, mouseThrough: true }, [
+export class FloorBannerUI extends layout(BaseView, { width: 720, height: 200, mouseThrough: true }, [
   {
     type: "Text",
     var: "countDown",
@@ -58,7 +58,7 @@ export class TeamAcientWaveUI extends layout(BaseView, { width: 720, height: 200
         y: 32,
         anchorX: 0.5,
         anchorY: 0.5,
-        spaceX: -20,
+        spaceX: -4,
       },
       { type: "Image", var: "levelImg2", skin: "common/zi_shengli_ceng.png", y: 10, width: 40, height: 44 },
     ],
