@@ -4,10 +4,12 @@ import { loadRows } from "../../tools/tables/build";
 import { useTables } from "../../tools/tables/useTables";
 import { BottomTabConfig } from "../modules/bottomTab/BottomTabConfig";
 import { BottomTabCtrl } from "../modules/bottomTab/BottomTabCtrl";
+import { ChatUtil } from "../modules/chat/ChatUtil";
 import { ActionOpenCfg } from "../modules/config/ActionOpenCfg";
 import { DataCfg } from "../modules/config/DataCfg";
 import { registerFeatures } from "../modules/core/registerFeatures";
 import { WindowManager } from "../modules/core/WindowManager";
+import { factionFacts } from "../modules/faction/facts";
 import { FuncOpenModel } from "../modules/funcOpen/FuncOpenModel";
 import { SystemNoticeManager } from "../modules/notice/SystemNoticeManager";
 import { features } from "./features";
@@ -54,14 +56,17 @@ it("arrives wherever the content leads", () => {
     vi.spyOn(BottomTabCtrl.instance, open).mockReturnValue();
   }
   const notice = vi.spyOn(SystemNoticeManager.instance, "addNotice").mockReturnValue();
-  const arrives = (funcId: number): boolean => {
+  vi.spyOn(factionFacts, "join").mockReturnValue();
+  const arrives = (funcId: number, table: string): boolean => {
     notice.mockClear();
-    WindowManager.instance.openByActionId(funcId);
-    return !!ActionOpenCfg.instance.getCfgById(funcId) && notice.mock.calls.length === 0;
+    const isLink = table === "broadcast";
+    if (isLink) ChatUtil.linkHandler(`${funcId}`);
+    else WindowManager.instance.openByActionId(funcId);
+    return notice.mock.calls.length === 0 && (isLink || !!ActionOpenCfg.instance.getCfgById(funcId));
   };
   const lost = Object.entries(ways).flatMap(([table, of]) => {
     const targets = DataCfg.rows(table as "task").flatMap(of as (row: unknown) => readonly (number | undefined)[]);
-    const wrong = [...new Set(targets)].filter((id) => id && id > 0 && id !== EVENTS && !arrives(id));
+    const wrong = [...new Set(targets)].filter((id) => id && id > 0 && id !== EVENTS && !arrives(id, table));
     return wrong.map((id) => `${table}: ${id}`);
   });
   expect(lost).toEqual([]);

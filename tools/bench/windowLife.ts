@@ -39,7 +39,9 @@ const PARAMS: Readonly<Record<number, unknown>> = {
   1210: MATERIAL,
   1268: [101, 1],
   1211: MATERIAL,
+  2597: 6002,
   2662: 90140001,
+  3049: 1,
   900301: ["规则", "先到先得"],
   2836: [{ titleStr: "胜利", compList: [], customSpriteList: [] }],
   2837: [{ titleStr: "失败", compList: [], customSpriteList: [] }],
@@ -58,6 +60,7 @@ const PARAMS: Readonly<Record<number, unknown>> = {
   // The letter that waits for the first new player.
   901717: "100000002-1",
   901608: 25010001,
+  901654: 1,
 };
 
 interface Handle {
@@ -167,7 +170,7 @@ async function visit([id, param, longest]: readonly [id: number, param: unknown,
 type Times = readonly (readonly [id: number, ms: number, frames: number])[];
 
 /** Windows that have never shown: nobody waits for them again. */
-const stuck = new Set<number>();
+export const stuck = new Set<number>();
 
 async function measure(page: Page, id: number): Promise<readonly [number, number] | null> {
   const times = await page.evaluate(visit, [id, PARAMS[id] ?? null, LONGEST_MS] as const);
@@ -175,10 +178,13 @@ async function measure(page: Page, id: number): Promise<readonly [number, number
   return times;
 }
 
-/** A new player in the world, and the way to open all windows there one after the other. */
-async function enter(bench: Bench): Promise<{ client: Client; heap: Heap; openAll: () => Promise<Times> }> {
+/** A player in the world, new ones without a name, and the way to open all windows there one after the other. */
+export async function enter(
+  bench: Bench,
+  account?: string,
+): Promise<{ client: Client; heap: Heap; openAll: () => Promise<Times> }> {
   // Drawing in software takes most of the time on a large screen.
-  const client = await bench.client(SMALL);
+  const client = await bench.client(SMALL, account);
   const { page } = client;
   await client.open();
   await client.enterGame();
@@ -190,8 +196,10 @@ async function enter(bench: Bench): Promise<{ client: Client; heap: Heap; openAl
   const openAll = async (): Promise<Times> => {
     const times: [number, number, number][] = [];
     for (const id of ids) {
+      const known = client.errors.length;
       const shown = NOT_OPENED.includes(id) || stuck.has(id) ? null : await measure(page, id);
       if (shown) times.push([id, ...shown]);
+      for (const error of client.errors.splice(known)) client.errors.push(`window ${id}: ${error}`);
     }
     return times;
   };

@@ -15,6 +15,7 @@ import { bossDungeonFacts } from "../bossDungeon/facts";
 import { bossHomeFacts } from "../bossHome/facts";
 import { alert } from "../common/alerts";
 import { BaseCtrl } from "../common/BaseCtrl";
+import { formatItemData } from "../common/items";
 import { ActionOpenCfg } from "../config/ActionOpenCfg";
 import { MonsterCfg } from "../config/MonsterCfg";
 import { SceneCfg } from "../config/SceneCfg";
@@ -22,7 +23,9 @@ import { openIfBuilt } from "../core/openIfBuilt";
 import { WindowManager } from "../core/WindowManager";
 import { MissionCtrl } from "../mission/MissionCtrl";
 import { MissionModel } from "../mission/MissionModel";
+import { DropNoticeManager } from "../notice/DropNoticeManager";
 import { noticeError } from "../notice/noticeError";
+import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { PlayerModel } from "../player/PlayerModel";
 import { CommonResultUtil } from "../result/CommonResultUtil";
 import { LOST, WON } from "../result/resultWindows";
@@ -52,6 +55,8 @@ const MVP = 901109;
 const GATE_BANNER = 900901;
 const GATE_PICTURE = "resources/batch_image/gate_bronzeHall.jpg";
 const BANNER_AFTER_MS = 200;
+/** The last blow is still seen. */
+const PASSING_MS = 1500;
 /** What the role hunts, beside monsters. */
 const PLAYERS = 2;
 
@@ -265,10 +270,27 @@ export class DungeonCtrl extends BaseCtrl {
     const [hasWon] = ending;
     const { settle, won } = kindOf(this.sceneType);
     DungeonModel.instance.endCombat();
-    WindowManager.instance.close(FIGHT_TIME);
+    for (const id of [FIGHT_TIME, BOSS_COMES]) WindowManager.instance.close(id);
     if (settle) settle(ending);
+    else if (hasWon && this.runsOn) this.passOn(ending);
     else if (!hasWon) WindowManager.instance.open(LOST, [CommonResultUtil.getResultLose(ending)]);
     else WindowManager.instance.open(WON, [won?.(ending) ?? CommonResultUtil.getResultCopy(ending)]);
+  }
+
+  /** Gates that run by themselves leave the player to whatever he is doing. */
+  private get runsOn(): boolean {
+    return this.sceneType === GATE && MissionModel.instance.auto;
+  }
+
+  /** The victory is told in passing, and the way leads on. */
+  private passOn([, rewards]: Replied<typeof messages.copyEnded>): void {
+    SystemNoticeManager.instance.addNotice(`第${MissionModel.instance.curLv - 1}关　胜利`);
+    DropNoticeManager.instance.addItems(formatItemData(rewards), true);
+    timer.after(PASSING_MS, this, this.leaveCopy);
+  }
+
+  private leaveCopy(): void {
+    if (SceneModel.instance.isInMission) void this.reqEnterScene();
   }
 
   private showMvp(win: Replied<typeof messages.mvpWin>): void {

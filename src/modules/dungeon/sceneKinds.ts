@@ -25,10 +25,12 @@ export interface SceneKind {
 
 const kinds = new Map<number, SceneKind>();
 
-/** What several features say of one scene type comes together. */
+/** What several features say of one scene type comes together, but each thing only one of them may say. */
 export function addSceneKinds(added: Readonly<Record<number, SceneKind>>): void {
   for (const [type, kind] of Object.entries(added)) {
     const known = sceneKind(Number(type));
+    const twice = Object.keys(kind).filter((what) => what !== "windows" && what in known);
+    if (twice.length > 0) throw new Error(`two features say "${twice}" of scene type ${type}`);
     const windows = [...(known.windows ?? []), ...(kind.windows ?? [])];
     kinds.set(Number(type), { ...known, ...kind, windows });
   }

@@ -53,7 +53,7 @@ export class EstateState {
   readonly _maxRuningCount: number = numbers(TRIPS)[0] ?? 0;
 
   // What the player has chosen, for the dialogs and requests that follow.
-  buildType = -1;
+  buildType: number = APOTHECARY;
   selectSite = -1;
   selectBuyProp = -1;
   selectPetIndex: number | undefined;
