@@ -9,6 +9,7 @@ import { noticeError } from "../notice/noticeError";
 import { registerBag } from "../player/bag";
 import type { ItemRecord } from "../player/messages";
 import { PlayerModel } from "../player/PlayerModel";
+import { WarDisplayCtrl } from "../warDisplay/WarDisplayCtrl";
 import { BagModel } from "./BagModel";
 import * as messages from "./messages";
 import { showYields } from "./showYields";
@@ -38,7 +39,7 @@ export class BagCtrl extends BaseCtrl {
     channel.subscribe(messages.bagContent, this, this.takeBag);
     channel.subscribe(messages.bagChanges, this, this.takeChanges);
     channel.subscribe(messages.itemUsed, this, this.tellResult);
-    channel.subscribe(messages.itemsWorn, this, this.tellResult);
+    channel.subscribe(messages.itemsWorn, this, this.takeWorn);
     channel.subscribe(messages.giftOpened, this, this.tellResult);
     channel.subscribe(messages.itemsSmelted, this, this.takeYields);
     channel.subscribe(messages.furnace, this, this.takeFurnace);
@@ -97,6 +98,11 @@ export class BagCtrl extends BaseCtrl {
 
   private tellResult([code]: readonly [code: number, ...rest: readonly unknown[]]): void {
     if (code !== 0) noticeError(code);
+  }
+
+  private takeWorn(reply: Replied<typeof messages.itemsWorn>): void {
+    this.tellResult(reply);
+    if (reply[0] === 0) WarDisplayCtrl.instance.showRise();
   }
 
   private takeYields(reply: Replied<typeof messages.itemsSmelted>): void {

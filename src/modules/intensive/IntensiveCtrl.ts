@@ -65,6 +65,7 @@ export class IntensiveCtrl extends BaseCtrl {
     if (code !== 0) return;
     GlobalData.dispatcher.event("INTENSIVE_SUCCESS", [0]);
     this.setDotDis();
+    WarDisplayCtrl.instance.showRise();
   }
 
   private oneKeyUpGradeReply([code, parts]: Replied<typeof messages.allRaised>): void {
@@ -72,6 +73,7 @@ export class IntensiveCtrl extends BaseCtrl {
     if (code !== 0) return;
     this.setDotDis();
     GlobalData.dispatcher.event("INTENSIVE_SUCCESS", [parts]);
+    WarDisplayCtrl.instance.showRise();
   }
 
   private masterReply([code]: Replied<typeof messages.masterRaised>): void {
@@ -79,6 +81,6 @@ export class IntensiveCtrl extends BaseCtrl {
     if (code !== 0) return;
     this.setDotDis();
     GlobalData.dispatcher.event("UPGRADE_SUCCESS");
-    WarDisplayCtrl.instance.openwardisplay(true);
+    WarDisplayCtrl.instance.showRise();
   }
 }

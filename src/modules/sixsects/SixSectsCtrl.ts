@@ -14,6 +14,7 @@ import { FuncOpenCtrl } from "../funcOpen/FuncOpenCtrl";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { codeDispose } from "../notice/noticeError";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
+import { WarDisplayCtrl } from "../warDisplay/WarDisplayCtrl";
 import type { SectPosition } from "./messages";
 import * as messages from "./messages";
 import { SixSectsModel } from "./SixSectsModel";
@@ -131,7 +132,7 @@ export class SixSectsCtrl extends BaseCtrl {
   }
 
   private onSixdaoXiuLianReply([code]: Done): void {
-    codeDispose(code, "修炼成功");
+    this.celebrate(code, "修炼成功");
   }
 
   private onSixdaoTaskReply(tasks: Replied<typeof messages.tasks>): void {
@@ -150,7 +151,7 @@ export class SixSectsCtrl extends BaseCtrl {
   }
 
   private onSixdaoEatDanYaoReply([code]: Done): void {
-    codeDispose(code, "服用成功");
+    this.celebrate(code, "服用成功");
   }
 
   private onSixdaoEquipPosReply([sects]: Replied<typeof messages.sects>): void {
@@ -170,7 +171,7 @@ export class SixSectsCtrl extends BaseCtrl {
   }
 
   private onSixdaoEquipPosUpLevelReply([code]: Done): void {
-    codeDispose(code, "升级成功");
+    this.celebrate(code, "升级成功");
   }
 
   private onSixdaoEquipPosOperationReply([code]: Done): void {
@@ -182,7 +183,7 @@ export class SixSectsCtrl extends BaseCtrl {
   }
 
   private onSixdaoUnLockReply([code]: Done): void {
-    codeDispose(code, "解锁成功");
+    this.celebrate(code, "解锁成功");
   }
 
   private onSixdaoRewardReply([ids]: Replied<typeof messages.rewards>): void {
@@ -204,11 +205,17 @@ export class SixSectsCtrl extends BaseCtrl {
   }
 
   private sixdaoSkillUpLvReply([code]: Done): void {
-    codeDispose(code, "升级成功");
+    this.celebrate(code, "升级成功");
+  }
+
+  /** What has made the player stronger shows by how much. */
+  private celebrate(code: number, success: string): void {
+    codeDispose(code, success);
+    if (code === 0) WarDisplayCtrl.instance.showRise();
   }
 
   private tellOf(code: number, success: string, event: GameSignal): void {
-    codeDispose(code, success);
+    this.celebrate(code, success);
     if (code === 0) GlobalData.dispatcher.event(event);
   }
 
