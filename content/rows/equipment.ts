@@ -22,12 +22,15 @@ const pieces: readonly Piece[] = [
   ["霁川尺", "seal", [ATTACK, 8], [PIERCE, 3]],
 ];
 
-/** What a piece is made of decides its stage; from which level on it can be worn, and how much stronger it is. */
+/**
+ * What a piece is made of decides its stage; from which level on it can be worn, and how much stronger it is. What is
+ * worn is a tenth of a role's power, at every stage.
+ */
 const stages = [
   { name: "青铜", level: 1, strength: 1 },
-  { name: "玄铁", level: 20, strength: 2.4 },
-  { name: "寒玉", level: 40, strength: 4.6 },
-  { name: "赤金", level: 60, strength: 8 },
+  { name: "玄铁", level: 20, strength: 3.2 },
+  { name: "寒玉", level: 40, strength: 10 },
+  { name: "赤金", level: 60, strength: 21 },
 ];
 
 /** From common to rare: from whose tomb it comes. */

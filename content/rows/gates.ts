@@ -69,11 +69,28 @@ const BOSSES = [
   { name: "镇陵狮王", model: 3008, scale: 1.8, lines: ["石落门闭，再无来路！"] },
 ];
 
-/** Equipment for every part of the body in turn, better from chapter to chapter. */
+const PARTS = 8;
+/** Stage and quality of what is found, round after round. */
+const ROUNDS = [
+  [1, 1],
+  [1, 2],
+  [1, 3],
+  [2, 2],
+  [2, 3],
+  [2, 4],
+  [3, 2],
+  [3, 3],
+  [3, 4],
+  [4, 2],
+  [4, 3],
+  [4, 4],
+  [4, 5],
+] as const;
+
+/** Equipment for every part of the body in turn, each round better than the last one. */
 function pieceFor(gate: number): number {
-  const stage = gate <= 40 ? 1 : gate <= 80 ? 2 : 3;
-  const quality = Math.min(5, 1 + Math.floor(((gate - 1) % 40) / 10));
-  const part = ((gate - 1) % 8) + 1;
+  const [stage, quality] = ROUNDS[Math.min(ROUNDS.length - 1, Math.floor((gate - 1) / PARTS))] ?? ROUNDS[0];
+  const part = ((gate - 1) % PARTS) + 1;
   return 50_000_000 + stage * 100_000 + quality * 10_000 + 1000 + part * 10 + 1;
 }
 

@@ -4,9 +4,12 @@ import type { Content } from "../table";
 
 type Item = readonly [itemId: number, count: number];
 
+/** From these places on tasks follow each other more closely, and each brings a smaller share of experience. */
+const shareAt = (place: number): number => (place < 19 ? 1 : place < 27 ? 0.8 : 0.2);
+
 /** What a task of the story brings, by its place in the story. */
 const taskBrings = (place: number): Item[] => [
-  [EXPERIENCE, 40 + 30 * place ** 2],
+  [EXPERIENCE, Math.round((40 + 30 * place ** 2) * shareAt(place))],
   [COPPER, 1000 + 500 * place],
   [STRENGTHENING_STONE, 2 + place],
   ...(place % 3 === 2 ? [[BOUND_INGOT, 10 + 5 * place] as const] : []),
@@ -57,21 +60,33 @@ const story: readonly Task[] = [
   },
   rise(15, "渐入佳境"),
   pass(15, "甬道尽头"),
-  kill(40, "陶俑围城"),
+  kill(20, "陶俑围城"),
   rise(20, "名动倒斗行"),
   pass(20, "悬魂梯"),
-  kill(50, "虫潮退散"),
+  kill(20, "虫潮退散"),
   pass(25, "暗河渡口"),
   rise(28, "一方豪侠"),
   firstHome,
   pass(30, "水银暗河"),
   pass(35, "俑阵外围"),
+  rise(36, "宗师之名"),
   pass(40, "万俑坑"),
-  rise(40, "宗师之名"),
+  pass(45, "俑将营"),
   pass(50, "锁龙井"),
+  rise(50, "天下无双"),
+  pass(55, "井底龙吟"),
   pass(60, "玉棺殿"),
+  pass(65, "棺中来客"),
+  rise(62, "一代传奇"),
+  pass(70, "星图穹顶"),
+  pass(75, "北斗倒悬"),
   pass(80, "长明灯阵"),
+  pass(85, "灯灭之前"),
+  pass(90, "九重回廊"),
+  pass(95, "回廊尽头"),
   pass(100, "帝陵前殿"),
+  pass(110, "归墟之门"),
+  pass(120, "归墟深处"),
 ];
 
 const daily: Task = { name: "巡墓", desc: "击败100只墓中凶物", asks: [KILLS, 100] };

@@ -3,7 +3,7 @@ import attributes from "../../content/rows/attributes";
 import gates from "../../content/rows/gates";
 import playerRows from "../../content/rows/player";
 import skills from "../../content/rows/skills";
-import { goTo, mapChanged } from "../../src/game/scene/messages";
+import { goTo, mapChanged, revived } from "../../src/game/scene/messages";
 import { copyEnded } from "../../src/modules/dungeon/messages";
 import { askTime, mapLoaded } from "../../src/modules/login/messages";
 import type { Body } from "../../src/net/codec";
@@ -67,10 +67,17 @@ it.each([
       visitor.enter(GATE);
       const { fighter } = visitOf(visitor.player) ?? {};
       const result = visitor.fight();
-      return { ...result, left: (fighter?.life ?? 0) / (fighter?.maxLife ?? 1) };
+      visitor.enter(0);
+      return {
+        ...result,
+        hasRisen: visitor.heard(revived).length > 0,
+        left: (fighter?.life ?? 0) / (fighter?.maxLife ?? 1),
+      };
     });
     vi.restoreAllMocks();
     expect([strong?.isWon, weak?.isWon]).toEqual([true, false]);
+    // Who has fallen there stands again on the field.
+    expect(weak?.hasRisen).toBe(true);
     expect(strong?.seconds).toBeGreaterThan(16);
     expect(strong?.seconds).toBeLessThan(31);
     expect(strong?.left).toBeGreaterThan(0.3);

@@ -124,6 +124,8 @@ export function changeInPlace(player: Player, room: Room): Fighter {
   visits.set(player.id, { room, fighter, params: [] });
   player.send(messages.mapChanged, [room.sceneId]);
   player.send(messages.life, [fighter.life, fighter.maxLife, fighter.id]);
+  // Who has fallen there lies on his client until he hears that he stands again.
+  if (old?.fighter.isDead) player.send(messages.revived, [0]);
   room.enter(fighter);
   return fighter;
 }

@@ -271,6 +271,8 @@ export class DungeonCtrl extends BaseCtrl {
     const { settle, won } = kindOf(this.sceneType);
     DungeonModel.instance.endCombat();
     for (const id of [FIGHT_TIME, BOSS_COMES]) WindowManager.instance.close(id);
+    // Who has lost has something to do before he tries again.
+    if (!hasWon && this.runsOn) MissionCtrl.instance.cancelAuto();
     if (settle) settle(ending);
     else if (hasWon && this.runsOn) this.passOn(ending);
     else if (!hasWon) WindowManager.instance.open(LOST, [CommonResultUtil.getResultLose(ending)]);
