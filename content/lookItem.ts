@@ -1,8 +1,13 @@
 import appearances from "./rows/appearances";
 
+const skinOf = (showId: number) => {
+  const skin = appearances.appearance_skin.find((one) => one.showId === showId);
+  if (!skin) throw new Error(`there is no look ${showId}`);
+  return skin;
+};
+
 /** The item that wakes a look. */
-export function lookItem(showId: number): number {
-  const item = appearances.appearance_skin.find((skin) => skin.showId === showId)?.items[0];
-  if (!item) throw new Error(`no item wakes the look ${showId}`);
-  return item;
-}
+export const lookItem = (showId: number): number => skinOf(showId).items[0] ?? 0;
+
+/** How a look stands in windows. */
+export const lookModel = (showId: number): number => skinOf(showId).modelId;

@@ -1,5 +1,5 @@
 import { INGOT } from "../../src/modules/player/currencies";
-import { lookItem } from "../lookItem";
+import { lookItem, lookModel } from "../lookItem";
 import { dayOfVip, payBrings } from "../plan/economy";
 import { opens } from "../plan/opens";
 import type { Content } from "../table";
@@ -42,6 +42,10 @@ const gifts: readonly (readonly [privilege: number, count: (level: number) => nu
   [72, rising],
   [111, rising],
   [112, rising],
+  // Investments.
+  [10, (level) => (level >= 1 ? 1 : 0)],
+  [11, (level) => (level >= 2 ? 1 : 0)],
+  [12, (level) => (level >= 4 ? 1 : 0)],
   // Boosts of the six paths.
   [124, (level) => 1 + rising(level)],
 ];
@@ -58,7 +62,7 @@ const shownAt = (level: number, looks: readonly number[]) => {
   if (level % 2 === 0 || look === undefined) {
     return { shown: ["chest", "gems", "ingots"][level % 3] ?? "chest", shownKind: PICTURE, bobs: 1, look: [] };
   }
-  return { shown: `${look}`, shownKind: 0, bobs: 0, look: [[lookItem(look), 1] as const] };
+  return { shown: `${lookModel(look)}`, shownKind: 0, bobs: 0, look: [[lookItem(look), 1] as const] };
 };
 const SVIP_LOOKS = [33003, 31002, 33004, 31003, 33005, 33006, 31004, 33005];
 const VIP_LOOKS = [33002, 302, 33003, 31001, 33004, 31002];

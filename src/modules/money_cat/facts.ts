@@ -1,5 +1,5 @@
+import { MoneyCatModel } from "./MoneyCatModel";
+
 export const moneyCatFacts = {
-  isOwned: (): boolean => false,
-  /** Nothing is left to get from it. */
-  isOver: (): boolean => false,
+  isOwned: (): boolean => MoneyCatModel.instance.state,
 };

@@ -1,0 +1,33 @@
+import { num, pairs, table, text } from "../table";
+
+/** Packs for money that a paid level allows, by their types. */
+const t = table(
+  "svip_gift",
+  { key: ["type", "rechargeId"] },
+  {
+    type: num(),
+    rechargeId: num(),
+    name: text(),
+    /** The look that stands there. */
+    show: num(),
+    sort: num(),
+    limitBuy: num(),
+    svipLimit: num(),
+    funcId: num(),
+    rewardShow: pairs(),
+    fighting: num(),
+    describe: text(),
+    /** Several of them at once, for less. */
+    packRecharge: num(),
+    packLimit: num(),
+    packSvipLimit: num(),
+    originPrice: num(),
+  },
+);
+export default t;
+
+declare module "../table" {
+  interface Tables {
+    svip_gift: typeof t;
+  }
+}

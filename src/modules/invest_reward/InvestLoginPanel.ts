@@ -1,0 +1,73 @@
+import { PlatParams } from "../../base/platform/PlatParams";
+import { useCurrencyConfirm } from "../common/costs";
+import { getNameById } from "../common/items";
+import { checkVipBuy } from "../common/vip";
+import { RechargeCfg } from "../config/RechargeCfg";
+import type { Claimable } from "../widgets/Claimable";
+import { type ClaimFoot, ClaimPage } from "../widgets/ClaimPage";
+import { InvestRewardCtrl } from "./InvestRewardCtrl";
+import { InvestRewardModel, PLANS } from "./InvestRewardModel";
+
+const TITLES = ["登录投资", "闯关投资", "成长投资"];
+const WEEKDAYS = "一二三四五六日";
+/** What a return waits for, and what is missing until then, by its kind. */
+const conditions: readonly (readonly [text: (value: number) => string, missing: string])[] = [
+  [(n) => `累计登录${n}天`, "未到登录天数"],
+  [(n) => `通过第${n}关`, "通过关数不足"],
+  [(n) => `达到${n}级`, "等级不足"],
+  [(n) => `开服第${n}天`, "开服天数不足"],
+  [(n) => `合服第${n}天`, "合服天数不足"],
+  [(n) => `每周${WEEKDAYS[n - 1] ?? ""}`, "未到日期"],
+];
+
+/** Pays once, and brings many times as much bit by bit. Each of three windows shows a plan. */
+export class InvestLoginPanel extends ClaimPage {
+  protected readonly changes = ["INVEST_REWARD_UPDATE", "VIP_UPDATE"] as const;
+
+  private get plan(): number {
+    return PLANS.findIndex(([panelId]) => panelId === this.panelId);
+  }
+
+  protected get title(): string {
+    return TITLES[this.plan] ?? "";
+  }
+
+  protected get about(): string {
+    return `一次投资\n${PLANS[this.plan]?.[3] ?? 0}倍返利`;
+  }
+
+  protected get rows(): readonly Claimable[] {
+    const model = InvestRewardModel.instance;
+    const isInvested = model.isInvested(this.plan);
+    return model.rowsOf(this.plan).map(({ id, condition: [kind = 0, value = 0], rewards }): Claimable => {
+      const [text, missing] = conditions[kind] ?? [() => "", ""];
+      return {
+        ...{ id, text: text(value), rewards, state: model.stateOf(id) },
+        lock: isInvested ? missing : "投资后领取",
+        claim: () => InvestRewardCtrl.instance.getInvestReward(id),
+      };
+    });
+  }
+
+  protected override get foot(): ClaimFoot {
+    const model = InvestRewardModel.instance;
+    const { plan } = this;
+    const row = model.rowsOf(plan).at(-1);
+    if (!row || model.isInvested(plan)) return { text: "已投资" };
+    const svip = model.svipOf(plan);
+    const text = `SVIP${svip}可投资`;
+    if (row.price <= 0) {
+      const price = RechargeCfg.instance.getRecharCfgByIndex(row.rechargeId)?.price;
+      return {
+        text,
+        button: [price === undefined ? `${row.rechargeId}error` : `${price}元`, () => PlatParams.pay(row.rechargeId)],
+      };
+    }
+    const pay = (): void =>
+      useCurrencyConfirm(row.currency, row.price, () => InvestRewardCtrl.instance.getBuyInvestReward(plan));
+    return {
+      text: `${text}，需${row.price}${getNameById(row.currency)}`,
+      button: ["立即投资", () => checkVipBuy(svip, pay)],
+    };
+  }
+}

@@ -1,0 +1,11 @@
+export {};
+
+declare module "../../base/GameEvents" {
+  interface GameEvents {
+    PAY_REWARD_UPDATE: [];
+  }
+
+  interface RedPoints {
+    payRewardDayRP: boolean;
+  }
+}

@@ -1,0 +1,33 @@
+import { GlobalData } from "../../base/GlobalData";
+import { ModulesUtil } from "../common/ModulesUtil";
+import { RedPointCtrl } from "../redPoint/RedPointCtrl";
+import { ClaimState } from "../widgets/Claimable";
+import type { ZeroBuyInfo } from "./messages";
+
+/** Packs whose price comes back some days later. */
+export class ZerobuyModel {
+  static get instance(): ZerobuyModel {
+    return ModulesUtil.getInstance(ZerobuyModel);
+  }
+
+  zeroBuyState = 0;
+  zeroBuyReward: ZeroBuyInfo[1] = [];
+  zeroBuyExtraReward: ZeroBuyInfo[2] = [];
+
+  update([state, rewards, extras]: ZeroBuyInfo): void {
+    this.zeroBuyState = state;
+    this.zeroBuyReward = rewards;
+    this.zeroBuyExtraReward = extras;
+    const waits = [...rewards, ...extras].some(([, now]) => now === ClaimState.ready);
+    RedPointCtrl.instance.setRPProperty("zeroBuyRP", waits);
+    GlobalData.dispatcher.event("ZERO_BUY_UPDATE");
+  }
+
+  getZeroBuyRewardState(grade: number): ClaimState {
+    return (this.zeroBuyReward.find(([id]) => id === grade)?.[1] ?? ClaimState.notYet) as ClaimState;
+  }
+
+  getZeroBuyExtraRewardState(grade: number): ClaimState {
+    return (this.zeroBuyExtraReward.find(([id]) => id === grade)?.[1] ?? ClaimState.notYet) as ClaimState;
+  }
+}
