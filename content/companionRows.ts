@@ -40,7 +40,7 @@ const upTo = (last: number): number[] => Array.from({ length: last }, (_, i) => 
 const QUALITY: Readonly<Record<number, number>> = { 3: 1, 4: 1.6, 5: 2.6, 6: 4 };
 const PRICES: Readonly<Record<number, number>> = { 3: 60, 4: 120, 5: 280, 6: 600 };
 const WORTHS: Readonly<Record<number, number>> = { 3: 300, 4: 900, 5: 2600, 6: 6000 };
-const STARS = 7;
+export const STARS = 7;
 /** How many of its items each star takes; none for the star that is gained by awakening. */
 const COSTS = [1, 1, 2, 0, 3, 4, 5];
 const AWAKENING: readonly Pair[] = [[4, 2]];

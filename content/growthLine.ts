@@ -45,7 +45,6 @@ const LOOK: Pairs = [
   [DEFENCE, 16],
 ];
 const QUALITIES = [3, 3, 4, 4, 5, 5];
-/** In bound ingots. */
 /** How many items each star costs, the activation first. */
 const STARS = [1, 1, 2, 3, 5];
 /** At which levels each skill is learnt and raised. */
@@ -151,6 +150,7 @@ export function growthLine({ line, feed, soul, attrs, firstClass, skills, looks,
         stack: STACK,
         getWays: WAYS,
         mallId: itemId,
+        funcId: line.looks.funcId,
         params: [id],
       })),
     ],

@@ -1,10 +1,13 @@
 import { getSkillPureIdById } from "../../src/modules/common/itemIds";
 import { passiveSkills } from "../passiveSkills";
-import { itemIcon } from "../pictures/items";
+import { shopAsks } from "../plan/economy";
+import { materials } from "../plan/materials";
 import type { Content } from "../table";
 
 /** Teaches the skills of mounts, weapons, outfits, back ornaments and tattoos. */
 const MANUAL = 14740001;
+/** What the three skills of a system cost. */
+const LESSONS = [10, 20, 30];
 
 const attack = (value: number) => [1, value, "攻击"] as const;
 const life = (value: number) => [2, value, "生命"] as const;
@@ -67,17 +70,16 @@ const taught = [
 ];
 
 export default {
-  item_material: [
+  ...materials([
     {
       id: MANUAL,
       name: "功法残卷",
       desc: "记着前人心得的残卷，集齐数张便可领悟外观的被动技能。",
-      stack: 9999,
-      icon: itemIcon("manual"),
-      quality: 4,
-      getWays: [1, 500],
+      icon: "manual",
+      eatenBy: { 45: LESSONS, 901402: LESSONS, 174: LESSONS, 32: LESSONS, 901409: LESSONS },
+      ware: shopAsks.secretArtNotes,
     },
-  ],
+  ]),
   blend: [
     {
       id: 10202,

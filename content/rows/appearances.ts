@@ -267,6 +267,7 @@ const skinItems = each((system, skin, place) => {
     icon: `${SKIN_ICONS + skin.id}`,
     quality: skin.group,
     params: [skin.id],
+    funcId: Object.values(appearanceSystems).find(({ skinFuncID }) => skinFuncID === system.skinFunc)?.enterFuncID,
     getWays: [500],
     mallId: id,
   };

@@ -172,7 +172,7 @@ const supplies = materials([
   ),
 ]);
 
-const pieces = collectibles.map(({ id, name }) => ({
+const pieces = collectibles.map(({ id, name, group }) => ({
   id,
   name,
   desc: `可激活藏品「${name}」，激活后可用于升星。`,
@@ -180,6 +180,7 @@ const pieces = collectibles.map(({ id, name }) => ({
   icon: `${id}`,
   quality: qualityOf(id),
   params: [id],
+  funcId: kindOf(group)?.funcId,
   getWays: [500],
   mallId: id,
 }));

@@ -16,6 +16,8 @@ const times = (attrs: Pairs, factor: number): [number, number][] =>
 const PASSIVE = 1;
 const CLASS = 10_000;
 const STACK = 9999;
+/** The functions behind whose pages they are. */
+const [FOR_ILLUSIONS, FOR_CIRCLES] = [44, 122];
 /** From the shop, and from events. */
 const WAYS = [1, 500];
 
@@ -252,8 +254,9 @@ export default {
   ...supplies,
   item_material: [
     ...supplies.item_material,
-    ...[...illusions, ...circles].map(({ id, itemId, name, item, quality }) => ({
+    ...[...illusions, ...circles].map(({ id, itemId, name, item, quality }, i) => ({
       id: itemId,
+      funcId: i < illusions.length ? FOR_ILLUSIONS : FOR_CIRCLES,
       name: item,
       icon: `${id}`,
       desc: `激活或升阶「${name}」。`,

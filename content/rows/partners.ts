@@ -1,5 +1,5 @@
 import { ExteriorType } from "../../src/modules/config/exteriorTypes";
-import { commonSkills, companionRows, inWorld, memberOf } from "../companionRows";
+import { commonSkills, companionRows, inWorld, memberOf, STARS } from "../companionRows";
 import { partners, tokenOf } from "../companions";
 import { passiveSkills } from "../passiveSkills";
 import { materials } from "../plan/materials";
@@ -21,7 +21,6 @@ const crests = [
 const PALACES = ["枢", "璇", "玑", "权", "衡", "阳", "光", "辅"];
 const CREST_LEVELS = 10;
 
-const REFINED = 20;
 /** The few who have something left to wake up to. */
 const awakenings = [
   [4102, 5, "殿下归位", "jianqi"],
@@ -116,9 +115,10 @@ export default {
   partner_lianhua: partners.map(({ id, type, quality }) => ({
     occ: id,
     actItem: [CORE, 3],
-    lv_limit: REFINED,
+    // A core never gets above the stars.
+    lv_limit: STARS,
     attrs: [[type === 1 ? ATTACK : LIFE, (type === 1 ? 4 : 50) * quality] as const, [DEFENCE, 2 * quality] as const],
-    add: [1, 1, 6, 2, 11, 3],
+    add: [1, 1, 3, 2, 6, 4],
     fighting: 40 * quality,
   })),
   partner_awaken: awakenings.map(([occ, condition], i) => ({ occ, condition, skill: awakenedSkill(i) })),

@@ -138,7 +138,8 @@ it("rolls skills around the locked ones, and waits for the player's choice", () 
   );
   const roll = (locked: number[]) => codeOf(petSays.rollSkills, [FOX, locked, 0], petSays.skillsRolled);
   vi.mocked(Math.random).mockReturnValue(0.1);
-  expect([roll([1, 2, 3, 4]), roll([1]), roll([])]).toEqual([10001, 0, 10001]);
+  // The second result takes the place of the first.
+  expect([roll([1, 2, 3, 4]), roll([]), roll([1])]).toEqual([10001, 0, 0]);
   const [, rolled] = skills();
   expect([rolled?.length, rolled?.[0], rolled?.[1] === before?.[1]]).toEqual([4, before?.[0], false]);
   expect(codeOf(petSays.keepRolled, [FOX], petSays.rolledKept)).toBe(0);

@@ -126,12 +126,12 @@ function greetFirst(player: Player): void {
 
 // ---- skills
 
+/** A result that still waits gives way to the new one. */
 function roll(player: Player, id: number, locked: readonly number[], isBetter: boolean): number {
   if (!server.part(player).stars[id]) return REFUSED;
   const own = skillsOf(player, id);
   const cells = DataCfg.getCfgById("pet", id)?.randSkillCount ?? 0;
   const isFit =
-    own.rolled.length === 0 &&
     new Set(locked).size === locked.length &&
     locked.length < cells &&
     locked.every((cell) => cell >= 1 && cell <= own.skills.length);

@@ -14,7 +14,8 @@ export const parkedActivation: { model: TipModel | null } = { model: null };
 /** Offers to activate what an item unlocks, if it unlocks anything. */
 export function offerActivation(itemId: number): void {
   const model = getItemTipModelInfo([itemId, 1, 0, null]);
-  if (!model) return;
+  // What is there already only gets stars by it.
+  if (!model || model.isActive) return;
   const windows = WindowManager.instance;
   const isGoodMoment =
     FuncOpenModel.instance.getFuncIsOpen(ACTIVATION) && SceneUtil.isCommonScene && !windows.isOpened(STORY_WINDOW);

@@ -20,7 +20,7 @@ class Page extends BaseView {
   }
 }
 
-const [BAG, SMELTING, ALONE, LOCKED, BROKEN] = [11, 12, 13, 14, 15];
+const [BAG, SMELTING, ALONE, LOCKED, BROKEN, LATER] = [11, 12, 13, 14, 15, 16];
 const CLOSED_FUNCTION = 500;
 const manager = WindowManager.instance;
 const bar = BottomTabCtrl.instance;
@@ -34,8 +34,11 @@ beforeAll(async () => {
   await useTables({});
   LayerManager.instance.init();
   WindowConfig.register([page(BAG), page(SMELTING, 0, SLOW_ATLAS), page(ALONE), page(LOCKED, CLOSED_FUNCTION)]);
-  WindowConfig.register([[BROKEN, PANEL, () => Promise.reject(new Error("no code")), null, 1, 0]]);
-  tabs.push({ enterFuncId: 1, label: "背包", icon: "bag", panels: [[BAG, "bagRP"]] });
+  WindowConfig.register([
+    page(LATER, CLOSED_FUNCTION),
+    [BROKEN, PANEL, () => Promise.reject(new Error("no code")), null, 1, 0],
+  ]);
+  tabs.push({ enterFuncId: 1, label: "背包", icon: "bag", panels: [[BAG, "bagRP"], [LATER]] });
   tabs.push({ enterFuncId: 1, label: "熔炼", icon: "smelt", panels: [[SMELTING]] });
   tabs.push({ enterFuncId: 2, label: "关闭", icon: "lock", panels: [[LOCKED]] });
   tabs.push({ enterFuncId: 3, label: "坏", icon: "broken", panels: [[BROKEN]] });
@@ -167,6 +170,17 @@ it("goes back past a panel whose function has closed, and leaves none behind", a
   bar.closeTab();
   await settle();
   expect([shown(), bar.panelsStack]).toEqual([[false], []]);
+});
+
+it("stays with its panel when another page of the same tab is still closed", async () => {
+  bar.openTabByPanel(BAG);
+  await settle();
+  bar.openTabByPanel(LATER);
+  await settle();
+  expect([shown(), bar.isShowing(BAG), bar.panelsStack]).toEqual([[BAG, true], true, [BAG]]);
+  bar.closeTab();
+  await settle();
+  expect(shown()).toEqual([false]);
 });
 
 it("brings nothing back for the next account", async () => {

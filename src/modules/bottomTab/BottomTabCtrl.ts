@@ -100,7 +100,7 @@ export class BottomTabCtrl {
   openTabByFunc(funcId: number, checkRed = false): void {
     const open = FuncOpenModel.instance;
     if (!open.getFuncIsOpen(funcId)) {
-      SystemNoticeManager.instance.addNotice(open.getFuncOpenTipById(funcId), true);
+      SystemNoticeManager.instance.addNotice(tipOf(funcId), true);
       return;
     }
     const row = ActionOpenCfg.instance.getCfgById(funcId);
@@ -137,13 +137,16 @@ export class BottomTabCtrl {
   /** Without a panel the player is told what opens the function. */
   private openFound(panelId: number, funcId: number): void {
     if (panelId > 0) this.openTabByPanel(panelId);
-    else SystemNoticeManager.instance.addNotice(FuncOpenModel.instance.getFuncOpenTipById(funcId), true);
+    else SystemNoticeManager.instance.addNotice(tipOf(funcId), true);
   }
 
   /** A panel without a tab row opens without the bar. */
   openTabByPanel(panelId: number, param: unknown = null): void {
     const row = BottomTabConfig.instance.getTabInfoByPanelId(panelId);
-    if (row) this.openTabByTabInfo(panelId, row, param);
+    const funcId = WindowConfig.instance.getFuncIDByPanelId(panelId);
+    // The bar would stand there for a panel that doesn't come.
+    if (row && !canOpen(funcId)) SystemNoticeManager.instance.addNotice(tipOf(funcId), true);
+    else if (row) this.openTabByTabInfo(panelId, row, param);
     else if (panelId > 0) WindowManager.instance.open(panelId, param);
   }
 
@@ -363,6 +366,7 @@ export class BottomTabCtrl {
 }
 
 const canOpen = (funcId: number): boolean => FuncOpenModel.instance.getFuncIsOpen(funcId);
+const tipOf = (funcId: number): string => FuncOpenModel.instance.getFuncOpenTipById(funcId);
 
 /** Which of the tabs that show holds the panel; -1 for none. */
 const placeOf = (panelId: number, row: TabRow): number =>

@@ -1,9 +1,8 @@
-import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
-import { collectionSkinCfg } from "../config/collectionSkinCfg";
+import { toTab } from "../bottomTab/toTab";
 import type { Feature } from "../core/Feature";
 import { DIALOG, PANEL, type ViewFile, type WindowRow } from "../core/WindowConfig";
 import { collectionCtrl } from "./collectionCtrl";
-import { APPRAISAL, type CollectionKind, kindOf, kinds } from "./kinds";
+import { APPRAISAL, type CollectionKind, kinds } from "./kinds";
 
 const ATLASES = ["common", "item", "ride", "immortal", "collection"].map((name) => `res/atlas/${name}.atlas`);
 const DIALOG_ATLASES = ["common", "item", "ride", "collection"].map((name) => `res/atlas/${name}.atlas`);
@@ -19,12 +18,6 @@ const page =
       },
     };
   };
-
-/** The window of what an item activates. */
-function windowOf(itemId: unknown): number {
-  const group = typeof itemId === "number" ? collectionSkinCfg.instance.getpingZhiBayShowId(itemId) : null;
-  return (kindOf(group ?? 1) ?? kinds[0]).windowId;
-}
 
 export default {
   controllers: [() => collectionCtrl.instance],
@@ -45,10 +38,5 @@ export default {
       panels: [[901455, "collectionRP", "collectionAddRP", "collectionLvUpRP"]],
     },
   ],
-  ways: {
-    386: (_funcId, itemId) => {
-      BottomTabCtrl.instance.openTabByPanel(windowOf(itemId), itemId);
-      return 0;
-    },
-  },
+  ways: Object.fromEntries(kinds.map(({ funcId, windowId }) => [funcId, toTab(windowId)])),
 } satisfies Feature;

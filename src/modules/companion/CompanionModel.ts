@@ -202,7 +202,7 @@ export abstract class CompanionModel<M extends MemberHead = MemberHead> {
       showId: member.showId,
       power: this.cfg.getSkinPower(row, star),
       shenjia: AttrUtil.getAttrValueByType(WORTH, attrs),
-      type: this.kind.funcId,
+      type: this.kind.functions.stars,
       isActive: owned > 0,
       starLv: owned,
       itemId: 0,

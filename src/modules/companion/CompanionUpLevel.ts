@@ -55,8 +55,10 @@ export abstract class CompanionUpLevel extends PartnerUpLevelUI {
   private readonly model = AvatarClip.create();
   private readonly skills = new SkillItemList();
   private readonly crits = new TweenGroup();
+  private readonly critImgs: Image[] = [];
   private bar!: ProgressBarCtrl;
   private shownType = 0;
+  private shownMember = 0;
   /** A level-up has come and is celebrated with the next positions. */
   private hasRisen = false;
 
@@ -118,6 +120,7 @@ export abstract class CompanionUpLevel extends PartnerUpLevelUI {
   protected override onCloseed(): void {
     this.clearTimer(this, this.activityHandler);
     this.crits.removeAll();
+    for (const crit of this.critImgs.splice(0)) crit.destroy();
     super.onCloseed();
   }
 
@@ -132,11 +135,12 @@ export abstract class CompanionUpLevel extends PartnerUpLevelUI {
   private refreshGroupDate(): void {
     const { model } = this.ctrl;
     const { level, active } = model.kind.redPoints;
+    const isFirst = this.shownType === 0;
     const lights = POSITIONS.map((_, i) => [level[i] ?? "", active[i] ?? ""]);
     this.headGroup.setData({ selectIndexFuc: (type) => this.updateViewData(type), headVOList: headsOf(model, lights) });
     if (!this.canDo(this.type)) {
       const next = POSITIONS.find((type) => this.canDo(type));
-      if (next && this.shownType === 0) this.headGroup.curSelectIndex = next;
+      if (next && isFirst) this.headGroup.curSelectIndex = next;
     }
   }
 
@@ -174,8 +178,9 @@ export abstract class CompanionUpLevel extends PartnerUpLevelUI {
     const emptyText = waiting ? `「${waiting.name}」正等你相邀` : `此阵位还没有${kind.title}上阵`;
     this.emptyTxt.text = member ? "" : this.ctrl.model.getPositionTip(type) || emptyText;
     for (const [i, icon] of [this.positionSkill1, this.positionSkill2].entries()) this.showSkill(icon, position, i);
-    this.talk(member, isNew);
+    this.talk(member, isNew || groupMember !== this.shownMember);
     this.shownType = type;
+    this.shownMember = groupMember;
   }
 
   private showMember(member: Member | null, isAway: boolean): void {
@@ -280,11 +285,15 @@ export abstract class CompanionUpLevel extends PartnerUpLevelUI {
     crit.pos(spot.x, spot.y + CRIT_RISE);
     crit.alpha = 0;
     this.progressObj.addChild(crit);
+    this.critImgs.push(crit);
     new Tween(crit, this.crits)
       .to({ y: spot.y, alpha: 1 }, CRIT_MS)
       .easing(Easing.Circular.Out)
       .delay(i * CRIT_STEP_MS)
-      .onComplete(() => crit.destroy())
+      .onComplete(() => {
+        this.critImgs.splice(this.critImgs.indexOf(crit), 1);
+        crit.destroy();
+      })
       .start();
   }
 }

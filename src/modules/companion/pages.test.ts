@@ -5,6 +5,7 @@ import { tap } from "../../../test/views";
 import { useTables } from "../../../tools/tables/useTables";
 import { GlobalData } from "../../base/GlobalData";
 import { Stage } from "../../engine/stage/Stage";
+import { Image } from "../../engine/ui/Image";
 import { Channel } from "../../net/Channel";
 import { BagModel } from "../bag/BagModel";
 import { ModulesUtil } from "../common/ModulesUtil";
@@ -22,7 +23,7 @@ import { registerBag } from "../player/bag";
 import type { ItemRecord } from "../player/messages";
 import type { AwakeItem } from "./AwakeItem";
 import type { PositionEntry } from "./messages";
-import { PartnerItem } from "./PartnerItem";
+import { showStars } from "./stars";
 
 const [THIEF, GENERAL] = [4101, 4102];
 const [THIEF_TOKEN, GENERAL_TOKEN, OTHER_TOKEN, FOOD] = [15130001, 15150002, 15140003, 17130001];
@@ -130,11 +131,10 @@ it("pays each chapter of a story once its star is reached", () => {
 });
 
 it("draws moons above five stars, and counts cores stretch by stretch", () => {
-  const cell = PartnerItem.create();
+  const places = Array.from({ length: 5 }, () => new Image());
   const shown = (star: number): [number, boolean] => {
-    cell.data = { id: THIEF, type: 1, quality: 3, head: "", isBattle: false, star };
-    const places = [cell.star1, cell.star2, cell.star3, cell.star4, cell.star5].filter(({ visible }) => visible);
-    return [places.length, places[0]?.skin.includes("yueliang") ?? false];
+    const lit = showStars(places, star);
+    return [lit.length, lit[0]?.skin.includes("yueliang") ?? false];
   };
   expect([0, 5, 6, 10].map(shown)).toEqual([
     [0, false],
@@ -144,4 +144,19 @@ it("draws moons above five stars, and counts cores stretch by stretch", () => {
   ]);
   const core = { add: [1, 10, 11, 20], lv_limit: 30 };
   expect([0, 1, 10, 15].map((level) => 5 * coreFactor(core, level))).toEqual([0, 50, 500, 1000]);
+});
+
+it("begins with the position that has something to do, and leaves no burst behind", () => {
+  const model = PartnerModel.instance;
+  hold([FOOD, 9]);
+  model.setListData([partner(GENERAL, 1)]);
+  model.setGroupData([position(1), position(2, GENERAL), position(3)]);
+  const page = Stage.instance.addChild(PartnerUpLevel.create());
+  expect(page.headGroup.curSelectIndex).toBe(2);
+  const before = page.progressObj.numChildren;
+  GlobalData.dispatcher.event("PARTNER_GROUP_UP_RES", { upList: [5, 5] });
+  page.removeSelf();
+  Stage.instance.addChild(page);
+  expect(page.progressObj.numChildren).toBe(before);
+  page.destroy();
 });

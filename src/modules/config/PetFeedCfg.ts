@@ -30,11 +30,6 @@ export class PetFeedCfg {
 
   /** The next level above this one with a skill. */
   getNextSkillCfgByLv(level: number): Level | null {
-    for (let next = level; next < this.cfgs.length; next++) {
-      const row = this.getPetFeedCfgByLv(next);
-      if (!row) return null;
-      if (next !== level && row.skill.length > 0) return row;
-    }
-    return null;
+    return this.cfgs.find((row) => row.level > level && row.skill.length > 0) ?? null;
   }
 }

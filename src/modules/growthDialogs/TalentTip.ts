@@ -12,6 +12,6 @@ export class TalentTip extends ConditionTip {
     if (!talent) return;
     const { skill, level, condition, isFull, activateOrUp } = talent;
     const step = { label: level > 0 ? "升级" : "激活", isFull, take: activateOrUp };
-    this.showStep([skill, level, 0], condition, step);
+    this.showStep({ skill: [skill, level, 0], activeCodition: condition, showType: true, isShowLv: false }, step);
   }
 }

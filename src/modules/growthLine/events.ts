@@ -24,7 +24,6 @@ declare module "../../base/GameEvents" {
     immortalsHuanhuaJipinRP: boolean;
     immortalsHuanhuaJuepinRP: boolean;
     immortalsFuhunRP: boolean;
-    immortalsSkillRP: boolean;
     wingShengjiRP: boolean;
     wingHuanhuaZhenpinRP: boolean;
     wingHuanhuaJipinRP: boolean;

@@ -24,7 +24,6 @@ export interface GrowthLine {
   /** A red point for each of the qualities 3, 4 and 5. */
   readonly looks: Face;
   readonly souls: Face;
-  readonly skillRedPoint?: RedPoint;
   readonly events: {
     readonly changed: GameEvent;
     readonly skillRaised?: GameEvent;
@@ -69,7 +68,6 @@ export const lines = {
       redPoints: ["immortalsHuanhuaZhenpinRP", "immortalsHuanhuaJipinRP", "immortalsHuanhuaJuepinRP"],
     },
     souls: { windowId: 121, funcId: 901321, ruleId: 20015, ground: WEAPON_GROUND, redPoints: ["immortalsFuhunRP"] },
-    skillRedPoint: "immortalsSkillRP",
     events: {
       changed: "SHENBING_UPDATE",
       skillRaised: "SBSHENGJI_UPDATE",

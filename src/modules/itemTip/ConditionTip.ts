@@ -1,7 +1,7 @@
 import type { SkillTipInfo } from "../skill/SkillTipInfo";
 import { TipCompDesc } from "./comp/TipCompDesc";
 import { type Step, TipCompStep } from "./comp/TipCompStep";
-import { SkillTip } from "./SkillTip";
+import { type SkillFace, SkillTip } from "./SkillTip";
 
 /** A skill with what it takes to learn or raise it, and the button for that. */
 export abstract class ConditionTip extends SkillTip {
@@ -14,12 +14,12 @@ export abstract class ConditionTip extends SkillTip {
   }
 
   /** The condition is HTML, or empty. */
-  protected showStep(skill: SkillTipInfo["skill"], condition: string, step: Step | null, isShowLv = false): void {
-    this.more.setTitleLbl(skill[1] > 0 ? "升级条件" : "激活条件");
-    this.more.setDesc(condition);
-    this.more.visible = condition !== "";
+  protected showStep(info: SkillFace & Pick<SkillTipInfo, "activeCodition">, step: Step | null): void {
+    this.more.setTitleLbl(info.skill[1] > 0 ? "升级条件" : "激活条件");
+    this.more.setDesc(info.activeCodition);
+    this.more.visible = info.activeCodition !== "";
     this.step.setStep(step);
-    this.showSkill(skill, [this.step], isShowLv);
+    this.showSkill(info, [this.step]);
   }
 
   /** A part that doesn't show now stands in no tree that would end it. */

@@ -10,7 +10,8 @@ export class SkillActiveTip extends SkillTip {
 
   protected override setOpenParam(param: readonly [SkillTipInfo] | null): void {
     if (!param) return;
-    const [{ isTalent, relatedSkill, skill }] = param;
+    const [info] = param;
+    const { isTalent, relatedSkill } = info;
     this.more.setIsTalentSkill(isTalent);
     this.more.setData(
       relatedSkill.map((id) => ({
@@ -19,6 +20,6 @@ export class SkillActiveTip extends SkillTip {
       })),
     );
     this.more.visible = relatedSkill.length > 0;
-    this.showSkill(skill);
+    this.showSkill(info);
   }
 }

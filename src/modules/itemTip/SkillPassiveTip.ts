@@ -13,7 +13,7 @@ export class SkillPassiveTip extends ConditionTip {
   protected override setOpenParam(param: readonly [SkillTipInfo] | null): void {
     if (!param) return;
     const [info] = param;
-    this.showStep(info.skill, info.activeCodition, this.stepOf(info), info.isShowLv);
+    this.showStep(info, this.stepOf(info));
   }
 
   private stepOf({ type, isActiveByItem, awaken, skill: [id, level, points] }: SkillTipInfo): Step | null {

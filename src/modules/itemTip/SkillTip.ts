@@ -6,6 +6,9 @@ import { TipCompDesc } from "./comp/TipCompDesc";
 import { TipCompSkillTop } from "./comp/TipCompSkillTop";
 import { ItemTip } from "./ItemTip";
 
+/** What the upper part of a skill's tip tells. */
+export type SkillFace = Pick<SkillTipInfo, "skill" | "showType" | "isShowLv">;
+
 const EFFECT = "技能效果";
 
 /** What the tips of all skills show: the skill and its effect, and below them what is more to say of its kind. */
@@ -21,10 +24,11 @@ export abstract class SkillTip extends ItemTip {
   }
 
   /** To be called when `more` is filled. */
-  protected showSkill(skill: SkillTipInfo["skill"], bottom: readonly Sprite[] = [], isShowLv = false): void {
+  protected showSkill({ skill, showType, isShowLv }: SkillFace, bottom: readonly Sprite[] = []): void {
     const [id, level] = skill;
     const row = SkillCfg.instance.getCfgById(id);
     this.head.setData(skill);
+    this.head.imgSkillType.visible = showType;
     this.compDesc.setTitleLbl(isShowLv ? `${EFFECT}（${level}级）` : EFFECT);
     this.compDesc.setDesc(row?.des ?? "");
     this.compAttList.setData(row?.tipAttrs ?? []);

@@ -32,6 +32,8 @@ export class MagicPetFeedPanel extends MagicPetFeedViewUI {
   private _feedLv = -1;
   private _feedExp = -1;
   private _feedMaxExp = 1;
+  /** The spring still fills for a level that has ended. */
+  private isRunningOver = false;
 
   protected override initialize(): void {
     super.initialize();
@@ -53,6 +55,7 @@ export class MagicPetFeedPanel extends MagicPetFeedViewUI {
   override onOpened(): void {
     super.onOpened();
     this._feedLv = this._feedExp = -1;
+    this.isRunningOver = false;
     this._waveClip.play(0);
     this.frame.open();
     this.updateCulturePanel();
@@ -78,7 +81,8 @@ export class MagicPetFeedPanel extends MagicPetFeedViewUI {
   set wavePro(share: number) {
     this._wavePro = share;
     this._waveClip.y = (1 - share) * SPRING;
-    this.feedNumTxt.text = `${Math.floor(this._feedMaxExp * share + 1e-6)}/${this._feedMaxExp}`;
+    const max = this._feedMaxExp;
+    this.feedNumTxt.text = max > 0 ? `${Math.floor(max * share + 1e-6)}/${max}` : "已满级";
   }
 
   private updateCulturePanel(): void {
@@ -101,11 +105,12 @@ export class MagicPetFeedPanel extends MagicPetFeedViewUI {
   private fill(level: number, experience: number, max: number): void {
     if (level === this._feedLv && experience === this._feedExp) return;
     const isFirst = this._feedLv === -1;
-    const hasGrown = level > this._feedLv;
+    this.isRunningOver ||= !isFirst && level > this._feedLv;
     this._feedLv = level;
     this._feedExp = experience;
     this.rest();
     const begin = (): void => {
+      this.isRunningOver = false;
       this._feedMaxExp = max;
       this.wavePro = 0;
       this.rise(max > 0 ? experience / max : 1);
@@ -113,8 +118,7 @@ export class MagicPetFeedPanel extends MagicPetFeedViewUI {
     if (isFirst) {
       this._feedMaxExp = max;
       this.wavePro = max > 0 ? experience / max : 1;
-      if (max === 0) this.feedNumTxt.text = "已满级";
-    } else if (hasGrown) this.rise(1, begin);
+    } else if (this.isRunningOver) this.rise(1, begin);
     else this.rise(experience / max);
   }
 

@@ -1,3 +1,4 @@
+import { GlobalData } from "../../base/GlobalData";
 import { PetRefineCfg } from "../config/PetRefineCfg";
 import { showTotals } from "../growthDialogs/totals";
 import { IllusionModel } from "../illusion/IllusionModel";
@@ -35,6 +36,7 @@ export class MagicPetRefinePanel extends MagicPetRefineViewUI {
   protected override addListeners(): void {
     super.addListeners();
     this.frame.addListeners(this.searchOneType, "PLAYER_UPDATE_LEVEL");
+    this.addAutoListener(GlobalData.dispatcher, "BAG_UPDATE", this, this.updateRefinePanel);
     this.addAutoListener(this._typeGroup, "change", this, this.updateRefinePanel);
     this.addAutoListener(this.sumAttrBtn, "click", this, this.showTotals);
     this._typeGroup.selectedIndex = 0;

@@ -37,6 +37,7 @@ const CAUSES = [
   "ACTIVITY_WEEK_UPDATE",
   "ACTIVITY_WEEK_KUANGHUAN_UPDATE",
   "ON_ACTIVITY_DAILYREWARD",
+  "GETYUWAN_UPDATE",
 ] as const;
 
 /** The entries of events and offers. Folded, only those that matter in the scene are left. */

@@ -56,6 +56,7 @@ export class PartnerFortune extends PartnerFortuneUI {
     super.addListeners();
     this.addAutoListener(GlobalData.dispatcher, "PARTNER_FORTUNE_LIST", this, this.refreshGroupData);
     this.addAutoListener(GlobalData.dispatcher, "PARTNER_FORTUNE_UP", this, this.onFortuneUpHandler);
+    this.addAutoListener(GlobalData.dispatcher, "BAG_UPDATE", this, () => this.callLater(this.bagChanged));
     this.addAutoListener(this.list, "select", this, this.selectFortuneItem);
     this.addAutoListener(this.txtGet, "click", this, () => WindowManager.instance.openByActionId(SOURCE));
     this.addAutoListener(this.xingsuImg, "click", this, this.openFortuneTip, [MAIN]);
@@ -97,6 +98,14 @@ export class PartnerFortune extends PartnerFortuneUI {
     const index = wanted >= 0 ? wanted : cards.findIndex(({ id }) => id === before);
     this.list.selectedIndex = Math.max(0, index);
     this.list.scrollToIndex(this.list.selectedIndex);
+    upgradeTip.refresh();
+  }
+
+  /** New items change what can be raised, not what the player looks at. */
+  private bagChanged(): void {
+    const { selectedIndex } = this.list;
+    this.list.datas = this.list.datas.map(({ id }) => this.cardOf(id));
+    this.list.selectedIndex = selectedIndex;
     upgradeTip.refresh();
   }
 

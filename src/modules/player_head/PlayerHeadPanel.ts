@@ -32,6 +32,8 @@ export class PlayerHeadPanel extends PlayerHeadViewUI {
   private readonly light = creatEff(null, "btnLight", LAST_LIGHT);
   private _type = 1;
   private _stype = 0;
+  /** Whether something can be done for the chosen piece. */
+  private wasLit = false;
 
   protected override initialize(): void {
     super.initialize();
@@ -143,18 +145,14 @@ export class PlayerHeadPanel extends PlayerHeadViewUI {
     }
   }
 
+  /** When nothing more can be done for the chosen piece, the next one is chosen. */
   private updatRp(): void {
-    const model = PlayerHeadModel.instance;
+    const { wasLit } = this;
     this.drawDots();
     this.updateData();
     this.selectHeadItem();
-    const isLit = ({ id }: Piece): boolean => {
-      const record = model.getShowDatabyid(id);
-      return record[1] > State.locked && model.checkRed(record);
-    };
     const lit = this.list.datas.findIndex(isLit);
-    const { selected } = this;
-    if (selected && !isLit(selected) && lit >= 0 && lit !== this.list.selectedIndex) this.list.selectedIndex = lit;
+    if (wasLit && !this.wasLit && lit >= 0) this.list.selectedIndex = lit;
   }
 
   // ---- the chosen piece
@@ -164,6 +162,7 @@ export class PlayerHeadPanel extends PlayerHeadViewUI {
     const all = worthOf(model.getAttr(this._type));
     this.compPower.setValue(all);
     const piece = this.selected;
+    this.wasLit = !!piece && isLit(piece);
     if (!piece) return;
     const record = model.getShowDatabyid(piece.id);
     const [, state, level] = record;
@@ -212,4 +211,9 @@ export class PlayerHeadPanel extends PlayerHeadViewUI {
     const [item = 0] = this.selected?.cost ?? [];
     if (item > 0) openBagItemTip([item, 1, 0, null]);
   }
+}
+
+function isLit({ id }: Piece): boolean {
+  const record = PlayerHeadModel.instance.getShowDatabyid(id);
+  return record[1] > State.locked && PlayerHeadModel.instance.checkRed(record);
 }

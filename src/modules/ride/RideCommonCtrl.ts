@@ -65,6 +65,7 @@ export abstract class RideCommonCtrl extends BaseCtrl {
 
   /** Activates a skin, or gives it one more star. */
   addRideSkin(skinId: number): void {
+    this.model._huanhuaActId = skinId;
     Channel.instance.publish(this.system.messages.raise, [skinId]);
   }
 

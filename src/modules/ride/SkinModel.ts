@@ -3,7 +3,7 @@ import { AvatarClip } from "../widgets/AvatarClip";
 
 /** Back ornaments and tattoos stand higher, by the kinds that the chat knows them by. */
 const PLACES: Readonly<Record<number, readonly [x: number, y: number]>> = { 3: [380, 550], 5: [350, 460] };
-const USUAL = [360, 600] as const;
+const USUAL = [380, 600] as const;
 
 /** The look of a skin or a rank on its page. */
 export class SkinModel extends AvatarClip {

@@ -5,6 +5,7 @@ import { setFunBtnShow } from "../common/windowButtons";
 import { BlendCfg } from "../config/BlendCfg";
 import { WindowManager } from "../core/WindowManager";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
+import type { ItemRecord } from "../player/messages";
 import { RuneCtrl } from "./RuneCtrl";
 import { RuneModel } from "./RuneModel";
 import { RuneResolveItem } from "./RuneResolveItem";
@@ -40,6 +41,7 @@ export class RuneResolveAlert extends RuneResolveViewUI {
     this.addAutoListener(this.oneKeyBtn, "click", this, this.resolve);
     this.addAutoListener(dispatcher, "updateResolveItems", this, this.count);
     this.addAutoListener(dispatcher, "RUNE_RESOLVE_SUCCEED", this, this.resolved);
+    this.addAutoListener(dispatcher, "BAG_UPDATE", this, this.bagChanged);
   }
 
   override onOpened(): void {
@@ -70,6 +72,12 @@ export class RuneResolveAlert extends RuneResolveViewUI {
     this.runeList.datas = rows;
     this.noImg.visible = rows.length === 0;
     this.count();
+  }
+
+  /** Some may have been resolved by themselves. */
+  private bagChanged(): void {
+    const shown = this.runeList.datas as readonly ItemRecord[];
+    if (shown.some(([, , uid]) => !BagModel.instance.getItemByBagIdUid(RUNE_BAG, uid))) this.build();
   }
 
   private count(): void {

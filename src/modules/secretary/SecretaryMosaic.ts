@@ -35,6 +35,12 @@ export class SecretaryMosaic extends Secretary1UI {
     if (count > before) this.light(before);
   }
 
+  /** Lets go of the pictures. */
+  forget(): void {
+    this.id = 0;
+    for (const image of this.pieces) image.skin = "";
+  }
+
   private light(from: number): void {
     for (const piece of this.order.slice(from, this.count)) {
       const box = this.pieces[piece - 1]?.getChildByName("box");

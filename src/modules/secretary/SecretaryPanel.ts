@@ -38,6 +38,8 @@ export class SecretaryPanel extends SecretaryPanelUI {
   /** What is held of the cost beyond what is needed. */
   private spare = 0;
   private isHeld = false;
+  /** Of the portrait that shows. */
+  private atlas = "";
   private costItem = 0;
 
   protected override initialize(): void {
@@ -74,6 +76,7 @@ export class SecretaryPanel extends SecretaryPanelUI {
 
   protected override onCloseed(): void {
     this.clearTimer(this, this.stepOut);
+    this.dropPortrait();
     super.onCloseed();
   }
 
@@ -193,12 +196,22 @@ export class SecretaryPanel extends SecretaryPanelUI {
       return;
     }
     const atlas = `res/atlas/${picturesOf(row.ID)}.atlas`;
-    Loader.keepCache(this, atlas);
+    if (atlas !== this.atlas) this.dropPortrait();
+    if (!this.atlas) Loader.keepCache(this, atlas);
+    this.atlas = atlas;
     loader.load(atlas, () => {
-      if (this.destroyed || this.row !== row) return;
+      if (this.atlas !== atlas || this.row !== row) return;
       const order = SecretaryCfg.instance.getCfgByGroupAndLv(row.ID, 0)?.puzzle ?? [];
       this.card.setLockInfo(row.ID, order, SecretaryModel.instance.getSecretaryDataById(row.ID)?.[2] ?? 0);
     });
+  }
+
+  /** Portraits are large: only the one that shows stays in memory. */
+  private dropPortrait(): void {
+    if (!this.atlas) return;
+    this.card.forget();
+    Loader.clearCache(this, this.atlas, false, true);
+    this.atlas = "";
   }
 
   // ---- what the player taps

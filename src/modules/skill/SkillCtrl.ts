@@ -38,6 +38,8 @@ export class SkillCtrl extends BaseCtrl {
   }
 
   private skillLearnt([code]: Replied<typeof messages.skillLearnt>): void {
-    if (code !== 0) noticeError(code);
+    if (code === 0) return;
+    SkillModel.instance.skillIdActive = 0;
+    noticeError(code);
   }
 }

@@ -1,6 +1,6 @@
 import { partners, pets } from "../../../content/companions";
 import { ring } from "../ui/bars";
-import { arrow, plus } from "../ui/buttons";
+import { arrow, } from "../ui/buttons";
 import { companion } from "../ui/companions";
 import { type Draw, type Drawings, framesTo, functionOf, iconOf, lettered, stepBy } from "../ui/drawing";
 import { half, head } from "../ui/figures";
@@ -11,7 +11,7 @@ import { apart, at, body, box, disc, fade, glow, paint, shape, washer } from "..
 import { gold, ink, lacquer } from "../ui/palette";
 import { bubble, flourish, paper, row, strip } from "../ui/panels";
 import { type PlaceName, scene } from "../ui/scenery";
-import { card, slot } from "../ui/slots";
+import { card, } from "../ui/slots";
 
 const lookOf = (id: string | undefined): string =>
   [...partners, ...pets].find((each) => each.id === Number(id))?.look ?? "";
@@ -69,10 +69,6 @@ export default {
   "partner/btn_partner_dangan": functionOf("scroll"),
   "partner/font_partner_baoji*": lettered("暴击", "fire"),
   "pet/font_pet_baoji*": lettered("暴击", "fire"),
-  "partner/frame_hb_tianjia": (pen, w, h) => {
-    slot(pen, w, h);
-    at(pen, w * 0.3, h * 0.3, () => plus(pen, w * 0.4, h * 0.4));
-  },
   "common/img_juexing_yueliang": (pen, w, h) => {
     const r = Math.min(w, h) * 0.42;
     const moon = shape(`M${w / 2 + r * 0.3} ${h / 2 - r}A${r} ${r} 0 1 0 ${w / 2 + r} ${h / 2 + r * 0.3}A${r * 0.86} ${r * 0.86} 0 0 1 ${w / 2 + r * 0.3} ${h / 2 - r}Z`);

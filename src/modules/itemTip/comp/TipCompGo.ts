@@ -21,7 +21,9 @@ export class TipCompGo extends TipCompGoUI {
     const id = this.data?.[0] ?? 0;
     const row = id ? ItemMaterialCfg.instance.getItemCfgById(id) : null;
     if (!row || row.funcId <= 0) return;
-    const param = { [SKINS]: [row.params, id], [RUNES]: [id] }[row.funcId] ?? null;
+    // Pages of looks open at the one that the item wakes.
+    const wanted = row.params.length > 0 ? id : null;
+    const param = { [SKINS]: [row.params, id], [RUNES]: [id] }[row.funcId] ?? wanted;
     WindowManager.instance.openByActionId(targetOf(row.funcId), param);
     closeTips();
   }
