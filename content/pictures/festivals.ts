@@ -6,13 +6,15 @@ interface Line {
   readonly tabs?: readonly Line[];
 }
 /** Functions of the third level have a bar of their own. */
-const thirds = (activities as readonly Line[]).flatMap(({ tabs = [] }) => tabs.flatMap(({ tabs: own = [] }) => own));
+const bars = (activities as readonly Line[]).flatMap(({ tabs = [] }) => tabs.flatMap(({ tabs: own }) => own ? [own] : []));
+/** As wide as the bar shows them. */
+const widthIn = (bar: readonly Line[]): number => Math.min(150, Math.floor(700 / bar.length) - 10);
 
 const frames = (effect: string, count: number, width: number, height: number): PictureWish[] =>
   Array.from({ length: count }, (_, frame) => ({ skin: `${effect}/${frame}.png`, width, height }));
 
 const pictures: readonly PictureWish[] = [
-  ...thirds.map(({ id }) => ({ skin: `tab2/${id}.png`, width: 150, height: 60 })),
+  ...bars.flatMap((bar) => bar.map(({ id }) => ({ skin: `tab2/${id}.png`, width: widthIn(bar), height: 60 }))),
   ...["jianbao", "xuyuan", "qifu"].map((name) => ({
     ...{ skin: `cizhou/bg_${name}.jpg`, width: 672, height: 1024, alone: true },
   })),

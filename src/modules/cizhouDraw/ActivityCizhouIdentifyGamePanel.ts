@@ -32,6 +32,7 @@ export class ActivityCizhouIdentifyGamePanel extends FestivalDrawPage {
     this.looks = new ModelShow(this);
     this.breaking = CustomClip.createClip("eggClick", this.goEffect, false, false);
     this.breaking.pos(-142, -142).mouseEnabled = false;
+    this.breaking.visible = false;
     for (let i = 0; i < KINDS; i++) {
       const cell = KindCellUI.create();
       cell.barBg.visible = cell.imgProgress.visible = false;

@@ -4,7 +4,7 @@ import { ActivityCizhouGodBlessingGameCtrl } from "./ActivityCizhouGodBlessingGa
 import { ActivityCizhouIdentifyGameCtrl } from "./ActivityCizhouIdentifyGameCtrl";
 import { ActivityCizhouWishGameCtrl } from "./ActivityCizhouWishGameCtrl";
 
-const ATLASES = ["common", "item", "cizhou"].map((name) => `res/atlas/${name}.atlas`);
+const ATLASES = ["common", "item", "cizhou", "cizhoujianbao", "cizhouwufu"].map((name) => `res/atlas/${name}.atlas`);
 const GAINS = ["common", "jiesuan"].map((name) => `res/atlas/${name}.atlas`);
 
 /** What is drawn for at the festival: stones, wishes, and the favour of a god. */

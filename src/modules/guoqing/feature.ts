@@ -2,7 +2,7 @@ import type { Feature } from "../core/Feature";
 import { DIALOG, PANEL } from "../core/WindowConfig";
 import { GuoqingCtrl } from "./GuoqingCtrl";
 
-const ATLASES = ["common", "item", "cizhou"].map((name) => `res/atlas/${name}.atlas`);
+const ATLASES = ["common", "item", "cizhou", "chongwuqingdian"].map((name) => `res/atlas/${name}.atlas`);
 const GAINS = ["common", "jiesuan"].map((name) => `res/atlas/${name}.atlas`);
 
 export default {

@@ -116,6 +116,8 @@ export abstract class ClaimPage extends ClaimPageUI {
   private arrange(): void {
     const main = ActionOpenCfg.instance.getMainFunc(this.funcId);
     const isThird = main !== this.funcId && ActionOpenCfg.instance.getParentFuncID(main) > 0;
+    // The second bar shows the same pages.
+    if (isThird) this.strip.visible = false;
     this.strip.y = BANNER_BOTTOM + GAP;
     this.list.y = this.strip.visible ? this.strip.y + this.strip.height + GAP : BANNER_BOTTOM + GAP;
     this.footBox.y = (isThird ? BOTTOM_OF_THIRD : BOTTOM) - this.footBox.height;
