@@ -10,6 +10,7 @@ const t = table(
     attrs: pairs(),
     add: ints(),
     LvLimit: num(),
+    fighting: num(),
   },
 );
 export default t;

@@ -43,7 +43,7 @@ const box = rolePart("mail", () => ({ next: 1, mails: [] as Mail[], isWelcomed: 
 type Items = readonly (readonly [itemId: number, count: number])[];
 
 /** What has not run out, the newest first. */
-function mailsOf(player: Player): readonly Mail[] {
+export function mailsOf(player: Player): readonly Mail[] {
   const part = box(player);
   const [days = 15] = BlendCfg.instance.getIntParam(KEPT_DAYS) ?? [];
   part.mails = part.mails.filter(([, , , , sentAt]) => sentAt + days * DAY > clock.now());

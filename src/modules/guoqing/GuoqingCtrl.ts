@@ -6,10 +6,11 @@ import { WindowManager } from "../core/WindowManager";
 import { codeDispose, noticeError } from "../notice/noticeError";
 import { GuoqingModel } from "./GuoqingModel";
 import * as messages from "./messages";
+import { RefiningModel } from "./RefiningModel";
 
 const SHOW = 902261;
 
-/** Feeds the festival's pet. */
+/** Feeds the festival's pet, and refines those of the player. */
 export class GuoqingCtrl extends BaseCtrl {
   static get instance(): GuoqingCtrl {
     return BaseCtrl.single(GuoqingCtrl);
@@ -28,12 +29,22 @@ export class GuoqingCtrl extends BaseCtrl {
         GlobalData.dispatcher.event("PET_DRAW_LOG_UPDATE");
       })
       .subscribe(messages.growthClaimed, this, ([code]: readonly [code: number]) => codeDispose(code, "领取成功"))
+      .subscribe(messages.refining, this, ([pets]: Replied<typeof messages.refining>) =>
+        RefiningModel.instance.setPets(pets),
+      )
+      .subscribe(messages.petRaised, this, ([code]: readonly [code: number]) => codeDispose(code, "炼化成功"))
+      .subscribe(messages.pillsEaten, this, ([code]: readonly [code: number]) => codeDispose(code, "吞噬成功"))
+      .subscribe(messages.pillSkillLearnt, this, ([code]: readonly [code: number]) => codeDispose(code, "领悟成功"))
       .subscribe(messages.feedingShared, this, ([code]: readonly [code: number]) => noticeError(code));
-    GlobalData.dispatcher.on("BAG_UPDATE", this, () => model().checkFood());
+    GlobalData.dispatcher.on("BAG_UPDATE", this, () => {
+      model().checkFood();
+      RefiningModel.instance.check();
+    });
   }
 
   override redDotInit(): void {
     GuoqingModel.instance.redDotInit();
+    RefiningModel.instance.redDotInit();
   }
 
   askState(): void {
@@ -54,5 +65,17 @@ export class GuoqingCtrl extends BaseCtrl {
 
   ActiviyuPetFenXiang(): void {
     Channel.instance.publish(messages.shareFeeding);
+  }
+
+  PetLianHuaUpLvReq(petId: number): void {
+    Channel.instance.publish(messages.raisePet, [petId]);
+  }
+
+  PetEatDanYaoReq(petId: number, pill: number, count: number): void {
+    Channel.instance.publish(messages.eatPills, [petId, pill, count]);
+  }
+
+  PetDanYaoLearnSkillReq(petId: number): void {
+    Channel.instance.publish(messages.learnPillSkill, [petId]);
   }
 }

@@ -214,4 +214,5 @@ export default {
   "resources/icon/tab/btn_shengdiandiaoluo*": tab("bag"),
   "resources/icon/tab/btn_meiguishangdian*": tab("shop"),
   "resources/icon/tab/btn_lingchongqingdian*": tab("beast"),
+  "resources/icon/tab/btn_chongwulianhua*": tab("furnace"),
 } satisfies Drawings;

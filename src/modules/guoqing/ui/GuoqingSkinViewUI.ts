@@ -5,16 +5,17 @@ import { BaseView } from "../../core/BaseView";
 import { BaseItem } from "../../item/BaseItem";
 import { actionFrame, namePlate, pageTitle, plateText } from "../../ride/ui/pageParts";
 import { CompPower } from "../../widgets/CompPower";
-import { RefineAttr, SkinCell } from "./refineParts";
+import { PillSlot, RefineAttr, SkinCell } from "./refineParts";
 
 const [LEFT, RIGHT] = [40, 366];
+const pill = (i: number) => ({ type: PillSlot, x: 40 + i * 112, y: 760 }) as const;
 
 /** Raises what a companion carries inside, with a strip of all who can. */
 export class GuoqingSkinViewUI extends layout(BaseView, { width: 720, height: 1280 }, [
   panelGround,
   { ...pageTitle, var: "titleTex" },
-  { ...pageTab, var: "btn1", x: 200, y: 108, label: "炼化" },
-  { ...pageTab, var: "btn2", x: 366, y: 108, label: "丹药" },
+  { ...pageTab, var: "btn1", x: 200, y: 108, label: "炼化", child: [{ ...redDot, var: "rp1", x: 132, y: -6 }] },
+  { ...pageTab, var: "btn2", x: 366, y: 108, label: "丹药", child: [{ ...redDot, var: "rp2", x: 132, y: -6 }] },
   {
     type: "Button",
     var: "helpBtn",
@@ -25,7 +26,6 @@ export class GuoqingSkinViewUI extends layout(BaseView, { width: 720, height: 12
     width: 48,
     height: 48,
   },
-  { type: "Box", var: "yaoBox", width: 720, height: 900, visible: false },
   {
     type: "Box",
     var: "lvBox",
@@ -72,6 +72,24 @@ export class GuoqingSkinViewUI extends layout(BaseView, { width: 720, height: 12
       { type: RefineAttr, var: "attr2", x: RIGHT },
       { type: RefineAttr, var: "attr3", x: LEFT, y: 34 },
       { type: RefineAttr, var: "attr4", x: RIGHT, y: 34 },
+    ],
+  },
+  {
+    type: "Box",
+    var: "yaoBox",
+    width: 720,
+    height: 900,
+    visible: false,
+    mouseThrough: true,
+    child: [
+      { type: "Image", skin: "partner_star/img_neihe_di.png", x: 34, y: 300, width: 140, height: 140 },
+      { type: "Image", var: "skillImg", x: 60, y: 326, width: 88, height: 88, mouseEnabled: true },
+      { ...plateText, var: "skillTex", x: 4, y: 448, width: 200, height: 30, fontSize: 22 },
+      { ...pill(0), var: "pill0" },
+      { ...pill(1), var: "pill1" },
+      { ...pill(2), var: "pill2" },
+      { ...pill(3), var: "pill3" },
+      { ...goldButton, var: "eatBtn", label: "吞噬", x: 500, y: 790, width: 170, height: 68 },
     ],
   },
   { type: BaseItem, var: "lvItem", x: 200, y: 828, scaleX: 0.76, scaleY: 0.76 },

@@ -1,6 +1,7 @@
 import { layout } from "../../../engine/layout/layout";
 import { redDot } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
+import { BaseItem } from "../../item/BaseItem";
 
 const text = { type: "Text", height: 32, valign: "middle", fontSize: 24 } as const;
 
@@ -9,6 +10,23 @@ export class RefineAttr extends layout(BaseView, { width: 314, height: 32 }, [
   { ...text, var: "nameTxt", width: 90, color: "#b8bfc9" },
   { ...text, var: "cur", x: 92, width: 110, color: "#ffffff" },
   { ...text, var: "add", x: 204, width: 110, color: "#2be45c" },
+]) {}
+
+/** A kind of pill, and how many of them a pet has eaten. */
+export class PillSlot extends layout(BaseView, { width: 104, height: 140, mouseEnabled: true }, [
+  { type: BaseItem, var: "item", x: 8, scaleX: 0.88, scaleY: 0.88 },
+  {
+    type: "Image",
+    var: "chosenImg",
+    skin: "common/frame_common_xianzhong.png",
+    sizeGrid: "20,20,20,20",
+    x: 4,
+    y: -4,
+    width: 96,
+    height: 96,
+  },
+  { ...text, var: "levelTxt", y: 96, width: 104, align: "center", fontSize: 20, color: "#ffd592" },
+  { ...redDot, var: "rp", x: 78, y: -8 },
 ]) {}
 
 const whole = { width: 156, height: 216 } as const;
