@@ -6,7 +6,9 @@ interface Line {
   readonly tabs?: readonly Line[];
 }
 /** Functions of the third level have a bar of their own. */
-const bars = (activities as readonly Line[]).flatMap(({ tabs = [] }) => tabs.flatMap(({ tabs: own }) => own ? [own] : []));
+const bars = (activities as readonly Line[]).flatMap(({ tabs = [] }) =>
+  tabs.flatMap(({ tabs: own }) => (own ? [own] : [])),
+);
 /** As wide as the bar shows them. */
 const widthIn = (bar: readonly Line[]): number => Math.min(150, Math.floor(700 / bar.length) - 10);
 

@@ -33,7 +33,7 @@ const issues = [
 ] as const;
 
 export default {
-  ...opens({ 901154: {}, 901155: {} }),
+  ...opens({ 901154: {}, 901155: {}, 72000: {}, 72100: {} }),
   activity_all: activities.map((activity, order) => ({
     ...{ ...activity, awards: [...activity.awards].slice(0, 4), order },
     ...{ action: FUNCTION, funcId: activity.id, reminds: FUNCTION, remindsOf: activity.id },

@@ -8,6 +8,7 @@ import { NO_ROOM, REFUSED, TOO_FEW } from "../game/refusals";
 import { answer } from "../game/requests";
 import { BACHELOR, veteran } from "../game/veteran";
 import { give, hasRoom, spend } from "./bag";
+import { deed } from "./deeds";
 import { isFunctionOpen } from "./functions";
 import { LISTED, TOLD } from "./gains";
 import { pick } from "./lottery";
@@ -25,6 +26,8 @@ const pet = weekPart("festivalPet", () => ({
 }));
 /** The newest first, by server. */
 const all = new Map<number, messages.FeedingRecord[]>();
+
+const fed = deed("feeding");
 
 const rewards = (): readonly RowOf<"operation_pet_reward">[] =>
   DataCfg.rows("operation_pet_reward").filter(({ type }) => type === GROWTH);
@@ -75,6 +78,7 @@ function feed(player: Player, id: number, times: number): readonly [number, mess
   )
     return [TOO_FEW, [], 0];
   const growth = food.porgress * times;
+  fed(player, times);
   const part = pet(player);
   part.score += growth;
   give(player, gains, LISTED);

@@ -22,7 +22,8 @@ interface Refined {
 }
 /** It outlasts the festivals that bring what it takes. */
 const refined = rolePart("petRefining", (): Record<number, Refined> => ({}));
-const of = (player: Player, pet: number): Refined => (refined(player)[pet] ??= { level: 0, pills: [0, 0, 0, 0], skill: 0 });
+const of = (player: Player, pet: number): Refined =>
+  (refined(player)[pet] ??= { level: 0, pills: [0, 0, 0, 0], skill: 0 });
 
 const pillOf = (pet: number, index: number) => DataCfg.getCfgByKeys("pet_danyao", pet, index);
 

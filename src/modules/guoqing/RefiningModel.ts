@@ -1,7 +1,7 @@
 import type { RowOf } from "../../../content/table";
 import { GlobalData } from "../../base/GlobalData";
-import { ModulesUtil } from "../common/ModulesUtil";
 import { getPropCountById } from "../common/costs";
+import { ModulesUtil } from "../common/ModulesUtil";
 import { DataCfg } from "../config/DataCfg";
 import { PetModel } from "../pet/PetModel";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
@@ -65,7 +65,9 @@ export class RefiningModel {
     const row = DataCfg.getCfgById("pet_lianhua", petId);
     const [item = 0, count = 0] = row?.actItem ?? [];
     const level = this.getLv(petId);
-    return !!row && level < row.LvLimit && level < PetModel.instance.getPetStar(petId) && getPropCountById(item) >= count;
+    return (
+      !!row && level < row.LvLimit && level < PetModel.instance.getPetStar(petId) && getPropCountById(item) >= count
+    );
   }
 
   /** A pill is of use as long as the skill can still grow by it. */
@@ -85,7 +87,13 @@ export class RefiningModel {
   check(): void {
     const ids = DataCfg.rows("pet_lianhua").map(({ occ }) => occ);
     const points = RedPointCtrl.instance;
-    points.setRPProperty("petLevelUp", ids.some((id) => this.canRefine(id)));
-    points.setRPProperty("petDanyao", ids.some((id) => this.canLearn(id) || PILLS.some((i) => this.canEat(id, i))));
+    points.setRPProperty(
+      "petLevelUp",
+      ids.some((id) => this.canRefine(id)),
+    );
+    points.setRPProperty(
+      "petDanyao",
+      ids.some((id) => this.canLearn(id) || PILLS.some((i) => this.canEat(id, i))),
+    );
   }
 }

@@ -23,6 +23,12 @@ export default {
       panels: [[902260, "guoqingTargetUp", "guoqingFeedRP"]],
     },
     // The last tab of the pets.
-    { enterFuncId: 310, label: "炼化", icon: "btn_chongwulianhua", panels: [[902265, "petLevelUp", "petDanyao"]], place: 9 },
+    {
+      enterFuncId: 310,
+      label: "炼化",
+      icon: "btn_chongwulianhua",
+      panels: [[902265, "petLevelUp", "petDanyao"]],
+      place: 9,
+    },
   ],
 } satisfies Feature;

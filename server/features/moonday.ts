@@ -1,0 +1,110 @@
+import { BlendCfg } from "../../src/modules/config/BlendCfg";
+import { DataCfg } from "../../src/modules/config/DataCfg";
+import * as messages from "../../src/modules/moonday/messages";
+import { INGOT } from "../../src/modules/player/currencies";
+import { buyTries } from "../../src/modules/store/messages";
+import type { Player } from "../game/Player";
+import { dayPart, weekPart, weeks } from "../game/periods";
+import { NO_INGOTS, NO_ROOM, NOTHING_LEFT, REFUSED } from "../game/refusals";
+import { answer } from "../game/requests";
+import { veteran } from "../game/veteran";
+import { give, hasRoom, spend } from "./bag";
+import { EventTasks } from "./eventTasks";
+import { taskInfo } from "./festivalTasks";
+import { isFunctionOpen } from "./functions";
+import { LISTED, TOLD } from "./gains";
+import { sendLetter } from "./mail";
+import { tellsWithActivities } from "./schedule";
+
+const [FESTIVAL, TRIES, BUYING, UNCLAIMED] = [88292, 310001, 310002, 5];
+
+const tasks = new EventTasks(
+  "moonTasks",
+  () => DataCfg.rows("moon_task"),
+  (player) => (isFunctionOpen(player, FESTIVAL) ? weeks().name : ""),
+  (player, due) => {
+    sendLetter(
+      player,
+      UNCLAIMED,
+      ["佳节任务"],
+      due.flatMap(({ award }) => award),
+    );
+  },
+);
+
+function tellTasks(player: Player): void {
+  if (!isFunctionOpen(player, FESTIVAL)) return;
+  const infos = tasks.records(player).map((record) => {
+    return [record[0], taskInfo(record, DataCfg.getCfgById("moon_task", record[0])?.need ?? 0)] as const;
+  });
+  player.send(messages.tasks, [weeks().end, infos]);
+}
+tellsWithActivities(FESTIVAL, tellTasks);
+tasks.onProgress(tellTasks);
+answer(messages.askTasks, tellTasks);
+
+function claim(player: Player): number {
+  const due = DataCfg.rows("moon_task").filter(({ id }) => tasks.dueOf(player, id) !== null);
+  const items = due.flatMap(({ award }) => award);
+  if (due.length === 0 || !isFunctionOpen(player, FESTIVAL)) return REFUSED;
+  if (!hasRoom(player, items)) return NO_ROOM;
+  for (const row of due) tasks.claim(player, row);
+  give(player, items, TOLD);
+  tellTasks(player);
+  return 0;
+}
+answer(messages.claimTasks, (player) => player.send(messages.tasksClaimed, [claim(player)]));
+
+// ---- the game: who plays it tells how it went
+
+const tries = dayPart("moonTries", () => ({ used: 0, bought: 0 }));
+/** The best score of each level that was passed. */
+const passed = weekPart("moonLevels", () => ({ scores: {} as Record<number, number> }));
+
+const triesLeft = (player: Player): number => {
+  const { used, bought } = tries(player);
+  return (BlendCfg.instance.getIntParam(TRIES)?.[0] ?? 0) + bought - used;
+};
+
+function tellGame(player: Player): void {
+  if (!isFunctionOpen(player, FESTIVAL)) return;
+  const scores = Object.entries(passed(player).scores).map(([level, score]) => [Number(level), score] as const);
+  player.send(messages.game, [0, 0, weeks().end, triesLeft(player), tries(player).bought, scores]);
+}
+tellsWithActivities(FESTIVAL, tellGame);
+answer(messages.askGame, tellGame);
+
+function buy(player: Player, count: number): number {
+  const [most = 0, price = 0] = BlendCfg.instance.getIntParam(BUYING) ?? [];
+  const part = tries(player);
+  if (count < 1 || !isFunctionOpen(player, FESTIVAL)) return REFUSED;
+  if (part.bought + count > most) return NOTHING_LEFT;
+  if (!spend(player, [[INGOT, price * count]])) return NO_INGOTS;
+  part.bought += count;
+  tellGame(player);
+  return 0;
+}
+answer(buyTries, (player, [count]) => player.send(messages.triesBought, [buy(player, count)]));
+
+/** The client alone has played: no score counts for more than the best target of its level. */
+answer(messages.levelPassed, (player, [level, score, isSweep]) => {
+  const targets = DataCfg.rows("moon_target").filter((row) => row.level === level);
+  const { scores } = passed(player);
+  const isUnlocked = level === 1 || scores[level - 1] !== undefined;
+  if (targets.length === 0 || !isUnlocked || triesLeft(player) <= 0 || !isFunctionOpen(player, FESTIVAL)) return;
+  if (isSweep && scores[level] === undefined) return;
+  const most = Math.max(...targets.map((row) => row.score));
+  const counted = Math.max(0, Math.min(isSweep ? (scores[level] ?? 0) : score, most));
+  const items = targets.flatMap((row) => (row.score <= counted ? row.reward : []));
+  if (!hasRoom(player, items)) return;
+  tries(player).used++;
+  scores[level] = Math.max(scores[level] ?? 0, counted);
+  give(player, items, LISTED);
+  tellGame(player);
+});
+/** All that a level brings comes when it is passed. */
+answer(messages.claimLevel, (player) => player.send(messages.levelClaimed, [REFUSED]));
+
+veteran((player) => {
+  passed(player).scores = { 1: 300, 2: 180 };
+});
