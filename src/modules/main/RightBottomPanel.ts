@@ -4,12 +4,12 @@ import { WindowManager } from "../core/WindowManager";
 import { DungeonModel } from "../dungeon/DungeonModel";
 import type { SceneState } from "../dungeon/messages";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
-import { actionPreviewModel } from "../preview/actionPreviewModel";
+import { actionPreviewModel, specialAniPoin } from "../preview/actionPreviewModel";
 import { sevenDayFacts } from "../seven_day/facts";
 import { ActivityFuncItem } from "./ActivityFuncItem";
 import { ActivityIconItem } from "./ActivityIconItem";
 import { EnterItem } from "./EnterItem";
-import { isOffered } from "./entries";
+import { isOffered, setFlyTarget } from "./entries";
 import { FollowLeftTop } from "./FollowLeftTop";
 import { mainFacts } from "./facts";
 import { SideSlide } from "./SideSlide";
@@ -190,6 +190,9 @@ export class RightBottomPanel extends RightBottomViewUI {
     const below = Math.min(shown.length, LAST_PLACE);
     this.entries.get(ADVENTURES)?.pos(shown.length > below ? BESIDE : 0, below * STEP);
     for (const [i, button] of this.activities.entries()) button.pos((i + 1) * BESIDE, 0);
+    // Reminders of what begins fly there.
+    const [next] = this.activities;
+    if (next?.visible) setFlyTarget(next, [specialAniPoin.yugao]);
     if (shown[0]) shown[0].hasRoomBeside = !this.activities.some(({ visible }) => visible);
     const isPreviewShown = WindowManager.instance.isOpened(PREVIEW) && !actionPreviewModel.instance.isNotAward();
     const x = isPreviewShown ? BESIDE : 0;

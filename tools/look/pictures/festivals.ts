@@ -102,15 +102,15 @@ const stage = (place: PlaceName, light: string): Draw => (pen, w, h) => {
 };
 
 /** Words and a heap of what they promise, for the head of a dialog. */
-const offer = (text: string, place: PlaceName, sign: IconName): Draw => (pen, w, h) => {
+const offer = (text: string, place: PlaceName, sign?: IconName): Draw => (pen, w, h) => {
   apart(pen, () => {
     pen.clip(box(0, 0, w, h, 14));
     scene(pen, w, h, place);
     paint(pen, box(0, 0, w, h), [fade(ink, 0.2), fade(ink, 0.6)]);
     glow(pen, w * 0.8, h * 0.5, h * 0.9, gold.base, 0.6);
   });
-  at(pen, w * 0.7, h * 0.04, () => icon(pen, h * 0.9, h * 0.9, sign));
-  cast(pen, text, w * 0.36, h * 0.52, Math.min(56, (w * 0.6) / text.length));
+  if (sign) at(pen, w * 0.7, h * 0.04, () => icon(pen, h * 0.9, h * 0.9, sign));
+  if (text) cast(pen, text, w * 0.36, h * 0.52, Math.min(56, (w * 0.6) / text.length));
   rim(pen, box(2, 2, w - 4, h - 4, 12), 4);
 };
 
@@ -173,7 +173,7 @@ export default {
   "chongwuqingdian/show*": eaten,
   "cizhou/img_baodian": offer("探险宝典", "scrollLibrary", "manual"),
   "cizhou/img_shouchong": offer("每日首充", "bronzeHall", "ingots"),
-  "cizhou/img_zhencang": offer("", "bronzeHall", "vase"),
+  "cizhou/img_zhencang": offer("", "bronzeHall"),
   "cizhou/img_zhekou": (pen, w, h) => honour(pen, w, h, "特惠", cinnabar),
   "cizhou/img_dajiang_guang": (pen, w, h) => halo(pen, w, h),
   "cizhou/img_tiandeng": inSquare(skyLamp),

@@ -6,7 +6,7 @@ import { BaseItem } from "../../item/BaseItem";
 export class ActivityCizhouChargeDialogUI extends layout(BaseActivityDialog, { width: 720, height: 535 }, [
   { ...dialogFrame, width: 720, height: 535 },
   { ...dialogTitle, text: "每日首充", x: 160, width: 400 },
-  { ...dialogClose, var: "btnClose", x: 674, y: -12 },
+  { ...dialogClose, var: "btnClose", x: 660, y: -12 },
   { type: "Image", var: "adimg", skin: "cizhou/img_shouchong.png", x: 40, y: 90, width: 640, height: 170 },
   {
     type: "Text",

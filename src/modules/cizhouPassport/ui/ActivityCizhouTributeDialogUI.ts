@@ -8,7 +8,7 @@ const WIDTH = 720;
 export class ActivityCizhouTributeDialogUI extends layout(BaseActivityDialog, { width: WIDTH, height: 535 }, [
   { ...dialogFrame, width: WIDTH, height: 535 },
   { ...dialogTitle, text: "探险宝典", x: 160, width: 400 },
-  { ...dialogClose, var: "btnClose", x: WIDTH - 46, y: -12 },
+  { ...dialogClose, var: "btnClose", x: WIDTH - 60, y: -12 },
   { type: "Image", var: "adimg", skin: "cizhou/img_baodian.png", x: 40, y: 90, width: 640, height: 170 },
   {
     type: "Text",
