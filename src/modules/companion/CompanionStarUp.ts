@@ -52,6 +52,8 @@ export abstract class CompanionStarUp extends CompanionStarUI {
   );
   private readonly model = AvatarClip.create();
   private shownId = 0;
+  /** Whom the item wakes with which the page was opened. */
+  private asked = 0;
 
   protected abstract get ctrl(): CompanionCtrl;
   protected abstract readonly page: StarPage;
@@ -101,6 +103,12 @@ export abstract class CompanionStarUp extends CompanionStarUI {
     this.addAutoListener(this.costImg, "click", this, this.onTipClick);
   }
 
+  protected override setOpenParam(itemId: unknown): void {
+    const { cfg } = this.ctrl.model;
+    const members = POSITIONS.flatMap((type) => this.ctrl.model.getMembersOf(type));
+    this.asked = members.find(({ occ }) => itemId && cfg.getStarCfg(occ, 1)?.actItem[0] === itemId)?.occ ?? 0;
+  }
+
   override onOpened(): void {
     super.onOpened();
     this.shownId = 0;
@@ -127,7 +135,12 @@ export abstract class CompanionStarUp extends CompanionStarUI {
   /** What leads to a position, the most urgent first. */
   protected get reasons(): readonly ((type: number) => boolean)[] {
     const { model } = this.ctrl;
-    return [(type) => model.getItemsByGroups(type) !== null, (type) => model.getItemsCanUpStarGroups(type) !== null];
+    const isAsked = (type: number): boolean => model.getMembersOf(type).some(({ occ }) => occ === this.asked);
+    return [
+      isAsked,
+      (type) => model.getItemsByGroups(type) !== null,
+      (type) => model.getItemsCanUpStarGroups(type) !== null,
+    ];
   }
 
   private redraw(): void {
@@ -146,7 +159,8 @@ export abstract class CompanionStarUp extends CompanionStarUI {
   updateViewData(type: number): void {
     if (!this.isReady) return;
     const cards = this.showCards(type);
-    const found = this.wanted.map((isWanted) => cards.findIndex(({ data }) => isWanted(data.occ)));
+    const isAsked = (id: number): boolean => id === this.asked;
+    const found = [isAsked, ...this.wanted].map((isWanted) => cards.findIndex(({ data }) => isWanted(data.occ)));
     this.select(found.find((index) => index >= 0) ?? 0);
     const card = this.list.selectedData;
     const { awakeDialog } = this.page;

@@ -1,4 +1,4 @@
-import { ATLASES, toPage } from "../companion/screens";
+import { ATLASES, toMember, toPage } from "../companion/screens";
 import type { Feature } from "../core/Feature";
 import { DIALOG, PANEL } from "../core/WindowConfig";
 import type { Way } from "../core/windowRules";
@@ -44,7 +44,7 @@ export default {
     297: byTheEgg(toPage(901507)),
     298: byTheEgg(toPage(901506)),
     299: byTheEgg(toPage(521)),
-    310: byTheEgg(toPage(521)),
+    310: byTheEgg(toMember(521, 901506, pets.functions.stars)),
   },
   entries: {
     310: {
