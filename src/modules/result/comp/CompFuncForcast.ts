@@ -1,7 +1,9 @@
 import type { Sprite } from "../../../engine/display/Sprite";
 import type { Text } from "../../../engine/text/Text";
 import type { Image } from "../../../engine/ui/Image";
+import { AcitonPreviewCfg } from "../../config/AcitonPreviewCfg";
 import { ActionOpenCfg } from "../../config/ActionOpenCfg";
+import { previewPicture } from "../../preview/actionPreviewCtrl";
 import type { CompFuncForcastVO } from "../resultData";
 import { leaveFor } from "../resultWindows";
 import { CompFuncForcastUI } from "../ui/CompFuncForcastUI";
@@ -15,9 +17,9 @@ export class CompFuncForcast extends CompFuncForcastUI {
     this.txtTitle.setData(title);
     this.list.renderHandler = (cell: Sprite, index) => {
       const [funcId = 0, label = ""] = funcList[index] ?? [];
-      const picture = ActionOpenCfg.instance.getUIName(funcId);
-      if (picture) (cell.getChildByName("imgFunc") as Image).skin = `left_top/${picture}`;
-      (cell.getChildByName("lblFunc") as Text).text = label;
+      const preview = AcitonPreviewCfg.instance.getCfgById(funcId);
+      if (preview) (cell.getChildByName("imgFunc") as Image).skin = previewPicture(preview.entryIcon);
+      (cell.getChildByName("lblFunc") as Text).text = `${ActionOpenCfg.instance.getCfgById(funcId)?.name}\n${label}`;
     };
     this.list.selectEnable = true;
     this.list.selectHandler = (index) => leaveFor(funcList[index]?.[0] ?? 0);
