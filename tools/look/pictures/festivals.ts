@@ -214,6 +214,7 @@ export default {
   "resources/icon/tab/btn_shengdiandiaoluo*": tab("bag"),
   "resources/icon/tab/btn_meiguishangdian*": tab("shop"),
   "resources/icon/tab/btn_lingchongqingdian*": tab("beast"),
+  "resources/icon/tab/btn_jiazu_yangming*": tab("banner"),
   "resources/icon/tab/btn_yueguishangdian*": tab("shop"),
   "resources/icon/tab/btn_chongwulianhua*": tab("furnace"),
 } satisfies Drawings;

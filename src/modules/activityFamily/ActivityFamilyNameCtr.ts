@@ -1,0 +1,37 @@
+import { GlobalData } from "../../base/GlobalData";
+import { Channel } from "../../net/Channel";
+import { BaseCtrl } from "../common/BaseCtrl";
+import { DataCfg } from "../config/DataCfg";
+import { jiazuFacts } from "../jiazu/facts";
+import { codeDispose } from "../notice/noticeError";
+import { RedPointCtrl } from "../redPoint/RedPointCtrl";
+import { claimGoal, type Goals, goalClaimed, goals } from "./messages";
+
+const FINISHED = 2;
+
+/** The goals that a guild reaches together to earn its name. */
+export class ActivityFamilyNameCtr extends BaseCtrl {
+  static get instance(): ActivityFamilyNameCtr {
+    return BaseCtrl.single(ActivityFamilyNameCtr);
+  }
+
+  goals: Goals[1] = [];
+
+  override setup(): void {
+    Channel.instance
+      .subscribe(goals, this, ([, list]: Goals) => {
+        this.goals = list;
+        const waits = list.some(([id, [task, claimed]]) => {
+          const limit = DataCfg.getCfgById("family_name", id)?.limit ?? 0;
+          return claimed === 0 && task[1] === FINISHED && jiazuFacts.level() >= limit;
+        });
+        RedPointCtrl.instance.setRPProperty("familyNameRP", waits);
+        GlobalData.dispatcher.event("ActivityFamilyNameInfo");
+      })
+      .subscribe(goalClaimed, this, ([code]: readonly [code: number]) => codeDispose(code, "领取成功"));
+  }
+
+  getReward(rowId: number): void {
+    Channel.instance.publish(claimGoal, [rowId]);
+  }
+}
