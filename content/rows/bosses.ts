@@ -144,7 +144,7 @@ export default {
     scene(GUIDED, "首领之家", 1005, 44, { reviveMs: 0 }),
     scene(REALM, "云梦秘境", 1010, 21),
     scene(DOMAIN, "圣域", 1002, 31, { isProtected: 1 }),
-    scene(NINE_FLOORS, "九层妖楼", 1002, 14),
+    { ...scene(NINE_FLOORS, "九层楼兰", 1002, 14), npcs: [[5014, [32, 30], 0]] },
   ],
   monster: [...all.flatMap(({ monster }) => monster), ...guided.flatMap(({ monster }) => monster)],
   monster_res: [...all.flatMap(({ looks }) => looks), ...guided.flatMap(({ monster_res }) => monster_res)],

@@ -1,5 +1,7 @@
 import { cell, num, pairs, table } from "../table";
 
+type Tiers = readonly (readonly [firstRank: number, rewards: readonly (readonly [itemId: number, count: number])[]])[];
+
 const t = table(
   "scene_copy_nine",
   { key: ["mapId", "floor"] },
@@ -7,11 +9,12 @@ const t = table(
     mapId: num(0),
     floor: num(1),
     score: num(3),
-    rankRewards: cell<
-      readonly (readonly [firstRank: number, rewards: readonly (readonly [itemId: number, count: number])[]])[]
-    >([])(4),
-    floorRewards: pairs(5),
+    /** What the places on the top floor bring, and what the end brings on each floor. */
+    rankRewards: cell<Tiers>([])(4),
+    floorRewards: cell<Tiers>([])(5),
     gatherMs: num(7),
+    /** What lies in the chest on top. */
+    chest: pairs(),
   },
 );
 export default t;

@@ -353,9 +353,13 @@ doors.push((player, { mapId }) => {
   return true;
 });
 
+/** Where players go on whose scenes have floors but no end of their own, by scene type. */
+export const nextFloors = new Map<number, (player: Player) => Pick<Entry, "mapId" | "level">>();
+
 answer(enterNextLevel, (player) => {
   const run = runOf(player);
-  const next = run?.state === "won" ? run.rules.next?.(player, run) : null;
+  const floor = nextFloors.get(typeOf(visitOf(player)?.room.sceneId ?? 0))?.(player);
+  const next = floor ?? (run?.state === "won" ? run.rules.next?.(player, run) : null);
   if (next) go(player, { ...next, params: [], cell: { x: 0, y: 0 } });
   else player.send(entryRefused, [NO_WAY_ON]);
 });

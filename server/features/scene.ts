@@ -250,10 +250,15 @@ answer(messages.useSkill, (player, [skill, targetId]) => {
 
 answer(messages.stopFight, () => {});
 
+/** Whether somebody may rise again, by scene type; elsewhere everybody may. */
+export const rises = new Map<number, (player: Player) => boolean>();
+const mayRise = ({ sceneId }: Room, player: Player): boolean =>
+  rises.get(SceneCfg.instance.getSceneType(sceneId))?.(player) ?? true;
+
 /** On the spot for a price; free of charge, once the time is over, at the start of the map. In copies nobody rises. */
 answer(messages.revive, (player, [kind]) => {
   const visit = visits.get(player.id);
-  if (!visit?.fighter.isDead || reviveMs(visit.room) === 0) return;
+  if (!visit?.fighter.isDead || reviveMs(visit.room) === 0 || !mayRise(visit.room, player)) return;
   const { room, fighter } = visit;
   if (kind !== ON_THE_SPOT) {
     if (clock.now() - fighter.diedAt >= reviveMs(room) - CLOCK_GRACE_MS) revive(room, fighter, room.grid.start);
@@ -278,7 +283,12 @@ Room.guests.push({
     for (const fighter of room.fighters.values()) {
       // A client that never asks must not lie there for ever; one that has gone leaves the map.
       if (!fighter.player.session && clock.now() - fighter.player.offlineSince > 60_000) room.leave(fighter);
-      else if (fighter.isDead && reviveMs(room) > 0 && clock.now() - fighter.diedAt > reviveMs(room) + 5000) {
+      else if (
+        fighter.isDead &&
+        mayRise(room, fighter.player) &&
+        reviveMs(room) > 0 &&
+        clock.now() - fighter.diedAt > reviveMs(room) + 5000
+      ) {
         revive(room, fighter, room.grid.start);
       }
     }

@@ -1,0 +1,64 @@
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import attributes from "../../content/rows/attributes";
+import bagRows from "../../content/rows/bag";
+import nineRows from "../../content/rows/nine";
+import skills from "../../content/rows/skills";
+import { revive as askRevive } from "../../src/game/scene/messages";
+import { enterNextLevel } from "../../src/modules/dungeon/messages";
+import { mapLoaded } from "../../src/modules/login/messages";
+import * as messages from "../../src/modules/nine/messages";
+import { Visitor } from "../../test/Visitor";
+import { useTables } from "../../tools/tables/useTables";
+import { watchTime } from "../game/keepsTold";
+import { Room } from "../scene/Room";
+import "./nine";
+import { visitOf } from "./scene";
+
+vi.mock("../scene/maps", () => import("../../test/openGround"));
+
+const MINUTE = 60_000;
+let visitor: Visitor;
+let stop = (): void => {};
+
+beforeEach(async () => {
+  vi.useFakeTimers({ now: new Date(2026, 5, 3, 12, 6) });
+  const { scene, npc, monster, monster_res, scene_copy_nine } = nineRows;
+  const scenes = [{ id: 1001 }, ...scene, ...scene.map((row) => ({ ...row, id: messages.YOUNG }))];
+  const rows = { scene: scenes, npc, monster, monster_res, scene_copy_nine };
+  await useTables({ ...rows, action_open: [{ id: 120, openCond: [] }] }, attributes, skills, bagRows);
+  visitor = new Visitor(60);
+  stop = watchTime();
+});
+afterEach(() => {
+  stop();
+  vi.useRealTimers();
+});
+
+/** Young and old servers have maps of their own. */
+const enter = (level = 1): boolean => [messages.YOUNG, messages.OLD].some((mapId) => visitor.enter(mapId, level) === 0);
+
+it("leads up who has scored enough, lets nobody rise without lives, and pays for the floor at the end", () => {
+  expect([enter(2), enter()]).toEqual([false, true]);
+  vi.advanceTimersByTime(200);
+  while (visitor.heard(messages.promoted).length === 0) {
+    visitor.kill();
+    vi.advanceTimersByTime(200);
+  }
+  visitor.ask(enterNextLevel, null);
+  visitor.ask(mapLoaded, null);
+  expect([visitor.last(messages.promoted), visitOf(visitor.player)?.room.level]).toEqual([[0, 1, 0], 2]);
+  for (let lives = 5; lives > 0; lives--) {
+    const visit = visitOf(visitor.player);
+    if (!visit) throw new Error("he is nowhere");
+    visit.fighter.life = 0;
+    visit.fighter.diedAt = Date.now();
+    for (const guest of Room.guests) guest.fell?.(visit.room, visit.fighter, visit.fighter);
+    vi.advanceTimersByTime(11_000);
+    visitor.ask(askRevive, [2]);
+    expect(visit.fighter.isDead).toBe(lives === 1);
+  }
+  vi.advanceTimersByTime(9 * MINUTE);
+  expect(visitor.last(messages.settled).slice(2)).toEqual([2, 1]);
+  vi.advanceTimersByTime(MINUTE);
+  expect([visitOf(visitor.player)?.room.sceneId, enter()]).toEqual([1001, false]);
+});

@@ -1,0 +1,178 @@
+import { copyMonsterId } from "../../content/copyMonster";
+import { SceneCfg } from "../../src/modules/config/SceneCfg";
+import { SceneCopyNineCfg } from "../../src/modules/config/SceneCopyNineCfg";
+import * as messages from "../../src/modules/nine/messages";
+import { clock } from "../game/clock";
+import { keepsTold } from "../game/keepsTold";
+import type { Player } from "../game/Player";
+import { people } from "../game/people";
+import { NOT_OPEN, REFUSED } from "../game/refusals";
+import { answer } from "../game/requests";
+import { Beast } from "../scene/Beast";
+import { fightOn, PLAYERS } from "../scene/enemies";
+import type { Fighter } from "../scene/Fighter";
+import { Human } from "../scene/Human";
+import { FOES, Led } from "../scene/Led";
+import { Room } from "../scene/Room";
+import type { Unit } from "../scene/Unit";
+import { give } from "./bag";
+import { nextFloors } from "./copies";
+import { isFunctionOpen } from "./functions";
+import { LISTED } from "./gains";
+import { gatherable } from "./gathering";
+import { growth, openDay } from "./player";
+import { ground, rises, visitOf } from "./scene";
+import { eachHalfHour, isOpen, leadOut, timedScene } from "./timedScenes";
+
+const { NINE_SCENE, YOUNG, OLD, YOUNG_DAYS } = messages;
+const [FUNCTION, CHEST] = [120, 14];
+const [LIVES, BEASTS, FOR_BEAST, FOR_PLAYER] = [5, 6, 10, 30];
+const [NEAR, FAR] = [250, 700];
+const RIVAL_MS = 15_000;
+const NO_LIVES = 50231;
+
+/** How far somebody has come since the climb began. It is forgotten with its end. */
+interface State {
+  floor: number;
+  score: number;
+  lives: number;
+  /** As how manieth he came to the top; 0 for who hasn't. */
+  order: number;
+  /** When he came to his floor. */
+  since: number;
+}
+const climbers = new Map<Player, State>();
+
+function stateOf(player: Player): State {
+  let state = climbers.get(player);
+  if (!state) climbers.set(player, (state = { floor: 1, score: 0, lives: LIVES, order: 0, since: clock.now() }));
+  return state;
+}
+
+const mapFor = (player: Player): number => (openDay(player) > YOUNG_DAYS ? OLD : YOUNG);
+const top = (): number => SceneCopyNineCfg.instance.maxLv;
+function climbOf(player: Player): messages.Climb {
+  const { lives, floor } = stateOf(player);
+  return [lives, LIVES, floor];
+}
+answer(messages.askClimb, (player) => player.send(messages.climb, [climbOf(player)]));
+keepsTold((player) => player.send(messages.climbChanged, [climbOf(player)]));
+
+/** Who is on top by the order of coming there, the others by floor and score. */
+function ranked(): Player[] {
+  const worth = ({ floor, score, order }: State): number => (order > 0 ? 1e9 - order : floor * 1e5 + score);
+  return [...climbers].sort(([, a], [, b]) => worth(b) - worth(a)).map(([player]) => player);
+}
+
+const places = (): messages.Place[] => ranked().map(({ role: { id, name } }, i) => [id, name, name, 0, i + 1] as const);
+
+answer(messages.askRanks, (player) => player.send(messages.ranks, [places()]));
+
+answer(messages.search, (player, [kind]) => {
+  const visit = visitOf(player);
+  if (!visit) return;
+  const { room, fighter } = visit;
+  const units: Unit[] = kind === messages.A_PLAYER ? room.humans : [...room.beasts.values()];
+  const [nearest] = units
+    .filter((unit) => unit !== fighter && !unit.isDead)
+    .sort((a, b) => fighter.distanceTo(a) - fighter.distanceTo(b));
+  player.send(messages.found, [nearest?.id ?? -1, 0, kind]);
+});
+
+// ---- the floors
+
+const isClimb = ({ sceneId }: Room): boolean => SceneCfg.instance.getSceneType(sceneId) === NINE_SCENE;
+fightOn([NINE_SCENE], PLAYERS);
+ground([NINE_SCENE], {
+  shared: "server",
+  mayEnter(player, { mapId, level }) {
+    const { floor, lives } = stateOf(player);
+    if (!isFunctionOpen(player, FUNCTION) || !isOpen(NINE_SCENE)) return NOT_OPEN;
+    if (lives <= 0) return NO_LIVES;
+    return mapId === mapFor(player) && level === floor ? 0 : REFUSED;
+  },
+});
+nextFloors.set(NINE_SCENE, (player) => ({ mapId: mapFor(player), level: stateOf(player).floor }));
+rises.set(NINE_SCENE, (player) => stateOf(player).lives > 0);
+
+function earn(player: Player, gain: number): void {
+  const state = stateOf(player);
+  const need = SceneCopyNineCfg.instance.getCfgByLevel(state.floor)?.score ?? 0;
+  state.score += gain;
+  player.send(messages.score, [state.score, gain]);
+  if (state.floor >= top() || state.score < need) return;
+  state.floor++;
+  state.score = 0;
+  state.since = clock.now();
+  if (state.floor === top()) state.order = 1 + Math.max(0, ...[...climbers.values()].map(({ order }) => order));
+  player.send(messages.climbChanged, [climbOf(player)]);
+  player.send(messages.promoted, [0, state.floor - 1, state.order]);
+}
+
+/** Somebody of about his strength, so that nobody climbs alone. */
+function bringRival(room: Room, fighter: Fighter): void {
+  const { level } = growth(fighter.player);
+  const others = people(fighter.player.role.serverId).filter((person) => growth(person).level <= level);
+  const person = others[Math.floor(Math.random() * Math.min(5, others.length))];
+  if (person) room.lead(person, FOES, room.grid.around(fighter.cell, NEAR, FAR));
+}
+
+const nextRival = new WeakMap<Room, number>();
+
+Room.guests.push({
+  entered(room, { player }) {
+    if (!isClimb(room)) return;
+    if (room.level < top()) for (const npc of [...room.npcs.values()]) room.showNpc(npc, false);
+    nextRival.set(room, clock.now() + RIVAL_MS);
+    player.send(messages.score, [stateOf(player).score, 0]);
+  },
+  tick(room) {
+    if (!isClimb(room)) return;
+    const [fighter] = room.fighters.values();
+    if (!fighter) return;
+    for (let i = room.beasts.size; i < BEASTS; i++) {
+      room.spawn(copyMonsterId(YOUNG, room.level), room.grid.around(room.grid.start, NEAR, FAR));
+    }
+    if (room.fighters.size > 1 || room.led.size > 0 || clock.now() < (nextRival.get(room) ?? 0)) return;
+    nextRival.set(room, clock.now() + 2 * RIVAL_MS);
+    bringRival(room, fighter);
+  },
+  killed(room, beast, killer) {
+    if (isClimb(room) && beast instanceof Beast && killer.player) earn(killer.player, FOR_BEAST);
+  },
+  fell(room, dead, killer) {
+    if (!isClimb(room)) return;
+    if (killer instanceof Human && killer.player) earn(killer.player, FOR_PLAYER);
+    if (dead instanceof Led || !dead.player) return;
+    stateOf(dead.player).lives--;
+    dead.player.send(messages.climbChanged, [climbOf(dead.player)]);
+  },
+});
+
+gatherable(CHEST, {
+  finds: () => SceneCopyNineCfg.instance.getCfgByLevel(top())?.chest ?? [],
+  duration: () => SceneCopyNineCfg.instance.getCfgByLevel(top())?.gatherMs ?? 0,
+});
+
+// ---- the end
+
+type Tiers = readonly (readonly [first: number, rewards: readonly (readonly [number, number])[]])[];
+const tierAt = (tiers: Tiers, rank: number): Tiers[number][1] =>
+  (tiers.findLast(([first]) => first <= rank) ?? tiers.at(-1))?.[1] ?? [];
+
+timedScene(NINE_SCENE, {
+  hours: eachHalfHour(5),
+  over(inside) {
+    const rows = places();
+    for (const player of inside) {
+      const { floor, order } = stateOf(player);
+      const rank = order || rows.findIndex(([id]) => id === player.id) + 1;
+      const row = SceneCopyNineCfg.instance.getLvData(mapFor(player), floor);
+      give(player, floor === top() ? tierAt(row?.floorRewards ?? [], rank) : (row?.floorRewards[0]?.[1] ?? []), LISTED);
+      player.send(messages.settled, [0, rows, floor, rank]);
+    }
+    leadOut(NINE_SCENE, inside);
+    climbers.clear();
+    for (const player of inside) player.send(messages.climbChanged, [climbOf(player)]);
+  },
+});
