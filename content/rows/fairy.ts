@@ -7,11 +7,11 @@ import type { Content } from "../table";
 const MINUTE = 60_000;
 const AWAY = 20 * MINUTE;
 
-/** [name, price, quality, mount] */
+/** [name, price, quality, look] */
 const kinds = [
-  ["小荷", 0, 3, 302],
-  ["青黛", 50, 4, 31002],
-  ["红绡", 150, 5, 31004],
+  ["顾清商", 0, 3, 43001],
+  ["柳惊鸿", 50, 4, 43002],
+  ["沈凤仪", 150, 5, 43003],
 ] as const;
 
 export default {

@@ -5,11 +5,11 @@ import { NO_ROOM, REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
 import { give, hasRoom } from "./bag";
 import { isFunctionOpen } from "./functions";
+import { TOLD } from "./gains";
 import { daysPlayed, tellDaysPlayed } from "./player";
 
 const CUMULATIVE = 2401;
 const FUNCTION = 902341;
-const CLAIMED = 93;
 
 /** Pays for all days that haven't been paid yet. */
 function claim(player: Player): number {
@@ -23,7 +23,7 @@ function claim(player: Player): number {
   const gains = [...sums];
   if (!hasRoom(player, gains)) return NO_ROOM;
   played.rewarded = played.count;
-  give(player, gains, CLAIMED);
+  give(player, gains, TOLD);
   return 0;
 }
 

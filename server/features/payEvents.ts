@@ -4,6 +4,7 @@ import { NO_ROOM, REFUSED } from "../game/refusals";
 import { World } from "../game/World";
 import { give, hasRoom } from "./bag";
 import { isFunctionOpen } from "./functions";
+import { TOLD } from "./gains";
 import { sendLetter } from "./mail";
 import { onSpent } from "./purse";
 import { onPayment } from "./recharge";
@@ -48,8 +49,6 @@ export enum TierState {
 }
 
 const UNCLAIMED = 5;
-/** The client announces these gains in the middle of the screen. */
-const CLAIMED = 93;
 
 interface Claims {
   begin: number;
@@ -122,7 +121,7 @@ export function payEvent<T extends PayTier>(event: PayEvent<T>) {
       if (!tier || !part || !isFunctionOpen(player, funcId) || this.timesOf(player, tier)[0] === 0) return REFUSED;
       if (!hasRoom(player, tier.rewards)) return NO_ROOM;
       part.paid[tierId] = (part.paid[tierId] ?? 0) + 1;
-      give(player, tier.rewards, CLAIMED);
+      give(player, tier.rewards, TOLD);
       event.tell(player);
       return 0;
     },

@@ -9,6 +9,7 @@ import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { give, hasRoom } from "./bag";
 import { isFunctionOpen } from "./functions";
+import { TOLD } from "./gains";
 import { pick, winsOf, won } from "./lottery";
 import { onPayment, paidSince } from "./recharge";
 
@@ -17,7 +18,6 @@ const YUAN_A_DRAW = 10;
 const TEN = 10;
 /** Gains of this source wait until the wheel stands still. */
 const WHEEL = 136;
-const CLAIMED = 93;
 const WINS_KEPT = 50;
 const LOTTERY = "wheel";
 
@@ -71,7 +71,7 @@ function claim(player: Player, grade: number): number {
   if (!row || stateOf(player, row) !== ClaimState.ready) return REFUSED;
   if (!hasRoom(player, row.rewards)) return NO_ROOM;
   today(player).claimed.push(grade);
-  give(player, row.rewards, CLAIMED);
+  give(player, row.rewards, TOLD);
   return 0;
 }
 

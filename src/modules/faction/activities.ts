@@ -1,5 +1,8 @@
 import { WindowManager } from "../core/WindowManager";
+import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { enterClanCopy } from "./clanCopy";
+
+const PARTY = 144;
 
 /** Something that the members of the clan do together. */
 export interface ClanActivity {
@@ -25,6 +28,13 @@ export const activities: readonly ClanActivity[] = [
     desc: "诛仙之战，伤害越高奖励越丰厚",
     isOpen: () => true,
     go: enterClanCopy,
+  },
+  {
+    key: "jiumenpaidui",
+    name: "九门派对",
+    desc: "瑶池共浴，打捞香皂赢取好礼",
+    isOpen: () => FuncOpenModel.instance.getFuncIsOpen(PARTY),
+    go: () => WindowManager.instance.openByActionId(PARTY),
   },
   { key: "jiumentidu", name: "九龙总督", desc: "争夺总督之位，号令九门", ...inWindow(901920) },
 ];

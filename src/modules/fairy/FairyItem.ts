@@ -8,8 +8,8 @@ import { type Escort, SendState } from "./messages";
 import { FairyItemUI } from "./ui/FairyItemUI";
 
 const SECOND = 1000;
-const BELOW = 230;
-const SCALE = 0.9;
+const MIDDLE = 125;
+const SCALE = 0.45;
 const WALKS = 21;
 
 /** An escort on its way, with the time that is left. */
@@ -22,7 +22,7 @@ export class FairyItem extends FairyItemUI {
   protected override initialize(): void {
     super.initialize();
     this.conAvatar.addChild(this.model);
-    this.model.pos(this.conAvatar.width / 2, BELOW);
+    this.model.pos(this.conAvatar.width / 2, MIDDLE);
     Object.assign(this.txtName.style, {
       fontSize: 18,
       color: "#ffffff",

@@ -1,0 +1,332 @@
+import { BlendCfg } from "../../src/modules/config/BlendCfg";
+import { DataCfg } from "../../src/modules/config/DataCfg";
+import { RankEmailCfg } from "../../src/modules/config/RankEmailCfg";
+import { SceneCfg } from "../../src/modules/config/SceneCfg";
+import { SceneCopySnakeCfg } from "../../src/modules/config/SceneCopySnakeCfg";
+import { type BossRow, bosses, copyEnded, fightBegins } from "../../src/modules/dungeon/messages";
+import { BOUND_INGOT, COPPER, INGOT } from "../../src/modules/player/currencies";
+import * as messages from "../../src/modules/snake/messages";
+import { CRYSTAL, PLAYER_RANKS } from "../../src/modules/snake/rules";
+import { clock } from "../game/clock";
+import { keepsTold } from "../game/keepsTold";
+import type { Player } from "../game/Player";
+import { people } from "../game/people";
+import { dayPart } from "../game/periods";
+import { NO_ROOM, NOT_OPEN, REFUSED, TOO_POOR } from "../game/refusals";
+import { answer } from "../game/requests";
+import { boosts } from "../scene/boosts";
+import { CAMPS, fightOn } from "../scene/enemies";
+import type { Human } from "../scene/Human";
+import { Room } from "../scene/Room";
+import { looks } from "../scene/showRecord";
+import { give, hasRoom } from "./bag";
+import { isFunctionOpen } from "./functions";
+import { LISTED, TOLD } from "./gains";
+import { guildOf, guilds } from "./guilds";
+import { sendMail } from "./mail";
+import { growth } from "./player";
+import { pay } from "./purse";
+import { ground, visitOf } from "./scene";
+import { eachHalfHour, isOpen, leadOut, timedScene } from "./timedScenes";
+
+const [FUNCTION, SCENE_TYPE] = [11901, 48];
+const MINUTE = 60_000;
+const LASTS_MS = 10 * MINUTE;
+const BOSSES_MS = 6 * MINUTE;
+const hours = eachHalfHour(25, LASTS_MS);
+const [COST, MOST_INSPIRED] = [130010, 130012];
+/** What is won from a beetle, a boss, and somebody who had nothing. */
+const [FROM_BEETLE, FROM_BOSS, FROM_POOR] = [4, 80, 5];
+/** A kill takes this share of the other one's crystals. */
+const PLUNDERED = 0.1;
+const MOST_BLESSINGS = 10;
+const [PER_BLESSING, PER_INSPIRATION] = [0.1, 0.2];
+const [RIVALS, BEETLES] = [6, 8];
+const COMES_BACK_MS = 12_000;
+const TELL_MS = 1500;
+const LOG_KEPT = 30;
+/** Crystals of a contest become things that are kept. */
+const KEPT_SHARE = 0.2;
+
+/** What is counted of each until the contest is over. */
+interface Miner {
+  readonly person: Player;
+  crystals: number;
+  kills: number;
+  victim: string;
+  blessings: number;
+  log: messages.Plunder[];
+}
+
+/** The contest of a server. */
+interface Mine {
+  readonly miners: Map<number, Miner>;
+  readonly inspired: Map<string, number>;
+  /** What comes back, and when. */
+  readonly due: { at: number; come(room: Room): void }[];
+  room: Room | null;
+  toldAt: number;
+  areBossesGone: boolean;
+}
+const mines = new Map<number, Mine>();
+
+const today = dayPart("snake", () => ({ best: 0, claimed: [] as number[] }));
+const isMine = (sceneId: number): boolean => SceneCfg.instance.getSceneType(sceneId) === SCENE_TYPE;
+const isIn = (player: Player): boolean => isMine(visitOf(player)?.room.sceneId ?? 0);
+const campOf = (person: Player): number => Number(guildOf(person)?.id ?? 0);
+
+function mineOf(serverId: number): Mine {
+  let mine = mines.get(serverId);
+  if (!mine) {
+    const fresh = { miners: new Map(), inspired: new Map(), due: [], room: null, toldAt: 0, areBossesGone: false };
+    mines.set(serverId, (mine = fresh));
+  }
+  return mine;
+}
+
+function minerOf(mine: Mine, person: Player): Miner {
+  let miner = mine.miners.get(person.id);
+  if (!miner) {
+    miner = { person, crystals: 0, kills: 0, victim: "", blessings: 0, log: [] };
+    mine.miners.set(person.id, miner);
+  }
+  return miner;
+}
+
+fightOn([SCENE_TYPE], CAMPS);
+looks.push((player) => (player.session && isIn(player) ? { camp: campOf(player) } : {}));
+boosts.push((person) => {
+  if (mines.size === 0 || !(isIn(person) || person.role.account === "")) return 0;
+  const mine = mines.get(person.role.serverId);
+  const miner = mine?.miners.get(person.id);
+  const inspired = mine?.inspired.get(guildOf(person)?.id ?? "") ?? 0;
+  return miner && (isIn(person) || mine?.room?.led.has(person.id))
+    ? miner.blessings * PER_BLESSING + inspired * PER_INSPIRATION
+    : 0;
+});
+
+// ---- what is told
+
+const sorted = (mine: Mine): Miner[] => [...mine.miners.values()].sort((a, b) => b.crystals - a.crystals);
+
+function tellMine(player: Player): void {
+  const mine = mineOf(player.role.serverId);
+  const isThere = (id: number): boolean => mine.room?.fighters.has(id) || mine.room?.led.has(id) || false;
+  const rows = sorted(mine).map(({ person, crystals }): messages.Miner => {
+    return [person.id, person.role.name, crystals, null, isThere(person.id), campOf(person), false];
+  });
+  const sums = new Map<string, number>();
+  for (const { person, crystals } of mine.miners.values()) {
+    const name = guildOf(person)?.name ?? "";
+    if (name) sums.set(name, (sums.get(name) ?? 0) + crystals);
+  }
+  const own = mine.miners.get(player.id)?.crystals ?? 0;
+  const next = DataCfg.rows("snake_award").find(({ score }) => score > today(player).best);
+  player.send(messages.miners, [
+    rows,
+    [...sums].sort((a, b) => b[1] - a[1]),
+    [own, Math.min(own, next?.score ?? own), next?.score ?? own],
+    mine.areBossesGone,
+  ]);
+}
+
+function tellOwn(player: Player): void {
+  const mine = mineOf(player.role.serverId);
+  const { kills = 0, victim = "", blessings = 0 } = mine.miners.get(player.id) ?? {};
+  const { best, claimed } = today(player);
+  const due = DataCfg.rows("snake_award").filter(({ id, score }) => score <= best && !claimed.includes(id));
+  const inspired = mine.inspired.get(guildOf(player)?.id ?? "") ?? 0;
+  player.send(messages.ownMine, [kills, victim, blessings, inspired, due.map(({ id }) => id), claimed]);
+}
+
+keepsTold((player) => {
+  if (!isFunctionOpen(player, FUNCTION)) return;
+  tellOwn(player);
+  tellMine(player);
+});
+
+// ---- crystals
+
+function win(mine: Mine, winner: Human, crystals: number): void {
+  const miner = minerOf(mine, winner.person);
+  miner.crystals += crystals;
+  if (!winner.player) return;
+  const day = today(winner.player);
+  day.best = Math.max(day.best, miner.crystals);
+  tellOwn(winner.player);
+}
+
+function plunder(mine: Mine, winner: Human, loser: Human): void {
+  const [taker, giver] = [minerOf(mine, winner.person), minerOf(mine, loser.person)];
+  const taken = Math.floor(giver.crystals * PLUNDERED);
+  giver.crystals -= taken;
+  Object.assign(taker, { kills: taker.kills + 1, victim: loser.name, blessings: 0 });
+  Object.assign(giver, { kills: 0, blessings: Math.min(MOST_BLESSINGS, giver.blessings + 1) });
+  const won = taken + FROM_POOR;
+  taker.log = [[0, loser.name, won] as const, ...taker.log].slice(0, LOG_KEPT);
+  giver.log = [[1, winner.name, taken] as const, ...giver.log].slice(0, LOG_KEPT);
+  win(mine, winner, won);
+  if (loser.player) tellOwn(loser.player);
+}
+
+// ---- who is there
+
+const [NEAR, FAR] = [300, 900];
+
+/** Sample people of other guilds, as strong as who has come first. */
+function bringRival(mine: Mine, room: Room): void {
+  const [first] = room.fighters.values();
+  if (!first || mine.areBossesGone === null) return;
+  const { level } = growth(first.player);
+  const free = people(first.player.role.serverId).filter(
+    (person) => guildOf(person) && !room.led.has(person.id) && growth(person).level <= level + 3,
+  );
+  const person = free[Math.floor(Math.random() * free.length)];
+  if (person) room.lead(person, campOf(person), room.grid.around(room.grid.start, NEAR, FAR));
+  if (person) minerOf(mine, person);
+}
+
+function bringMonster(room: Room, occ: number): void {
+  room.spawn(occ, room.grid.around(room.grid.start, NEAR, FAR));
+}
+
+const beetles = (): number[] =>
+  DataCfg.rows("scene_copy_snake")
+    .filter(({ isBoss }) => isBoss !== 1)
+    .map(({ occ }) => occ);
+
+function fill(mine: Mine, room: Room): void {
+  mine.room = room;
+  for (let i = 0; i < RIVALS; i++) bringRival(mine, room);
+  const kinds = beetles();
+  for (let i = 0; i < BEETLES; i++) bringMonster(room, kinds[i % kinds.length] ?? 0);
+  if (!mine.areBossesGone) for (const boss of SceneCopySnakeCfg.instance.getBoss()) bringMonster(room, boss);
+}
+
+const isBoss = (occ: number): boolean => SceneCopySnakeCfg.instance.getBoss().includes(occ);
+
+/** The client leads the role only to bosses whose place it knows. */
+function placesOfBosses(room: Room): BossRow[] {
+  return [...room.beasts.values()]
+    .filter(({ row }) => isBoss(row.id))
+    .map(({ row, cell, life, maxLife }) => {
+      return [row.id, ["", 0, 0, 0], [false, life / maxLife, 0, 0, 0, 1], [cell.x, cell.y], 0];
+    });
+}
+
+Room.guests.push({
+  entered(room, { player }) {
+    if (!isMine(room.sceneId)) return;
+    const mine = mineOf(player.role.serverId);
+    minerOf(mine, player);
+    if (mine.room !== room || room.led.size === 0) fill(mine, room);
+    player.send(fightBegins, [hours(clock.now())[1] - clock.now()]);
+    player.send(bosses, [placesOfBosses(room)]);
+    tellMine(player);
+    tellOwn(player);
+  },
+  killed(room, beast, killer) {
+    if (!isMine(room.sceneId)) return;
+    const mine = mineOf(killer.person.role.serverId);
+    const occ = beast.row.id;
+    win(mine, killer, isBoss(occ) ? FROM_BOSS : FROM_BEETLE);
+    const come = (there: Room): void => {
+      if (!isBoss(occ) || !mine.areBossesGone) bringMonster(there, occ);
+    };
+    mine.due.push({ at: clock.now() + COMES_BACK_MS * (isBoss(occ) ? 5 : 1), come });
+  },
+  fell(room, dead, killer) {
+    if (!isMine(room.sceneId)) return;
+    const mine = mineOf(dead.person.role.serverId);
+    if ("person" in killer) plunder(mine, killer as Human, dead);
+    if (!dead.player) mine.due.push({ at: clock.now() + COMES_BACK_MS, come: (there) => bringRival(mine, there) });
+  },
+  tick(room) {
+    if (!isMine(room.sceneId)) return;
+    const [first] = room.fighters.values();
+    if (!first) return;
+    const mine = mineOf(first.player.role.serverId);
+    const now = clock.now();
+    for (const next of mine.due.filter(({ at }) => at <= now)) {
+      mine.due.splice(mine.due.indexOf(next), 1);
+      next.come(room);
+    }
+    if (!mine.areBossesGone && now - hours(now)[0] >= BOSSES_MS) {
+      mine.areBossesGone = true;
+      room.remove([...room.beasts.values()].filter(({ row }) => isBoss(row.id)));
+    }
+    if (now - mine.toldAt < TELL_MS) return;
+    mine.toldAt = now;
+    for (const { player } of room.fighters.values()) {
+      tellMine(player);
+      player.send(bosses, [placesOfBosses(room)]);
+    }
+  },
+});
+
+ground([SCENE_TYPE], {
+  shared: "server",
+  mayEnter: (player) =>
+    isOpen(SCENE_TYPE) && isFunctionOpen(player, FUNCTION) && guildOf(player) !== null ? 0 : NOT_OPEN,
+});
+
+// ---- its end
+
+timedScene(SCENE_TYPE, {
+  hours,
+  over(inside) {
+    for (const mine of mines.values()) {
+      for (const [i, { person, crystals }] of sorted(mine).entries()) {
+        if (person.role.account === "" || crystals === 0) continue;
+        const rewards = RankEmailCfg.instance.getRankItem(PLAYER_RANKS, i + 1);
+        const text = `你在蛇矿争夺中获得第${i + 1}名，请收下奖励。`;
+        if (rewards.length > 0) sendMail(person, "蛇矿争夺", text, rewards);
+      }
+    }
+    for (const player of inside) {
+      const crystals = mineOf(player.role.serverId).miners.get(player.id)?.crystals ?? 0;
+      const kept = Math.ceil(crystals * KEPT_SHARE);
+      const rewards = kept > 0 ? [[CRYSTAL, kept] as const] : [];
+      give(player, rewards, LISTED);
+      player.send(copyEnded, [true, rewards, []]);
+    }
+    leadOut(SCENE_TYPE, inside);
+    // The last ranks can still be read until the next contest begins.
+    clock.after(MINUTE, () => mines.clear());
+  },
+});
+
+// ---- what players ask
+
+answer(messages.askPlunders, (player) => {
+  player.send(messages.plunders, [mines.get(player.role.serverId)?.miners.get(player.id)?.log ?? []]);
+});
+
+answer(messages.claimAward, (player, [id]) => {
+  const row = DataCfg.getCfgById("snake_award", id);
+  const { best, claimed } = today(player);
+  const isDue = row !== null && row.score <= best && !claimed.includes(id);
+  const code = !isDue ? REFUSED : hasRoom(player, row.award) ? 0 : NO_ROOM;
+  if (row && code === 0) {
+    claimed.push(id);
+    give(player, row.award, TOLD);
+  }
+  player.send(messages.awardClaimed, [code]);
+  tellOwn(player);
+});
+
+const CURRENCIES: Readonly<Record<number, number>> = { 0: COPPER, 1: INGOT };
+
+answer(messages.inspireGuild, (player) => {
+  const guild = guildOf(player);
+  const mine = mineOf(player.role.serverId);
+  const [kind = 0, amount = 0] = BlendCfg.instance.getIntParam(COST) ?? [];
+  const used = mine.inspired.get(guild?.id ?? "") ?? 0;
+  const mayInspire = guild && isIn(player) && used < (BlendCfg.instance.getIntParam(MOST_INSPIRED)?.[0] ?? 0);
+  const code = !mayInspire ? REFUSED : pay(player, [[CURRENCIES[kind] ?? BOUND_INGOT, amount]]) ? 0 : TOO_POOR;
+  if (guild && code === 0) {
+    mine.inspired.set(guild.id, used + 1);
+    for (const member of guilds.membersOf(guild)) if (member.session) tellOwn(member);
+  }
+  player.send(messages.guildInspired, [code]);
+});
