@@ -28,6 +28,8 @@ export interface MapSketch {
   readonly rows: number;
   /** The map shows only a part of a wider land: [columns of the land, first column of the part]. */
   readonly partOf?: readonly [columns: number, first: number];
+  /** Parts that can be closed for some for a while, numbered from 1 to 5. */
+  readonly terrain?: readonly (readonly [part: number, column: number, row: number, columns: number, rows: number])[];
   /** What lies under clouds until the map is unlocked. */
   readonly clouds?: readonly CellSquare[];
   /** Where one crosses to other maps of the group. */
@@ -76,6 +78,16 @@ export const maps: Readonly<Record<number, MapSketch>> = {
   1021: { theme: "totemGround", seed: 40, columns: 64, rows: 64 },
   1022: { theme: "demonAltar", seed: 41, columns: 64, rows: 64 },
   1023: { theme: "jadeHall", seed: 42, columns: 64, rows: 64 },
+  // A field between two camps: nobody leaves them while the guilds get ready, nor enters that of the others.
+  1030: {
+    ...{ theme: "steppe", seed: 71, columns: 96, rows: 64 },
+    terrain: [
+      [1, 15, 0, 2, 64],
+      [1, 79, 0, 2, 64],
+      [2, 13, 0, 2, 64],
+      [3, 81, 0, 2, 64],
+    ],
+  },
   1060: { theme: "wayOfMen", seed: 61, columns: 80, rows: 64 },
   1061: { theme: "wayOfWar", seed: 62, columns: 64, rows: 64 },
   1062: { theme: "wayOfBeasts", seed: 63, columns: 64, rows: 64 },

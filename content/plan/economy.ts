@@ -296,3 +296,17 @@ export const huntBrings = {
     [CHOSEN_GEM, step],
   ],
 } as const;
+
+/** What the league of guilds brings each member who fights, and each member of a guild that comes far. */
+export const leagueBrings = {
+  match: [
+    [BOUND_INGOT, 60],
+    [COPPER_BAG, 3],
+    [STRENGTHENING_STONE, 20],
+  ] satisfies Item[],
+  place: (rank: number): Item[] => [
+    [BOUND_INGOT, Math.round(800 / rank)],
+    [CHOSEN_GEM, Math.round(16 / rank)],
+    [REFINING_STONE, Math.round(80 / rank)],
+  ],
+} as const;

@@ -59,6 +59,7 @@ export const guilds = new Societies<Guild>({
   },
   renamed: (member) => tellLooks(member),
   changed: tellMembers,
+  isBusy: (guild) => services.isBusy(guild),
 });
 
 function samplesOf(serverId: number, guild: number): Member[] {
@@ -116,6 +117,8 @@ export const services = {
   huntPoints: (_guild: Guild, _member: Player): number => 0,
   gifts: (_member: Player): number => 0,
   merit: (_member: Player): number => 0,
+  /** Nobody leaves while the guild fights. */
+  isBusy: (_guild: Guild): boolean => false,
 };
 
 export function guildRow(guild: Guild, power: number, rank: number): messages.Guild {

@@ -65,19 +65,27 @@ export function closePockets(walk: Uint8Array, columns: number): Uint8Array {
 
 const WALL = 0x70;
 const COVERED = 0x80;
+const PART_SHIFT = 4;
 const JPEG = 2;
 
 /** What the game must know of a map: its tiles, where one can walk, and its named places. */
 export function mapBlock(id: number): Uint8Array {
   const { width, height, walk, spawns } = worldMapOf(id);
-  const { clouds = [], gates = [] } = sketchOf(id);
+  const { clouds = [], gates = [], terrain = [] } = sketchOf(id);
   const columns = width / cellWidth;
+  const partOf = (at: number): number => {
+    const [x, y] = [at % columns, Math.floor(at / columns)];
+    const part = terrain.find(
+      ([, left, top, wide, high]) => x >= left && x < left + wide && y >= top && y < top + high,
+    );
+    return (part?.[0] ?? 0) << PART_SHIFT;
+  };
   const writer = new ByteWriter();
   for (const value of [id, width, height, tileSize, tileSize]) writer.u16(value);
   writer.bytes(new Uint8Array((width / tileSize) * (height / tileSize)).fill(JPEG));
   writer.u8(cellWidth);
   writer.u8(cellHeight);
-  writer.bytes(walk.map((cell) => (cell === free ? 0 : cell === covered ? COVERED : WALL)));
+  writer.bytes(walk.map((cell, at) => (cell === free ? partOf(at) : cell === covered ? COVERED | partOf(at) : WALL)));
   const places = spawns.map(([x, y]) => Math.floor(y) * columns + Math.floor(x));
   for (const [first, list] of [
     [1, places],

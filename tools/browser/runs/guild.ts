@@ -44,7 +44,11 @@ export default async function guild(bench: Bench): Promise<void> {
   await leader.openWindow(APPLICATIONS);
   await leader.tap("JiazuShenpiItem.btn_tongguo");
   await member.seeText(NAME);
+  await leader.closeWindow(APPLICATIONS);
   await talk(leader, member);
+  // Afterwards they miss the server for a while.
+  const errors = [...leader.errors, ...member.errors];
+  if (errors.length > 0) throw new Error(errors.join("\n"));
 
   await bench.stopServer();
   await bench.startServer();
@@ -61,8 +65,6 @@ export default async function guild(bench: Bench): Promise<void> {
     await client.openWindow(HALL);
     await client.seeText(other);
   }
-  const errors = [...leader.errors, ...member.errors];
-  if (errors.length > 0) throw new Error(errors.join("\n"));
 }
 
 async function talk(leader: Client, member: Client): Promise<void> {
