@@ -7,6 +7,13 @@ const AMOUNTS = [6, 30, 98];
 
 export default {
   ...opens({ 111: {} }),
+  blend: [
+    {
+      id: 39001,
+      note: "座驾进阶提示的每日充值：阶段、开服天数、档位与道具",
+      numbers: [1, 1, 3, systems.ride.advancer, 2, 2, 3, systems.ride.advancer],
+    },
+  ],
   day_pay: Object.values(systems).map(({ name, advancer }, i) => ({
     id: i + 1,
     amounts: AMOUNTS,

@@ -29,6 +29,7 @@ const festival = { 902230: {}, 86180: {}, 902232: {}, 902233: {}, 902234: {} } a
 export default {
   ...fromPlan,
   action_open: [...fromPlan.action_open, ...activityRows({ 902112: {}, 902113: {}, ...festival }).action_open],
+  blend: [{ id: 54001, note: "主界面显示天珠单笔充值所需的SVIP等级", numbers: [3] }],
   pay_tier: [
     ...along("cumulate", SUMS, yuan),
     ...along("cumulate3", SUMS.slice(1), yuan),

@@ -24,6 +24,7 @@ import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { bagRights, give, hasRoom } from "./bag";
 import { grantAttempts } from "./copyTimes";
+import { reached } from "./functions";
 import { TOLD } from "./gains";
 import { pay } from "./purse";
 import { onPayment, paidSince } from "./recharge";
@@ -50,6 +51,8 @@ export function vipLevel(player: Player): number {
   return level;
 }
 bagRights.vipLevel = vipLevel;
+/** Conditions of functions that ask for a paid level. */
+reached.set(5, vipLevel);
 
 const stateOf = (player: Player): VipState => [
   vipLevel(player),

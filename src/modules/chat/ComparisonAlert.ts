@@ -1,5 +1,6 @@
 import { AttrUtil } from "../common/AttrUtil";
 import { pownerNumToString } from "../common/numbers";
+import { MOST_SHOWN } from "../common/vip";
 import { PlayerModel } from "../player/PlayerModel";
 import { vipFacts } from "../vip/facts";
 import { CustomList } from "../widgets/CustomList";
@@ -47,6 +48,11 @@ function levels(card: OtherPlayer): Compared[] {
   return [
     { name: "等级", own: level, other: otherLevel, write },
     { name: "转生", own: Math.floor(bornLev), other: rebirth, write },
-    { name: "SVIP", own: vipFacts.vipLevel(), other: svip, write },
+    {
+      name: "SVIP",
+      own: vipFacts.vipLevel(),
+      other: svip,
+      write: (level) => (level > MOST_SHOWN ? "已隐藏" : write(level)),
+    },
   ];
 }

@@ -4,6 +4,7 @@ import type { Text } from "../../engine/text/Text";
 import { formatHtmlStrByColor } from "../common/htmlTexts";
 import { pownerNumToString } from "../common/numbers";
 import { getIconPartnerType, PARTNER_TYPES } from "../common/partnerTypes";
+import { MOST_SHOWN } from "../common/vip";
 import { PartnerExItem } from "../companion/PartnerExItem";
 import { DataCfg } from "../config/DataCfg";
 import { DesignationCfg } from "../config/DesignationCfg";
@@ -242,7 +243,7 @@ export class OtherPlayerInfoAlert extends OtherPlayerInfoAlertUI {
       ["情缘", card[15]?.[1] || "无"],
       ["帮会", guild || "无"],
       ["状态", card.IsOnline ? "在线" : "离线"],
-      ["VIP", svip > 0 ? `SVIP${svip}` : vip > 0 ? `VIP${vip}` : "无"],
+      ["VIP", svip > MOST_SHOWN ? "已隐藏" : svip > 0 ? `SVIP${svip}` : vip > 0 ? `VIP${vip}` : "无"],
       ["外观", `${(card[16] ?? []).reduce((sum, [, count]) => sum + count, 0)}件`],
     ];
   }

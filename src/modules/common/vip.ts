@@ -10,7 +10,7 @@ const FIRST_PAY = 118;
 export const SVIP = 104;
 const FREE_VIP = 367;
 /** Above this the player has chosen to hide his level. */
-const MOST_SHOWN = 100;
+export const MOST_SHOWN = 100;
 
 /** The window of the VIP levels that a player sees first: of the paid ones when he has any. */
 export const vipWindow = (): number => (vipFacts.vipLevel() >= 1 ? SVIP : FREE_VIP);

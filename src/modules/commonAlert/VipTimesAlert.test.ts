@@ -84,5 +84,5 @@ it("leads to a payment once the day's sweeps are used up", () => {
   const view = open(SWEEPS, 2, 1);
   expect([view.buyBtn.label, view.MoneyBox.visible]).toEqual(["前往提升", false]);
   tap(view.buyBtn);
-  expect(opened.mock.calls).toEqual([[118]]);
+  expect(opened.mock.calls).toEqual([[111]]);
 });

@@ -11,7 +11,6 @@ import { PrivilegeCfg } from "../config/PrivilegeCfg";
 import { SceneCfg } from "../config/SceneCfg";
 import { WindowManager } from "../core/WindowManager";
 import { DungeonCtrl } from "../dungeon/DungeonCtrl";
-import { firstPayFacts } from "../firstPay/facts";
 import { styleText } from "../itemTip/comp/TipPart";
 import { INGOT } from "../player/currencies";
 import { PlayerModel } from "../player/PlayerModel";
@@ -26,7 +25,8 @@ const OWN_DRAWING: readonly number[] = [Kind.bagCells, Kind.coffins, Kind.elixir
 /** The windows that would lie over the levels, by privilege, and over the payments. */
 const OPENERS: Readonly<Record<number, number>> = { [Kind.coffins]: 81, [Kind.summons]: 2409 };
 const SWEEPS = 133;
-const [FIRST_PAY, RECHARGE] = [118, 111];
+/** Who has never paid is shown a better offer there. */
+const RECHARGE = 111;
 const ELIXIRS_BY_LEVEL = 50001;
 const LAST_LIGHT = 4;
 const LOCK_MS = 3000;
@@ -269,7 +269,7 @@ export class VipTimesAlert extends VipTimesAlertUI {
   /** Where the levels are shown, or raised at once. */
   private target(): number {
     const isRaisedAtOnce = this.goesUp || this.kind === Kind.redPackets;
-    return isRaisedAtOnce && !this.isBelowMin() ? payWindow() : vipWindow();
+    return isRaisedAtOnce && !this.isBelowMin() ? RECHARGE : vipWindow();
   }
 
   private isBelowMin(): boolean {
@@ -290,7 +290,7 @@ export class VipTimesAlert extends VipTimesAlertUI {
   }
 
   private jumpUp(): void {
-    this.leave(payWindow(), this.kind === Kind.sweeps ? SWEEPS : 0);
+    this.leave(RECHARGE, this.kind === Kind.sweeps ? SWEEPS : 0);
   }
 
   private leave(windowId: number, opener = 0): void {
@@ -310,8 +310,6 @@ export class VipTimesAlert extends VipTimesAlertUI {
     else this.light.stop();
   }
 }
-
-const payWindow = (): number => (firstPayFacts.giveState() === 0 ? FIRST_PAY : RECHARGE);
 
 type Step = readonly [level: number, count: number];
 

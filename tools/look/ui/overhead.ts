@@ -33,12 +33,12 @@ export const stageBadge = (pen: Pen, w: number, h: number, stage: number): void 
     paint(p, star(50, 52, 26, 12), [m.light, m.base]);
   });
 
-/** 通关 (gate) 关第 (chapter) 章解锁: the game writes both numbers into the gaps, a little below the middle. */
+/** 通关 (gate) 关送 (level) 级VIP: the game writes both numbers into the gaps, a little below the middle. */
 export function payOffer(pen: Pen, w: number, h: number): void {
   const path = box(2, 7, w - 4, h - 8, 8);
   paint(pen, path, [fade(cinnabar.base, 0.92), fade(cinnabar.dark, 0.92)]);
   edgeLight(pen, path, fade(ink, 0.6), 0, 6);
   trace(pen, path, [gold.light, gold.base, gold.dark], 1.8);
   const style = { size: 18, fill: gold.light, line: cinnabar.line, lineWidth: 3 };
-  for (const [x, text] of [[24, "通关"], [104, "关第"], [168, "章解锁"]] as const) write(pen, text, x, h / 2 + 3.5, style);
+  for (const [x, text] of [[24, "通关"], [104, "关送"], [168, "级VIP"]] as const) write(pen, text, x, h / 2 + 3.5, style);
 }
