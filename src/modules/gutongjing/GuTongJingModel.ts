@@ -83,7 +83,7 @@ export class GuTongJingModel {
   }
 
   getCrossNameByCrossID(crossId: number, slot = crossId): string {
-    return this.getCrossName(crossId) || this.getCrossName(slot);
+    return this.getCrossName(slot) || this.getCrossName(crossId);
   }
 
   /** A wave is over: after the last one, or a lost one, the players leave. */
