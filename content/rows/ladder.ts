@@ -1,9 +1,35 @@
 import { LADDER, LADDER_MAP, LADDER_SCENE, P } from "../../src/modules/ladder/places";
-import { LADDER_HONOUR } from "../../src/modules/player/currencies";
-import { ladderBrings } from "../plan/economy";
+import { BOUND_INGOT, COPPER, LADDER_HONOUR } from "../../src/modules/player/currencies";
+import { BURIED_CHEST, CHOSEN_GEM, STRENGTHENING_STONE } from "../plan/economy";
 import { materials } from "../plan/materials";
 import { opens } from "../plan/opens";
 import type { Content } from "../table";
+
+type Item = readonly [itemId: number, count: number];
+
+/** What the ladder pays: for fights, by grade, for taking part, and by places at the end of a season. */
+export const ladderBrings = {
+  fight: (hasWon: boolean): Item[] => [
+    [LADDER_HONOUR, hasWon ? 30 : 12],
+    [COPPER, hasWon ? 60_000 : 25_000],
+  ],
+  day: (grade: number): Item[] => [[LADDER_HONOUR, 40 + 10 * grade]],
+  promotion: (grade: number): Item[] => [
+    [BOUND_INGOT, 20 + 10 * grade],
+    [LADDER_HONOUR, 50 + 20 * grade],
+    ...(grade % 3 === 1 ? [[BURIED_CHEST, Math.ceil(grade / 6)] as const] : []),
+  ],
+  joins: (step: number): Item[] => [
+    [BOUND_INGOT, 10 * step],
+    [STRENGTHENING_STONE, 5 * step],
+  ],
+  rank: (tier: number): Item[] => [
+    [BOUND_INGOT, 1200 - 180 * tier],
+    [LADDER_HONOUR, 2000 - 300 * tier],
+    [BURIED_CHEST, Math.max(1, 7 - tier)],
+    [CHOSEN_GEM, Math.max(1, 9 - tier)],
+  ],
+} as const;
 
 const TICKET = 20732001;
 const [HONOUR_SHOP, DAILY] = [20, 1];

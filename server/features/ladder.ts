@@ -1,4 +1,4 @@
-import { ladderBrings } from "../../content/plan/economy";
+import { ladderBrings } from "../../content/rows/ladder";
 import { BlendCfg } from "../../src/modules/config/BlendCfg";
 import { TiantiAwardsCfg, TiantiCfg } from "../../src/modules/config/TiantiCfg";
 import * as messages from "../../src/modules/ladder/messages";
