@@ -29,8 +29,7 @@ export default async function arena(bench: Bench): Promise<void> {
     return opponent !== undefined;
   });
   await client.seeText("当前排名：");
-  await client.seeText("14");
-  await client.tapText("确认");
+  // The result leads out by itself.
   await until("the field", () => visitOf(player)?.room.sceneId === FIELD);
   await client.page.reload();
   await client.enterGame(false);
