@@ -47,7 +47,11 @@ it("lets players meet while it is open, raises their score, and pays who has tak
   const visitor = new GrownVisitor(50);
   const state = () => visitor.last(messages.ladder);
   expect(fight(visitor, false)).toBe(0);
-  expect([state()[0], state()[2], state()[4]]).toEqual([[1, 5, 1, 4], [1, 0, 1], [1, 0]]);
+  expect([state()[0], state()[2], state()[4]]).toEqual([
+    [1, 5, 1, 4],
+    [1, 0, 1],
+    [1, 0],
+  ]);
   visitor.ask(messages.claimAward, [11]);
   expect(visitor.last(messages.awardClaimed)).toEqual([10001]);
   fight(visitor, false);
