@@ -29,7 +29,7 @@ const [RULES, SHOP, MORE_TIMES, SUPREME] = [902001, 235, 59, 351];
 const [GRADES, RANKS, FINAL, SEARCH] = [902007, 902008, 902009, 207];
 const SEASON_DAYS = 13;
 const PIPS = 5;
-const FIGURE_SCALE = 0.9;
+const FIGURE_SCALE = 0.78;
 
 /** The ladder: the player's grade, what it brings, and the way to the next opponent. */
 export class LadderPanel extends LadderViewUI {
