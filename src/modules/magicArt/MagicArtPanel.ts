@@ -132,6 +132,7 @@ export class MagicArtPanel extends MagicArtViewUI {
   private updateInfo(): void {
     this.knowledgeUpdate();
     this.scienceList.array = [...SkillTrainCfg.instance.getScienceCfg().keys()];
+    this.compPower.visible = this.model._fighting > 0;
     this.compPower.setValue(this.model._fighting);
     this.checkUp();
     this.selectArt(slotOf(this.art || this.model.getRowSkillId(0)));

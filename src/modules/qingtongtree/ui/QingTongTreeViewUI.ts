@@ -2,7 +2,7 @@ import { layout } from "../../../engine/layout/layout";
 import { jadeButton } from "../../common/ui/dialogParts";
 import { BaseView } from "../../core/BaseView";
 import { BaseItem } from "../../item/BaseItem";
-import { actionFrame, namePlate, pageTitle, plateText } from "../../ride/ui/pageParts";
+import { actionFrame, namePlate, pageTitle, plateText, wholeScreen } from "../../ride/ui/pageParts";
 
 const text = { type: "Text", height: 30, align: "center", valign: "middle", fontSize: 22, color: "#b8bfc9" } as const;
 
@@ -15,6 +15,7 @@ const way = <N extends 1 | 2 | 3>(n: N, x: number) =>
   ] as const;
 
 export class QingTongTreeViewUI extends layout(BaseView, { width: 720, height: 1280, centerX: 0, centerY: 0 }, [
+  wholeScreen,
   {
     type: "Image",
     var: "bgImg",

@@ -1,5 +1,14 @@
 /** What the pages of growing things share: a title, a name below the model, a frame for what can be done. */
 
+/** Lies behind a page without tabs: on tall phones the world would show above and below it. */
+export const wholeScreen = {
+  type: "Image",
+  skin: "common/bg_common_beijing.png",
+  y: -220,
+  width: 720,
+  height: 1720,
+} as const;
+
 export const pageTitle = {
   type: "Text",
   x: 160,

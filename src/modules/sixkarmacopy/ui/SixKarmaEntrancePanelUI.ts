@@ -2,7 +2,7 @@ import { layout } from "../../../engine/layout/layout";
 import { goldButton, jadeButton } from "../../common/ui/dialogParts";
 import { redDot } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
-import { actionFrame, pageTitle } from "../../ride/ui/pageParts";
+import { actionFrame, pageTitle, wholeScreen } from "../../ride/ui/pageParts";
 import { sayBox } from "../../zongzi/ui/bossPageParts";
 import { SixKarmaPageBoss } from "../SixKarmaPageBoss";
 import { SixKarmaPageCollect } from "../SixKarmaPageCollect";
@@ -39,8 +39,8 @@ const way = <N extends 1 | 2 | 3 | 4 | 5>(n: N) =>
 const cost = (x: number) => ({ ...value, x, width: 100 }) as const;
 
 export class SixKarmaEntrancePanelUI extends layout(BaseView, { width: 720, height: 1280, centerX: 0, centerY: 0 }, [
-  // What is seen before the large pictures are there.
-  { type: "Image", skin: "common/bg_common_beijing.png", width: 720, height: 1280 },
+  // It is also what is seen before the large pictures are there.
+  wholeScreen,
   { type: "Image", var: "bg", width: 720, height: 1280, mouseEnabled: true },
   { type: "Image", var: "imgLand", width: 720, height: 720, mouseEnabled: false },
   { ...pageTitle, text: "六道轮回" },
