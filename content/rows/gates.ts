@@ -32,9 +32,14 @@ const FIRST_TEST = { gate: 5, life: 3000, attack: 135 };
 
 /** From here on bosses grow with what roles make of what the road brings: who stops ten gates long loses. */
 const GROWN_UP = 10;
-const grownAt = (gate: number): number => Math.max(0, gate - GROWN_UP) * (Math.max(0, gate - GROWN_UP) + 70);
+/** The first ones let players learn: full strength comes after so many. */
+const LESSONS = 10;
+function grownAt(gate: number): number {
+  const n = Math.max(0, gate - GROWN_UP);
+  return n * (n + 70) * Math.min(1, 0.7 + (0.3 * n) / LESSONS);
+}
 const matchAt = (gate: number) => ({
-  life: 180 + 90 * gate + 50 * grownAt(gate),
+  life: Math.round(180 + 90 * gate + 50 * grownAt(gate)),
   attack: Math.round(34 + 9 * gate + 0.6 * grownAt(gate)),
 });
 

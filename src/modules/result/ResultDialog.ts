@@ -10,6 +10,7 @@ import { BaseDialog } from "../core/BaseDialog";
 import { WindowManager } from "../core/WindowManager";
 import { firstPayFacts } from "../firstPay/facts";
 import { MainCtrl } from "../main/MainCtrl";
+import { PlayerModel } from "../player/PlayerModel";
 import { TurningLight } from "../widgets/TurningLight";
 import { Entrance } from "./Entrance";
 
@@ -39,6 +40,7 @@ export class ResultDialog extends BaseDialog {
 
   protected readonly entrance = new Entrance();
   private isDefeat = false;
+  private static offeredTo = 0;
 
   protected override initialize(): void {
     super.initialize();
@@ -61,7 +63,16 @@ export class ResultDialog extends BaseDialog {
     const { strongOpneFuncId } = MainCtrl.instance;
     const windows = WindowManager.instance;
     if (strongOpneFuncId) windows.openByActionId(strongOpneFuncId);
-    else if (firstPayFacts.giveState() === 0 && windows.canOpen(FIRST_PAY)) windows.open(FIRST_PAY);
+    else this.offerFirstPay();
+  }
+
+  /** Once for each login: who fights on has seen it. */
+  private offerFirstPay(): void {
+    const { actorId } = PlayerModel.instance;
+    const isWanted = firstPayFacts.giveState() === 0 && WindowManager.instance.canOpen(FIRST_PAY);
+    if (!isWanted || ResultDialog.offeredTo === actorId) return;
+    ResultDialog.offeredTo = actorId;
+    WindowManager.instance.open(FIRST_PAY);
   }
 
   /** Defeats come in colder colours. */
