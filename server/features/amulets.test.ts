@@ -13,7 +13,6 @@ let player: Player;
 beforeEach(async () => {
   await useTables(
     {
-      blend: [10001, 10002].map((id) => ({ id, numbers: [99] })),
       item_material: [SEAL, BLANK].map((id) => ({ id })),
       action_open: [{ id: 901021 }],
       amulet_refine: [

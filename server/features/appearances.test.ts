@@ -22,7 +22,7 @@ const [SHORT, SHORT_OF_INGOTS, REFUSED] = [12020, 12012, 10001];
 let player: Player;
 
 beforeEach(async () => {
-  await useTables({ blend: [10001, 10002].map((id) => ({ id, numbers: [99] })) }, rows);
+  await useTables(rows);
   player = newRole();
   growth(player).level = 64;
 });

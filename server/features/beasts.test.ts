@@ -42,7 +42,6 @@ beforeEach(async () => {
         { part: 1, level: 0, cost: [[ESSENCE, 4]] },
         { part: 1, level: 1 },
       ],
-      blend: [10001, 10011].map((id) => ({ id, numbers: [99] })),
     },
     attributes,
   );

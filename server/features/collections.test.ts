@@ -19,7 +19,7 @@ const [AWARDS, PECULIAR] = [397, 386];
 let player: Player;
 
 beforeEach(async () => {
-  await useTables({ blend: [10001, 10002].map((id) => ({ id, numbers: [99] })) }, rows);
+  await useTables(rows);
   player = newRole();
   growth(player).level = 70;
 });

@@ -14,6 +14,7 @@ import { SkillCfg } from "../../src/modules/config/SkillCfg";
 import type { PowerPart } from "../../src/modules/rankingList/powerParts";
 import type { AttrPair } from "../../src/utils/attr/attributes";
 import { type Player, rolePart } from "../game/Player";
+import { REFUSED, TOO_FEW } from "../game/refusals";
 import { answer } from "../game/requests";
 import { fightOf, strengthens, tellAttributes } from "./attributes";
 import { countOf, give, spend } from "./bag";
@@ -21,8 +22,6 @@ import { isFunctionOpen } from "./functions";
 import { growth } from "./player";
 import { amountOf } from "./purse";
 
-export const REFUSED = 10001;
-export const TOO_FEW = 12003;
 const SILENT = 0;
 const MATERIAL = 1;
 const TALENT_POINTS_PER_STAR = 2;

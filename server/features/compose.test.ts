@@ -31,7 +31,6 @@ beforeEach(async () => {
     action_open: [27, 252].map((id) => ({ id })),
     item_material: [{ id: SHARD, stack: 999 }],
     item_stone: [GEM, NEXT_GEM].map((id) => ({ id, stack: 999 })),
-    blend: [10001, 10002, 10003].map((id) => ({ id, numbers: [99] })),
     compose: [
       { id: FORGED, ...forged },
       { id: REBORN, ...forged, rebirth: 102 },

@@ -14,7 +14,7 @@ const [FIRST, LAST] = [17940103, 17840103];
 let player: Player;
 
 beforeEach(async () => {
-  await useTables({ blend: [10001, 10002].map((id) => ({ id, numbers: [99] })) }, childRows);
+  await useTables(childRows);
   player = newRole();
 });
 

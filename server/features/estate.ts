@@ -5,6 +5,7 @@ import { FENG_SHUI, HERBS, RATIONS } from "../../src/modules/xianfu/buildings";
 import * as messages from "../../src/modules/xianfu/messages";
 import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
+import { NOT_READY, REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { onAttributes, strengthens, tellAttributes } from "./attributes";
@@ -18,7 +19,6 @@ type Items = readonly (readonly [itemId: number, count: number])[];
 
 const FUNCTION = 116;
 const SILENT = 0;
-export const [REFUSED, NO_ROOM, TOO_LITTLE, NOT_YET] = [10001, 12002, 12003, 12601];
 /** Kinds of what the next level asks for. */
 const [TASKS_DONE, LUCK, HERBS_USED, RATIONS_USED] = [2, 3, 4, 5];
 
@@ -125,7 +125,7 @@ function raise(player: Player): number {
   const level = levelOf(player);
   const tasks = rows.getCfgByLv(level)?.[0]?.tasks;
   if (!tasks || !rows.getCfgByLv(level + 1)) return REFUSED;
-  if (tasks.some(([kind = 0, aim = 0]) => reached(player, kind) < aim)) return NOT_YET;
+  if (tasks.some(([kind = 0, aim = 0]) => reached(player, kind) < aim)) return NOT_READY;
   estate(player).level++;
   tellLevel(player);
   for (const hear of onEstate) hear(player);
@@ -150,7 +150,7 @@ function learn(player: Player, id: number): number {
   const next = (own.skills.find(isSame) ?? getSkillPureIdById(id) * 10_000) + 1;
   const lesson = XianfuSkillCfg.instance.getCfgBySkillId(next);
   if (!lesson || next !== id + 1) return REFUSED;
-  if (levelOf(player) < lesson.level) return NOT_YET;
+  if (levelOf(player) < lesson.level) return NOT_READY;
   own.skills = [...own.skills.filter((other) => !isSame(other)), next];
   tellAttributes(player);
   player.send(messages.skills, [own.skills]);

@@ -6,12 +6,12 @@ import { clock } from "../game/clock";
 import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { days, renew } from "../game/periods";
-import { NO_BOUND_INGOTS, NOTHING_LEFT } from "../game/refusals";
+import { NO_BOUND_INGOTS, NO_ROOM, NOTHING_LEFT, REFUSED, TOO_FEW } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { countOf, give, hasRoom } from "./bag";
 import { deed } from "./deeds";
-import { levelOf, NO_ROOM, onEstate, REFUSED, TOO_LITTLE, useUp } from "./estate";
+import { levelOf, onEstate, useUp } from "./estate";
 import { effectOf } from "./estateLuck";
 import { pay } from "./purse";
 
@@ -74,7 +74,7 @@ function send(player: Player, id: number, site: number): number {
     ...(gear > 0 ? [[gear, 1] as const] : []),
     ...(isLucky ? [[charm, 1] as const] : []),
   ];
-  if (!useUp(player, costs)) return TOO_LITTLE;
+  if (!useUp(player, costs)) return TOO_FEW;
   Object.assign(animal, { site, isLucky, end: clock.now() + row.duration, trips: animal.trips + 1 });
   tell(player, id);
   travelled(player);

@@ -6,13 +6,13 @@ import { APOTHECARY, FURNACES, GARDEN, STOVE } from "../../src/modules/xianfu/bu
 import * as messages from "../../src/modules/xianfu/messages";
 import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
-import { NO_BOUND_INGOTS } from "../game/refusals";
+import { NO_BOUND_INGOTS, NO_ROOM, REFUSED, TOO_FEW } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { strengthens, tellAttributes } from "./attributes";
 import { give, hasRoom } from "./bag";
 import { deed } from "./deeds";
-import { foundedAt, levelOf, NO_ROOM, onEstate, REFUSED, TOO_LITTLE, useUp } from "./estate";
+import { foundedAt, levelOf, onEstate, useUp } from "./estate";
 import { effectOf, producedBy } from "./estateLuck";
 import { pay } from "./purse";
 
@@ -104,7 +104,7 @@ function start(player: Player, type: number, product: number, count: number): nu
   const isIdle = ms > 0 && !buildings(player).runs[type];
   if (!isIdle || count < 1 || count > most + effectOf(player, MORE_SMELTS)) return REFUSED;
   const each = Math.floor(amount * (1 - effectOf(player, FEWER_HERBS) * 0.01));
-  if (!useUp(player, [[material, each * count]])) return TOO_LITTLE;
+  if (!useUp(player, [[material, each * count]])) return TOO_FEW;
   const succeeds = (): boolean => Math.random() * 100 < chance + effectOf(player, MORE_LUCK);
   // Nobody goes away from his furnace with nothing.
   const made = Array.from({ length: count }, (_, i) => (i === 0 || succeeds() ? 1 : 0));

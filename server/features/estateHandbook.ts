@@ -2,12 +2,13 @@ import { DataCfg } from "../../src/modules/config/DataCfg";
 import { XianfuHandBookCfg } from "../../src/modules/config/estateTables";
 import * as messages from "../../src/modules/xianfu/messages";
 import { type Player, rolePart } from "../game/Player";
+import { REFUSED, TOO_FEW } from "../game/refusals";
 import { answer } from "../game/requests";
 import type { Session } from "../game/Session";
 import { veteran } from "../game/veteran";
 import { strengthens, tellAttributes } from "./attributes";
 import { countOf, give, spend } from "./bag";
-import { REFUSED, TOO_LITTLE } from "./estate";
+
 import { isFunctionOpen } from "./functions";
 import { announcedByTotal, ownTotals } from "./purse";
 
@@ -54,7 +55,7 @@ function raise(player: Player, id: number): number {
   const level = known(player)[id] ?? 0;
   const [page = 0, count = 0] = rows.getCfgByIdAndLv(id, level)?.cost ?? [];
   if (!rows.getCfgByIdAndLv(id, level + 1) || !isFunctionOpen(player, FUNCTION)) return REFUSED;
-  if (!spend(player, [[page, count]])) return TOO_LITTLE;
+  if (!spend(player, [[page, count]])) return TOO_FEW;
   known(player)[id] = level + 1;
   tellAttributes(player);
   player.send(messages.handbookChanged, [[[id, level + 1]], []]);

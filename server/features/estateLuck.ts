@@ -3,11 +3,12 @@ import { XianfuDecorateCfg } from "../../src/modules/config/estateTables";
 import { slotOf } from "../../src/modules/xianfu/fengShui";
 import * as messages from "../../src/modules/xianfu/messages";
 import { type Player, rolePart } from "../game/Player";
+import { REFUSED, TOO_FEW } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { strengthens, tellAttributes } from "./attributes";
 import { spend } from "./bag";
-import { counted, levelOf, onEstate, REFUSED, TOO_LITTLE, tellProduce } from "./estate";
+import { counted, levelOf, onEstate, tellProduce } from "./estate";
 import { isFunctionOpen } from "./functions";
 
 /** The decorations of the estate, and the luck that they bring. */
@@ -62,7 +63,7 @@ function raise(player: Player, id: number): number {
   const isNext = idsOf(player).includes(id) && XianfuDecorateCfg.instance.getCfgById(id + 1) !== null;
   if (!row || !isNext || levelOf(player) === 0 || !isFunctionOpen(player, FUNCTION)) return REFUSED;
   const [material = 0, count = 0] = row.cost;
-  if (!spend(player, [[material, count]])) return TOO_LITTLE;
+  if (!spend(player, [[material, count]])) return TOO_FEW;
   decorations(player)[slotOf(id)] = (id % 100) + 1;
   tellAttributes(player);
   tellProduce(player);

@@ -4,11 +4,12 @@ import * as messages from "../../src/modules/xianfu/messages";
 import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { days, renew } from "../game/periods";
+import { NO_ROOM, REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { give, hasRoom } from "./bag";
 import { doneToday, onDeed } from "./deeds";
-import { counted, levelOf, NO_ROOM, onEstate, REFUSED, tellLevel, tellProduce } from "./estate";
+import { counted, levelOf, onEstate, tellLevel, tellProduce } from "./estate";
 
 /** What there is to do on the estate every day, and what being busy pays. */
 

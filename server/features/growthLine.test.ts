@@ -19,7 +19,7 @@ const WOMAN = 2;
 let player: Player;
 
 beforeEach(async () => {
-  await useTables({ blend: [10001, 10002].map((id) => ({ id, numbers: [99] })) }, weaponRows, fashionRows);
+  await useTables(weaponRows, fashionRows);
   player = newRole(WOMAN);
   growth(player).level = 70;
 });

@@ -16,7 +16,6 @@ it("a head is paid for, raised to its top and worn; nobody wears what he hasn't 
       head_shot: [{ id: 2001, type: 1, cost: [PAPER, 1], topLevel: 2 }],
       item_material: [{ id: PAPER, stack: 99 }],
       action_open: [{ id: 238 }],
-      blend: [10001, 10002].map((id) => ({ id, numbers: [99] })),
     },
     attributes,
   );

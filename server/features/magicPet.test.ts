@@ -21,7 +21,7 @@ const GATES = 2;
 let player: Player;
 
 beforeEach(async () => {
-  await useTables({ blend: [10001, 10002].map((id) => ({ id, numbers: [99] })) }, petRows);
+  await useTables(petRows);
   player = newRole();
   growth(player).level = 70;
   reached.set(GATES, () => 70);

@@ -10,6 +10,7 @@ import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { eachPerson, people } from "../game/people";
 import { days, months, renew, weeks } from "../game/periods";
+import { NO_ROOM, NOT_OPEN, NOTHING_LEFT, REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { World } from "../game/World";
@@ -29,7 +30,6 @@ const RUN_MS = 10 * 60_000;
 const [ATTEMPTS, FRESH_AT, WAVE_SCORE, LISTED, ZONES] = [2, 5, 1000, 10, 4];
 const DAY = 86_400_000;
 const RAIN_MS = 10 * 60_000;
-const [REFUSED, NO_ROOM, NOT_OPEN, NOTHING_LEFT] = [10001, 12002, 11045, 11046];
 const [NOW, LATER, TOP] = [0, 1, 2];
 const [OPEN, CLOSED, FIRST_LAST_DAY] = [1, 2, 120002];
 

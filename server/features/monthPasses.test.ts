@@ -28,13 +28,7 @@ const stateOf = (task: number): number | undefined => passOf()[1].find(([, id]) 
 
 beforeEach(async () => {
   vi.useFakeTimers({ now: NOON });
-  await useTables(
-    { blend: [10001, 10002].map((id) => ({ id, numbers: [99] })) },
-    marriageRows,
-    childRows,
-    ringRows,
-    passRows,
-  );
+  await useTables(marriageRows, childRows, ringRows, passRows);
   player = newRole();
   growth(player).level = 70;
   give(player, [[PROPOSAL_TOKEN, 1]], 0);

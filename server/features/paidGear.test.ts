@@ -39,7 +39,6 @@ beforeEach(async () => {
   await useTables(
     {
       item_material: [{ id: JADE }],
-      blend: [10001, 10002].map((id) => ({ id, numbers: [99] })),
       action_open: [{ id: 241 }],
       recharge: [6, 11, 12, 31].map((index) => ({ index, price: 30 })),
       gauntlet: jewels.map((id) => ({ id, cost: [[JADE, 1]] })),

@@ -15,7 +15,6 @@ it("dissolves the records that are named, all or none", async () => {
     item_equip: [{ id: SWORD }],
     item_material: [{ id: SHARD, stack: 999 }],
     item_stone: [{ id: GEM, stack: 999 }],
-    blend: [10001, 10002, 10003].map((id) => ({ id, numbers: [99] })),
     resolve: [
       { id: SWORD, rewards: [[SHARD, 2]] },
       { id: GEM, rewards: [[SHARD, 1]] },

@@ -29,7 +29,7 @@ function ask<T extends Body, R extends Body>(id: MessageId<T>, body: T, reply: M
 
 beforeEach(async () => {
   vi.useFakeTimers({ now: new Date(2026, 5, 3, 12) });
-  await useTables(marriageRows, contestRows, { blend: [10001, 10002].map((id) => ({ id, numbers: [99] })) });
+  await useTables(marriageRows, contestRows);
   World.open(null);
   heard = new Map();
   player = World.instance.take(World.instance.store.create({ account: "甲", serverId: SERVER, name: "甲", sex: 1 }));

@@ -25,7 +25,6 @@ beforeEach(async () => {
       })),
       item_material: [FOR_EVER, FOR_AN_HOUR].map((id) => ({ id: 14_840_000 + id, stack: 99 })),
       action_open: [{ id: 11 }],
-      blend: [10001, 10002].map((id) => ({ id, numbers: [99] })),
     },
     attributes,
   );

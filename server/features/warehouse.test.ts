@@ -24,7 +24,7 @@ let player: Player;
 let power = 0;
 
 beforeEach(async () => {
-  await useTables({ blend: [10001, 10002].map((id) => ({ id, numbers: [99] })) }, appearanceRows, warehouseRows);
+  await useTables(appearanceRows, warehouseRows);
   player = World.open(null).take(World.instance.store.create({ account: "a", serverId: 3, name: "霁月", sex: 2 }));
   growth(player).level = 70;
 });
