@@ -63,8 +63,8 @@ export class JiuMenPaiDuiWidgetUI extends layout(BaseView, { width: 720, height:
     color: "#ffd592",
   },
   { ...goldButton, var: "BTN_QIAO", label: "捞肥皂", x: 260, y: 138 },
-  { ...text, text: "剩余次数", x: 60, y: 158, width: 96 },
-  { ...text, var: "drawNum", x: 160, y: 158, width: 90, bold: true },
+  { ...text, text: "剩余次数", x: 102, y: 158, width: 96 },
+  { ...text, var: "drawNum", x: 198, y: 158, width: 62, bold: true },
   {
     ...text,
     var: "MY_REWARD",
