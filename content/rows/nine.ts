@@ -33,7 +33,7 @@ const ranks = [1, 2, 3, 4, 11].map((first, i) => [first, forRank(i + 1)] as cons
 
 /** Nine floors of a city below the sand: everybody climbs against everybody. */
 export default {
-  ...opens({ 120: {} }),
+  ...opens({ 120: { uiName: "btn_loulan.png" } }),
   scene: [
     {
       ...{ id: OLD, name: "九层楼兰", res: 1002, music: "scene_tomb", type: 14, reviveMs: 10_000 },

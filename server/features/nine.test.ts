@@ -47,12 +47,14 @@ it("leads up who has scored enough, lets nobody rise without lives, and pays for
   visitor.ask(enterNextLevel, null);
   visitor.ask(mapLoaded, null);
   expect([visitor.last(messages.promoted), visitOf(visitor.player)?.room.level]).toEqual([[0, 1, 0], 2]);
+  vi.advanceTimersByTime(200);
   for (let lives = 5; lives > 0; lives--) {
     const visit = visitOf(visitor.player);
-    if (!visit) throw new Error("he is nowhere");
+    const [beast] = visitor.alive;
+    if (!visit || !beast) throw new Error("nobody is there");
     visit.fighter.life = 0;
     visit.fighter.diedAt = Date.now();
-    for (const guest of Room.guests) guest.fell?.(visit.room, visit.fighter, visit.fighter);
+    for (const guest of Room.guests) guest.fell?.(visit.room, visit.fighter, beast);
     vi.advanceTimersByTime(11_000);
     visitor.ask(askRevive, [2]);
     expect(visit.fighter.isDead).toBe(lives === 1);

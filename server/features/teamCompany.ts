@@ -14,6 +14,7 @@ const OPEN_TEAMS = 3;
 const ASKS_AFTER_MS = 5000;
 const STARTS_AFTER_MS = 4000;
 const INVITES_EACH_MS = 10 * 60_000;
+const SETTLES_MS = 8000;
 
 type Target = readonly [mapId: number, level: number];
 
@@ -55,9 +56,19 @@ function keepCompany(team: teams.Team): void {
 
 const record = rolePart("teamCompany", () => ({ invitedAt: clock.now() }));
 
+/** When each line was first seen: a client that has just come has no ear for invitations. */
+const since = new WeakMap<object, number>();
+
+function hasSettled({ session }: Player): boolean {
+  if (!session) return false;
+  if (!since.has(session)) since.set(session, clock.now());
+  return clock.now() - (since.get(session) ?? 0) >= SETTLES_MS;
+}
+
 /** Now and then one of them calls a player to something that he may enter. */
 function call(player: Player): void {
   const own = record(player);
+  if (!hasSettled(player)) return;
   if (clock.now() - own.invitedAt < INVITES_EACH_MS || teams.teamOf(player) || !isOnField(player)) return;
   own.invitedAt = clock.now();
   const row = DataCfg.rows("team_target").find(

@@ -1,6 +1,7 @@
 import { GlobalData } from "../../base/GlobalData";
 import { GameCenter } from "../../game/GameCenter";
 import { SceneModel } from "../../game/scene/SceneModel";
+import { teamBattleFacts } from "../teamBattle/facts";
 import { GuTongJingCtrl } from "./GuTongJingCtrl";
 import { GuTongJingModel } from "./GuTongJingModel";
 import { GutongjingSceneUI } from "./ui/GutongjingSceneUI";
@@ -36,7 +37,9 @@ export class GutongjingScene extends GutongjingSceneUI {
   private showHeads(): void {
     const roles = SceneModel.instance.monsters.flatMap(([id]) => GameCenter.instance.getRole(id) ?? []);
     const living = roles.filter(({ property }) => (property.get("hp")?.[0] ?? 1) > 0);
-    const shown = [GameCenter.instance.getMyRole(), ...living];
+    // Fellows stand beside the player; who steps out of the mirror has the places that are left.
+    const team = teamBattleFacts.members().flatMap((id) => GameCenter.instance.getRole(id) ?? []);
+    const shown = [...team, ...living];
     for (const [i, head] of [this.head1, this.head2, this.head3, this.head4].entries()) {
       const role = shown[i] ?? null;
       head.visible = role !== null;

@@ -3,7 +3,10 @@ import { DIALOG, PANEL } from "../core/WindowConfig";
 import { NINE_SCENE } from "./messages";
 import { NineCtrl } from "./NineCtrl";
 
-const ATLASES = ["common", "item", "ride", "top", "zhujiemian", "nine"].map((name) => `res/atlas/${name}.atlas`);
+const ATLASES = [
+  ...["common", "item", "ride", "top", "zhujiemian", "team"],
+  ...["xiezhanluolan", "xuezhanloulan", "shekuangzhengduo"],
+].map((name) => `res/atlas/${name}.atlas`);
 const [FLOOR, SEARCH] = [901910, 901911];
 
 export default {

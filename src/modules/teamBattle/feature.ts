@@ -1,6 +1,8 @@
 import { BlendCfg } from "../config/BlendCfg";
 import type { Feature } from "../core/Feature";
 import { DIALOG, PANEL } from "../core/WindowConfig";
+import { WindowManager } from "../core/WindowManager";
+import { MIRROR_MAP } from "../gutongjing/mirror";
 import { featureResults } from "../result/featureResults";
 import { TeamBattleCtrl } from "./TeamBattleCtrl";
 import { TeamBattleModel } from "./TeamBattleModel";
@@ -26,6 +28,8 @@ export default {
     [2654, DIALOG, () => import("./TeamTargetAlert"), ATLASES, 0, 0],
     [2630, DIALOG, () => import("./TeamBuffMarriageAlert"), ATLASES, 0, 0],
     [2631, DIALOG, () => import("./TeamBuffGuildAlert"), ATLASES, 0, 0],
+    [97, DIALOG, () => import("./TeamCopyRoomAlert"), ATLASES, 0, 0],
+    [901903, DIALOG, () => import("./TeamCopyInviteAlert"), ATLASES, 0, 0],
     [2633, PANEL, () => import("./TeamCallNotice"), ATLASES, 0, 0],
     [107, PANEL, () => import("./TeamBattleTop"), ATLASES, 0, 0],
     [REWARDS, PANEL, () => import("./TeamBattleAwardPanel"), ATLASES, 0, 0],
@@ -39,6 +43,13 @@ export default {
       place: 4,
     },
   ],
+  ways: {
+    /** The team's way into the mirror. */
+    82000: () => {
+      WindowManager.instance.openPanel(2650, [MIRROR_MAP, 1]);
+      return 0;
+    },
+  },
   scenes: {
     9: {
       windows: [TEAM_MATES, REWARDS],

@@ -17,7 +17,7 @@ export class TeamAcientScene extends TeamAcientSceneUI {
     this.layer = MAIN_UI;
     this.closeByOthers = false;
     this.left = 12;
-    this.top = 300;
+    this.top = 470;
   }
 
   protected override addListeners(): void {

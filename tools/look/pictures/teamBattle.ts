@@ -62,7 +62,7 @@ export default {
     scene(pen, w, h, "bronzeHall");
     paint(pen, box(0, 0, w, h), [fade(ink, 0.45), fade(ink, 0.3), fade(ink, 0.85), fade(ink, 0.92)]);
   },
-  "team/bg_shichao": (pen, w, h) => altar(pen, w + 180, h * 1.1, "tomb", "#8affd8"),
+  "team/bg_shichao": (pen, w, h) => altar(pen, w, h * 1.1, "tomb", "#8affd8"),
   "team/img_zudui_kong": iconOf("lantern"),
   "team/img_zudui_kongwei": seat,
   "team/img_zudui_tai": stage,

@@ -10,6 +10,7 @@ export class NineEntryUI extends layout(BaseView, { width: 720, height: 1280, ce
   { type: "Image", var: "bgImg", skin: "nine/bg_loulan.jpg", width: 720, height: 1280, mouseEnabled: true },
   { ...pageTitle, text: "九层楼兰" },
   { type: "Button", var: "tipsBtn", skin: "common/btn_common_wenhao.png", x: 632, y: 44, width: 56, height: 56 },
+  { type: "Image", skin: "nine/img_loulan_baoxiang.png", x: 210, y: 300, width: 300, height: 300 },
   { ...teamRow, x: 120, y: 620, width: 480, height: 104 },
   { ...middle, var: "stateTxt", y: 630, fontSize: 26, bold: true, color: "#ffd592" },
   { ...middle, var: "timeTxt", y: 676, fontSize: 30, bold: true, color: "#ffffff" },
