@@ -27,6 +27,7 @@ export class NineRankPanel extends XZLLPaihangbangViewUI {
     const { ranks } = NineModel.instance;
     this.list.array = ranks;
     this.imgNone.visible = ranks.length === 0;
+    this.stageImg.visible = ranks.length > 0;
     this.figure.playerId = ranks[0]?.[0] ?? 0;
   }
 }

@@ -8,7 +8,7 @@ export class XZLLPaihangbangViewUI extends layout(BaseDialog, { width: 680, heig
   { ...dialogFrame, width: 680, height: 980 },
   { ...dialogTitle, text: "楼兰排行", x: 140, width: 400 },
   { ...dialogClose, x: 634, y: -12 },
-  { type: "Image", skin: "team/img_zudui_tai.png", x: 230, y: 356, width: 220, height: 74 },
+  { type: "Image", var: "stageImg", skin: "team/img_zudui_tai.png", x: 230, y: 356, width: 220, height: 74 },
   { type: "Box", var: "figureBox", x: 340, y: 400, mouseEnabled: false },
   {
     type: "List",
