@@ -55,7 +55,7 @@ strengthens((player): AttrPair[] => {
     ...jewelsOf(player).flatMap((id) => GauntletCfg.instance.getCfg(id)?.attrs ?? []),
     ...(soul ? (SkillCfg.instance.getCfgClsById(soul.skillID)?.tipAttrs ?? []) : []),
   ];
-});
+}, "鬼玺");
 
 /** The dragon that the player wants to be seen with; 0 for none. */
 export const shownDragon = (player: Player): number => Math.max(0, gauntlet(player).shown);

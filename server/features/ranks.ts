@@ -35,7 +35,7 @@ function rankOf(player: Player): RowOf<"position_rise"> | undefined {
 }
 export const rankIdOf = (player: Player): number => (isFunctionOpen(player, RANKS) ? (rankOf(player)?.id ?? 0) : 0);
 
-strengthens((player) => (rankIdOf(player) > 0 ? (rankOf(player)?.attrs ?? []) : []));
+strengthens((player) => (rankIdOf(player) > 0 ? (rankOf(player)?.attrs ?? []) : []), "封号");
 rankings.set(RANKING, rankIdOf);
 looks.push((player) => ({ rise: rankIdOf(player) }));
 

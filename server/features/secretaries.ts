@@ -32,7 +32,7 @@ strengthens((player) => {
   });
   const { bonds } = part(player);
   return [...hers, ...DataCfg.rows("secretary_trammels").flatMap(({ id, attr }) => (bonds.includes(id) ? attr : []))];
-});
+}, "女神");
 
 const isReady = (player: Player, needs: readonly (readonly [id: number, level: number])[]): boolean =>
   needs.every(([id, level]) => secretaryOf(player, id).level >= level);

@@ -125,11 +125,13 @@ function payItems(player: Player, [itemId, count]: readonly number[]): number {
   return spend(player, [[itemId, count]]) ? 0 : SHORT;
 }
 
+const REFINE_KINDS: readonly number[] = [1, 2, 3];
+
 /** Takes as much as fits under the cap of the level; a full cap leads to the next level. */
 export function refine(player: Player, own: Growing, growth: Growth, showId: number, kind: number): number {
   const skin = own.skins[showId];
   const { refines, skinFuncID } = growth;
-  if (!skin || !isFunctionOpen(player, skinFuncID)) return REFUSED;
+  if (!skin || !REFINE_KINDS.includes(kind) || !isFunctionOpen(player, skinFuncID)) return REFUSED;
   const { level, blessing } = skin.refines[kind] ?? { level: 1, blessing: 0 };
   const row = refines.getCfgByTypeAndLv(showId, kind, level);
   const [itemId, count] = row?.items ?? [];

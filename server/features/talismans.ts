@@ -36,10 +36,12 @@ eachPerson((person, place) => {
   if (first && place % 3 === 1) talismans(person).active[first.rechargeId] = first.bornLev;
 });
 
-strengthens((player): AttrPair[] =>
-  Object.entries(talismans(player).active).flatMap(([id, active]) =>
-    entriesOf(Number(id)).flatMap(({ bornLev, attrs }) => (bornLev <= active ? attrs : [])),
-  ),
+strengthens(
+  (player): AttrPair[] =>
+    Object.entries(talismans(player).active).flatMap(([id, active]) =>
+      entriesOf(Number(id)).flatMap(({ bornLev, attrs }) => (bornLev <= active ? attrs : [])),
+    ),
+  "魂将",
 );
 
 /** What each player was last told: rebirth may open the next step. */

@@ -9,6 +9,7 @@ import { BroadcastCfg } from "../config/BroadcastCfg";
 import { openIfBuilt } from "../core/openIfBuilt";
 import { WindowManager } from "../core/WindowManager";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
+import { jiazuFacts } from "../jiazu/facts";
 import { noticeError } from "../notice/noticeError";
 import { ServerBroadcastManager } from "../notice/ServerBroadcastManager";
 import { PlayerModel } from "../player/PlayerModel";
@@ -110,6 +111,7 @@ export class ChatCtrl extends BaseCtrl {
     const isCrossOpen = FuncOpenModel.instance.getFuncIsOpen(CROSS_SERVER);
     for (const channel of BroadcastCfg.instance.getCfgById(broadcastId)?.channel ?? []) {
       if (!POSTED.includes(channel) || (channel === ChatChannel.cross && !isCrossOpen)) continue;
+      if (channel === ChatChannel.guild && !jiazuFacts.guildName()) continue;
       this.post(broadcastId, channel, numParam ?? [], strParam ?? []);
     }
   }

@@ -1,3 +1,4 @@
+import { BornModel } from "../born/BornModel";
 import { AttrUtil } from "../common/AttrUtil";
 import { pownerNumToString } from "../common/numbers";
 import { MOST_SHOWN } from "../common/vip";
@@ -47,7 +48,7 @@ function levels(card: OtherPlayer): Compared[] {
   const write = (value: number): string => `${value}`;
   return [
     { name: "等级", own: level, other: otherLevel, write },
-    { name: "转生", own: Math.floor(bornLev), other: rebirth, write },
+    { name: "转生", own: BornModel.instance.formatLv(bornLev)[0], other: rebirth, write },
     {
       name: "SVIP",
       own: vipFacts.vipLevel(),

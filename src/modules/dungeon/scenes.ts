@@ -133,8 +133,8 @@ const scenes: Readonly<Record<number, SceneKind>> = {
   18: { ...adventure, begin: nothing },
   19: { ...adventure, begin: nothing },
   20: adventure,
-  /** The sparring of couples. */
-  38: { isDuel: true, begin: nothing, leave: leaveSparring },
+  /** The sparring of couples, who meet another couple or guards: it says itself whom they hunt. */
+  38: { begin: nothing, leave: leaveSparring },
   /** The holy domain. */
   44: {
     leave: () => {

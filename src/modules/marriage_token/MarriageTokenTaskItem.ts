@@ -53,6 +53,8 @@ export class MarriageTokenTaskItem extends MarriageTokenTaskItemUI {
     if (state === AwardState.claimable) {
       asCouple(() => PassTokenCtrl.instance.ReqMonthPassTaskAward(PASS, row.taskId));
     } else {
+      // What it leads to would open behind the dialog.
+      WindowManager.instance.closeAllDialog();
       WindowManager.instance.openByActionId(row.jump);
     }
   }

@@ -22,6 +22,7 @@ export class PreventFoolAlert extends PreventFoolAlertUI {
   protected override addListeners(): void {
     super.addListeners();
     this.addAutoListener(GlobalData.dispatcher, "PREVENTFOOL_ANSWER_UPDATE", this, this.showAnswer);
+    this.addAutoListener(GlobalData.dispatcher, "PREVENTFOOL_REFUSED", this, this.ask);
   }
 
   protected override removeListeners(): void {

@@ -31,7 +31,9 @@ export class PreventFoolCtrl extends BaseCtrl {
   }
 
   private answered(reply: Replied<typeof questionAnswered>): void {
-    if (reply[0] !== 0) noticeError(reply[0]);
-    else PreventFoolModel.instance.getAnswerReply(reply);
+    if (reply[0] !== 0) {
+      noticeError(reply[0]);
+      GlobalData.dispatcher.event("PREVENTFOOL_REFUSED");
+    } else PreventFoolModel.instance.getAnswerReply(reply);
   }
 }

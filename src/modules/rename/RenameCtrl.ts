@@ -4,10 +4,13 @@ import { BaseCtrl } from "../common/BaseCtrl";
 import { noticeError } from "../notice/noticeError";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { PlayerModel } from "../player/PlayerModel";
+import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { SoundCtrl } from "../sound/SoundCtrl";
 import * as messages from "./messages";
 import { RenameModel } from "./RenameModel";
-import { Setting } from "./settings";
+import { NEWS, Setting } from "./settings";
+
+const SETTINGS = 901757;
 
 /** The player's settings on the server. */
 export class RenameCtrl extends BaseCtrl {
@@ -23,6 +26,11 @@ export class RenameCtrl extends BaseCtrl {
       .subscribe(messages.nameChanged, this, this.nameChanged)
       .subscribe(messages.occupationChanged, this, this.occupationChanged);
     this.getSettingReq();
+  }
+
+  /** The way to the announcements and to the answers of the service. */
+  override redDotInit(): void {
+    RedPointCtrl.instance.registerFuncIDPropertys(SETTINGS, NEWS);
   }
 
   getSettingReq(): void {

@@ -20,7 +20,7 @@ import { isLiftedOn, isWeChatProper, pagePlace } from "./hostTouch";
 import { RENAMING_PRICE } from "./messages";
 import { RenameCtrl } from "./RenameCtrl";
 import { RenameModel } from "./RenameModel";
-import { Setting } from "./settings";
+import { NEWS, Setting } from "./settings";
 import { SettingAlertUI } from "./ui/SettingAlertUI";
 
 const [SETTINGS, REMINDERS, TARGET_HEAD] = [1302, 1301, 45];
@@ -64,7 +64,7 @@ export class SettingAlert extends SettingAlertUI {
     this.goWx.visible = isWeChatProper();
     this.goTT.visible = isDouyin;
     this.outBtn.visible = isHuawei;
-    this.btn_2.visible = this.kefu_btn.visible = !isApp;
+    this.kefu_btn.visible = !isApp;
     this.gonggao_btn.visible = !DeviceInfoManager.onOHos();
     if (!isApp && !isDouyin && !isHuawei && !isWeChatProper()) {
       this.linkBox.y -= HOST_ROW;
@@ -91,6 +91,7 @@ export class SettingAlert extends SettingAlertUI {
       this.addAutoListener(node, "click", this, this.m_user_txtHandler);
     }
     for (const node of [this.ysImg, this.ysTex]) this.addAutoListener(node, "click", this, this.m_txtHandler);
+    this.addAutoRegisteRedPoint(this.newsRp, NEWS);
     this.addButtons();
     if (Platform.isDouyin) miniGameHost.onTouchEnd?.(this.onTouchEndHandler);
   }

@@ -31,8 +31,10 @@ export class SixSectsLevelRewardAlert extends SixSectsLevelRewardUI {
   }
 
   override close(type?: string): void {
+    // Who is closed by the next screen doesn't come back over it.
+    const isLeft = WindowManager.instance.isOpened(this.dialogId);
     super.close(type);
-    if (this.type > 0) WindowManager.instance.openDialog(SOUL_SKILL, this.type);
+    if (isLeft && this.type > 0) WindowManager.instance.openDialog(SOUL_SKILL, this.type);
   }
 
   private showRewards(): void {

@@ -57,6 +57,11 @@ export class PsychicCtrl extends BaseCtrl implements GrowthCtrl {
       GlobalData.dispatcher.on(chance, this, this.fetchForm);
       GlobalData.dispatcher.on(chance, this, this.castByItself);
     }
+    // In a new scene the role comes last.
+    GlobalData.dispatcher.on("ENTER_ROLE", this, (role) => {
+      if (role === GameCenter.instance.getMyRole()) this.castByItself();
+    });
+    GlobalData.dispatcher.on("SETTING_RES", this, this.castByItself);
     registerTipModel(SPIRIT_ITEMS, (id, itemId) =>
       isArtefact(itemId) ? this.model.getItemWeaponTipInfo(id) : this.model.getItemTipInfo(id),
     );

@@ -15,8 +15,9 @@ import { type TalentNode, talentOf } from "../companion/records";
 import { DataCfg } from "../config/DataCfg";
 import { PsychicRefineCfg } from "../config/PsychicRefineCfg";
 import { type PsychicSkin, PsychicSkinCfg } from "../config/PsychicSkinCfg";
-import { PsychicArtifactCfg, PsychicFormationCfg } from "../config/psychicTables";
+import { PsychicArtifactCfg, PsychicFormationCfg, ScenePsychicArtifactCfg } from "../config/psychicTables";
 import { PsychicRankCfg } from "../config/StarRankCfg";
+import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import type { TipModel } from "../item/tipModels";
 import { PlayerModel } from "../player/PlayerModel";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
@@ -289,11 +290,14 @@ export class PsychicModel extends GrowthModel<PsychicSkin, RowOf<"psychic_rank">
   /** Whether the artefact of a skin has a trial ahead that the skin may enter, and whether it can take a level. */
   checkWeaponRp1(showId: number): [tier: boolean, level: boolean] {
     const row = PsychicArtifactCfg.instance.getCfgByPsyhic(showId);
-    if (!row) return [false, false];
+    if (!row || !FuncOpenModel.instance.getFuncIsOpen(ARTEFACTS)) return [false, false];
     const star = this.getSkinInfoById(showId)?.[1] ?? 0;
     const [, tier, level] = this.getWeapon(row.showId) ?? [row.showId, 1, 0];
     const [itemId = 0, count = 0] = row.items;
-    return [star >= tier, level < row.levelLimit && star > 0 && getPropCountById(itemId) >= count];
+    const trial = ScenePsychicArtifactCfg.instance.getCfg(showId, tier);
+    // An artefact grows no further than its skin, and than its trials have been passed.
+    const most = Math.min(star, tier - 1, row.levelLimit);
+    return [!!trial && star >= trial.condition, level < most && getPropCountById(itemId) >= count];
   }
 
   /** Whether four of the skins that a formation asks for have grown enough for its next level. */
@@ -380,7 +384,7 @@ export class PsychicModel extends GrowthModel<PsychicSkin, RowOf<"psychic_rank">
     const formations = new Set(PsychicFormationCfg.instance.getAllCfg().map(({ id }) => id));
     RedPointCtrl.instance.setRPProperty(
       "psychicWeaopnRP",
-      [...formations].some((id) => this.checkFormation(id)),
+      FuncOpenModel.instance.getFuncIsOpen(ARTEFACTS) && [...formations].some((id) => this.checkFormation(id)),
     );
   }
 }

@@ -9,6 +9,7 @@ import { ModulesUtil } from "../common/ModulesUtil";
 import { STAR_GAINED, SuccessEffectCtrl } from "../common/SuccessEffectCtrl";
 import type { AwakeItem } from "../companion/AwakeItem";
 import { WindowManager } from "../core/WindowManager";
+import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { registerBag } from "../player/bag";
 import type { ItemRecord } from "../player/messages";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
@@ -99,11 +100,15 @@ it("lights for a skin that can be activated, not for one that waits for its awak
   expect([lit("psychicRefine_skinGroup1RP"), PsychicModel.instance.checkCanUpStar(KUN)]).toEqual([false, false]);
 });
 
-it("forms a circle of four grown skins, not of three", () => {
+it("forms a circle of four grown skins, not of three, once there are artefacts", () => {
+  tell([KUN, FOX, PHOENIX, DRAGON].map((id) => skin(id, 2)));
+  expect(lit("psychicWeaopnRP")).toBe(false);
+  vi.spyOn(FuncOpenModel.instance, "getFuncIsOpen").mockReturnValue(true);
   tell([skin(KUN, 2), skin(FOX, 2), skin(PHOENIX, 2), skin(DRAGON, 1)]);
   expect(lit("psychicWeaopnRP")).toBe(false);
   tell([KUN, FOX, PHOENIX, DRAGON].map((id) => skin(id, 2)));
   expect(lit("psychicWeaopnRP")).toBe(true);
+  vi.mocked(FuncOpenModel.instance.getFuncIsOpen).mockRestore();
 });
 
 it("tells what keeps a talent from rising", () => {

@@ -51,7 +51,6 @@ export class XianfuFurnacePage extends XianfuFurnacePageUI {
 
   private updatezhiYaoTaiView(): void {
     if (!this.visible) return;
-    XianfuModel.instance.buildType = APOTHECARY;
     const record = XianfuModel.instance.getBuildInfo(APOTHECARY);
     this.recipes.datas = recipesOf(APOTHECARY).map(shownAs);
     if (!record) return;
@@ -79,21 +78,25 @@ export class XianfuFurnacePage extends XianfuFurnacePageUI {
 
   private loopZhiYaoTaiHandler(): void {
     if (!this.visible || this._state !== SMELTING) return;
-    XianfuModel.instance.buildType = APOTHECARY;
     if (this._cdTime - GlobalData.serverTime <= 0) {
       this.clearTimer(this, this.loopZhiYaoTaiHandler);
       XianfuCtrl.instance.getBuildingInfo([APOTHECARY]);
     } else this.timeTxt.text = timeStampToMMSS(this._cdTime);
   }
 
-  private getBtnHandler(): void {
+  /** The dialogs of all furnaces serve the one that was tapped last. */
+  private chooseFurnace(): void {
     XianfuModel.instance.buildType = APOTHECARY;
+  }
+
+  private getBtnHandler(): void {
+    this.chooseFurnace();
     if (this._state === SMELTING) XianfuCtrl.instance.endSmelt();
     else if (this._state === SMELTED) XianfuCtrl.instance.getBuildProduceAward([APOTHECARY]);
   }
 
   private openAlert(): void {
-    XianfuModel.instance.buildType = APOTHECARY;
+    this.chooseFurnace();
     WindowManager.instance.openDialog(START_RUN);
   }
 
@@ -101,12 +104,14 @@ export class XianfuFurnacePage extends XianfuFurnacePageUI {
   private recipeChosen(): void {
     const { selectedIndex } = this.recipes;
     if (selectedIndex < 0) return;
+    this.chooseFurnace();
     if (this._state === IDLE) WindowManager.instance.openDialog(START_RUN, [selectedIndex]);
     else SystemNoticeManager.instance.addNotice("丹炉未空，请先收取本炉丹药", true);
     this.recipes.selectedIndex = -1;
   }
 
   private zhiyaotaiattrBtnHandler(): void {
+    this.chooseFurnace();
     WindowManager.instance.openDialog(FURNACE_ATTRS);
   }
 }

@@ -5,6 +5,7 @@ import { BlendCfg } from "../config/BlendCfg";
 import { XianfuCfg } from "../config/estateTables";
 import { ButtonLight } from "../zongzi/ButtonLight";
 import { producers } from "./buildings";
+import { AT_WORK } from "./messages";
 import { XianfuProducePageUI } from "./ui/XianfuProducePageUI";
 import { XianfuCtrl } from "./XianfuCtrl";
 import { LONG_WORK, XianfuModel } from "./XianfuModel";
@@ -54,7 +55,7 @@ export class XianfuProducePage extends XianfuProducePageUI {
     if (!producer) return;
     const produce = [this.IconImg_0, this.IconImg_1, this.IconImg_2, this.typeicon_1, this.typeicon_2, this.typeicon_3];
     for (const icon of [...produce, this.icon_type_max]) icon.skin = producer.icon;
-    const [, level = 0, time = 0, , output = 0, bonus = 0, total = 0] =
+    const [, level = 0, time = 0, state = AT_WORK, output = 0, bonus = 0, total = 0] =
       XianfuModel.instance.getBuildInfo(this._type) ?? [];
     this.titleTxt_zs_bc.text = `${producer.name}·${level}级`;
     this._time = time;
@@ -64,7 +65,7 @@ export class XianfuProducePage extends XianfuProducePageUI {
     this.valueTxt_2.text = this.chanchu_2.text = this.bcp_zsg_max.text = `${total}`;
     const most = this.getProduceValue(this._type, XianfuCfg.instance.getCfgByBuildIdAndLv(this._type, level)?.output);
     this.capTxt.text = `基础产出至多 ${most}`;
-    this.resiveEff.show(total > 0);
+    this.resiveEff.show(state > AT_WORK);
     this.bcp_zsg_red.visible = time >= LONG_WORK;
   }
 

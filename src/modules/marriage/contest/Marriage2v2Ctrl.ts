@@ -37,7 +37,7 @@ export class Marriage2v2Ctrl extends BaseCtrl {
     const match = MarriageModel.instance._CopyMarriageSparringDataReplyResult;
     if (SceneUtil.currScene !== SPARRING_SCENE || match <= Match.none || !GameCenter.instance.getMyRole()) return;
     if (match !== Match.monster) {
-      PlayerModel.instance.selectTarget(PLAYERS, ANYBODY);
+      PlayerModel.instance.hunt(PLAYERS);
       return;
     }
     for (const [id, monsterId] of SceneModel.instance.monsters) {

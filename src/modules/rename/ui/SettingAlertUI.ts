@@ -70,7 +70,14 @@ export class SettingAlertUI extends layout(BaseDialog, { width: 660, height: 878
   { ...row, var: "m_gjsz_switch6", label: "隐藏他人称号", x: 342, y: 592 },
 
   { ...button, var: "btn_2", label: "提醒设置", x: LEFT, y: 676 },
-  { ...button, var: "gonggao_btn", label: "游戏公告", x: MIDDLE, y: 676 },
+  {
+    ...button,
+    var: "gonggao_btn",
+    label: "游戏公告",
+    x: MIDDLE,
+    y: 676,
+    child: [{ type: "Image", var: "newsRp", skin: "common/icon_common_hongdian.png", x: 156, width: 28, height: 28 }],
+  },
   { ...button, var: "kefu_btn", label: "联系客服", x: RIGHT, y: 676 },
   {
     type: "Box",

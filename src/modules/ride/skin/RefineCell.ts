@@ -27,7 +27,7 @@ export class RefineCell extends RefineCellUI {
     const { canRefine, row, level, blessing, max } = this.state(model);
     const [itemId = 0, count = 1] = row?.items ?? [];
     this.iconRefine.skin = itemId > 0 ? getIconById(itemId) : "";
-    this.iconRefineUnActive.visible = level === 0;
+    this.iconRefineUnActive.visible = level === 0 && !model.getSkinInfoById(showId);
     this.iconRefineSelect.visible = this.redDotImg.visible = canRefine;
     this.txtRefine.text = `${Math.floor(blessing)}/${max}`;
     const affordable = Math.floor(BagModel.instance.getItemCountById(itemId) / count);
@@ -53,7 +53,13 @@ export class RefineCell extends RefineCellUI {
     const [itemId = 0, count = 0] = row?.items ?? [];
     if (canRefine) this.event("refine", this.kind);
     else if (BagModel.instance.getItemCountById(itemId) < count) openBagItemTip([itemId, count, 0, null]);
-    else SystemNoticeManager.instance.addNotice("已达最大值", true);
+    else SystemNoticeManager.instance.addNotice(this.obstacle(this.model, row?.humanLevel ?? 0), true);
+  }
+
+  private obstacle(model: GrowthModel, neededStar: number): string {
+    const star = model.getSkinInfoById(this.showId)?.[1] ?? 0;
+    if (star === 0) return "激活后可培养";
+    return star < neededStar ? `升至${neededStar}星后可继续培养` : "已达最大值";
   }
 
   private celebrate(): void {

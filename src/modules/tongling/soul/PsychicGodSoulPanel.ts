@@ -99,6 +99,8 @@ export class PsychicGodSoulPanel extends PsychicGodSoulNewUI {
     const showIds = rows.map(({ showId }) => showId).sort((a, b) => starOf(b) - starOf(a));
     this.setCards(showIds);
     this.select(this.place);
+    // Another card may stand in the same place.
+    this.selectSkinListItem();
   }
 
   private selectSkinListItem(): void {
@@ -155,7 +157,7 @@ export class PsychicGodSoulPanel extends PsychicGodSoulNewUI {
 
   private soulRaised(...[code, , , , count]: GodSoulRaised): void {
     if (code === 0 && count === 0) SuccessEffectCtrl.instance.play(ROSE);
-    this.updateRefine();
+    this.onGroupClick();
   }
 
   private openSlot(slot: number): void {

@@ -68,6 +68,6 @@ export class PsychicTalentPanel extends PsychicTalentUI {
   }
 
   private resetTalentHandler(): void {
-    alert("提示", "是否花费200蓝钻重置该天赋技能?", [() => PsychicCtrl.instance.c2sResetPsychicTalent(this.group)]);
+    alert("提示", "是否花费200绑定元宝重置该天赋技能?", [() => PsychicCtrl.instance.c2sResetPsychicTalent(this.group)]);
   }
 }

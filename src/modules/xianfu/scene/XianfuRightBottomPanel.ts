@@ -1,10 +1,14 @@
 import { GlobalData } from "../../../base/GlobalData";
 import { WindowManager } from "../../core/WindowManager";
+import { APOTHECARY, FURNACES } from "../buildings";
+import { IDLE, SMELTED } from "../messages";
 import { HANDBOOK_RPS, XianfuModel } from "../XianfuModel";
 import { seeToEvent } from "./seeToEvent";
 import { XianfuRightBottomViewUI } from "./ui/XianfuRightBottomViewUI";
 
 const [HUD_LAYER, RIGHT, BOTTOM] = [3, 8, 392];
+const FURNACE = 901623;
+const [SMELTED_NOW, CAN_SMELT] = [6, 7];
 const SPEAKS_MS = 8000;
 const [HANDBOOK, ESTATE] = [901621, 170];
 const [STOVE_TAB, FURNACE_TAB, ANIMAL_TAB] = [3, 4, 5];
@@ -63,6 +67,12 @@ export class XianfuRightBottomPanel extends XianfuRightBottomViewUI {
     return reminders[XianfuModel.instance.eventIds[0] ?? 0];
   }
 
+  /** The one that she speaks of; 0 for none. The first has a page of its own. */
+  private get furnace(): number {
+    const state = { [SMELTED_NOW]: SMELTED, [CAN_SMELT]: IDLE }[XianfuModel.instance.eventIds[0] ?? 0];
+    return FURNACES.find((type) => XianfuModel.instance.getBuildInfo(type)?.[3] === state) ?? 0;
+  }
+
   private speak(): void {
     this.wordTxt.innerHTML = this.reminder?.[0] ?? WELCOME;
     this.wordBox.visible = true;
@@ -79,8 +89,11 @@ export class XianfuRightBottomPanel extends XianfuRightBottomViewUI {
       this.speak();
       return;
     }
-    const { reminder } = this;
-    if (reminder?.[1]) WindowManager.instance.open(ESTATE, [reminder[1]]);
+    const { reminder, furnace } = this;
+    if (furnace > APOTHECARY) {
+      XianfuModel.instance.buildType = furnace;
+      WindowManager.instance.openDialog(FURNACE);
+    } else if (reminder?.[1]) WindowManager.instance.open(ESTATE, [reminder[1]]);
     else if (reminder) seeToEvent();
   }
 }
