@@ -2,6 +2,7 @@ import {
   AREAS,
   BOX_AREAS,
   LARGE_AREA,
+  LEAGUE,
   LEAGUE_MAP,
   LEAGUE_SCENE,
   P,
@@ -73,6 +74,12 @@ export default {
       };
     }),
   ),
+  activity_all: [
+    {
+      ...{ id: LEAGUE, name: "帮会联赛", time: "周二、周四、周六、周日21:00", sceneType: LEAGUE_SCENE },
+      ...{ awards: leagueBrings.match, action: 1, funcId: LEAGUE, order: 10, picture: "liansai" },
+    },
+  ],
   scene_limittime: [
     { id: 21, mapId: LEAGUE_MAP, weekdays: [2, 4, 6, 7], opens: [21, 0], closes: [21, 13] },
     { id: 22, mapId: LEAGUE_MAP, weekdays: [2, 4, 6], opens: [21, 15], closes: [21, 28] },

@@ -223,7 +223,10 @@ function payGuesses(league: League): void {
   }
 }
 
-eachSecond.push(() => void current());
+/** The first league begins when somebody asks for it. */
+eachSecond.push(() => {
+  if (kept().week > 0) current();
+});
 
 /** The earlier of both matches of an evening that is still to come or runs. */
 timedScene(LEAGUE_SCENE, {

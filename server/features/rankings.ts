@@ -14,6 +14,7 @@ import { fightAttributes, powerFrom } from "./attributes";
 import { give } from "./bag";
 import { TOLD } from "./gains";
 import { onGate, passedGates } from "./gates";
+import { rankedGuilds } from "./guilds";
 import { incomePerHour } from "./idleIncome";
 import { cardShare } from "./monthCard";
 import { growth } from "./player";
@@ -21,6 +22,8 @@ import { rankings } from "./rankedBy";
 import { rankRow, type Standing, standingsOf } from "./standings";
 
 const LISTED = 50;
+/** The guilds of the own server, by their power. */
+const GUILDS = 3;
 const [THIS_SERVER, BIG_GROUP] = [0, 2];
 const [POWER, LEVEL, TOMB] = [1, 2, 16777216];
 const LIKES_A_DAY = 3;
@@ -53,6 +56,11 @@ const ranked = (player: Player, rankType: number, serverType: number): readonly 
   standingsOf(rankType, serversOf(player.role.serverId, serverType));
 
 answer(messages.askRank, (player, [rankType, serverType]) => {
+  if (rankType === GUILDS) {
+    const rows = rankedGuilds(player.role.serverId).map(({ guild, power }) => [guild.id, guild.name, power] as const);
+    player.send(messages.guildRanks, [rankType, serverType, rows]);
+    return;
+  }
   const rows = ranked(player, rankType, serverType).slice(0, LISTED);
   player.send(messages.rank, [rankType, serverType, rows.map((row) => rankRow(rankType, row))]);
 });
