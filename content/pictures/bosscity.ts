@@ -1,0 +1,9 @@
+import type { PictureWish } from "../../tools/content/PictureWish";
+
+/** The crystals of the cities: the usual ones, and those of the dragon. */
+const pictures: readonly PictureWish[] = [0, 3].map((kind) => ({
+  skin: `bosscity/icon_bosscity_shuijing${kind}.png`,
+  width: 90,
+  height: 90,
+}));
+export default pictures;
