@@ -20,7 +20,7 @@ export const CRYSTAL = 2;
 export const [CRYSTALS, DRAGON_CRYSTALS] = [7, 8] as const;
 
 export const GUILD_RANKS = 8611010;
-export const ACTIVITY_POINTS = 95642001;
+export const ACTIVITY_POINTS = 96542001;
 
 /** Global parameters. */
 export const P = {
