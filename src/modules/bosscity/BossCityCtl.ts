@@ -55,6 +55,7 @@ export class BossCityCtl extends BaseCtrl {
     const unitOf = (id: number) => SceneCopyJingJueCfg.instance.getCfgByOccId(id);
     Object.assign(bossCityFacts, {
       hasUnit: (id) => unitOf(id) !== null,
+      bosses: () => BossCityModel.instance.getOpenBosses(),
       checkHasTimeByOccId: (id) => BossCityModel.instance.checkHasTimeByOccId(id),
       autoBossCity: (id) => {
         const unit = unitOf(id);

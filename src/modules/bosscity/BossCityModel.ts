@@ -137,6 +137,12 @@ export class BossCityModel {
     return units.filter(({ occ, objType }) => objType !== BOSS || MonsterResCfg.instance.getCfgById(occ)?.kind === 1);
   }
 
+  getOpenBosses(): readonly number[] {
+    const open = cities.filter(({ funcId }) => FuncOpenModel.instance.getFuncIsOpen(funcId));
+    const units = open.flatMap(({ funcId }) => this.getUnitCfgListByFuncId(funcId));
+    return units.filter(({ objType }) => objType === BOSS).map(({ occ }) => occ);
+  }
+
   getLocalBossStatus(occ: number): Status {
     const table = SceneCopyJingJueCfg.instance;
     const [occs] = table.getUnitGroupByMapId(LOCAL_MAP);

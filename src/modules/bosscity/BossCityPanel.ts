@@ -73,7 +73,7 @@ export class BossCityPanel extends BossCityPanelUI {
       [this.btnLogToday, () => windows.openDialog(LOGS, this.model.getLogPanelInfo())],
       [this.btnRank, () => windows.openDialog(GUILDS)],
       [this.btnCrossInfo, () => windows.openDialog(ZONES)],
-      [this.autoSetBtn, () => windows.openDialog(SETTINGS, this._selectFuncId)],
+      [this.autoSetBtn, () => windows.openDialog(SETTINGS, LOCAL_CITY)],
     ];
     for (const [button, tapped] of taps) this.addAutoListener(button, "click", this, tapped);
     for (const [i, button] of this.buttons.entries()) {

@@ -6,6 +6,8 @@ export const bossCityFacts = {
   cdTime: 0,
   /** Whether the unit, a boss or a place to gather at, belongs to it. */
   hasUnit: (_id: number): boolean => false,
+  /** The bosses of all cities that are open to the player. */
+  bosses: (): readonly number[] => [],
   checkHasTimeByOccId: (_id: number): boolean => false,
   /** Sets out for a unit that is followed and lives; false when it isn't worth the way. */
   autoBossCity: (_id: number): boolean => false,

@@ -1,3 +1,4 @@
+import { bossCityFacts } from "../bosscity/facts";
 import { SceneCrossBossCfg, SceneMultiBossCfg } from "../config/bossTables";
 import { DataCfg } from "../config/DataCfg";
 import { SceneCopyCloudlandCfg } from "../config/SceneCopyCloudlandCfg";
@@ -33,6 +34,7 @@ export function bossGroups(): readonly BossGroup[] {
       bossIds: dream.getOccBy(CLOUD_DREAM_MAP, dream.getLevelByEra(CLOUD_DREAM_MAP, eraLevel)) ?? [],
     },
     { funcId: 93200, name: "六道首领", bossIds: sixkarmaFacts.bosses() },
+    { funcId: 90010, name: "古城首领", bossIds: bossCityFacts.bosses() },
   ];
   return groups.filter(({ funcId, bossIds }) => bossIds.length > 0 && FuncOpenModel.instance.getFuncIsOpen(funcId));
 }
