@@ -1,4 +1,5 @@
 import { GlobalData } from "../../base/GlobalData";
+import { timer } from "../../engine/time/Timer";
 import { Image } from "../../engine/ui/Image";
 import { delayedPutInBag } from "../bag/BagUtil";
 import { getPropCountById, useCurrencyConfirm } from "../common/costs";
@@ -23,6 +24,8 @@ const SECOND = 1000;
 /** Which slots show shares of the pool, in the order of the table. */
 const SHARES = [8, 4, 12];
 const GAINS = 315;
+/** Until the answer has come, a second tap is part of the first. */
+const ANSWER_MS = 1000;
 
 /** Clockwise around the board, from its upper left corner. */
 function placeOf(slot: number): readonly [x: number, y: number] {
@@ -43,8 +46,9 @@ export class ActivityCommonCardTurnPanel extends ActivityCommonCardTurnViewUI {
   private readonly pointer = new Image();
   private readonly spin = new LapSpin({ count: SLOTS }, (slot) => this.pointAt(slot));
   private isFilled = false;
-  /** A draw was asked for, or its light still runs. */
+  /** Its light still runs. */
   private isDrawing = false;
+  private askedUntil = 0;
 
   protected override initialize(): void {
     super.initialize();
@@ -171,8 +175,9 @@ export class ActivityCommonCardTurnPanel extends ActivityCommonCardTurnViewUI {
   }
 
   private draw(times: number): void {
-    if (this.isDrawing || times <= 0) return;
+    if (this.isDrawing || times <= 0 || timer.now < this.askedUntil) return;
     useCurrencyConfirm(this.token, times * (this.card?.cost[0]?.[1] ?? 1), () => {
+      this.askedUntil = timer.now + ANSWER_MS;
       ActivityCommonCtl.instance.reqServerActivityBaseOperate(this.getMainActionId(), this.getActionId(), [times]);
     });
   }

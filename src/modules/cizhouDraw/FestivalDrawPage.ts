@@ -1,5 +1,6 @@
 import { GlobalData } from "../../base/GlobalData";
 import { escapeHtml } from "../../engine/html/escapeHtml";
+import { timer } from "../../engine/time/Timer";
 import { ActivityCizhouModel } from "../activity_cizhou/ActivityCizhouModel";
 import { openLackPropAlert } from "../bag/BagUtil";
 import { ruleHelp } from "../common/alerts";
@@ -17,6 +18,8 @@ import { FestivalDrawUI } from "./ui/FestivalDrawUI";
 const [ENOUGH, SHORT] = ["#50ff28", "#ff5028"];
 const [TEXT_OF_DRAW, SECOND, SHOWN] = [2, 1000, 6];
 const TEN = 10;
+/** Until the answer has come, a second tap is part of the first. */
+const ANSWER_MS = 1000;
 
 const linesOf = ([name, items]: Win): string[] =>
   items.map(
@@ -40,6 +43,7 @@ export abstract class FestivalDrawPage extends FestivalDrawUI {
   private running: readonly Prize[] | null = null;
   /** A draw that waits for the end of its animation. */
   private pending: (() => void) | null = null;
+  private askedUntil = 0;
 
   protected abstract draw(count: number): void;
   protected abstract ask(): void;
@@ -129,7 +133,7 @@ export abstract class FestivalDrawPage extends FestivalDrawUI {
   }
 
   private press(count: number): void {
-    if (this.pending) return;
+    if (this.pending || timer.now < this.askedUntil) return;
     if (getPropCountById(this.ticket) < count) {
       openLackPropAlert(this.ticket, 1);
       return;
@@ -144,7 +148,9 @@ export abstract class FestivalDrawPage extends FestivalDrawUI {
     this.clearTimer(this, this.fire);
     const draw = this.pending;
     this.pending = null;
-    draw?.();
+    if (!draw) return;
+    this.askedUntil = timer.now + ANSWER_MS;
+    draw();
   }
 
   private showEnd(): void {

@@ -1,22 +1,24 @@
 import { countOf, give } from "../../../server/features/bag";
 import { mailsOf } from "../../../server/features/mail";
 import { growth } from "../../../server/features/player";
-import { tellActivities } from "../../../server/features/schedule";
 import { clock } from "../../../server/game/clock";
 import type { Player } from "../../../server/game/Player";
 import { World } from "../../../server/game/World";
-import { drawShown, operated } from "../../../src/modules/activity_common/messages";
+import { drawShown } from "../../../src/modules/activity_common/messages";
 import { type Bench, type Client, SMALL } from "../client";
 import { until } from "../until";
 
 const [TASKS, DRAW, PACKS, EXCHANGE] = [902201, 902202, 902204, 902206];
+/** What a role of that level could wake, and what was drawn, lie over everything else. */
+const [NEW_LOOK, GAINS] = [252, 315];
+const NAME = "寻访";
 const [TOKEN, BADGE] = [18242201, 18242206];
 /** The fair is open by then, and a task asks for it. */
 const REACHED = 20;
 /** Tokens of that task, and how many draws a place in the ranking asks for. */
 const [PAID, RANKED] = [8, 10];
 const WEEK_MS = 7 * 86_400_000;
-const OF_RANKING = 2;
+const [OF_RANKING, SERVER] = [2, 3];
 
 function only(): Player {
   const [player] = World.instance.online;
@@ -36,33 +38,36 @@ async function restart(bench: Bench, later = 0): Promise<void> {
   await until("the player is back", () => World.instance.online.length > 0);
 }
 
-async function operate(client: Client, window: number, button: string): Promise<void> {
-  await client.forget();
+async function show(client: Client, window: number): Promise<void> {
   await client.openWindow(window);
-  await client.tap(button);
-  await client.meet(operated);
+  await client.closeWindow(NEW_LOOK);
 }
 
 /** From a task to its token, a draw and the exchange; a week later the ranking has paid, once. */
 export default async function festival(bench: Bench): Promise<void> {
-  const client = await bench.client(SMALL);
+  const role = World.instance.store.create({ account: NAME, serverId: SERVER, name: NAME, sex: 1 });
+  growth(World.instance.take(role)).level = REACHED;
+  const client = await bench.client(SMALL, NAME);
   await client.open();
   await client.enterGame();
-  growth(only()).level = REACHED;
-  tellActivities(only());
-  await client.seeText("寻访盛会");
-  await client.openWindow(TASKS);
+  await client.seeText("前往激活");
+  await show(client, TASKS);
   await client.tapText("累计任务");
   await client.tapText("领取");
   await until("the task has paid", () => countOf(only(), TOKEN) === PAID);
 
   give(only(), [[TOKEN, RANKED - PAID]], 0);
-  await client.openWindow(DRAW);
+  await show(client, DRAW);
   await client.tapText(`寻宝${RANKED}次`);
   await client.meet(drawShown);
-  await operate(client, PACKS, "ClaimRow.btn");
+  // Once the light has stopped, what was won lies over the page.
+  await client.seeText("点击空白区域关闭");
+  await client.closeWindow(GAINS);
+  await show(client, PACKS);
+  await client.tapText("领取");
+  await until("the free pack has come", () => countOf(only(), BADGE) > RANKED);
   const badges = countOf(only(), BADGE);
-  await client.openWindow(EXCHANGE);
+  await show(client, EXCHANGE);
   await client.tapText("兑换");
   await client.tap("ActivityCommonCarnivalBuyAlert.btnBuy");
   await until("badges are spent", () => countOf(only(), BADGE) < badges);
