@@ -4,8 +4,13 @@ import { within } from "./until";
 
 const STEP_MS = 100;
 const FLOW_MS = 20;
-/** Nobody looks at held time, and without a GPU drawing takes longer than the game. */
 const DRAWING = ["drawElements", "drawArrays", "drawElementsInstanced", "drawArraysInstanced", "clear"] as const;
+
+/** For runs that nobody looks at: without a GPU drawing takes longer than the game. */
+export const stopDrawing = (page: Page): Promise<void> =>
+  page.evaluate((drawing) => {
+    for (const call of drawing) WebGL2RenderingContext.prototype[call] = () => {};
+  }, DRAWING);
 
 interface Waiting {
   due: number;
@@ -39,15 +44,15 @@ export class SharedTime {
   async hold(page: Page): Promise<void> {
     clearInterval(this.flow);
     this.page = page;
-    await page.evaluate((drawing) => {
+    await stopDrawing(page);
+    await page.evaluate(() => {
       const held: Held = { now: performance.now(), frames: [] };
       const started = Date.now() - held.now;
       performance.now = () => held.now;
       Date.now = () => Math.floor(started + held.now);
       globalThis.requestAnimationFrame = (frame) => held.frames.push(frame);
-      for (const call of drawing) WebGL2RenderingContext.prototype[call] = () => {};
       Object.assign(globalThis, { held });
-    }, DRAWING);
+    });
     // A frame that was asked for before still comes from the browser, on a busy machine after many seconds. Time that
     // passes without it would pass without the game.
     const hasJoined = (): boolean => (globalThis as unknown as { held: Held }).held.frames.length > 0;
