@@ -30,7 +30,8 @@ const ways: { readonly [T in TableName]?: (row: RowOf<T>) => readonly (number | 
   great_tombraide: (row) => [row.jumpFunc],
   gushen_task: (row) => [row.funcId],
   get_way: (row) => row.target,
-  item_material: (row) => [row.funcId],
+  // The button of an item is there only with its function.
+  item_material: ({ funcId }) => [ActionOpenCfg.instance.getCfgById(funcId) ? funcId : 0],
   lilian_task: (row) => row.jump,
   marriage_all_task: (row) => [row.jump],
   marriage_task: (row) => [row.jump],

@@ -4,6 +4,7 @@ import { getColorByQuality } from "../common/colours";
 import { sexHeadIcon } from "../common/heads";
 import { getItemSubTypeById, getItemTypeById } from "../common/itemIds";
 import { bigNumToString } from "../common/numbers";
+import { ActionOpenCfg } from "../config/ActionOpenCfg";
 import { AttrItemCfg } from "../config/AttrItemCfg";
 import { DataCfg } from "../config/DataCfg";
 import { DesignationCfg } from "../config/DesignationCfg";
@@ -53,8 +54,10 @@ export const checkItemShowUseNum = (item: ItemRecord): boolean =>
   checkItemInPackage(item) && (USABLE.includes(getItemTypeById(item[0])) || isListed(ItemShowUseNum, item[0]));
 
 /** Whether the tip leads to where the item is needed. */
+/** Nothing leads to a function that the game doesn't have; one that isn't open yet says from when on it is. */
 export const checkItemShowGo = (item: ItemRecord): boolean =>
-  checkItemInPackage(item) && (ItemMaterialCfg.instance.getItemCfgById(item[0])?.funcId ?? 0) > 0;
+  checkItemInPackage(item) &&
+  ActionOpenCfg.instance.getCfgById(ItemMaterialCfg.instance.getItemCfgById(item[0])?.funcId ?? 0) !== null;
 
 export const checkItemRewardList = ([id]: ItemRecord): boolean => isListed(ItemReward, id);
 

@@ -56,5 +56,7 @@ export default {
       panels: [[2437, "rp_gongfeng_task_reward", "rp_gongfeng_week_reward"]],
     },
   ],
+  // What belongs to guilds leads to this one, by which it opens.
+  ways: { 457: () => 119 },
   collects: { [GUILD]: [85030, 85020, 85040] },
 } satisfies Feature;

@@ -1,8 +1,11 @@
-import { enter, stuck } from "../../bench/windowLife";
-import type { Bench } from "../client";
-import { stopDrawing } from "../SharedTime";
+import { enter, stuck } from "../bench/windowLife";
+import type { Bench } from "./client";
+import { stopDrawing } from "./SharedTime";
 
-/** Who has come far opens every window there is: each one shows, and none has anything to complain of. */
+/**
+ * Who has come far opens every window there is: each one shows, and none has anything to complain of. It takes minutes and
+ * stands beside the runs of the tests: `npx tsx tools/browser/play.ts ../allWindows`, with the client built.
+ */
 export default async function allWindows(bench: Bench): Promise<void> {
   const { client, openAll } = await enter(bench, "veteran");
   await stopDrawing(client.page);
