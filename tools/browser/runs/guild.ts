@@ -1,6 +1,7 @@
 import { give } from "../../../server/features/bag";
 import { passGate } from "../../../server/features/gates";
 import { guilds } from "../../../server/features/guilds";
+import { onceOnly } from "../../../server/features/loginRewards";
 import { growth } from "../../../server/features/player";
 import { World } from "../../../server/game/World";
 import { applied, created } from "../../../src/modules/jiazu/messages";
@@ -10,6 +11,7 @@ import { until } from "../until";
 
 const [LIST, APPLICATIONS, HALL, GUILD_CHAT] = [2432, 901801, 2431, 276];
 const SERVER = 3;
+const FIRST_LOGIN = 5701;
 /** Far enough for guilds. */
 const [LEVEL, GATES] = [36, 28];
 const NAME = "听雪楼";
@@ -20,6 +22,8 @@ async function enter(bench: Bench, name: string): Promise<Client> {
   growth(player).level = LEVEL;
   for (let i = 0; i < GATES; i++) passGate(player);
   give(player, [[FOUNDING_TOKEN, 1]], 0);
+  // Its dialog would lie over the guilds.
+  onceOnly.take(player, FIRST_LOGIN);
   const client = await bench.client(SMALL, name);
   await client.open();
   await client.enterGame();
