@@ -48,7 +48,7 @@ const stages = [
 
 /** The strongest guilds of all servers fight for strongholds, week after week. */
 export default {
-  ...opens({ 85050: {} }),
+  ...opens({ 85050: { uiName: "btn_caishe.png" } }),
   scene: [
     {
       ...{ id: LEAGUE_MAP, name: "帮会联赛", res: DRAWN, type: LEAGUE_SCENE, music: "scene_highland", reviveMs: 8000 },

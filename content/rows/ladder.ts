@@ -60,7 +60,7 @@ const ticket = materials([
 
 /** Fights against players of all servers, in seasons. */
 export default {
-  ...opens({ [LADDER]: {} }),
+  ...opens({ [LADDER]: { uiName: "btn_tianti.png" } }),
   ...ticket,
   tianti: grades.map((name, i) => ({
     ...{ id: i + 1, name, score: 44 * (i + 1) + 4 * (i + 1) ** 2 },

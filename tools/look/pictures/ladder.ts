@@ -1,5 +1,5 @@
 import { medallion } from "../ui/buttons";
-import { type Drawings, iconOf, named, stepBy, worded } from "../ui/drawing";
+import { type Drawings, functionOf, iconOf, named, stepBy, worded } from "../ui/drawing";
 import { altar, tabIcon } from "../ui/growthLine";
 import { starMark } from "../ui/marks";
 import { at, box, disc, fade, type Pen, paint, stepped, trace } from "../ui/paint";
@@ -41,5 +41,6 @@ export default {
     paint(pen, disc(w / 2, h * 0.2, w * 0.2), fade(ink, 0.6));
     paint(pen, box(w * 0.22, h * 0.36, w * 0.56, h * 0.6, w * 0.2), fade(ink, 0.6));
   },
+  "left_top/btn_tianti": functionOf("ladder"),
   "resources/icon/tab/btn_tianti*": (pen, w, h) => tabIcon(pen, w, h, "ladder"),
 } satisfies Drawings;
