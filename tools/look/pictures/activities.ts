@@ -4,7 +4,7 @@ import { type IconName, icon } from "../ui/icons";
 import { banner, say } from "../ui/lettering";
 import { stamp } from "../ui/marks";
 import { apart, at, box, fade, glow, type Pen, paint, rim, shape, stepped, trace, write } from "../ui/paint";
-import { cinnabar, ink } from "../ui/palette";
+import { cinnabar, dusk, ink } from "../ui/palette";
 import { paper } from "../ui/panels";
 import { type PlaceName, scene } from "../ui/scenery";
 
@@ -51,6 +51,7 @@ export default {
   "resources/icon/activity/xianfu": activity("仙府奇遇", "bambooMonastery", "#ffe9b8", "house"),
   "resources/icon/tab/btn_huodong*": (pen, w, h) => tabIcon(pen, w, h, "drum"),
   "huodongtixing/img_xshd_yikaiqi": (pen, w, h) => stamp(pen, w, h, "已开启", cinnabar),
+  "huodongtixing/img_xshd_weikaiqi": (pen, w, h) => stamp(pen, w, h, "未开启", dusk),
   "lanyuanhuodong/bg_lanyuan_bg": (pen, w, h) => {
     at(pen, 30, 20, () => paper(pen, w - 60, h - 40));
     at(pen, 62, 44, () => banner(pen, w - 124, 46, "摸 金 快 报", "fire"));
