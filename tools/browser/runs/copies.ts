@@ -22,6 +22,11 @@ async function enter(client: Client, player: Player): Promise<void> {
   await until("the monsters of the copy", () => isOn(player, COPY) && (visitOf(player)?.room.beasts.size ?? 0) > 0);
 }
 
+/** A veteran strikes down whatever comes, before it can strike him or he can leave. */
+function makeEndless(player: Player): void {
+  for (const beast of visitOf(player)?.room.beasts.values() ?? []) beast.life = ENDLESS;
+}
+
 async function comeBack(client: Client, player: Player, result: string, way: string): Promise<void> {
   await client.seeText(result);
   await client.tap(way);
@@ -41,6 +46,8 @@ export default async function copies(bench: Bench): Promise<void> {
   await client.openWindow(HALL);
 
   await enter(client, player);
+  makeEndless(player);
+  await client.seeText(LEFT);
   await client.tap("DungeonLBPanel.exitBtn");
   await client.tap("ConfirmDialog.okBtn");
   await until("the way out", () => isOn(player, FIELD));
@@ -52,8 +59,7 @@ export default async function copies(bench: Bench): Promise<void> {
   await client.openWindow(HALL);
 
   await enter(client, player);
-  // A veteran strikes down whatever comes, before it can strike him.
-  for (const beast of visitOf(player)?.room.beasts.values() ?? []) beast.life = ENDLESS;
+  makeEndless(player);
   await client.seeText(LEFT);
   await until("a fall", () => {
     const fighter = visitOf(player)?.fighter;

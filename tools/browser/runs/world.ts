@@ -22,6 +22,8 @@ const KEEPER: Cell = { x: 55, y: 38 };
 const TOLL = 1000;
 /** So many cells around the role no button lies over the ground. */
 const SIGHT = { x: 6, y: 8 };
+/** Later on there are signs of mail in the corner of it. */
+const STRIDE = { x: 5, y: 6 };
 const BODY = 50;
 
 /** The player's role in the browser, and what the server knows of it. */
@@ -60,7 +62,7 @@ class Walker {
     await until(`the walk to ${target.x}, ${target.y}`, async () => {
       if (isThere()) return true;
       const { x, y } = this.cell;
-      await this.tap({ x: step(x, target.x, SIGHT.x), y: step(y, target.y, SIGHT.y) });
+      await this.tap({ x: step(x, target.x, STRIDE.x), y: step(y, target.y, STRIDE.y) });
       return false;
     });
   }
