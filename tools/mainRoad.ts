@@ -18,7 +18,7 @@ import { COPPER, EXPERIENCE } from "../src/modules/player/currencies";
 import { loadRows } from "./tables/build";
 import { useTables } from "./tables/useTables";
 
-const LAST_GATE = 75;
+const LAST_GATE = 74;
 const WAVE = 3;
 const [LEVEL, GATES] = [1, 2];
 const SILENT = 0;

@@ -201,8 +201,7 @@ export const plan = [
   [level(67), QUIETLY, [39610, "鉴宝等级"], [901432, "霓裳幻化"], [87510, "藏品典藏"]],
   [level(68), QUIETLY, [93250, "神将降临"], [901152, "十魔试炼"]],
   [level(69), QUIETLY, [901612, "六派进阶"]],
-  [level(70), QUIETLY, [901613, "六派转换"]],
-  [level(71), QUIETLY, [901433, "霓裳附魂"]],
+  [level(70), QUIETLY, [901613, "六派转换"], [901433, "霓裳附魂"]],
 ] as const;
 
 type Functions<Line> = Line extends readonly [unknown, unknown, ...infer F] ? F[number] : never;

@@ -5,7 +5,7 @@ import { DIALOG, PANEL } from "../core/WindowConfig";
 import { ActivityCizhouFlowerGameCtrl } from "./ActivityCizhouFlowerGameCtrl";
 import { ActivityCizhouFlowerGameModel } from "./ActivityCizhouFlowerGameModel";
 
-const ATLASES = ["common", "item"].map((name) => `res/atlas/${name}.atlas`);
+const ATLASES = ["common", "item", "claims", "top"].map((name) => `res/atlas/${name}.atlas`);
 const RANKS = ["common", "top"].map((name) => `res/atlas/${name}.atlas`);
 
 /** Flowers that players send each other, and who gets most of them. */

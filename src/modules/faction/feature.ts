@@ -5,7 +5,7 @@ import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { FactionCtrl } from "./FactionCtrl";
 import { FactionModel } from "./FactionModel";
 
-const ATLASES = ["common", "item", "faction", "jiumen"].map((name) => `res/atlas/${name}.atlas`);
+const ATLASES = ["common", "item", "faction", "jiumen", "top"].map((name) => `res/atlas/${name}.atlas`);
 const CLAN = 158;
 const [HOME, WELCOME, LIST] = [901840, 901841, 901842];
 const [SKILLS, WHEEL, SHOP] = [295, 269, 443];

@@ -5,7 +5,7 @@ import { LADDER, LADDER_SCENE } from "./places";
 import { showLadderResult } from "./showLadderResult";
 
 const ARENA = 165;
-const ATLASES = ["common", "item", "ladder", "arena", "qingyuan"].map((name) => `res/atlas/${name}.atlas`);
+const ATLASES = ["common", "item", "ladder", "arena", "qingyuan", "top"].map((name) => `res/atlas/${name}.atlas`);
 
 export default {
   controllers: [() => LadderCtrl.instance],

@@ -2,7 +2,7 @@ import type { Feature } from "../core/Feature";
 import { PANEL } from "../core/WindowConfig";
 import { SvipGiftCtrl } from "./SvipGiftCtrl";
 
-const ATLASES = ["common", "item", "shangyehua"].map((name) => `res/atlas/${name}.atlas`);
+const ATLASES = ["common", "item", "shangyehua", "vip"].map((name) => `res/atlas/${name}.atlas`);
 const view = () => import("./SvipGiftPanel");
 
 export default {

@@ -1,7 +1,7 @@
 import { type Drawings, functionOf, iconOf, lettered } from "../ui/drawing";
 import { altar, tabIcon } from "../ui/growthLine";
 import { rank } from "../ui/marks";
-import { plaque, row } from "../ui/panels";
+import { plaque } from "../ui/panels";
 
 export default {
   "common/zs_tongyong_7": (pen, w, h) => rank(pen, w, h, 1),
@@ -12,7 +12,6 @@ export default {
   "left_top/btn_loulan": functionOf("gate"),
   "resources/icon/tab/btn_loulan*": (pen, w, h) => tabIcon(pen, w, h, "gate"),
   "xiezhanluolan/font_loulan_chenggongjinji": lettered("成功晋级"),
-  "zhujiemian/pro_dl_jdtduanbg": (pen, w, h) => row(pen, w, h),
   "xuezhanloulan/img_xzll_jibai": (pen, w, h) => plaque(pen, w, h),
   "shekuangzhengduo/icon_shekuang_gongjiwanjia": functionOf("swords"),
   "shekuangzhengduo/icon_shekuang_gongjiguaiwu": functionOf("zombie"),
