@@ -42,6 +42,7 @@ export const nothing = <V extends string, T extends string, X extends number, Y 
     height: 240,
     visible: false,
     child: [
+      { ...teamRow, x: -20, y: -20, width: 340, height: 276 },
       { type: "Image", skin: "team/img_zudui_kong.png", x: 60, width: 180, height: 180 },
       { ...teamText, text, y: 196, width: 300, align: "center" },
     ],
