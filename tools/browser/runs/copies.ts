@@ -10,6 +10,7 @@ const [FIELD, COPY] = [1001, 2071];
 /** Offers what the veteran has just come by, and would keep the taps. */
 const OFFER = 252;
 const LEFT = "剩余怪物数量：";
+const QUESTION = "是否离开";
 const ENDLESS = 1e9;
 
 const isOn = (player: Player, mapId: number): boolean => visitOf(player)?.room.sceneId === mapId;
@@ -48,7 +49,16 @@ export default async function copies(bench: Bench): Promise<void> {
   await enter(client, player);
   makeEndless(player);
   await client.seeText(LEFT);
-  await client.tap("DungeonLBPanel.exitBtn");
+  let told = 0;
+  await until("the question before leaving", async () => {
+    if ((await client.texts()).some((text) => text.includes(QUESTION))) return true;
+    // What opens with the copy may take the first tap.
+    if (Date.now() - told > 5000) {
+      told = Date.now();
+      await client.tap("DungeonLBPanel.exitBtn");
+    }
+    return false;
+  });
   await client.tap("ConfirmDialog.okBtn");
   await until("the way out", () => isOn(player, FIELD));
 
