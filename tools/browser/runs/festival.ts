@@ -1,6 +1,5 @@
 import { countOf, give } from "../../../server/features/bag";
 import { growth } from "../../../server/features/player";
-import type { Player } from "../../../server/game/Player";
 import { World } from "../../../server/game/World";
 import { drawShown } from "../../../src/modules/activity_common/messages";
 import { type Bench, type Client, SMALL } from "../client";
@@ -17,12 +16,6 @@ const REACHED = 20;
 const [PAID, AT_ONCE] = [8, 10];
 const SERVER = 3;
 
-function only(): Player {
-  const [player] = World.instance.online;
-  if (!player) throw new Error("nobody is in the game");
-  return player;
-}
-
 async function show(client: Client, window: number): Promise<void> {
   await client.openWindow(window);
   await client.closeWindow(NEW_LOOK);
@@ -31,7 +24,8 @@ async function show(client: Client, window: number): Promise<void> {
 /** From a task to its token, from the token to a draw, and on to what the fair gives for nothing. */
 export default async function festival(bench: Bench): Promise<void> {
   const role = World.instance.store.create({ account: NAME, serverId: SERVER, name: NAME, sex: 1 });
-  growth(World.instance.take(role)).level = REACHED;
+  const visitor = World.instance.take(role);
+  growth(visitor).level = REACHED;
   const client = await bench.client(SMALL, NAME);
   await client.open();
   await client.enterGame();
@@ -39,9 +33,9 @@ export default async function festival(bench: Bench): Promise<void> {
   await show(client, TASKS);
   await client.tapText("累计任务");
   await client.tapText("领取");
-  await until("the task has paid", () => countOf(only(), TOKEN) === PAID);
+  await until("the task has paid", () => countOf(visitor, TOKEN) === PAID);
 
-  give(only(), [[TOKEN, AT_ONCE - PAID]], 0);
+  give(visitor, [[TOKEN, AT_ONCE - PAID]], 0);
   await show(client, DRAW);
   await client.tapText(`寻宝${AT_ONCE}次`);
   await client.meet(drawShown);
@@ -50,5 +44,5 @@ export default async function festival(bench: Bench): Promise<void> {
   await client.closeWindow(GAINS);
   await show(client, PACKS);
   await client.tapText("领取");
-  await until("the free pack has come", () => countOf(only(), BADGE) > AT_ONCE);
+  await until("the free pack has come", () => countOf(visitor, BADGE) > AT_ONCE);
 }

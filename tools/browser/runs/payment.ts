@@ -3,23 +3,18 @@ import { passGate } from "../../../server/features/gates";
 import { growth } from "../../../server/features/player";
 import { paid, timesBought } from "../../../server/features/recharge";
 import { vipLevel } from "../../../server/features/vip";
-import type { Player } from "../../../server/game/Player";
 import { World } from "../../../server/game/World";
 import type { GameHandle } from "../../../src/boot/handle";
 import { DataCfg } from "../../../src/modules/config/DataCfg";
 import { type Bench, type Client, SMALL } from "../client";
 import { until } from "../until";
 
+const NAME = "聚宝";
+const SERVER = 3;
 const [LEVEL, GATES] = [20, 18];
 const [FIRST_PAY, SVIP, PACKS] = [118, 104, 902101];
 const NEW_LOOK = 92;
 const [FIRST_PRODUCT, PACK] = [110, 2171];
-
-function ownPlayer(): Player {
-  const player = World.instance.online.at(-1);
-  if (!player) throw new Error("nobody is in the game");
-  return player;
-}
 
 /** News of what has opened lies over the main screen. */
 async function clearScreen(client: Client): Promise<void> {
@@ -33,14 +28,13 @@ async function clearScreen(client: Client): Promise<void> {
 
 /** The first payment brings its gift and a level that everybody sees, and nothing is paid that can't be had any more. */
 export default async function payment(bench: Bench): Promise<void> {
-  const client = await bench.client(SMALL);
+  const role = World.instance.store.create({ account: NAME, serverId: SERVER, name: NAME, sex: 1 });
+  const payer = World.instance.take(role);
+  growth(payer).level = LEVEL;
+  for (let gate = 0; gate < GATES; gate++) passGate(payer);
+  const client = await bench.client(SMALL, NAME);
   await client.open();
   await client.enterGame();
-  await client.seeField();
-  growth(ownPlayer()).level = LEVEL;
-  for (let gate = 0; gate < GATES; gate++) passGate(ownPlayer());
-  await client.page.reload();
-  await client.enterGame(false);
   await client.seeField();
   await clearScreen(client);
 
@@ -48,12 +42,12 @@ export default async function payment(bench: Bench): Promise<void> {
   await client.tap("FirstPayPanel.sureBtn");
   await client.seeText("不收取任何真实费用");
   await client.tap("LocalStoreAlert.okBtn");
-  await until("the payment", () => timesBought(ownPlayer(), FIRST_PRODUCT) === 1);
+  await until("the payment", () => timesBought(payer, FIRST_PRODUCT) === 1);
   await client.seeText("点击领取");
   await client.tap("FirstPayPanel.sureBtn");
   const [gift = 0] = DataCfg.getCfgById("first_pay", 1)?.dayOne[0] ?? [];
-  await until("the gift", () => countOf(ownPlayer(), gift) === 1);
-  if (vipLevel(ownPlayer()) !== 1) throw new Error("the level hasn't risen");
+  await until("the gift", () => countOf(payer, gift) === 1);
+  if (vipLevel(payer) !== 1) throw new Error("the level hasn't risen");
   // The gift's look is shown by itself.
   await client.seeText("激活属性");
   await client.closeWindow(NEW_LOOK);
@@ -66,10 +60,10 @@ export default async function payment(bench: Bench): Promise<void> {
   await client.tapText("6元");
   await client.seeText("新秀礼包");
   // Bought elsewhere meanwhile.
-  paid(ownPlayer(), PACK);
+  paid(payer, PACK);
   await client.tap("LocalStoreAlert.okBtn");
   await client.seeText("已达限购次数");
-  if (timesBought(ownPlayer(), PACK) !== 1) throw new Error("a pack was paid twice");
+  if (timesBought(payer, PACK) !== 1) throw new Error("a pack was paid twice");
   // The browser itself tells of the refused payment.
   const errors = client.errors.filter((error) => !error.includes("/local/pay"));
   if (errors.length > 0) throw new Error(errors.join("\n"));
