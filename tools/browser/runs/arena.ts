@@ -22,11 +22,15 @@ export default async function arena(bench: Bench): Promise<void> {
   await client.seeText("第14名");
   await client.tap("JiuMenArenaPanel.fightBox1");
   await client.tap("JiuMenArenaSelectAlert.gotoBtn");
-  await until("the opponent", () => {
+  // He gets all his life back as the duel begins.
+  let hasMet = false;
+  await until("the opponent's end", () => {
     const { room } = visitOf(player) ?? {};
     const [opponent] = room?.sceneId === ARENA_MAP ? room.led.values() : [];
-    if (opponent) opponent.life = 1;
-    return opponent !== undefined;
+    const stands = opponent !== undefined && !opponent.isDead;
+    if (stands) opponent.life = 1;
+    hasMet ||= stands;
+    return hasMet && !stands;
   });
   await client.seeText("当前排名：");
   // The result leads out by itself.
