@@ -89,9 +89,11 @@ it("lets a guild fight for strongholds, with members who don't play at its side,
   const room = visitOf(visitor.player)?.room;
   vi.advanceTimersByTime(2000);
   expect([room?.pkMode, room?.led.size]).toEqual([0, 0]);
-  vi.advanceTimersByTime(5 * 60_000);
-  expect(room?.pkMode).toBe(3);
-  expect(room?.led.size).toBeGreaterThan(3);
+  vi.advanceTimersByTime(2 * 60_000);
+  // Nobody has met an enemy yet: later some have fallen and are away for a moment.
+  const led = [...(room?.led.values() ?? [])].map(({ person }) => guildOf(person)?.id);
+  expect([room?.pkMode, new Set(led)]).toEqual([3, new Set(first?.[1].map(([id]) => id))]);
+  vi.advanceTimersByTime(3 * 60_000);
   const [, holders, , , scores] = visitor.last(messages.snapshot);
   expect(holders.length).toBeGreaterThan(0);
   vi.setSystemTime(june(2, 21, 13));
