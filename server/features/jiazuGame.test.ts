@@ -92,7 +92,7 @@ it("lets a guild fight for strongholds, with members who don't play at its side,
   vi.advanceTimersByTime(2 * 60_000);
   // Nobody has met an enemy yet: later some have fallen and are away for a moment.
   const led = [...(room?.led.values() ?? [])].map(({ person }) => guildOf(person)?.id);
-  expect([room?.pkMode, new Set(led)]).toEqual([3, new Set(first?.[1].map(([id]) => id))]);
+  expect([room?.pkMode, new Set(led)]).toEqual([3, new Set(first?.[1].map((team) => team?.[0]))]);
   vi.advanceTimersByTime(3 * 60_000);
   const [, holders, , , scores] = visitor.last(messages.snapshot);
   expect(holders.length).toBeGreaterThan(0);

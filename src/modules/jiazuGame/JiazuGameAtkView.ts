@@ -24,7 +24,7 @@ import { AREAS, BOX_AREAS, LARGE_AREA, P } from "./params";
 import { timesOf } from "./schedule";
 import { JiazuGameAtkViewUI } from "./ui/JiazuGameAtkViewUI";
 
-const [OVER_THE_WORLD, ABOVE_BOTTOM] = [3, 250];
+const [OVER_THE_WORLD, ABOVE_BOTTOM] = [3, 230];
 const [TICK_MS, SHOWN_MS, WALK_AFTER_MS, BANNER_MS] = [500, 3000, 500, 7000];
 const [MONSTERS, PLAYERS, NPCS] = [1, 2, 3];
 const [RANKING, RULES, PREPARING] = [2720, 901811, 50184];

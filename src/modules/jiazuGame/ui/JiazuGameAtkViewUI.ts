@@ -13,12 +13,14 @@ const place = {
   labelStroke: 3,
   labelStrokeColor: "#14100c",
 } as const;
+/** Between the way out and the chat. */
+const area = { ...place, width: 68 } as const;
 const round = { type: "Image", y: 164, width: 76, height: 88, mouseEnabled: true } as const;
 const skillIcon = { type: "Image", width: 80, height: 80 } as const;
 const skillText = { ...value, ...outlined, x: -14, width: 108, align: "center", fontSize: 18 } as const;
 const shadow = { type: "Image", skin: "jiazuliansai/img_jzls_zhezhao.png", width: 80, height: 80 } as const;
 
-export class JiazuGameAtkViewUI extends layout(BaseView, { width: 720, height: 520, mouseThrough: true }, [
+export class JiazuGameAtkViewUI extends layout(BaseView, { width: 720, height: 635, mouseThrough: true }, [
   { type: "Image", skin: "common/img_common_heidi.png", x: 210, y: 0, width: 300, height: 44 },
   { ...label, ...outlined, var: "txtTimeLbl", x: 230, y: 8, width: 140, align: "right" },
   { ...heading, ...outlined, var: "startTex", x: 384, y: 8, width: 120 },
@@ -37,19 +39,19 @@ export class JiazuGameAtkViewUI extends layout(BaseView, { width: 720, height: 5
   },
   {
     type: "Box",
-    x: 12,
-    y: 340,
-    width: 300,
+    x: 114,
+    y: 455,
+    width: 210,
     height: 176,
     child: [
-      { type: "Image", skin: "jiazuliansai/img_jzls_ditu.png", width: 300, height: 176 },
-      { ...place, var: "pos5", x: 14, y: 12 },
-      { ...place, var: "pos10", x: 112, y: 12 },
-      { ...place, var: "pos2", x: 210, y: 12 },
-      { ...place, var: "pos4", x: 112, y: 68 },
-      { ...place, var: "pos6", x: 14, y: 124 },
-      { ...place, var: "pos9", x: 112, y: 124 },
-      { ...place, var: "pos3", x: 210, y: 124 },
+      { type: "Image", skin: "jiazuliansai/img_jzls_ditu.png", width: 210, height: 176 },
+      { ...area, var: "pos5", x: 2, y: 12 },
+      { ...area, var: "pos10", x: 71, y: 12 },
+      { ...area, var: "pos2", x: 140, y: 12 },
+      { ...area, var: "pos4", x: 71, y: 68 },
+      { ...area, var: "pos6", x: 2, y: 124 },
+      { ...area, var: "pos9", x: 71, y: 124 },
+      { ...area, var: "pos3", x: 140, y: 124 },
     ],
   },
   {
