@@ -132,7 +132,8 @@ export function changeInPlace(player: Player, room: Room): Fighter {
 
 /** Whoever has outgrown the others on his field goes on among his equals. Tells whether he has gone. */
 export function joinEquals(player: Player): boolean {
-  const visit = presence(player);
+  // Whoever has lost his line would hear of the change before his map is there again.
+  const visit = player.session?.isInScene ? presence(player) : undefined;
   const room = visit && roomOfEquals(player, visit.room);
   if (!room || room === visit.room) return false;
   const { fighter } = visit;
