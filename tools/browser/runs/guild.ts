@@ -15,6 +15,7 @@ const FIRST_LOGIN = 5701;
 /** Far enough for guilds. */
 const [LEVEL, GATES] = [36, 28];
 const NAME = "听雪楼";
+const MOTTO = "同门同心";
 
 async function enter(bench: Bench, name: string): Promise<Client> {
   const role = World.instance.store.create({ account: name, serverId: SERVER, name, sex: 1 });
@@ -47,7 +48,8 @@ export default async function guild(bench: Bench): Promise<void> {
   await member.meet(applied);
   await leader.openWindow(APPLICATIONS);
   await leader.tap("JiazuShenpiItem.btn_tongguo");
-  await member.seeText(NAME);
+  // Whoever is let in is led to the guild's own page; what opens before would lie under it.
+  await member.seeText(MOTTO);
   await leader.closeWindow(APPLICATIONS);
   await talk(leader, member);
   // Afterwards they miss the server for a while.
