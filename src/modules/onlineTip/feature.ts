@@ -2,7 +2,7 @@ import type { Feature } from "../core/Feature";
 import { PANEL } from "../core/WindowConfig";
 import { GUILD_TIP, ONLINE_TIP, SPOUSE_TIP } from "./onlineTips";
 
-const ATLASES = ["res/atlas/common.atlas", "res/atlas/top.atlas"];
+const ATLASES = ["common", "top", "left_top"].map((name) => `res/atlas/${name}.atlas`);
 
 export default {
   windows: [
