@@ -6,6 +6,7 @@ import privileges from "../../content/rows/privileges";
 import sixPaths from "../../content/rows/sixPaths";
 import skills from "../../content/rows/skills";
 import { gather, goTo } from "../../src/game/scene/messages";
+import { SceneCopySixKarmaCfg } from "../../src/modules/config/SceneCopySixKarmaCfg";
 import { entryRefused } from "../../src/modules/dungeon/messages";
 import { askTime, mapLoaded } from "../../src/modules/login/messages";
 import * as messages from "../../src/modules/sixkarmacopy/messages";
@@ -98,6 +99,23 @@ it("turns what urns hold into thanks of a sect, and boosts into more of them", (
   const before = countOf(player, SHARD);
   for (let i = 0; i < 2; i++) ask(player, messages.claimBoost, [1]);
   expect([countOf(player, SHARD) - before, last(messages.boostClaimed)]).toEqual([4, [11076, 1]]);
+});
+
+it("finds something in urns only as long as might is of use", () => {
+  const player = start(12);
+  go(player, HUB);
+  const random = vi.spyOn(Math, "random").mockReturnValue(0);
+  const [[item] = [0]] = SceneCopySixKarmaCfg.instance.getCfgByOccId(URN)?.rewards ?? [];
+  const find = (might: number): boolean => {
+    const before = countOf(player, item);
+    today(player).might = might;
+    ask(player, gather, [stepTo(player, URN), 0]);
+    vi.advanceTimersByTime(65_000);
+    return countOf(player, item) > before;
+  };
+  const found = [find(0), find(500)];
+  random.mockRestore();
+  expect(found).toEqual([true, false]);
 });
 
 it("pays for a lord of the palaces once, and takes one of the day's fights for it", () => {

@@ -135,6 +135,13 @@ keepsTold(tellCopyInfo);
 
 // ---- might
 
+/** He can hold no more, or has what pays for all cheers that still bring something: urns then hold nothing else. */
+export function hasEnoughMight(player: Player): boolean {
+  const { might, cheers } = today(player);
+  const [[most = 0], [price = 1], [rewarded = 0]] = [param(P.might), param(P.cheerCost), param(P.cheerRewards)];
+  return might >= most || might / price >= rewarded - cheers;
+}
+
 /** What is more than the player can hold is lost. */
 export function earnMight(player: Player, might: number): void {
   const own = today(player);

@@ -36,7 +36,7 @@ import { contested } from "./bossRivals";
 import { isFunctionOpen } from "./functions";
 import { gatherable } from "./gathering";
 import { doors, type Entry, enterScene, ground, visitOf } from "./scene";
-import { earnMight, fatigueLeft, ranking, remember, tellCopyInfo, today } from "./sixPaths";
+import { earnMight, fatigueLeft, hasEnoughMight, ranking, remember, tellCopyInfo, today } from "./sixPaths";
 
 const [LOCAL, , PALACE, TIMED] = SCENE_TYPES;
 const LINES = 3;
@@ -259,13 +259,14 @@ gatherable(GATHERING, {
   finds(player, [, npcId], room) {
     const unit = table().getCfgByOccId(npcId);
     if (!unit) return [];
+    const isOfUse = !hasEnoughMight(player);
     earnMight(player, unit.powerPoint);
     empty.push(clock.now() + URN_MS);
     empty.splice(0, empty.length - MOST_FIGHTS);
     tellUrns(room);
     clock.after(URN_MS + 1, () => tellUrns(room));
     const found = unit.rewards[Math.floor(Math.random() * unit.rewards.length)];
-    const items = found && Math.random() < LUCK ? [found] : [];
+    const items = found && isOfUse && Math.random() < LUCK ? [found] : [];
     remember(player, HUB, npcId, TAKEN, items.filter(isRare));
     tellCopyInfo(player);
     tellPaths(player);

@@ -29,7 +29,7 @@ export class SixKarmaCommitDlg extends SixKarmaCommitUI {
   override onOpened(): void {
     super.onOpened();
     this.updateView();
-    if (SixKarmaSceneModel.instance.isAuto) this.timerOnce(ALONE_MS, this, this.commit);
+    this.goOn();
   }
 
   override onClosed(type?: string): void {
@@ -59,8 +59,17 @@ export class SixKarmaCommitDlg extends SixKarmaCommitUI {
     if (SixKarmaCopyModel.instance.checkCanZhunhun()) SixKarmaCopyCtl.instance.deliver(this.npcId);
   }
 
-  /** With nothing left to give the player is done here. */
+  /** With nothing left to give the player is done here, and whoever acts by himself goes for the next thing. */
   private delivered(): void {
-    if (!SixKarmaCopyModel.instance.checkCanZhunhun(false)) this.close();
+    if (SixKarmaCopyModel.instance.checkCanZhunhun(false)) {
+      this.goOn();
+      return;
+    }
+    this.close();
+    SixKarmaSceneModel.instance.nextByItself();
+  }
+
+  private goOn(): void {
+    if (SixKarmaSceneModel.instance.isAuto) this.timerOnce(ALONE_MS, this, this.commit);
   }
 }

@@ -182,7 +182,7 @@ export class SixKarmaCopyModel {
   }
 
   /** The one that leads; of equals the first. */
-  private get strongest(): number {
+  get strongest(): number {
     const mights = this._infoCopy?.[0] ?? [];
     return mights.indexOf(Math.max(0, ...mights)) + 1;
   }

@@ -69,6 +69,7 @@ export class SixKarmaSceneModel {
   /** True when the role is on its way there now. */
   gotoMap(targetMap: number, lineNo = 1, needTip = true): boolean {
     const { currentSceneID: here, currentLevelID: line } = SceneModel.instance;
+    this.clearPath();
     if (targetMap === here) {
       if (TIMED_MAPS.includes(here) && line !== lineNo) return this.changeLine(lineNo);
       if (!TIMED_MAPS.includes(here) && needTip) SystemNoticeManager.instance.addNotice("已在当前场景");
@@ -166,7 +167,10 @@ export class SixKarmaSceneModel {
   onEnterScene(): void {
     this.lastOccId = NOBODY;
     this.checkAutoFindWay();
-    if (!this._isautoPath) this.arrive();
+    if (this._isautoPath) return;
+    // He is there, or has gone elsewhere: no gate leads him on any more.
+    this.clearPath();
+    this.arrive();
   }
 
   /** Who passes through on his way to somebody goes on by himself there, too. */
@@ -240,7 +244,12 @@ export class SixKarmaSceneModel {
     const { currentSceneID: mapId, currentLevelID: level } = SceneModel.instance;
     const unit = SceneCopySixKarmaCfg.instance.getUnitCfg(occ, mapId, mapId === LOCAL_MAP ? level : 1);
     if (!unit || unit.powerPoint <= 0) TraceUtils.log("onUnitDie 找不到目标 ", occ);
-    else if (!tellMight(unit)) return;
+    // Who can hold no more might still has it to hand over.
+    else if (!tellMight(unit) && unit.objType !== GATHERED) return;
+    this.nextByItself();
+  }
+
+  nextByItself(): void {
     if (this.isAuto) timer.after(NEXT_MS, this, this.goOn);
   }
 
@@ -251,6 +260,7 @@ export class SixKarmaSceneModel {
     const next = [...units]
       .sort((a, b) => a.objType - b.objType)
       .find((unit) => this.isAutoFight(unit.occ) && this.isUnitLiveAndFollow(unit));
+    this.chooseUnitCfg = next?.objType === CHEERED ? next : null;
     if (next) this.attackUnit(next.occ);
   }
 
@@ -271,9 +281,10 @@ export class SixKarmaSceneModel {
 export const typeOf = (occ: number): number =>
   MonsterCfg.instance.getCfgById(occ)?.bossType ?? NpcCfg.instance.getCfgById(occ)?.kind ?? 0;
 
-/** Nobody follows those who take might: the role goes to that of the guild's sect. */
+/** Nobody follows those who take might: the role goes to that of the guild's sect, without one to that of the leaders. */
 function isFollowed({ occ, objType, areaId }: Unit): boolean {
-  if (objType === CHEERED) return areaId === CHEER_AREAS + SixKarmaCopyModel.instance.guildSect;
+  const { guildSect, strongest } = SixKarmaCopyModel.instance;
+  if (objType === CHEERED) return areaId === CHEER_AREAS + (guildSect || strongest || 1);
   return DungeonModel.instance.bosses.isFollowed(occ);
 }
 

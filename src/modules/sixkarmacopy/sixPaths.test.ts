@@ -115,6 +115,39 @@ it.each<
   expect([isOnWay, entered.length, notices]).toEqual([answer, asks, notice ? [notice] : []]);
 });
 
+it("leads nobody in again who goes back through a gate", () => {
+  const select = vi.spyOn(PlayerModel.instance, "selectTarget");
+  come(HUB);
+  SixKarmaSceneModel.instance.gotoMap(SOUTH);
+  timer.advance(600);
+  come(SOUTH);
+  timer.advance(1100);
+  come(HUB);
+  timer.advance(1100);
+  expect(select.mock.calls.filter(([kind]) => kind === NPCS)).toEqual([[NPCS, 6031]]);
+});
+
+it("hands over by itself all the might that it can hold no more of, then gathers on", () => {
+  const scene = SixKarmaSceneModel.instance;
+  const { bosses } = DungeonModel.instance;
+  const URN = 6010;
+  bosses.follows = [[URN, true]];
+  bosses.autoFightBoss = [
+    [27, true],
+    [999, true],
+  ];
+  come(HUB);
+  scene.isAuto = true;
+  tell([500, 3, 5, 5], [0, 0, 300, 0, 0, 0]);
+  scene.onUnitDieBySelf(URN);
+  timer.advance(600);
+  const elder = scene.chooseUnitCfg;
+  tell([0, 3, 3, 3]);
+  scene.nextByItself();
+  timer.advance(600);
+  expect([elder?.areaId, scene.lastOccId, scene.chooseUnitCfg]).toEqual([23, URN, null]);
+});
+
 it("goes on by itself to bosses that are followed and live, before anything that can be gathered", () => {
   const scene = SixKarmaSceneModel.instance;
   const [first, second] = SceneCopySixKarmaCfg.instance.getUnitGroupByMapId(SOUTH)[0];
