@@ -10,7 +10,7 @@ import { eachSecond } from "../game/keepsTold";
 import type { Player } from "../game/Player";
 import { NOT_OPEN } from "../game/refusals";
 import { answer } from "../game/requests";
-import { World } from "../game/World";
+import { World, worldPart } from "../game/World";
 import { Room } from "../scene/Room";
 import { give } from "./bag";
 import { isFunctionOpen } from "./functions";
@@ -34,17 +34,19 @@ const LONGEST_MS = 10 * MINUTE;
 const [RIGHT, WRONG] = [10, 2];
 const SECOND = 1000;
 
-/** What is known of a quiz until the next one begins. */
+/** What is known of a quiz until the next one begins; a server that ends meanwhile goes on where it was. */
 const fresh = () => ({
   start: 0,
   /** Counts from 0; -1 before the first question. */
   question: -1,
+  isPaid: true,
   /** By guild. */
-  points: new Map<string, number>(),
-  sides: new Map<number, number>(),
-  stayed: new Map<number, number>(),
+  points: {} as Record<string, number>,
+  /** By player: where he stands, and how long he has been there. */
+  sides: {} as Record<number, number>,
+  stayed: {} as Record<number, number>,
 });
-let quiz = fresh();
+const kept = worldPart("guildQuiz", fresh);
 
 const isIn = (player: Player): boolean =>
   SceneCfg.instance.getSceneType(visitOf(player)?.room.sceneId ?? 0) === SCENE_TYPE;
@@ -53,10 +55,11 @@ const inside = (): Player[] => World.instance.online.filter(isIn);
 /** Each day begins somewhere else in the list. */
 function questionAt(index: number) {
   const all = DataCfg.rows("family_question");
-  return all[(new Date(quiz.start).getDate() * 7 + index) % Math.max(1, all.length)];
+  return all[(new Date(kept().start).getDate() * 7 + index) % Math.max(1, all.length)];
 }
 
 function ask(player: Player): void {
+  const quiz = kept();
   const row = questionAt(quiz.question);
   if (!row || quiz.question < 0) return;
   const end = quiz.start + (quiz.question + 1) * QUESTION_MS;
@@ -65,11 +68,11 @@ function ask(player: Player): void {
 }
 
 function tellHanging(player: Player): void {
-  const used = quiz.stayed.get(player.id) ?? 0;
+  const used = kept().stayed[player.id] ?? 0;
   player.send(messages.hanging, [used < LONGEST_MS, used, LONGEST_MS]);
 }
 
-const pointsOf = ({ id }: Guild): number => quiz.points.get(id) ?? 0;
+const pointsOf = ({ id }: Guild): number => kept().points[id] ?? 0;
 
 /** The guilds of a server that have taken part, the best first. */
 const ranking = (serverId: number): Guild[] =>
@@ -92,13 +95,14 @@ const worth = (player: Player, share: number): Items => [
 
 /** A question has ended: each counts for the side on which he stands. Sample people know about half of the answers. */
 function settle(): void {
+  const quiz = kept();
   const row = questionAt(quiz.question);
   const add = (guild: Guild | null, points: number): void => {
-    if (guild && points > 0) quiz.points.set(guild.id, pointsOf(guild) + points);
+    if (guild && points > 0) quiz.points[guild.id] = pointsOf(guild) + points;
   };
   const players = inside();
   for (const player of players) {
-    const side = quiz.sides.get(player.id);
+    const side = quiz.sides[player.id];
     if (side === undefined || !row) continue;
     const isRight = side === row.right;
     add(guildOf(player), isRight ? RIGHT : WRONG);
@@ -111,13 +115,15 @@ function settle(): void {
       add(guild, Math.round((knowing * RIGHT + (there - knowing) * WRONG) / 2));
     }
   }
+  World.instance.store.changed();
 }
 
 function stay(): void {
+  const { stayed } = kept();
   for (const player of inside()) {
-    const used = quiz.stayed.get(player.id) ?? 0;
+    const used = stayed[player.id] ?? 0;
     if (used >= LONGEST_MS) continue;
-    quiz.stayed.set(player.id, used + SECOND);
+    stayed[player.id] = used + SECOND;
     if ((used + SECOND) % MINUTE !== 0) continue;
     reward(player, worth(player, 2));
     tellHanging(player);
@@ -125,9 +131,11 @@ function stay(): void {
 }
 
 eachSecond.push(() => {
+  const quiz = kept();
+  close();
   if (!isOpen(SCENE_TYPE)) return;
   const [start] = hours(clock.now());
-  if (quiz.start !== start) quiz = { ...fresh(), start };
+  if (quiz.start !== start) Object.assign(quiz, fresh(), { start, isPaid: false });
   const question = Math.min(ALL - 1, Math.floor((clock.now() - start) / QUESTION_MS));
   stay();
   if (question === quiz.question) return;
@@ -150,11 +158,20 @@ function payPlaces(serverId: number): void {
   }
 }
 
+/** Pays the guilds of a quiz that is over, once, whoever is still there, and even if the server was away. */
+function close(): void {
+  const quiz = kept();
+  if (quiz.isPaid || clock.now() < quiz.start + LASTS_MS) return;
+  quiz.isPaid = true;
+  settle();
+  const servers = Object.keys(quiz.points).flatMap((id) => guilds.get(id)?.serverId ?? []);
+  for (const serverId of new Set(servers)) payPlaces(serverId);
+}
+
 timedScene(SCENE_TYPE, {
   hours,
   over(there) {
-    settle();
-    for (const serverId of new Set(there.map(({ role }) => role.serverId))) payPlaces(serverId);
+    close();
     for (const player of there) {
       tellRanking(player);
       player.send(messages.quizOver, []);
@@ -173,8 +190,9 @@ ground([SCENE_TYPE], {
 Room.guests.push({
   entered(room, { player }) {
     if (SceneCfg.instance.getSceneType(room.sceneId) !== SCENE_TYPE) return;
-    quiz.sides.delete(player.id);
-    player.send(fightBegins, [quiz.start + LASTS_MS - clock.now()]);
+    const { sides, start } = kept();
+    delete sides[player.id];
+    player.send(fightBegins, [start + LASTS_MS - clock.now()]);
     ask(player);
     tellHanging(player);
     tellRanking(player);
@@ -182,5 +200,6 @@ Room.guests.push({
 });
 
 answer(messages.answerQuestion, (player, [question, side]) => {
-  if (isIn(player) && question === quiz.question && (side === 1 || side === 2)) quiz.sides.set(player.id, side);
+  const quiz = kept();
+  if (isIn(player) && question === quiz.question && (side === 1 || side === 2)) quiz.sides[player.id] = side;
 });

@@ -73,6 +73,8 @@ function huntOf(guild: Guild): Hunt {
   const all = hunts();
   const old = (all[guild.id] ??= fresh());
   if (old.day === days(FRESH_AT).name) return old;
+  // Guilds that are no more hunt no more.
+  for (const id of Object.keys(all)) if (!guilds.get(id)) delete all[id];
   const [keeps, raises, raisesTwice] = FamilyHuntCfg.instance.thresholds;
   const points = pointsOf(guild, old, DAY_HOURS);
   const step = points < keeps ? -1 : points < raises ? 0 : points < raisesTwice ? 1 : 2;

@@ -18,7 +18,7 @@ import { isFunctionOpen } from "./functions";
 import { LISTED } from "./gains";
 import { growth } from "./player";
 import { ground, visitOf } from "./scene";
-import { eachHalfHour, gainsIn, isOpen, leadOut, timedScene } from "./timedScenes";
+import { eachHalfHour, isOpen, leadOut, timedScene } from "./timedScenes";
 
 type Items = readonly (readonly [itemId: number, count: number])[];
 
@@ -39,19 +39,17 @@ const DOUBLE_MS = MINUTE;
 /** Units of the bar. */
 const RANGE = 18;
 
-const today = dayPart("kunlun", () => ({ bathedMs: 0 }));
+/** How long he has bathed, and what he has had of the last party, whether he stayed there or not. */
+const today = dayPart("kunlun", () => ({ bathedMs: 0, party: 0, caught: 0, buffEnd: 0, won: [] as Items }));
 
-/** What somebody does in the party; it is over when he leaves. */
+/** The soap that somebody has before him. */
 interface Bath {
-  caught: number;
-  buffEnd: number;
   start: number;
   soapAt: number;
   isTaken: boolean;
   nextGain: number;
 }
 const baths = new Map<Player, Bath>();
-const won = gainsIn(SCENE_TYPE);
 
 const isIn = (player: Player): boolean =>
   SceneCfg.instance.getSceneType(visitOf(player)?.room.sceneId ?? 0) === SCENE_TYPE;
@@ -59,16 +57,17 @@ const leftOf = (player: Player): number => Math.max(0, parameter(P.longest) - to
 
 function tell(player: Player, bath: Bath, begins = false): void {
   const end = clock.now() + leftOf(player);
-  player.send(messages.partyState, [end, bath.buffEnd, bath.caught, bath.start, RANGE, begins]);
+  const { buffEnd, caught } = today(player);
+  player.send(messages.partyState, [end, buffEnd, caught, bath.start, RANGE, begins]);
 }
 
 /** The bag takes them silently: the party shows them in its own way. */
 function reward(player: Player, items: Items): void {
   give(player, items, LISTED);
   player.send(incomes, [items.map(([id, count]) => incomeOfItem(id, count)), PARTY]);
-  const sums = new Map(won.get(player) ?? []);
+  const sums = new Map(today(player).won);
   for (const [id, count] of items) sums.set(id, (sums.get(id) ?? 0) + count);
-  won.set(player, [...sums]);
+  today(player).won = [...sums];
 }
 
 const worth = (player: Player, times: number): Items => {
@@ -88,7 +87,7 @@ function sendSoap(player: Player, bath: Bath, now: number): void {
 /** Whoever has bathed long enough today leaves with what he has got. */
 function sendHome(player: Player): void {
   baths.delete(player);
-  player.send(copyEnded, [true, won.get(player) ?? [], []]);
+  player.send(copyEnded, [true, today(player).won, []]);
   leadOut(SCENE_TYPE, [player]);
 }
 
@@ -98,44 +97,45 @@ eachSecond.push(() => {
   for (const player of World.instance.online) {
     const bath = baths.get(player);
     if (!bath || !isIn(player)) continue;
-    today(player).bathedMs += SECOND;
+    const day = today(player);
+    day.bathedMs += SECOND;
     if (now >= bath.nextGain) {
       bath.nextGain = now + GAINS_MS;
-      reward(player, worth(player, bath.buffEnd > now ? 2 : 1));
+      reward(player, worth(player, day.buffEnd > now ? 2 : 1));
     }
     if (leftOf(player) <= 0) sendHome(player);
-    else if (bath.caught < parameter(P.catches) && now - bath.soapAt >= SOAP_MS) sendSoap(player, bath, now);
+    else if (day.caught < parameter(P.catches) && now - bath.soapAt >= SOAP_MS) sendSoap(player, bath, now);
   }
 });
 
 answer(messages.catchSoap, (player, [place]) => {
   const bath = baths.get(player);
-  if (!bath || bath.isTaken || bath.caught >= parameter(P.catches)) return;
+  const day = today(player);
+  if (!bath || bath.isTaken || day.caught >= parameter(P.catches)) return;
   const passed = clock.now() - bath.soapAt;
   const [unitMs, length] = [parameter(P.speed), parameter(P.bar)];
   const isHonest = Math.abs(place * unitMs - passed) <= TOLERANCE_MS + unitMs;
   if (passed > unitMs * length + TOLERANCE_MS) return;
   bath.isTaken = true;
-  bath.caught++;
+  day.caught++;
   // The line may be slow, but nobody says another place than the clock.
   const where = isHonest ? place : passed / unitMs;
   const isExcellent = where >= bath.start && where <= bath.start + RANGE;
   if (isExcellent) {
     const most = clock.now() + parameter(P.buff);
-    bath.buffEnd = Math.min(most, Math.max(clock.now(), bath.buffEnd) + DOUBLE_MS);
+    day.buffEnd = Math.min(most, Math.max(clock.now(), day.buffEnd) + DOUBLE_MS);
   }
-  player.send(messages.soapCaught, [isExcellent ? messages.EXCELLENT : messages.NORMAL, bath.caught]);
+  player.send(messages.soapCaught, [isExcellent ? messages.EXCELLENT : messages.NORMAL, day.caught]);
   tell(player, bath);
   reward(player, [[REFINING_STONE, isExcellent ? 4 : 2], ...worth(player, isExcellent ? 4 : 2)]);
 });
 
-answer(messages.askDrops, (player) => player.send(messages.drops, [won.get(player) ?? []]));
+answer(messages.askDrops, (player) => player.send(messages.drops, [today(player).won]));
 
 timedScene(SCENE_TYPE, {
   hours,
   over(inside) {
     for (const player of inside) if (baths.has(player)) sendHome(player);
-    won.clear();
     baths.clear();
   },
 });
@@ -149,16 +149,11 @@ Room.guests.push({
   entered(room, { player }) {
     if (SceneCfg.instance.getSceneType(room.sceneId) !== SCENE_TYPE) return;
     const now = clock.now();
-    const bath = {
-      caught: 0,
-      buffEnd: 0,
-      start: 40,
-      soapAt: now - SOAP_MS / 2,
-      isTaken: true,
-      nextGain: now + GAINS_MS,
-    };
+    const [party, end] = hours(now);
+    if (today(player).party !== party) Object.assign(today(player), { party, caught: 0, buffEnd: 0, won: [] });
+    const bath = { start: 40, soapAt: now - SOAP_MS / 2, isTaken: true, nextGain: now + GAINS_MS };
     baths.set(player, bath);
-    player.send(fightBegins, [hours(now)[1] - now]);
+    player.send(fightBegins, [end - now]);
     tell(player, bath);
   },
   left: (_room, { player }) => void baths.delete(player),

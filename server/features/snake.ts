@@ -8,12 +8,13 @@ import { BOUND_INGOT, COPPER, INGOT } from "../../src/modules/player/currencies"
 import * as messages from "../../src/modules/snake/messages";
 import { CRYSTAL, PLAYER_RANKS } from "../../src/modules/snake/rules";
 import { clock } from "../game/clock";
-import { keepsTold } from "../game/keepsTold";
+import { eachSecond, keepsTold } from "../game/keepsTold";
 import type { Player } from "../game/Player";
-import { people } from "../game/people";
+import { people, personOf } from "../game/people";
 import { dayPart } from "../game/periods";
 import { NO_ROOM, NOT_OPEN, REFUSED, TOO_POOR } from "../game/refusals";
 import { answer } from "../game/requests";
+import { World, worldPart } from "../game/World";
 import { boosts } from "../scene/boosts";
 import { CAMPS, fightOn } from "../scene/enemies";
 import type { Human } from "../scene/Human";
@@ -48,9 +49,8 @@ const LOG_KEPT = 30;
 /** Crystals of a contest become things that are kept. */
 const KEPT_SHARE = 0.2;
 
-/** What is counted of each until the contest is over. */
+/** What is counted of each until the next contest begins. */
 interface Miner {
-  readonly person: Player;
   crystals: number;
   kills: number;
   victim: string;
@@ -58,69 +58,83 @@ interface Miner {
   log: messages.Plunder[];
 }
 
-/** The contest of a server. */
+/** The contest of a server; one that ends meanwhile goes on where it was. */
 interface Mine {
-  readonly miners: Map<number, Miner>;
-  readonly inspired: Map<string, number>;
-  /** What comes back, and when. */
-  readonly due: { at: number; come(room: Room): void }[];
-  room: Room | null;
-  toldAt: number;
+  readonly serverId: number;
+  readonly start: number;
+  isPaid: boolean;
+  /** By their ids. */
+  readonly miners: Record<number, Miner>;
+  /** By guild. */
+  readonly inspired: Record<string, number>;
   areBossesGone: boolean;
 }
-const mines = new Map<number, Mine>();
+const mines = worldPart("snakeMines", (): Record<number, Mine> => ({}));
+
+/** Where the people of a server fight for it now. */
+interface Field {
+  readonly room: Room;
+  /** What comes back, and when. */
+  readonly due: { at: number; come(room: Room): void }[];
+  toldAt: number;
+}
+const fields = new Map<number, Field>();
 
 const today = dayPart("snake", () => ({ best: 0, claimed: [] as number[] }));
 const isMine = (sceneId: number): boolean => SceneCfg.instance.getSceneType(sceneId) === SCENE_TYPE;
 const isIn = (player: Player): boolean => isMine(visitOf(player)?.room.sceneId ?? 0);
 const campOf = (person: Player): number => Number(guildOf(person)?.id ?? 0);
 
+/** The contest that is held, or the last one: its ranks can be read until the next begins. */
 function mineOf(serverId: number): Mine {
-  let mine = mines.get(serverId);
-  if (!mine) {
-    const fresh = { miners: new Map(), inspired: new Map(), due: [], room: null, toldAt: 0, areBossesGone: false };
-    mines.set(serverId, (mine = fresh));
-  }
-  return mine;
+  const all = mines();
+  const last = all[serverId];
+  const start = isOpen(SCENE_TYPE) ? hours(clock.now())[0] : (last?.start ?? 0);
+  if (last?.start === start) return last;
+  if (last) settle(last);
+  return (all[serverId] = { serverId, start, isPaid: start === 0, miners: {}, inspired: {}, areBossesGone: false });
 }
 
-function minerOf(mine: Mine, person: Player): Miner {
-  let miner = mine.miners.get(person.id);
-  if (!miner) {
-    miner = { person, crystals: 0, kills: 0, victim: "", blessings: 0, log: [] };
-    mine.miners.set(person.id, miner);
-  }
-  return miner;
+const minerOf = (mine: Mine, { id }: Player): Miner =>
+  (mine.miners[id] ??= { crystals: 0, kills: 0, victim: "", blessings: 0, log: [] });
+
+function isThere({ id, role }: Player): boolean {
+  const room = fields.get(role.serverId)?.room;
+  return room !== undefined && (room.fighters.has(id) || room.led.has(id));
 }
 
 fightOn([SCENE_TYPE], CAMPS);
 looks.push((player) => (player.session && isIn(player) ? { camp: campOf(player) } : {}));
 boosts.push((person) => {
-  if (mines.size === 0 || !(isIn(person) || person.role.account === "")) return 0;
-  const mine = mines.get(person.role.serverId);
-  const miner = mine?.miners.get(person.id);
-  const inspired = mine?.inspired.get(guildOf(person)?.id ?? "") ?? 0;
-  return miner && (isIn(person) || mine?.room?.led.has(person.id))
-    ? miner.blessings * PER_BLESSING + inspired * PER_INSPIRATION
-    : 0;
+  if (!isThere(person)) return 0;
+  const { miners, inspired } = mineOf(person.role.serverId);
+  const blessings = miners[person.id]?.blessings ?? 0;
+  return blessings * PER_BLESSING + (inspired[guildOf(person)?.id ?? ""] ?? 0) * PER_INSPIRATION;
 });
 
 // ---- what is told
 
-const sorted = (mine: Mine): Miner[] => [...mine.miners.values()].sort((a, b) => b.crystals - a.crystals);
+/** Who has most crystals comes first. */
+const sorted = ({ miners }: Mine): (readonly [person: Player, miner: Miner])[] =>
+  Object.entries(miners)
+    .flatMap(([id, miner]) => {
+      const person = personOf(Number(id));
+      return person ? [[person, miner] as const] : [];
+    })
+    .sort(([, a], [, b]) => b.crystals - a.crystals);
 
 function tellMine(player: Player): void {
   const mine = mineOf(player.role.serverId);
-  const isThere = (id: number): boolean => mine.room?.fighters.has(id) || mine.room?.led.has(id) || false;
-  const rows = sorted(mine).map(({ person, crystals }): messages.Miner => {
-    return [person.id, person.role.name, crystals, null, isThere(person.id), campOf(person), false];
+  const ranked = sorted(mine);
+  const rows = ranked.map(([person, { crystals }]): messages.Miner => {
+    return [person.id, person.role.name, crystals, null, isThere(person), campOf(person), false];
   });
   const sums = new Map<string, number>();
-  for (const { person, crystals } of mine.miners.values()) {
+  for (const [person, { crystals }] of ranked) {
     const name = guildOf(person)?.name ?? "";
     if (name) sums.set(name, (sums.get(name) ?? 0) + crystals);
   }
-  const own = mine.miners.get(player.id)?.crystals ?? 0;
+  const own = mine.miners[player.id]?.crystals ?? 0;
   const next = DataCfg.rows("snake_award").find(({ score }) => score > today(player).best);
   player.send(messages.miners, [
     rows,
@@ -132,10 +146,10 @@ function tellMine(player: Player): void {
 
 function tellOwn(player: Player): void {
   const mine = mineOf(player.role.serverId);
-  const { kills = 0, victim = "", blessings = 0 } = mine.miners.get(player.id) ?? {};
+  const { kills = 0, victim = "", blessings = 0 } = mine.miners[player.id] ?? {};
   const { best, claimed } = today(player);
   const due = DataCfg.rows("snake_award").filter(({ id, score }) => score <= best && !claimed.includes(id));
-  const inspired = mine.inspired.get(guildOf(player)?.id ?? "") ?? 0;
+  const inspired = mine.inspired[guildOf(player)?.id ?? ""] ?? 0;
   player.send(messages.ownMine, [kills, victim, blessings, inspired, due.map(({ id }) => id), claimed]);
 }
 
@@ -150,6 +164,7 @@ keepsTold((player) => {
 function win(mine: Mine, winner: Human, crystals: number): void {
   const miner = minerOf(mine, winner.person);
   miner.crystals += crystals;
+  World.instance.store.changed();
   if (!winner.player) return;
   const day = today(winner.player);
   day.best = Math.max(day.best, miner.crystals);
@@ -176,7 +191,7 @@ const [NEAR, FAR] = [300, 900];
 /** Sample people of other guilds, as strong as who has come first. */
 function bringRival(mine: Mine, room: Room): void {
   const [first] = room.fighters.values();
-  if (!first || mine.areBossesGone === null) return;
+  if (!first) return;
   const { level } = growth(first.player);
   const free = people(first.player.role.serverId).filter(
     (person) => guildOf(person) && !room.led.has(person.id) && growth(person).level <= level + 3,
@@ -196,7 +211,7 @@ const beetles = (): number[] =>
     .map(({ occ }) => occ);
 
 function fill(mine: Mine, room: Room): void {
-  mine.room = room;
+  fields.set(mine.serverId, { room, due: [], toldAt: 0 });
   for (let i = 0; i < RIVALS; i++) bringRival(mine, room);
   const kinds = beetles();
   for (let i = 0; i < BEETLES; i++) bringMonster(room, kinds[i % kinds.length] ?? 0);
@@ -219,7 +234,7 @@ Room.guests.push({
     if (!isMine(room.sceneId)) return;
     const mine = mineOf(player.role.serverId);
     minerOf(mine, player);
-    if (mine.room !== room || room.led.size === 0) fill(mine, room);
+    if (fields.get(mine.serverId)?.room !== room || room.led.size === 0) fill(mine, room);
     player.send(fightBegins, [hours(clock.now())[1] - clock.now()]);
     player.send(bosses, [placesOfBosses(room)]);
     tellMine(player);
@@ -233,30 +248,33 @@ Room.guests.push({
     const come = (there: Room): void => {
       if (!isBoss(occ) || !mine.areBossesGone) bringMonster(there, occ);
     };
-    mine.due.push({ at: clock.now() + COMES_BACK_MS * (isBoss(occ) ? 5 : 1), come });
+    fields.get(mine.serverId)?.due.push({ at: clock.now() + COMES_BACK_MS * (isBoss(occ) ? 5 : 1), come });
   },
   fell(room, dead, killer) {
     if (!isMine(room.sceneId)) return;
     const mine = mineOf(dead.person.role.serverId);
     if ("person" in killer) plunder(mine, killer as Human, dead);
-    if (!dead.player) mine.due.push({ at: clock.now() + COMES_BACK_MS, come: (there) => bringRival(mine, there) });
+    const come = (there: Room): void => bringRival(mine, there);
+    if (!dead.player) fields.get(mine.serverId)?.due.push({ at: clock.now() + COMES_BACK_MS, come });
   },
   tick(room) {
     if (!isMine(room.sceneId)) return;
     const [first] = room.fighters.values();
     if (!first) return;
     const mine = mineOf(first.player.role.serverId);
+    const field = fields.get(mine.serverId);
+    if (!field) return;
     const now = clock.now();
-    for (const next of mine.due.filter(({ at }) => at <= now)) {
-      mine.due.splice(mine.due.indexOf(next), 1);
+    for (const next of field.due.filter(({ at }) => at <= now)) {
+      field.due.splice(field.due.indexOf(next), 1);
       next.come(room);
     }
     if (!mine.areBossesGone && now - hours(now)[0] >= BOSSES_MS) {
       mine.areBossesGone = true;
       room.remove([...room.beasts.values()].filter(({ row }) => isBoss(row.id)));
     }
-    if (now - mine.toldAt < TELL_MS) return;
-    mine.toldAt = now;
+    if (now - field.toldAt < TELL_MS) return;
+    field.toldAt = now;
     for (const { player } of room.fighters.values()) {
       tellMine(player);
       player.send(bosses, [placesOfBosses(room)]);
@@ -272,34 +290,44 @@ ground([SCENE_TYPE], {
 
 // ---- its end
 
+const keptOf = (crystals: number) => (crystals > 0 ? [[CRYSTAL, Math.ceil(crystals * KEPT_SHARE)] as const] : []);
+
+/** Pays each his place, once; who isn't there any more finds what is left of his crystals beside it. */
+function settle(mine: Mine, inside: readonly Player[] = []): void {
+  if (mine.isPaid) return;
+  mine.isPaid = true;
+  for (const [i, [person, { crystals }]] of sorted(mine).entries()) {
+    if (person.role.account === "" || crystals === 0) continue;
+    const place = RankEmailCfg.instance.getRankItem(PLAYER_RANKS, i + 1);
+    const rewards = [...place, ...(inside.includes(person) ? [] : keptOf(crystals))];
+    const text = `你在蛇矿争夺中获得第${i + 1}名，请收下奖励。`;
+    if (rewards.length > 0) sendMail(person, "蛇矿争夺", text, rewards);
+  }
+  World.instance.store.changed();
+}
+
 timedScene(SCENE_TYPE, {
   hours,
   over(inside) {
-    for (const mine of mines.values()) {
-      for (const [i, { person, crystals }] of sorted(mine).entries()) {
-        if (person.role.account === "" || crystals === 0) continue;
-        const rewards = RankEmailCfg.instance.getRankItem(PLAYER_RANKS, i + 1);
-        const text = `你在蛇矿争夺中获得第${i + 1}名，请收下奖励。`;
-        if (rewards.length > 0) sendMail(person, "蛇矿争夺", text, rewards);
-      }
-    }
+    for (const mine of Object.values(mines())) settle(mine, inside);
     for (const player of inside) {
-      const crystals = mineOf(player.role.serverId).miners.get(player.id)?.crystals ?? 0;
-      const kept = Math.ceil(crystals * KEPT_SHARE);
-      const rewards = kept > 0 ? [[CRYSTAL, kept] as const] : [];
+      const rewards = keptOf(mineOf(player.role.serverId).miners[player.id]?.crystals ?? 0);
       give(player, rewards, LISTED);
       player.send(copyEnded, [true, rewards, []]);
     }
     leadOut(SCENE_TYPE, inside);
-    // The last ranks can still be read until the next contest begins.
-    clock.after(MINUTE, () => mines.clear());
+    fields.clear();
   },
+});
+// A server that was away at the end pays when it is back.
+eachSecond.push(() => {
+  for (const mine of Object.values(mines())) if (clock.now() >= mine.start + LASTS_MS) settle(mine);
 });
 
 // ---- what players ask
 
 answer(messages.askPlunders, (player) => {
-  player.send(messages.plunders, [mines.get(player.role.serverId)?.miners.get(player.id)?.log ?? []]);
+  player.send(messages.plunders, [mineOf(player.role.serverId).miners[player.id]?.log ?? []]);
 });
 
 answer(messages.claimAward, (player, [id]) => {
@@ -321,11 +349,11 @@ answer(messages.inspireGuild, (player) => {
   const guild = guildOf(player);
   const mine = mineOf(player.role.serverId);
   const [kind = 0, amount = 0] = BlendCfg.instance.getIntParam(COST) ?? [];
-  const used = mine.inspired.get(guild?.id ?? "") ?? 0;
+  const used = mine.inspired[guild?.id ?? ""] ?? 0;
   const mayInspire = guild && isIn(player) && used < (BlendCfg.instance.getIntParam(MOST_INSPIRED)?.[0] ?? 0);
   const code = !mayInspire ? REFUSED : pay(player, [[CURRENCIES[kind] ?? BOUND_INGOT, amount]]) ? 0 : TOO_POOR;
   if (guild && code === 0) {
-    mine.inspired.set(guild.id, used + 1);
+    mine.inspired[guild.id] = used + 1;
     for (const member of guilds.membersOf(guild)) if (member.session) tellOwn(member);
   }
   player.send(messages.guildInspired, [code]);

@@ -7,6 +7,7 @@ import { alert } from "../common/alerts";
 import { pownerNumToString } from "../common/numbers";
 import { FamilyLevelConfig } from "../config/familyTables";
 import { WindowManager } from "../core/WindowManager";
+import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { JiazuCtrl } from "./JiazuCtrl";
 import { JiazuModel } from "./JiazuModel";
 import type { Member } from "./messages";
@@ -14,6 +15,8 @@ import { showEmblem } from "./showEmblem";
 import { JiazuDatingViewUI } from "./ui/JiazuDatingViewUI";
 
 const [CREATION, APPLICATIONS, RANKS, SEAT, ACTIVITIES, LEVEL_REWARDS] = [2433, 901801, 901802, 901803, 901804, 901805];
+/** The goals by which a guild earns its name: a page and a function of the same number. */
+const NAMING = 902275;
 const NEED_AT_THE_TOP = 90_000_000;
 const BAR = 332;
 /** Boxes open to the left of the finger, and stay on the screen. */
@@ -32,6 +35,7 @@ export class JiazuDatingPanel extends JiazuDatingViewUI {
     this.emblemBox.on("click", this, open(SEAT));
     this.btnJiazuRule.on("click", this, open(ACTIVITIES));
     this.btnJiazuReward.on("click", this, open(LEVEL_REWARDS));
+    this.btnActivity.on("click", this, open(NAMING));
     // These act when pressed: a press anywhere else hides the open box.
     this.onPress(this.btn_caozuo, () => {
       const isOpen = this.box_jzcaozuo.visible;
@@ -58,6 +62,9 @@ export class JiazuDatingPanel extends JiazuDatingViewUI {
     for (const event of ["JIAZU_QUIT_RES", "JIAZU_JIESAN_RES"] as const) {
       this.addAutoListener(dispatcher, event, this, this.close);
     }
+    this.addAutoListener(dispatcher, "ActivityFamilyNameInfo", this, this.showNaming);
+    this.addAutoListener(dispatcher, "FUNC_OPEN_UPDATE", this, this.showNaming);
+    this.addAutoRegisteRedPoint(this.rpActivity, ["familyNameRP"]);
     this.addAutoRegisteRedPoint(this.img_rp_shenpi, ["jiazu_shenpilistRP"]);
     this.addAutoRegisteRedPoint(this.rpLevel, ["rp_jiazu_level"]);
     this.addAutoRegisteRedPoint(this.rpRule, ["jiazu_six_karma"]);
@@ -68,6 +75,11 @@ export class JiazuDatingPanel extends JiazuDatingViewUI {
     super.onOpened();
     this.hideBoxes();
     this.show();
+    this.showNaming();
+  }
+
+  private showNaming(): void {
+    this.btnActivity.visible = FuncOpenModel.instance.getFuncIsOpen(NAMING);
   }
 
   private onPress(button: Sprite, act: () => void): void {

@@ -25,8 +25,7 @@ export class JiazuShenpiSetAlert extends JiazuShenPiSetAlertUI {
     this.cb_1.selected = closed === 1;
     this.setValue1 = closed;
     this.ti_num.text = `${power}`;
-    this.cb_2.selected = power !== 0;
-    this.setValue2 = power;
+    this.typed();
   }
 
   private get typedPower(): number {

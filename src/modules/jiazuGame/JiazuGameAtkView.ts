@@ -1,4 +1,6 @@
+import type { GameEvents } from "../../base/GameEvents";
 import { GlobalData } from "../../base/GlobalData";
+import type { Sprite } from "../../engine/display/Sprite";
 import { escapeHtml } from "../../engine/html/escapeHtml";
 import { Tween, TweenGroup } from "../../engine/time/Tween";
 import type { Image } from "../../engine/ui/Image";
@@ -6,6 +8,7 @@ import { GameCenter } from "../../game/GameCenter";
 import { NpcCtrl } from "../../game/npc/NpcCtrl";
 import { NpcModel } from "../../game/npc/NpcModel";
 import { LocomotorComponent } from "../../game/roles/LocomotorComponent";
+import { ChatModel } from "../chat/ChatModel";
 import { ruleHelp } from "../common/alerts";
 import { msToMMSS } from "../common/timeFormats";
 import { BlendCfg } from "../config/BlendCfg";
@@ -13,14 +16,17 @@ import { EffectCfg } from "../config/EffectCfg";
 import { SkillCfg } from "../config/SkillCfg";
 import { WindowManager } from "../core/WindowManager";
 import { JiazuModel } from "../jiazu/JiazuModel";
+import { setFlyTarget } from "../main/entries";
 import { noticeError } from "../notice/noticeError";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { PlayerModel } from "../player/PlayerModel";
+import { actionPreviewCtrl } from "../preview/actionPreviewCtrl";
 import { SoundCtrl } from "../sound/SoundCtrl";
 import { JiazuGameAtkItem } from "./JiazuGameAtkItem";
 import { JiazuGameCtrl } from "./JiazuGameCtrl";
 import { JiazuGameModel } from "./JiazuGameModel";
-import { AREAS, BOX_AREAS, LARGE_AREA, P } from "./params";
+import type { Capture } from "./messages";
+import { AREAS, BOX_AREAS, LARGE_AREA, LEAGUE, P } from "./params";
 import { timesOf } from "./schedule";
 import { JiazuGameAtkViewUI } from "./ui/JiazuGameAtkViewUI";
 
@@ -28,7 +34,14 @@ const [OVER_THE_WORLD, ABOVE_BOTTOM] = [3, 230];
 const [TICK_MS, SHOWN_MS, WALK_AFTER_MS, BANNER_MS] = [500, 3000, 500, 7000];
 const [MONSTERS, PLAYERS, NPCS] = [1, 2, 3];
 const [RANKING, RULES, PREPARING] = [2720, 901811, 50184];
-const [KILL_ICON, NEWS_ICON] = ["jiazuliansai/icon_kill.png", "jiazuliansai/icon_jzls_laba.png"];
+const [KILL_ICON, NEWS_ICON, BOMB_ICON] = ["icon_kill", "icon_jzls_laba", "icon_jzls_zhadan"].map(
+  (name) => `jiazuliansai/${name}.png`,
+) as [string, string, string];
+/** Lines of the chat for what is taken beside the strongholds. */
+const [STRONGHOLD_TAKEN, BOX_OPENED] = [553, 554];
+/** Where new uses of the two skills fly to. */
+const [GUILD_SKILL, OWN_SKILL] = [LEAGUE, 2718];
+const GLOW_SCALE = 0.62;
 const [FREE, OWN, OTHERS] = ["#ffffff", "#2be45e", "#ef432c"];
 /** Where a role goes by itself: the first that isn't its guild's. */
 const PATROL = [3, 4, 5, 10, 9];
@@ -46,6 +59,9 @@ export class JiazuGameAtkView extends JiazuGameAtkViewUI {
   private _newtreasureAreaId = -1;
   private _objId = 0;
   private _npcId = 0;
+  /** The guild's skill, and the bursts of spirit, as their buttons last showed them. */
+  private _countFamily = 0;
+  private _countPerson = 0;
 
   protected override initialize(): void {
     super.initialize();
@@ -83,6 +99,8 @@ export class JiazuGameAtkView extends JiazuGameAtkViewUI {
     this.addAutoListener(dispatcher, "JIZU_GAME_PATROL_CHANGE", this, this.showTip);
     this.addAutoListener(dispatcher, "SCENE_NPC_GATHER_STATE_UPDATE", this, this.gatherChanged);
     this.addAutoListener(dispatcher, "BOSS_ATTACK_UPDATE", this, this.fightBack);
+    this.addAutoListener(dispatcher, "JIZU_GAME_BOMB_HURT", this, this.onBurst);
+    this.addAutoListener(dispatcher, "JOY_STICK", this, this.steered);
     this.timerLoop(TICK_MS, this, this.tick);
   }
 
@@ -104,6 +122,8 @@ export class JiazuGameAtkView extends JiazuGameAtkViewUI {
     this.helpBtn.visible = this.gatherBtn.visible = this.choiceBox.visible = false;
     this._show.length = 0;
     this._newtreasureAreaId = -1;
+    this._countFamily = model.BuffId;
+    this._countPerson = model.bursts;
     const entry = model.allTime[model._curNum];
     const times = entry && timesOf(entry, GlobalData.serverTime);
     this._startTime = times?.begins ?? 0;
@@ -256,9 +276,15 @@ export class JiazuGameAtkView extends JiazuGameAtkViewUI {
     if (!isBusy && next !== undefined) this.goTo(next);
   }
 
+  /** Who steers himself no longer patrols. */
+  private steered(): void {
+    if (this.model.isPatrol) this.patrol();
+  }
+
   private fightBack(attackerId = 0): void {
     const player = PlayerModel.instance;
-    const isIdle = !NpcModel.instance.isGathering && player.selectTargetId !== attackerId;
+    const isOnHisWay = GameCenter.instance.getMyRole()?.getComponent(LocomotorComponent)?.running ?? true;
+    const isIdle = !isOnHisWay && !NpcModel.instance.isGathering && player.selectTargetId !== attackerId;
     if (attackerId > 0 && isIdle && GameCenter.instance.getRole(attackerId)?.isPlayer()) {
       player.selectTarget(PLAYERS, attackerId);
     }
@@ -271,7 +297,7 @@ export class JiazuGameAtkView extends JiazuGameAtkViewUI {
     const now = GlobalData.serverTime;
     const buff = EffectCfg.instance.getCfgById(model.BuffId || (BlendCfg.instance.getIntParam(P.buffs[0])?.[0] ?? 0));
     const skill = SkillCfg.instance.getCfgById(model.skillIdBomb);
-    this.skill1.skin = buff ? `resources/icon/skill/${buff.icon}.png` : "";
+    this.skill1.skin = buff ? `resources/icon/effect/${buff.icon}.png` : "";
     this.skill2.skin = skill ? `resources/icon/skill/${skill.icon}.png` : "";
     const running = (model._buff[1] ?? 0) - now;
     const coolDown = PlayerModel.instance.getSkillCD(model.skillIdBomb);
@@ -279,6 +305,20 @@ export class JiazuGameAtkView extends JiazuGameAtkViewUI {
     this.name2.text = `灵力爆发${model.bursts > 0 ? `x${model.bursts}` : ""}`;
     showUse(this.use1, this.shadow1, running, model.guildSkills);
     showUse(this.use2, this.shadow2, coolDown, model.bursts);
+    this.showNewUses(coolDown <= 0 && model.bursts > 0);
+  }
+
+  /** What has just been won flies to its button; a burst that can be used glows. */
+  private showNewUses(canBurst: boolean): void {
+    const { BuffId, bursts } = this.model;
+    if (BuffId > 0 && BuffId !== this._countFamily) flyTo(this.jiazuSkill, GUILD_SKILL, this.skill1.skin);
+    if (this._countPerson <= 0 && bursts > 0) flyTo(this.personSkill, OWN_SKILL, this.skill2.skin);
+    this._countFamily = BuffId;
+    this._countPerson = bursts;
+    if (canBurst === (this.getEffect("burst") !== null)) return;
+    if (canBurst)
+      this.addEffect("burst", "activeCircle2", this.personSkill).pos(-16, -16).scale(GLOW_SCALE, GLOW_SCALE);
+    else this.removeEffect("burst");
   }
 
   private chooseSkill(): void {
@@ -327,14 +367,43 @@ export class JiazuGameAtkView extends JiazuGameAtkViewUI {
     this.killImg.visible = false;
   }
 
+  /** Who has set off a burst of spirit, and whom it has struck, read how hard it was. */
+  private onBurst([targetId, share, sourceId, isDead]: GameEvents["JIZU_GAME_BOMB_HURT"][0]): void {
+    const { actorId } = PlayerModel.instance;
+    if (targetId !== actorId && sourceId !== actorId) return;
+    const other = GameCenter.instance.getRole(targetId === actorId ? sourceId : targetId)?.property.get("name") ?? "";
+    const name = `<span style="color:#ef432c">${escapeHtml(other)}</span>`;
+    const loss = isDead ? "倒地不起" : `损失${share}%生命`;
+    this._show.push([
+      BOMB_ICON,
+      targetId === actorId ? `${name}的灵力爆发使你${loss}` : `你的灵力爆发使${name}${loss}`,
+    ]);
+  }
+
   private onCapture(): void {
     const capture = this.model._gatherData;
     if (!capture) return;
-    const [, area, player, guild] = capture;
+    if ((AREAS as readonly number[]).includes(capture[1])) this.showCapture(capture);
+    else this.tellCapture(capture);
+  }
+
+  /** Beside the strongholds something is taken in passing: a line says so, and one in the chat. */
+  private tellCapture([kind, area, player, guild, score]: Capture): void {
+    const isBox = kind === 1;
+    const tag = this.tagOf(player, guild);
+    const colour = guild === JiazuModel.instance.getJiazuName() ? "#4677f2" : "#ef432c";
+    const what = isBox ? "开启宝箱" : "占领据点";
+    this._show.push([NEWS_ICON, `<span style="color:${colour}">${tag}</span>${what},获得${score}积分`]);
+    const place = this.model.getAreaName(area);
+    if (isBox) ChatModel.instance.buildSystemMsg(BOX_OPENED, [guild, tag, place]);
+    else ChatModel.instance.buildSystemMsg(STRONGHOLD_TAKEN, [place, guild, tag]);
+  }
+
+  private showCapture([kind, area, player, guild]: Capture): void {
     const isOwn = guild === JiazuModel.instance.getJiazuName();
-    const verb = capture[0] === 1 ? "开启" : "占领";
+    const verb = kind === 1 ? "开启" : "占领";
     this.imgAreaBig.visible = area === LARGE_AREA;
-    const name = BOX_AREAS.includes(area) && capture[0] === 1 ? "宝箱" : this.model.getAreaName(area);
+    const name = BOX_AREAS.includes(area) && kind === 1 ? "宝箱" : this.model.getAreaName(area);
     this.txtAreaName.text = area === LARGE_AREA ? "" : name;
     this.txtAreaActionName.text = verb;
     this.ownTex.text = isOwn ? "我方" : "敌方";
@@ -342,12 +411,6 @@ export class JiazuGameAtkView extends JiazuGameAtkViewUI {
     this.decTex.innerHTML = `${zone}<span style="color:#ffd592">${escapeHtml(player)}</span>成功${verb}`;
     this.centerBox.skin = `jiazuliansai/img_jmls_zhanling${isOwn ? 2 : 1}.png`;
     this.centerBox.visible = true;
-    const colour = isOwn ? "#4677f2" : "#ef432c";
-    const what = capture[0] === 1 ? "开启宝箱" : "占领据点";
-    this._show.push([
-      NEWS_ICON,
-      `<span style="color:${colour}">${this.tagOf(player, guild)}</span>${what},获得${capture[4]}积分`,
-    ]);
     this.clearTimer(this, this.hideCapture);
     this.timerOnce(SHOWN_MS, this, this.hideCapture);
   }
@@ -374,6 +437,11 @@ export class JiazuGameAtkView extends JiazuGameAtkViewUI {
       .onComplete(end)
       .start();
   }
+}
+
+function flyTo(button: Sprite, key: number, picture: string): void {
+  setFlyTarget(button, [key]);
+  actionPreviewCtrl.instance.playFlyAnim(picture, key);
 }
 
 function showUse(text: { text: string; color: string }, cover: Image, restMs: number, count: number): void {

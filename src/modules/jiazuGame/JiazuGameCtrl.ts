@@ -83,6 +83,13 @@ export class JiazuGameCtrl extends BaseCtrl {
     Channel.instance.publish(messages.askLog, [number]);
   }
 
+  /** Views that lack a log ask for it whenever they draw; an empty answer is one, too. */
+  askLogOnce(number: number): void {
+    const { askedLogs } = JiazuGameModel.instance;
+    if (!askedLogs.has(number)) this.GetFamilyMatchLogReq(number);
+    askedLogs.add(number);
+  }
+
   GetFamilyMatchScoreRankReq(): void {
     Channel.instance.publish(messages.askScores);
   }

@@ -18,7 +18,6 @@ const FIRST_OF_DAY = [2, 4, 6];
 /** Whom the player thinks to win. */
 export class JiazuGameGuessDialog extends JiazuGameGuessDialogUI {
   private readonly tabs = new BtnGroup<Button>();
-  private readonly asked = new Set<number>();
   private _guess = false;
   private _gameNum = 0;
   private _gameNums: readonly number[] = [];
@@ -41,7 +40,7 @@ export class JiazuGameGuessDialog extends JiazuGameGuessDialogUI {
 
   override onOpened(): void {
     super.onOpened();
-    this.asked.clear();
+    JiazuGameModel.instance.askedLogs.clear();
     this.chooseMatch();
     const isScore = this._gameNum < FIRST_FINAL;
     const first = this._gameNum - (this._gameNum % 2);
@@ -94,10 +93,8 @@ export class JiazuGameGuessDialog extends JiazuGameGuessDialogUI {
     this.numTex.color = model.guessesLeft > 0 ? "#ffffff" : "#ef432c";
     const isCurrent = match === model._curNum;
     const pairings = model._curNum === NO_LEAGUE ? [] : isCurrent ? model._curData : model._historyData.get(match);
-    if (!pairings?.length && match < model._curNum && model._curNum !== NO_LEAGUE && !this.asked.has(match)) {
-      this.asked.add(match);
-      JiazuGameCtrl.instance.GetFamilyMatchLogReq(match);
-    }
+    const isOver = match < model._curNum && model._curNum !== NO_LEAGUE;
+    if (!pairings?.length && isOver) JiazuGameCtrl.instance.askLogOnce(match);
     const isOpen = this._guess && match === this._gameNum;
     this.list.array = (pairings ?? []).map((pairing) => ({ pairing, isOpen }));
     this.noImg.visible = !pairings?.length;

@@ -35,6 +35,8 @@ export class JiazuGameModel {
   _curData: readonly Pairing[] = [];
   _curVote: readonly Guess[] = [];
   readonly _historyData = new Map<number, readonly Pairing[]>();
+  /** Logs that were asked for since a window of the league has opened. */
+  readonly askedLogs = new Set<number>();
   _scoreRank: readonly ScoreRow[] = [];
   private schedule: readonly ScheduleEntry[] = [];
 
@@ -80,6 +82,8 @@ export class JiazuGameModel {
     this._curNum = number;
     this._curData = pairings;
     this._curVote = guesses;
+    // With the next match there is more to tell.
+    if (number !== before) this.askedLogs.clear();
     const isOver = this._curNum === NO_DATA || this._curNum === NO_LEAGUE;
     if (isOver || (before !== 0 && before !== NO_DATA && this._curNum > before)) this._historyData.clear();
     GlobalData.dispatcher.event("JIAZU_GAME_ATKED");

@@ -1,6 +1,6 @@
 import { BlendCfg } from "../config/BlendCfg";
 import { JiazuGameModel } from "./JiazuGameModel";
-import { FIRST_FINAL, P } from "./params";
+import { FINAL, FIRST_FINAL, NO_LEAGUE, P } from "./params";
 import { JiazuGameShowDialogUI } from "./ui/JiazuGameShowDialogUI";
 
 const OVER_TAB = 28;
@@ -24,8 +24,8 @@ export class JiazuGameShowDialog extends JiazuGameShowDialogUI {
 
   private get current(): number {
     const { _curNum: now } = JiazuGameModel.instance;
-    if (now < FIRST_FINAL) return 0;
-    return now < FIRST_FINAL + 2 ? 1 : now < FIRST_FINAL + 4 ? 2 : 0;
+    if (now === NO_LEAGUE) return 0;
+    return now < FIRST_FINAL ? 1 : now < FINAL ? 2 : 3;
   }
 
   private show(shown: number): void {

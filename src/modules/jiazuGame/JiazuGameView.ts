@@ -1,4 +1,5 @@
 import { GlobalData } from "../../base/GlobalData";
+import { PlatParams } from "../../base/platform/PlatParams";
 import { pairsIn } from "../../utils/collections/pairs";
 import { ruleHelp } from "../common/alerts";
 import { BlendCfg } from "../config/BlendCfg";
@@ -19,6 +20,8 @@ import { JiazuGameViewUI } from "./ui/JiazuGameViewUI";
 const RULES = 20922;
 const [REWARDS, OWN_MATCHES, GUESSES, RANKING, STAGES] = [2717, 2718, 2719, 2720, 2721];
 const NOT_HELD = 50182;
+/** Somebody wanted to fight outside of every match. */
+const CAME_AT_ANOTHER_TIME = 30061;
 const [CLOSED, FINALS] = [-1, 4];
 const BANNER_MS = 3000;
 const GAP = 30;
@@ -34,8 +37,6 @@ const WORDS: Readonly<Record<number, readonly [string, string, string]>> = {
 export class JiazuGameView extends JiazuGameViewUI {
   private _curNum = CLOSED;
   private _nameIdx: string[] = [];
-  /** Logs that were asked for since the window opened: an empty answer is one, too. */
-  private readonly asked = new Set<number>();
   private rewards: BaseItem[] = [];
 
   protected override initialize(): void {
@@ -71,9 +72,9 @@ export class JiazuGameView extends JiazuGameViewUI {
   override onOpened(): void {
     super.onOpened();
     this._curNum = CLOSED;
-    this.asked.clear();
+    this.model.askedLogs.clear();
     JiazuGameCtrl.instance.GetFamilyMatchInfoReq();
-    this.askLog(FINAL);
+    JiazuGameCtrl.instance.askLogOnce(FINAL);
     this.showBanner();
     this.draw();
   }
@@ -85,12 +86,6 @@ export class JiazuGameView extends JiazuGameViewUI {
 
   private get model(): JiazuGameModel {
     return JiazuGameModel.instance;
-  }
-
-  private askLog(number: number): void {
-    if (this.asked.has(number)) return;
-    this.asked.add(number);
-    JiazuGameCtrl.instance.GetFamilyMatchLogReq(number);
   }
 
   private showBanner(): void {
@@ -171,7 +166,7 @@ export class JiazuGameView extends JiazuGameViewUI {
   private drawList(page: number): void {
     const { _curNum: now, _curData, _historyData } = this.model;
     const known = page === now || now === NO_LEAGUE ? _curData : _historyData.get(page);
-    if (!known && page < now) this.askLog(page);
+    if (!known && page < now) JiazuGameCtrl.instance.askLogOnce(page);
     const pairings = known ?? [];
     this.list.array = pairings;
     this.noImg.visible = pairings.length === 0;
@@ -195,7 +190,7 @@ export class JiazuGameView extends JiazuGameViewUI {
       number === now ? _curData : _historyData.get(number);
     const [quarters, semis, final] = [FIRST_FINAL, FIRST_FINAL + 1, FINAL].map(roundOf);
     if (!quarters) {
-      this.askLog(FINAL);
+      JiazuGameCtrl.instance.askLogOnce(FINAL);
       return;
     }
     const ordered = [...quarters].sort(([a], [b]) => a - b);
@@ -243,11 +238,12 @@ export class JiazuGameView extends JiazuGameViewUI {
   private enter(): void {
     const { model } = this;
     if (!model.getState()) {
-      const [isHeld] = model.getGameState();
+      const state = model.getGameState();
       const entry = model.allTime[model._curNum];
       const opens = entry ? model.getThisWeekTime(entry[0], ...entry[1]) : 0;
-      if (!isHeld) {
+      if (!state[0]) {
         noticeError(NOT_HELD);
+        PlatParams.recordStep(CAME_AT_ANOTHER_TIME, JSON.stringify(state));
         return;
       }
       if (opens > GlobalData.serverTime) {

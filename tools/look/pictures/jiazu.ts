@@ -108,7 +108,7 @@ export default {
   "jiazu/btn_jiazu_huodong": entry("drum", "活动"),
   "jiazu/btn_jiazu_jiangli": entry("gift", "等级奖励"),
   "jiazu/btn_jiazu_paihang": entry("trophy", "排行"),
-  "jiazu/btn_jiazu_guanming": entry("crown", "冠名"),
+  "jiazu/btn_jiazu_guanming": entry("crown", "扬名"),
   "jiazu/btn_jiazu_shenqing": entry("invitation", "申请"),
   "jiazu/btn_jiazu_caozuo": entry("seal", "管理"),
   "jiazu/img_jiazu_zuzhang": (pen, w, h) => sign(pen, w, h, "族长"),

@@ -1,3 +1,4 @@
+import { divineArt } from "../ui/ancientGods";
 import { arrow } from "../ui/buttons";
 import { type Draw, type Drawings, functionIcon, iconOf, stepBy } from "../ui/drawing";
 import { tabIcon } from "../ui/growthLine";
@@ -31,6 +32,9 @@ export default {
     scene(pen, w, h, "desertRuins");
     paint(pen, box(0, 0, w, h), [fade(ink, 0.55), fade(lacquer.dark, 0.55), fade(lacquer.dark, 0.85), ink]);
   },
+  "resources/icon/effect/pojun": (pen, w, h) => divineArt(pen, w, h, "swords", "#d8482a"),
+  "resources/icon/effect/tiebi": (pen, w, h) => divineArt(pen, w, h, "shield", "#4a7fd0"),
+  "resources/icon/effect/huichun": (pen, w, h) => divineArt(pen, w, h, "herb", "#4fae5a"),
   "jiazuliansai/btn_jzls_jingcai": entry("magnifier", "竞猜"),
   "jiazuliansai/btn_jzls_paihang": entry("trophy", "积分排行"),
   "jiazuliansai/btn_jzls_zhanji": entry("book", "我的战绩"),

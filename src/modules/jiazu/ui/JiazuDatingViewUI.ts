@@ -77,7 +77,14 @@ export class JiazuDatingViewUI extends layout(BaseView, { width: 720, height: 12
             child: [{ ...redDot, var: "rpLevel", x: 66, y: -6 }],
           },
           { ...entry, y: 0, var: "img_paihang", skin: "jiazu/btn_jiazu_paihang.png" },
-          { ...entry, y: 0, var: "btnActivity", skin: "jiazu/btn_jiazu_guanming.png", visible: false },
+          {
+            ...entry,
+            y: 0,
+            var: "btnActivity",
+            skin: "jiazu/btn_jiazu_guanming.png",
+            visible: false,
+            child: [{ ...redDot, var: "rpActivity", x: 66, y: -6 }],
+          },
           {
             ...entry,
             y: 0,
