@@ -9,7 +9,7 @@ export interface EffectFolder {
   readonly form?: PageForm;
 }
 
-/** The folders of "resources/effect/". */
+/** The folders of "resources/effect/", or what the names of a folder's files begin with. */
 export const effectFolders: Readonly<Record<string, EffectFolder>> = {
   slash1: { name: "slash1", hasDir: true },
   slash2: { name: "slash2", hasDir: true },

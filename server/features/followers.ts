@@ -1,5 +1,6 @@
 import type { Cell } from "../../src/game/map/cells";
 import * as messages from "../../src/game/scene/messages";
+import { SceneCfg } from "../../src/modules/config/SceneCfg";
 import { SkillCfg } from "../../src/modules/config/SkillCfg";
 import { clock } from "../game/clock";
 import type { Fighter } from "../scene/Fighter";
@@ -7,6 +8,7 @@ import { at, Room } from "../scene/Room";
 import { Unit } from "../scene/Unit";
 import { standingPartners } from "./partners";
 import { firstPet } from "./pets";
+import { GAME_TYPE } from "./scene";
 
 const LOOKS_AFTER_MS = 300;
 const STRIKES_MS = 1300;
@@ -104,6 +106,7 @@ function keepUp(room: Room, follower: Follower): void {
 
 Room.guests.push({
   tick(room) {
+    if (SceneCfg.instance.getSceneType(room.sceneId) === GAME_TYPE) return;
     const now = clock.now();
     for (const owner of room.fighters.values()) {
       const known = bands.get(owner);

@@ -20,6 +20,8 @@ import { pay } from "./purse";
 
 const FIELD = 1001;
 const FIELD_TYPE = 0;
+/** Maps of games that the client plays by itself; where one wants to go says which game and level it is. */
+export const GAME_TYPE = 32;
 const FARTHEST_STEP = 700;
 const ON_THE_SPOT = 1;
 const CLOCK_GRACE_MS = 1000;
@@ -108,7 +110,8 @@ function move(player: Player, room: Room, fighter: Fighter, params: readonly Val
   if (SceneCfg.instance.getSceneType(sceneId) === FIELD_TYPE) {
     Object.assign(places(player), { field: sceneId, cell: fighter.cell });
   }
-  player.send(messages.enterScene, [sceneId, 0, 0, room.level, 0, 0]);
+  const [game, gameLevel] = SceneCfg.instance.getSceneType(sceneId) === GAME_TYPE ? params : [];
+  player.send(messages.enterScene, [sceneId, 0, 0, room.level, Number(game ?? 0), Number(gameLevel ?? 0)]);
 }
 
 /** Puts the player among others while his map stays, as gates do. He is full of life again. */

@@ -6,7 +6,8 @@ import { isEnemy } from "./enemies";
 import type { Entity } from "./entity/Entity";
 import { PLAYER, Role } from "./entity/Role";
 import type { Cell } from "./map/cells";
-import { MapUtils } from "./map/MapUtils";
+import { type MapGrid, MapUtils } from "./map/MapUtils";
+import { DamageManager } from "./roles/DamageManager";
 import { SceneModel } from "./scene/SceneModel";
 import { SceneRoleModel } from "./scene/SceneRoleModel";
 
@@ -43,6 +44,9 @@ export class GameCenter {
     GameCenter.isInScene = GameCenter.isLoadScene = false;
   }
 
+  /** The map that the roles walk on. */
+  readonly map: MapGrid = MapUtils;
+  readonly damage = new DamageManager(this);
   playerNumber = 0;
   private _world: Entity | undefined;
   private readonly roles = new Map<number, Role>();
@@ -87,7 +91,7 @@ export class GameCenter {
   // ---- coming and going
 
   createRole(id: number, type: number): Role {
-    const role = new Role(id);
+    const role = new Role(id, this);
     role.property.set("id", id);
     role.property.set("type", type);
     this.roles.set(id, role);
@@ -199,8 +203,8 @@ export class GameCenter {
     return [...this.roles.values()].findLast((role) => {
       const place = role.property.get("transform");
       if (!place || role.type !== type || role.isDeath() || !filter(role)) return false;
-      const cell = MapUtils.getPosition(place.x, -place.y);
-      return MapUtils.isInArea(cell.x, cell.y, FILTERED_AREA);
+      const cell = this.map.getPosition(place.x, -place.y);
+      return this.map.isInArea(cell.x, cell.y, FILTERED_AREA);
     });
   }
 

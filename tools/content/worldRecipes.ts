@@ -31,7 +31,7 @@ export function worldRecipes(hashes: CodeHash, named: readonly string[] = []): R
     ]),
     ...Object.entries(effectFolders).flatMap(([folder, { name, hasDir, form }]) =>
       (hasDir ? DIRECTIONS : SOUTH).flatMap((direction) =>
-        effectFiles(`resources/effect/${folder}/${direction}`, {
+        effectFiles(`resources/effect/${folder}${folder.endsWith("_") ? "" : "/"}${direction}`, {
           name,
           code: effect(name),
           image: `${direction}.png`,

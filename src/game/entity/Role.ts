@@ -16,7 +16,11 @@ const SORT_VALUES: Readonly<Record<number, number>> = { [PLAYER]: 3, [MASTER]: 3
 export class Role extends Entity {
   readonly property = new PropertyBag();
 
-  constructor(readonly id: number) {
+  constructor(
+    readonly id: number,
+    /** The world that it is in: games have worlds of their own. */
+    readonly center: GameCenter = GameCenter.instance,
+  ) {
     super();
   }
 
@@ -67,7 +71,7 @@ export class Role extends Entity {
 
   /** Whose side the role is on: followers stand for their player. */
   getOwnObj(): Role | undefined {
-    return this.isPartner() || this.isPet() ? GameCenter.instance.getRole(this.getOwnID()) : this;
+    return this.isPartner() || this.isPet() ? this.center.getRole(this.getOwnID()) : this;
   }
 
   getGroupType(): number {

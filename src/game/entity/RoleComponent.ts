@@ -1,3 +1,5 @@
+import type { GameCenter } from "../GameCenter";
+import type { MapGrid } from "../map/MapUtils";
 import { EntityComponent } from "./EntityComponent";
 import type { PropertyBag, PropertyName, RoleProperties } from "./PropertyBag";
 import type { Role } from "./Role";
@@ -20,6 +22,15 @@ export abstract class RoleComponent extends EntityComponent<Role> {
 
   get property(): PropertyBag {
     return this.owner.property;
+  }
+
+  /** The world that the role is in. */
+  protected get center(): GameCenter {
+    return this.owner.center;
+  }
+
+  protected get map(): MapGrid {
+    return this.owner.center.map;
   }
 
   getID(): number {

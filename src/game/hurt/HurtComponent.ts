@@ -1,7 +1,6 @@
 import type { Place } from "../avatar/Place";
 import type { Role } from "../entity/Role";
 import { RoleComponent } from "../entity/RoleComponent";
-import { GameCenter } from "../GameCenter";
 import { type Literal, LiteralComponent } from "./LiteralComponent";
 
 export const BY_OWN_ROLE = 1;
@@ -43,7 +42,7 @@ export class HurtComponent extends RoleComponent {
     if ((flags & (HEAL | MISS)) === 0) this.owner.publish("flare");
     const place = this.transform;
     if (!place || !this.owner.isAvatarVisible()) return;
-    const literals = GameCenter.instance.world.getComponent(LiteralComponent);
+    const literals = this.center.world.getComponent(LiteralComponent);
     literals?.show(literalOf(amount, flags, this.isMaster()), place.x, -place.y - BODY);
   }
 }

@@ -1,7 +1,6 @@
 import { Tween } from "../../engine/time/Tween";
 import { AvatarConst, DIE, ModelType, STAND } from "../avatar/AvatarConst";
 import type { Role } from "../entity/Role";
-import { MapUtils } from "../map/MapUtils";
 import { AvatarOwner } from "./AvatarOwner";
 import { LocomotorComponent } from "./LocomotorComponent";
 import { DEAD, IDLE, REVIVED } from "./status";
@@ -100,8 +99,8 @@ export class AvatarComponent extends AvatarOwner {
     const { x, y } = AvatarConst.getDirDirValue1(dir);
     const { posX, posY } = this.avatar;
     const target = { posX: posX + x * distance, posY: posY + y * distance };
-    const cell = MapUtils.getPosition(target.posX, -target.posY);
-    if (!MapUtils.isCanMove(cell.x, cell.y)) return;
+    const cell = this.map.getPosition(target.posX, -target.posY);
+    if (!this.map.isCanMove(cell.x, cell.y)) return;
     this.berepelFlag = true;
     const end = (): void => {
       this.berepelFlag = false;

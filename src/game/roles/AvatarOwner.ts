@@ -1,7 +1,6 @@
 import { RoleAvatar } from "../avatar/RoleAvatar";
 import type { Role } from "../entity/Role";
 import { RoleComponent } from "../entity/RoleComponent";
-import { GameCenter } from "../GameCenter";
 import { type ShadowRecord, shadowOf } from "../world/ShadowComponent";
 
 /** Shows a role: its model in a layer of the world, and the shadow below it. */
@@ -34,11 +33,11 @@ export abstract class AvatarOwner extends RoleComponent {
   override setup(): void {
     this.avatar.reset("");
     this.dress();
-    GameCenter.instance.world.publish("addToLayer", this.layer, this.avatar);
+    this.center.world.publish("addToLayer", this.layer, this.avatar);
     this.checkShadow();
     this.addAutoListener(this.owner, "visible", this, this.visible);
     this.addAutoListener(this.owner, "modelVisible", this, this.checkShadow);
-    if (!GameCenter.instance.checkUnitVisibleByOcc(this.getOcc())) this.visible(false);
+    if (!this.center.checkUnitVisibleByOcc(this.getOcc())) this.visible(false);
   }
 
   override teardown(): void {
@@ -68,6 +67,6 @@ export abstract class AvatarOwner extends RoleComponent {
   protected castShadow(value: boolean): void {
     if (this.isCast === value) return;
     this.isCast = value;
-    GameCenter.instance.world.publish("castShadow", value, this.shadow);
+    this.center.world.publish("castShadow", value, this.shadow);
   }
 }

@@ -7,9 +7,7 @@ import { RenameModel } from "../../modules/rename/RenameModel";
 import { ATTACK, AvatarConst, STAND } from "../avatar/AvatarConst";
 import type { Role } from "../entity/Role";
 import { RoleComponent } from "../entity/RoleComponent";
-import { GameCenter } from "../GameCenter";
 import { SceneUtil } from "../scene/SceneUtil";
-import { DamageManager } from "./DamageManager";
 import { LocomotorComponent } from "./LocomotorComponent";
 import { isInRange, isTarget } from "./targets";
 
@@ -99,7 +97,7 @@ export class CombatComponent extends RoleComponent {
     this.faceTarget();
     this.held?.publish("strike", this.owner, skillId);
     this.showCast(effect);
-    if (isNormal) DamageManager.instance.setStartAttack(this.owner);
+    if (isNormal) this.center.damage.setStartAttack(this.owner);
     if (this.isMaster() || this.isClientBattleRole()) this.owner.publish("useSkill", this.held?.id ?? 0, skillId);
   }
 
@@ -157,7 +155,7 @@ export class CombatComponent extends RoleComponent {
   }
 
   private showCast({ shakeChance, shakeStrength, shake_data, effects, effect2 }: RowOf<"skill_effect">): void {
-    const { world } = GameCenter.instance;
+    const { world } = this.center;
     const avatar = this.getProp("avatar");
     if (this.isMaster() && Math.floor(Math.random() * 100) < shakeChance) {
       world.publish("shakeCamera", true, shakeStrength, shake_data);

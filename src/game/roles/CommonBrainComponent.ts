@@ -4,9 +4,7 @@ import { SkillCfg } from "../../modules/config/SkillCfg";
 import { DIE, RUN, STAND } from "../avatar/AvatarConst";
 import type { Role } from "../entity/Role";
 import { RoleComponent } from "../entity/RoleComponent";
-import { GameCenter } from "../GameCenter";
 import { CombatComponent } from "./CombatComponent";
-import { DamageManager } from "./DamageManager";
 import { LocomotorComponent } from "./LocomotorComponent";
 import { ATTACK_STATUS, DEAD, IDLE, MOVE, NO_STATUS, REVIVED, SHOW_STATUS, STRUCK } from "./status";
 import { WarningEffect } from "./WarningEffect";
@@ -126,7 +124,7 @@ export class CommonBrainComponent extends RoleComponent {
     const avatar = this.getProp("avatar");
     avatar?.playAction(avatar.getRunAction());
     this.owner.on("moveOver", this, this.resetState);
-    DamageManager.instance.attackerDataClear(this.owner.id);
+    this.center.damage.attackerDataClear(this.owner.id);
     this.walk();
   }
 
@@ -193,7 +191,7 @@ export class CommonBrainComponent extends RoleComponent {
   }
 
   private attackByData(battle: readonly [targetId: number, skillId: number] | undefined): void {
-    const target = battle && GameCenter.instance.getRole(battle[0]);
+    const target = battle && this.center.getRole(battle[0]);
     if (!target || !this.fighter) {
       this.resetState();
       return;
@@ -209,10 +207,10 @@ export class CommonBrainComponent extends RoleComponent {
     const occ = this.getOcc();
     GlobalData.dispatcher.event("unit_dead_ready", [[owner.id, occ]]);
     const isRepelled = owner.isMonster() && !owner.isBoss() && killerType === KILLED_BY_PLAYER;
-    const killer = GameCenter.instance.getRoleAvatar(killerId);
+    const killer = this.center.getRoleAvatar(killerId);
     const waits = skillBaseId > 0 && killerId > 0 && SkillCfg.isNormalSkill(skillBaseId) && killer?.isNeedAttackFrame;
     const pos = this.getProp("pos") ?? { x: 0, y: 0 };
-    if (waits) DamageManager.instance.setAttackTargetDead(killerId, owner.id, isRepelled, occ, pos);
+    if (waits) this.center.damage.setAttackTargetDead(killerId, owner.id, isRepelled, occ, pos);
     else this.executeDeadShow(killerId, isRepelled);
   }
 
@@ -220,10 +218,10 @@ export class CommonBrainComponent extends RoleComponent {
     const { owner } = this;
     const avatar = this.getProp("avatar");
     this.removeWarning();
-    const killer = GameCenter.instance.getRole(killerId)?.property.get("transform");
+    const killer = this.center.getRole(killerId)?.property.get("transform");
     if (isRepelled && killer) owner.publish("repelDead", killer);
     GlobalData.dispatcher.event("unit_dead", [[owner.id, this.getOcc(), this.getProp("pos")]]);
-    DamageManager.instance.targetDieDataClear(killerId, owner.id);
+    this.center.damage.targetDieDataClear(killerId, owner.id);
     if (!this.isDeadReturn) {
       avatar?.event("dieEff");
       return;
@@ -232,7 +230,7 @@ export class CommonBrainComponent extends RoleComponent {
       ?.getActionTween(DIE)
       .onComplete(isRepelled ? null : () => owner.publish("fade"))
       .start();
-    GameCenter.instance.world.publish("castShadow", false, this.getProp("shadow"));
+    this.center.world.publish("castShadow", false, this.getProp("shadow"));
   }
 
   protected readySkill(skillId: number, leadTime = 0): void {
@@ -242,7 +240,7 @@ export class CommonBrainComponent extends RoleComponent {
     this.removeWarning();
     this.warning = WarningEffect.forSkill(row, avatar.direction, leadTime);
     this.warning.pos(avatar.x, avatar.y);
-    GameCenter.instance.world.publish("addToLayer", WARNINGS, this.warning);
+    this.center.world.publish("addToLayer", WARNINGS, this.warning);
   }
 
   protected removeWarning(): void {

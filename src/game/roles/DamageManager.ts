@@ -1,6 +1,6 @@
 import { timer } from "../../engine/time/Timer";
 import type { Role } from "../entity/Role";
-import { GameCenter } from "../GameCenter";
+import type { GameCenter } from "../GameCenter";
 import type { Cell } from "../map/cells";
 
 /** A blow that never lands holds nobody up for longer. */
@@ -14,10 +14,11 @@ interface Death {
 
 /** Lets the killed fall when the blow lands, not when the server says it. */
 export class DamageManager {
-  static readonly instance = new DamageManager();
   /** Whose blow has yet to land. */
   private readonly swinging = new Set<number>();
   private readonly deaths = new Set<Death>();
+
+  constructor(private readonly center: GameCenter) {}
 
   /** A role has begun a normal attack. */
   setStartAttack(role: Role): void {
@@ -59,7 +60,7 @@ export class DamageManager {
   private show(death: Death): void {
     const { killerId, targetId, isRepelled } = death;
     this.drop((other) => other === death);
-    GameCenter.instance.getRole(targetId)?.publish("executeDead", killerId, isRepelled);
+    this.center.getRole(targetId)?.publish("executeDead", killerId, isRepelled);
   }
 
   private drop(isDropped: (death: Death) => boolean): void {

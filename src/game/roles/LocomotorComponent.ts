@@ -10,9 +10,7 @@ import type { Place } from "../avatar/Place";
 import type { RoleAvatar } from "../avatar/RoleAvatar";
 import { MASTER, MONSTER, PLAYER, type Role } from "../entity/Role";
 import { RoleComponent } from "../entity/RoleComponent";
-import { GameCenter } from "../GameCenter";
 import type { Cell, Path } from "../map/cells";
-import { MapUtils } from "../map/MapUtils";
 import * as messages from "../scene/messages";
 import { SceneModel } from "../scene/SceneModel";
 import { SceneUtil } from "../scene/SceneUtil";
@@ -112,16 +110,16 @@ export class LocomotorComponent extends RoleComponent {
   setCoordinate(x: number, y: number, distance = 0): void {
     const { place, avatar } = this;
     if (!place || !avatar) return;
-    avatar.mix = !MapUtils.isOpaqueArea(x, y);
-    const target = MapUtils.getRealPosition(x, y);
-    if (distance > 0 && MapUtils.testDistance(place.x, -place.y, target.x, target.y, distance)) return;
+    avatar.mix = !this.map.isOpaqueArea(x, y);
+    const target = this.map.getRealPosition(x, y);
+    if (distance > 0 && this.map.testDistance(place.x, -place.y, target.x, target.y, distance)) return;
     place.set(target.x, -target.y, this.depthAt(y));
   }
 
   /** Walks to a point whose y runs up. Tells whether a way was found. */
   moveTo(x: number, y: number, checkCloud = false, checkDead = false): boolean {
     if (checkDead && this.getProp("died")) return false;
-    const end = MapUtils.getPosition(x, -y);
+    const end = this.map.getPosition(x, -y);
     const path = this.needSync ? (this.search(end, checkCloud) ?? []) : [end];
     if (path.length === 0) {
       // It stands there already, or can't get any nearer.
@@ -152,7 +150,7 @@ export class LocomotorComponent extends RoleComponent {
     this.path = this.needSync ? (this.search(cell, false) ?? []) : [cell];
     if (this.path.length === 0) console.warn("寻路路径长度为0，可能存在寻路失败问题！");
     this.playRun();
-    const target = MapUtils.getRealPosition(cell.x, cell.y);
+    const target = this.map.getRealPosition(cell.x, cell.y);
     this.checkMountUp(target.x, -target.y);
   }
 
@@ -163,7 +161,7 @@ export class LocomotorComponent extends RoleComponent {
     this.moveStatus = NEXT_CELL;
     this.path = [...cells];
     this.playRun();
-    const target = MapUtils.getRealPosition(end.x, end.y);
+    const target = this.map.getRealPosition(end.x, end.y);
     this.checkMountUp(target.x, -target.y);
   }
 
@@ -172,7 +170,7 @@ export class LocomotorComponent extends RoleComponent {
     const { place } = this;
     if (!place || (dx === 0 && dy === 0) || this.getProp("died") || echo) return;
     const reach = this.baseSpeed * 2;
-    const aim = MapUtils.getCanMovePos(place.x, place.y, place.x + dx * reach, place.y + dy * reach);
+    const aim = this.map.getCanMovePos(place.x, place.y, place.x + dx * reach, place.y + dy * reach);
     if (!aim) return;
     this.isByJoystick = true;
     this.moveToAndRun(aim.x, aim.y, true, true);
@@ -182,7 +180,7 @@ export class LocomotorComponent extends RoleComponent {
   checkMountUp(x: number, y: number): void {
     const { avatar, place } = this;
     if (!this.isMaster() || !avatar || !place) return;
-    this.rides = avatar.mount > 0 && !MapUtils.testDistance(place.x, place.y, x, y, FAR);
+    this.rides = avatar.mount > 0 && !this.map.testDistance(place.x, place.y, x, y, FAR);
     if (this.rides) avatar.rider.playMountUp(!this.isByJoystick);
     this.boss = this.isByJoystick ? null : this.bossAt(x, y);
   }
@@ -192,7 +190,7 @@ export class LocomotorComponent extends RoleComponent {
     const target = this.owner.getComponent(CombatComponent)?.target;
     const place = target?.isBoss() ? target.property.get("transform") : null;
     if (!place) return null;
-    const [at, end] = [MapUtils.getPosition(place.x, -place.y), MapUtils.getPosition(x, -y)];
+    const [at, end] = [this.map.getPosition(place.x, -place.y), this.map.getPosition(x, -y)];
     return at.x === end.x && at.y === end.y ? place : null;
   }
 
@@ -209,7 +207,7 @@ export class LocomotorComponent extends RoleComponent {
 
   directionTo(x: number, y: number): void {
     const { place, avatar } = this;
-    if (place && avatar) avatar.direction = MapUtils.getAngle(x - place.x, y - place.y);
+    if (place && avatar) avatar.direction = this.map.getAngle(x - place.x, y - place.y);
   }
 
   berepel(dir: number, distance: number): void {
@@ -222,7 +220,7 @@ export class LocomotorComponent extends RoleComponent {
 
   currentCell(out: Cell = { x: 0, y: 0 }): Cell {
     const { x = 0, y = 0 } = this.place ?? {};
-    return MapUtils.getPosition(x, -y, out);
+    return this.map.getPosition(x, -y, out);
   }
 
   override update(): void {
@@ -249,7 +247,7 @@ export class LocomotorComponent extends RoleComponent {
     }
     const aim = this.path.length === 0 ? this.besideBoss(cell) : cell;
     if (this.needSync) this.tellWalk(aim);
-    const { x, y } = MapUtils.getRealPosition(aim.x, aim.y);
+    const { x, y } = this.map.getRealPosition(aim.x, aim.y);
     this.next.x = x;
     this.next.y = -y;
     this.next.z = this.depthAt(aim.y);
@@ -268,8 +266,8 @@ export class LocomotorComponent extends RoleComponent {
     const { boss, place } = this;
     this.boss = null;
     if (!boss || !place || !this.needSync) return cell;
-    const beside = MapUtils.calculateCoordinateByXY(boss, BOSS_RADIUS, place.x, place.y);
-    return MapUtils.isCanMove(beside.x, beside.y) ? beside : cell;
+    const beside = this.map.calculateCoordinateByXY(boss, BOSS_RADIUS, place.x, place.y);
+    return this.map.isCanMove(beside.x, beside.y) ? beside : cell;
   }
 
   private step(place: Place): void {
@@ -282,14 +280,14 @@ export class LocomotorComponent extends RoleComponent {
       this.moveStatus = NEXT_CELL;
       return;
     }
-    const share = Math.min(1, (this.speed * GameCenter.instance.getDeltaTime()) / 1000 / left);
+    const share = Math.min(1, (this.speed * this.center.getDeltaTime()) / 1000 / left);
     place.set(
       share === 1 ? next.x : x + across * share,
       share === 1 ? next.y : y + up * share,
       z + (next.z - z) * share,
     );
     const cell = this.currentCell(this.cell);
-    if (this.avatar) this.avatar.mix = !MapUtils.isOpaqueArea(cell.x, cell.y);
+    if (this.avatar) this.avatar.mix = !this.map.isOpaqueArea(cell.x, cell.y);
     if (share === 1) this.moveStatus = NEXT_CELL;
   }
 
@@ -300,7 +298,7 @@ export class LocomotorComponent extends RoleComponent {
   }
 
   private search(end: Cell, checkCloud: boolean): Path | null {
-    return MapUtils.findPath(this.currentCell(), end, 5, 0, [], true, checkCloud);
+    return this.map.findPath(this.currentCell(), end, 5, 0, [], true, checkCloud);
   }
 
   private playRun(): void {
@@ -357,7 +355,7 @@ export class LocomotorComponent extends RoleComponent {
     const hasMoved = x !== this.initialCell.x || y !== this.initialCell.y;
     const hasTarget = this.owner.getComponent(CombatComponent)?.isValidTarget() ?? false;
     if (hasMoved || hasTarget || QUIET_SCENES.includes(SceneUtil.currSceneId)) return;
-    const center = GameCenter.instance;
+    const center = this.center;
     const { selectTargetType, selectTargetId } = PlayerModel.instance;
     const players = center.findRoleCountByType(PLAYER) + center.findRoleCountByType(MASTER);
     const text = [

@@ -6,8 +6,6 @@ import { Channel } from "../../net/Channel";
 import { AvatarConst, ModelType } from "../avatar/AvatarConst";
 import type { Place } from "../avatar/Place";
 import type { Role } from "../entity/Role";
-import { GameCenter } from "../GameCenter";
-import { MapUtils } from "../map/MapUtils";
 import { knockedBack } from "../scene/messages";
 import { LayerComponent } from "../world/LayerComponent";
 import { AvatarOwner } from "./AvatarOwner";
@@ -68,7 +66,7 @@ export class MonsterAvatarComponent extends AvatarOwner {
     this.addAutoListener(owner, "newhurt", this, this.hurt);
     this.property.on("status", this, this.updateStatus);
     this.updateStatus(this.getProp("status") ?? 0);
-    if (this.liesFlat) GameCenter.instance.world.getComponent(LayerComponent)?.layer?.addMonster(this.avatar);
+    if (this.liesFlat) this.center.world.getComponent(LayerComponent)?.layer?.addMonster(this.avatar);
   }
 
   /** Some monsters are drawn with the ground. */
@@ -118,7 +116,7 @@ export class MonsterAvatarComponent extends AvatarOwner {
     let push = unit({ x: this.avatar.posX - from.x, y: this.avatar.posY - from.y });
     if (mostAngle >= 0) {
       const facing = unit(AvatarConst.getDirDirValue(dir));
-      const angle = MapUtils.getDegree(Math.acos(Math.max(-1, Math.min(1, push.x * facing.x + push.y * facing.y))));
+      const angle = this.map.getDegree(Math.acos(Math.max(-1, Math.min(1, push.x * facing.x + push.y * facing.y))));
       const beside = AvatarConst.getDirVertical(dir);
       if (angle > mostAngle && beside) {
         const isFirst = push.x * facing.y - push.y * facing.x >= 0;
@@ -127,8 +125,8 @@ export class MonsterAvatarComponent extends AvatarOwner {
     }
     const way = distance || USUAL_PUSH;
     const target = { posX: this.avatar.posX + push.x * way, posY: this.avatar.posY + push.y * way };
-    const cell = MapUtils.getPosition(target.posX, -target.posY);
-    if (!MapUtils.isCanMove(cell.x, cell.y)) return;
+    const cell = this.map.getPosition(target.posX, -target.posY);
+    if (!this.map.isCanMove(cell.x, cell.y)) return;
     this.move.stop();
     this.move.to(target, HIT_MS).onComplete(null).start();
     Channel.instance.publish(knockedBack, [[[this.owner.id, [cell.x, cell.y]]]]);
@@ -159,7 +157,7 @@ export class MonsterAvatarComponent extends AvatarOwner {
   private addShowEffect(name: string): void {
     this.removeShowEffect();
     this.showEffect = CustomClip.createClip(name, null, true, false);
-    GameCenter.instance.world.publish("addToEffect", this.showEffect);
+    this.center.world.publish("addToEffect", this.showEffect);
   }
 
   private removeShowEffect(): void {

@@ -28,10 +28,10 @@ import { Channel } from "../../net/Channel";
 import { TraceUtils } from "../../utils/TraceUtils";
 import { targetChoosers } from "../ai/targetChoosers";
 import type { Entity } from "../entity/Entity";
+import type { Role } from "../entity/Role";
 import { RoleComponent } from "../entity/RoleComponent";
 import { GameCenter, GUIDE_BOSS } from "../GameCenter";
 import { MapUtils } from "../map/MapUtils";
-import { DamageManager } from "../roles/DamageManager";
 import { IDLE } from "../roles/status";
 import { createWorld } from "../world/createWorld";
 import { ClientUnitModel } from "./ClientUnitModel";
@@ -117,6 +117,7 @@ export class SceneCtrl extends BaseCtrl {
       this._isReconnect = true;
     };
     GlobalData.dispatcher.on("LOGIN_SUCCESS", this, this.loggedIn);
+    GlobalData.dispatcher.on("ENTER_ROLE", this, this.roleEntered);
     this._first = true;
     this.leaveMapId = 0;
     this._isCreateRoleAndEnterMiniGame = false;
@@ -164,7 +165,7 @@ export class SceneCtrl extends BaseCtrl {
     this._tuple = SceneModel.instance.updateMapIdIfMiniGame(this._tuple);
     GameCenter.instance.enterScene();
     for (const guest of SceneCtrl.guests) guest.entering?.(this._tuple);
-    DamageManager.instance.reset();
+    GameCenter.instance.damage.reset();
     const [mapId] = this._tuple;
     this._sceneType = SceneCfg.instance.getSceneType(mapId);
     this.isCommonScene = this._sceneType === FIELD;
@@ -261,7 +262,6 @@ export class SceneCtrl extends BaseCtrl {
     ClientUnitModel.instance.createClientUnit();
     RoleComponent.letAct();
     GlobalData.dispatcher.event("SCENE_ENTER", mapId);
-    if (SceneUtil.isMiniGameScene) GlobalData.dispatcher.event("minigane_eterscene");
   }
 
   /** The first map of a login, or of a connection that has come back. */
@@ -335,7 +335,7 @@ export class SceneCtrl extends BaseCtrl {
   /** Into a gate and back: the map stays, the screens change. */
   private updateChangeMap([mapId]: readonly [mapId: number]): void {
     if (!this._tuple) return;
-    DamageManager.instance.reset();
+    GameCenter.instance.damage.reset();
     const from = SceneCfg.instance.getSceneType(this._tuple[0]);
     const to = SceneCfg.instance.getSceneType(mapId);
     if (from === FIELD && (to === GATE || to === FIELD)) {
@@ -361,6 +361,11 @@ export class SceneCtrl extends BaseCtrl {
     const role = GameCenter.instance.getMyRole();
     role?.publish("reviveReply", 0);
     role?.property.set("status", IDLE);
+  }
+
+  /** A game begins with the own role: before it comes nobody can be put beside it. */
+  private roleEntered(role: Role): void {
+    if (role.isMaster() && SceneUtil.isMiniGameScene) GlobalData.dispatcher.event("minigane_eterscene");
   }
 
   private loggedIn(): void {

@@ -16,7 +16,6 @@ import type { PropertyBag } from "../entity/PropertyBag";
 import { MASTER, MONSTER, NPC, PARTNER, PET, PLAYER } from "../entity/Role";
 import { GameCenter } from "../GameCenter";
 import { cellOf } from "../map/cells";
-import { DamageManager } from "../roles/DamageManager";
 import { enterRole } from "../roles/enterRole";
 import { ShowCheckComponent } from "../roles/ShowCheckComponent";
 import { ATTACK_STATUS, DEAD, IDLE, MOVE, NO_STATUS, SHOW_STATUS } from "../roles/status";
@@ -216,7 +215,7 @@ export class SceneUnits {
           enemies.filter((enemy) => enemy !== id),
         );
       SceneRoleModel.instance.removeUnit(id);
-      DamageManager.instance.clearRoleData(id);
+      GameCenter.instance.damage.clearRoleData(id);
       if (!SceneRoleModel.instance.living.delete(id)) continue;
       hasPlayerLeft = true;
       if (selectTargetType === PLAYERS && selectTargetId === id) findTargetAgain();

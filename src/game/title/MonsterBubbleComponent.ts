@@ -4,7 +4,6 @@ import { Image } from "../../engine/ui/Image";
 import { BlendCfg } from "../../modules/config/BlendCfg";
 import { MonsterResCfg } from "../../modules/config/MonsterResCfg";
 import { RoleComponent } from "../entity/RoleComponent";
-import { GameCenter } from "../GameCenter";
 import { SHOW_STATUS } from "../roles/status";
 import { headOf } from "./headOf";
 import { HUD } from "./TitleBlock";
@@ -68,8 +67,8 @@ export class MonsterBubbleComponent extends RoleComponent {
     this.background.height = this.text.height + EDGE * 2;
     this.endTime = GlobalData.serverTime + this.showTime;
     // Both in one layer: the text lies on its ground.
-    GameCenter.instance.world.publish("addToHUD", this.background, HUD.top);
-    GameCenter.instance.world.publish("addToHUD", this.text, HUD.top);
+    this.center.world.publish("addToHUD", this.background, HUD.top);
+    this.center.world.publish("addToHUD", this.text, HUD.top);
     this.update();
   }
 

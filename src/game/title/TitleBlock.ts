@@ -4,7 +4,6 @@ import { PlayerModel } from "../../modules/player/PlayerModel";
 import type { RoleAvatar } from "../avatar/RoleAvatar";
 import { NPC } from "../entity/Role";
 import { RoleComponent } from "../entity/RoleComponent";
-import { GameCenter } from "../GameCenter";
 import type { Cell } from "../map/cells";
 import { HUDComponent } from "../world/HUDComponent";
 import type { BloodHp } from "./BloodHp";
@@ -69,7 +68,7 @@ export abstract class TitleBlock extends RoleComponent implements Title {
   }
 
   protected takeRoom(on: boolean): void {
-    const room = GameCenter.instance.world.getComponent(HUDComponent)?.titles;
+    const room = this.center.world.getComponent(HUDComponent)?.titles;
     if (on) room?.add(this);
     else room?.remove(this);
   }
@@ -82,7 +81,7 @@ export abstract class TitleBlock extends RoleComponent implements Title {
     this.elements[name] = node as Partial<Elements>[K];
     node.visible = this.shows(name);
     node.on("resize", this, this.resized);
-    GameCenter.instance.world.publish("addToHUD", node, hud);
+    this.center.world.publish("addToHUD", node, hud);
     this.layout = null;
     return node;
   }

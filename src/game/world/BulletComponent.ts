@@ -93,7 +93,8 @@ export class BulletComponent extends EntityComponent {
     const from = start ?? this.getStartPosByAtkRole(attackerId, skillId);
     if (!missile || !from || (missile.path_type !== FLIES && missile.path_type !== STAYS)) return null;
     const sprite = ParticlePool2D.instance.loadParticle(`${FOLDER}${missile.res}/std/std_`, true);
-    const bullet = new Bullet(sprite, missile, attackerId, skillId, skillSN, timer.now, from);
+    const place = missile.path_type === STAYS ? { x: aim.x - 1, y: aim.y - 1 } : from;
+    const bullet = new Bullet(sprite, missile, attackerId, skillId, skillSN, timer.now, place);
     this.layers?.foregroundLayer.addChild(sprite);
     this.bullets.set(bullet.id, bullet);
     if (missile.hit_check !== 0) this.owner.getComponent(PhysicsComponent)?.watch(bullet);
@@ -103,9 +104,6 @@ export class BulletComponent extends EntityComponent {
       const ms = (Math.hypot(aim.x - from.x, aim.y - from.y) / missile.fly_speed) * 1000;
       bullet.tween.to({ x: aim.x, y: aim.y }, Math.max(SHORTEST_FLIGHT_MS, ms)).start();
     } else {
-      bullet.x = aim.x - 1;
-      bullet.y = aim.y - 1;
-      bullet.show();
       bullet.tween.to({ alpha: 1 }, missile.live_time).start();
     }
     return bullet;
@@ -168,6 +166,8 @@ export class BulletComponent extends EntityComponent {
 
   private arrive(bullet: Bullet): void {
     const { missile, id, attackerId, targetID, skillID } = bullet;
+    this.owner.getComponent(PhysicsComponent)?.test(bullet);
+    if (!this.bullets.has(id)) return;
     if (missile.path_type !== STAYS && !bullet.isOver(timer.now) && missile.hit_check === 1) {
       bullet.endCheckStart = timer.now;
       return;

@@ -39,13 +39,17 @@ export class PhysicsComponent extends EntityComponent {
   }
 
   override update(): void {
-    for (const [bullet, hit] of this.bullets) {
-      if (!bullet.isTested) continue;
-      const touched = this.touched(bullet).filter((roleId) => !hit.has(roleId));
-      if (touched.length === 0) continue;
-      for (const roleId of touched) hit.add(roleId);
-      this.owner.publish("hitData", bullet.id, touched);
-    }
+    for (const bullet of this.bullets.keys()) this.test(bullet);
+  }
+
+  /** Tells whom the bullet has touched on its last step. */
+  test(bullet: Bullet): void {
+    const hit = this.bullets.get(bullet);
+    if (!hit || !bullet.isTested) return;
+    const touched = this.touched(bullet).filter((roleId) => !hit.has(roleId));
+    if (touched.length === 0) return;
+    for (const roleId of touched) hit.add(roleId);
+    this.owner.publish("hitData", bullet.id, touched);
   }
 
   private addToPhyWorld(body: PhyBody, _kind: number, roleId: number, position: Body["position"]): void {
@@ -56,11 +60,23 @@ export class PhysicsComponent extends EntityComponent {
     this.bodies.delete(body);
   }
 
-  private touched({ x, y, width, height, attackerId }: Bullet): number[] {
-    return [...this.bodies.values()].flatMap(({ body, roleId, position }) => {
-      const across = Math.abs(position.x - x) < (body.width + width) / 2;
-      const down = Math.abs(position.y - y) < (body.height + height) / 2;
-      return across && down && roleId !== attackerId ? [roleId] : [];
-    });
+  /** On slow phones a step is longer than a body is high: all of it counts. */
+  private touched({ x, y, previous, width, height, attackerId }: Bullet): number[] {
+    const found: number[] = [];
+    for (const { body, roleId, position } of this.bodies.values()) {
+      if (roleId === attackerId) continue;
+      const across = within(previous.x - position.x, x - position.x, (body.width + width) / 2);
+      const up = within(previous.y - position.y, y - position.y, (body.height + height) / 2);
+      if (Math.max(across[0], up[0], 0) < Math.min(across[1], up[1], 1)) found.push(roleId);
+    }
+    return found;
   }
+}
+
+/** The shares of a way from one place to another between which it is nearer to 0 than so many pixels. */
+function within(from: number, to: number, reach: number): readonly [begin: number, end: number] {
+  const way = to - from;
+  if (way === 0) return Math.abs(from) < reach ? [-1, 2] : [1, 0];
+  const [a, b] = [(-reach - from) / way, (reach - from) / way];
+  return a < b ? [a, b] : [b, a];
 }

@@ -1,8 +1,9 @@
 import { STAND } from "../../avatar/AvatarConst";
 import type { EntityComponent } from "../../entity/EntityComponent";
 import type { Role } from "../../entity/Role";
+import type { GameCenter } from "../../GameCenter";
 import type { Cell } from "../../map/cells";
-import { MapUtils } from "../../map/MapUtils";
+import type { MapGrid } from "../../map/MapUtils";
 import { LocomotorComponent } from "../../roles/LocomotorComponent";
 import { BehaviorNode, type Status } from "../core/BehaviorNode";
 
@@ -16,6 +17,14 @@ export abstract class Action extends BehaviorNode {
   ) {
     super(name);
     this.mover = this.need(LocomotorComponent);
+  }
+
+  protected get center(): GameCenter {
+    return this.owner.center;
+  }
+
+  protected get map(): MapGrid {
+    return this.owner.center.map;
   }
 
   /** Finds derived components too: some scenes dress roles in their own. */
@@ -39,13 +48,13 @@ export abstract class Action extends BehaviorNode {
 
   /** Whether the role is that near to the middle of a cell, in pixels. */
   protected isNear(cell: Cell, radius: number): boolean {
-    const { x, y } = MapUtils.getRealPosition(cell.x, cell.y);
+    const { x, y } = this.map.getRealPosition(cell.x, cell.y);
     return this.isNearPoint({ x, y: -y }, radius);
   }
 
   /** The same for a point whose y runs up. */
   protected isNearPoint(point: { readonly x: number; readonly y: number }, radius: number): boolean {
     const { x, y } = this.mover.transform;
-    return MapUtils.testDistance(x, y, point.x, point.y, radius);
+    return this.map.testDistance(x, y, point.x, point.y, radius);
   }
 }

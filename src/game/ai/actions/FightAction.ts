@@ -1,6 +1,5 @@
 import { PlayerModel } from "../../../modules/player/PlayerModel";
 import type { Role } from "../../entity/Role";
-import { GameCenter } from "../../GameCenter";
 import { CombatComponent } from "../../roles/CombatComponent";
 import { SkillComponent } from "../../roles/SkillComponent";
 import { Action } from "./Action";
@@ -26,13 +25,13 @@ export abstract class FightAction extends Action {
 
   protected findMonster(radius: number, occ = 0, skipBossKind = -1): Role | undefined {
     const { x, y } = this.mover.transform;
-    return GameCenter.instance.findNearbyRole(x, y, radius, MONSTERS, occ, 0, skipBossKind);
+    return this.center.findNearbyRole(x, y, radius, MONSTERS, occ, 0, skipBossKind);
   }
 
   /** However far away he is. */
   protected findPlayer(): Role | undefined {
     const { x, y } = this.mover.transform;
-    return GameCenter.instance.findNearbyRole(x, y, 0, PLAYERS);
+    return this.center.findNearbyRole(x, y, 0, PLAYERS);
   }
 
   /** Without a fitting role the old target is dropped. */

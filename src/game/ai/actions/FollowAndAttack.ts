@@ -1,5 +1,4 @@
 import type { Role } from "../../entity/Role";
-import { MapUtils } from "../../map/MapUtils";
 import { CombatComponent } from "../../roles/CombatComponent";
 import { FAILURE, RUNNING, type Status } from "../core/BehaviorNode";
 import { FightAction } from "./FightAction";
@@ -44,6 +43,6 @@ export class FollowAndAttack extends FightAction {
 
   private follow(): void {
     const place = this.leader.property.get("transform");
-    if (place) this.mover.moveToCoordinate(MapUtils.getPosition(place.x, -place.y));
+    if (place) this.mover.moveToCoordinate(this.map.getPosition(place.x, -place.y));
   }
 }

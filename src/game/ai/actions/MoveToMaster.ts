@@ -8,7 +8,9 @@ import { FAILURE, RUNNING, type Status } from "../core/BehaviorNode";
 import { Action } from "./Action";
 
 const REACH = 228;
-const USUAL_SPEED = 10;
+const USUAL_SPEED = 1.5;
+/** The table counts pixels for each sixtieth of a second. */
+const STEPS = 60;
 
 /** A zombie walks straight down to the height of the player's role, and hits it from there. */
 export class MoveToMaster extends Action {
@@ -41,7 +43,7 @@ export class MoveToMaster extends Action {
     const seconds = GameCenter.instance.getDeltaTime() / 1000;
     const avatar = this.owner.property.get("avatar");
     if (avatar?.action !== RUN) avatar?.playAction(RUN);
-    transform.y = Math.floor(transform.y - speed * (1 - seconds));
+    transform.y -= speed * STEPS * seconds;
   }
 
   private hit(master: Role): void {
