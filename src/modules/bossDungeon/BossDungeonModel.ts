@@ -1,4 +1,5 @@
 import { GlobalData } from "../../base/GlobalData";
+import { timer } from "../../engine/time/Timer";
 import { GameCenter } from "../../game/GameCenter";
 import { SceneRoleModel } from "../../game/scene/SceneRoleModel";
 import { ModulesUtil } from "../common/ModulesUtil";
@@ -6,6 +7,7 @@ import { bossDungeonFacts } from "./facts";
 
 /** How long a blow counts as a fight. */
 const RECENT_MS = 5000;
+const SECOND = 1000;
 
 /** Who gets what a boss drops; owner 0 is nobody. */
 export type DropOwnerRecord = readonly [bossId: number, ownerId: number, owner: string];
@@ -79,14 +81,19 @@ export class BossDungeonModel {
 
   setBeAttackId(roleId: number): void {
     if (!isPlayer(roleId)) return;
-    this.attackers.set(roleId, Date.now());
+    this.strikes(this.attackers, roleId);
     GlobalData.dispatcher.event("BOSS_ATTACK_UPDATE", [roleId]);
   }
 
   setPlayAttackId(roleId: number): void {
     if (!isPlayer(roleId)) return;
-    this.victims.set(roleId, Date.now());
+    this.strikes(this.victims, roleId);
     GlobalData.dispatcher.event("BOSS_ATTACK_UPDATE");
+  }
+
+  private strikes(known: Map<number, number>, roleId: number): void {
+    if (this.attackers.size + this.victims.size === 0) timer.every(SECOND, this, this.loopHandler);
+    known.set(roleId, Date.now());
   }
 
   playerIsMeAttack(roleId: number): boolean {
@@ -101,12 +108,13 @@ export class BossDungeonModel {
     return this.isSelectBossOwner(roleId) && this.playerIsMeAttack(roleId);
   }
 
-  /** Once a second, while somebody looks: fights that are over are forgotten. */
+  /** Once a second, while anybody fights: fights that are over are forgotten, and all who show them hear of it. */
   loopHandler(): void {
     let hasEnded = false;
     for (const known of [this.attackers, this.victims]) {
       for (const [id, time] of known) if (!isRecent(time)) hasEnded = known.delete(id);
     }
+    if (this.attackers.size + this.victims.size === 0) timer.clear(this, this.loopHandler);
     if (hasEnded) GlobalData.dispatcher.event("BOSS_ATTACK_UPDATE");
   }
 }

@@ -119,6 +119,37 @@ it.each<[who: string, row: PlayerRow, isChosen: boolean, notices: number]>([
   expect([item.isSelect.visible, notice.mock.calls.length]).toEqual([isChosen, notices]);
 });
 
+it("draws a blow that falls while the bar still moves", () => {
+  const { property } = addMonster(ROLE, [21, 20], { occ: BOSS, level: 30, hp: [1000, 1000] });
+  selectTarget(BOSS, true);
+  const panel = BelongPanel.create();
+  Stage.instance.addChild(panel);
+  property.set("hp", [900, 1000]);
+  timer.advance(50);
+  property.set("hp", [400, 1000]);
+  timer.advance(1000);
+  expect([panel.bossPercentTxt.text, panel.bossBloodNum.text]).toEqual(["40.00%", "×2"]);
+  panel.close();
+});
+
+it("marks the rival whom the role attacks, wherever his row stands", () => {
+  const rows = [701, 702].map((id) => {
+    const item = PlayerListItem.create();
+    Stage.instance.addChild(item);
+    item.setData([id, "", 0]);
+    return item;
+  });
+  const marks = (): boolean[] => rows.map(({ isSelect }) => isSelect.visible);
+  selectTarget(702, false);
+  const before = marks();
+  for (const [i, item] of rows.entries()) item.setData([702 - i, "", 0]);
+  expect([before, marks()]).toEqual([
+    [false, true],
+    [true, false],
+  ]);
+  for (const item of rows) item.destroy();
+});
+
 it("shows the boss with its owner, whom one tap attacks", () => {
   addMonster(ROLE, [21, 20], { occ: BOSS, level: 30, hp: [500, 1000] });
   meet(701, "归属者");
@@ -135,6 +166,10 @@ it("shows the boss with its owner, whom one tap attacks", () => {
   BossDungeonModel.instance.setPlayAttackId(701);
   timer.advance(50);
   expect([panel.btn.visible, panel.tipTxt.text]).toEqual([false, "正在抢夺归属"]);
+  const clock = vi.spyOn(Date, "now").mockReturnValue(Date.now() + 6000);
+  timer.advance(1100);
+  clock.mockRestore();
+  expect(panel.btn.visible).toBe(true);
   BossDungeonModel.instance.updateBossDropOwns([[BOSS, OWN_ID, "我"]]);
   timer.advance(50);
   expect(panel.tipTxt.text).toBe("当前归属自己");

@@ -4,9 +4,11 @@ import { selectTarget } from "../bossDungeon/selectTarget";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { numToUpperCase } from "../common/numbers";
 import { BlendCfg } from "../config/BlendCfg";
+import { DataCfg } from "../config/DataCfg";
 import { MonsterResCfg } from "../config/MonsterResCfg";
 import { SceneHomeBossCfg } from "../config/SceneHomeBossCfg";
 import { openIfBuilt } from "../core/openIfBuilt";
+import { GUIDED_HOME, placeOfBoss } from "../dungeon/bossPlaces";
 import { DungeonModel } from "../dungeon/DungeonModel";
 import type { BossRow } from "../dungeon/messages";
 import { PlayerModel } from "../player/PlayerModel";
@@ -109,8 +111,10 @@ export class BossHomeModel {
     return DungeonModel.instance.bosses.isFollowed(bossId);
   }
 
-  /** Whoever has outgrown a boss gets nothing from it. */
+  /** Whoever has outgrown a boss gets nothing from it, but where he is alone with it. */
   checkPlayerLevelHeigh(bossId: number): boolean {
+    const { sceneType = GUIDED_HOME } = placeOfBoss(bossId) ?? {};
+    if (sceneType === GUIDED_HOME) return false;
     const [most = Number.POSITIVE_INFINITY] = BlendCfg.instance.getIntParam(MOST_LEVELS_ABOVE) ?? [];
     const row = this.getCfgByid(bossId);
     return row !== null && PlayerModel.instance.level > row.level + most;
@@ -124,9 +128,9 @@ export class BossHomeModel {
     selectTarget(id, isBoss);
   }
 
-  /** Where a task leads through a home, its bosses are always those of the first layer. */
+  /** The home to which a task leads has bosses of its own. */
   getFakeBossIds(): number[] {
-    return this.getBossIdsByLayer(0);
+    return DataCfg.rows("monster").flatMap(({ id }) => (placeOfBoss(id)?.sceneType === GUIDED_HOME ? [id] : []));
   }
 
   showBossList(): void {

@@ -6,19 +6,28 @@ import { PlayerModel } from "../player/PlayerModel";
 import { RenameModel } from "../rename/RenameModel";
 import { PlayerListItemUI } from "./ui/PlayerListItemUI";
 
+const PLAYERS = 2;
+
 /** A player in a boss scene. Neither oneself nor who is of the own guild can be chosen. */
 export class PlayerListItem extends PlayerListItemUI {
   protected override addListeners(): void {
     super.addListeners();
     this.addAutoListener(GlobalData.dispatcher, "RENAME_NAME_UPDATE", this, this.showName);
+    this.addAutoListener(GlobalData.dispatcher, "PLAYER_TARGET_CHANGE", this, this.showMark);
   }
 
   override setData(row: PlayerRow | null): void {
     super.setData(row);
     this.visible = row !== null;
     if (!row) return;
-    this.isSelect.visible = this.selected;
+    this.showMark();
     this.showName();
+  }
+
+  /** Rows change places while the fight goes on: the mark is with whom the role attacks. */
+  private showMark(): void {
+    const { selectTargetType, selectTargetId } = PlayerModel.instance;
+    this.isSelect.visible = selectTargetType === PLAYERS && selectTargetId === this.data?.[0];
   }
 
   private showName(): void {

@@ -4,6 +4,7 @@ import type { Role } from "../../game/entity/Role";
 import { GameCenter } from "../../game/GameCenter";
 import { SceneUtil } from "../../game/scene/SceneUtil";
 import { BossDungeonModel } from "../bossDungeon/BossDungeonModel";
+import { bossHomeFacts } from "../bossHome/facts";
 import { getMonsterIconByID, setHeadIcon, setHeadIconMask } from "../common/heads";
 import { isTongXianMeng } from "../common/isTongXianMeng";
 import { timeStampToMMSS } from "../common/timeFormats";
@@ -32,6 +33,8 @@ export class BelongPanel extends BelongPanelUI {
   private boss: Role | null = null;
   private owner: Role | null = null;
   private isFirstShow = true;
+  /** Blows have fallen while the bar still moved. */
+  private isBehind = false;
   private stateEnd = 0;
   private bossBar!: LayerBar;
   private ownerBar!: TwinBar;
@@ -44,7 +47,7 @@ export class BelongPanel extends BelongPanelUI {
     setHeadIconMask(this.bossHeadImg, HEAD, HEAD, HEAD);
     setHeadIconMask(this.headImg, OWNER_HEAD, OWNER_HEAD, OWNER_HEAD);
     const { bossProgressUp: up, bossProgressUnder: under, bossProgressInter: trail, bossBloodNum: count } = this;
-    const settled = (): void => this.callLater(this.closeWhenOver);
+    const settled = (): void => this.callLater(this.settled);
     this.bossBar = new LayerBar({ up, under, trail, count }, LOOK, settled, BOSS_BAR);
     this.ownerBar = new TwinBar(this.playerProFact, this.playerProInter, () => {}, PLAYER_BAR);
   }
@@ -88,6 +91,7 @@ export class BelongPanel extends BelongPanelUI {
     boss.property.on("destroyed", this, this.close);
     const row = MonsterResCfg.instance.getCfgById(this.occ);
     this.bossHeadImg.skin = getMonsterIconByID(row?.icon || USUAL_ICON);
+    this.levelTxt.visible = bossHomeFacts.isOutgrown(this.occ);
     this.bossNameTxt.text = `${row?.name ?? ""}    Lv.${boss.property.get("level") ?? row?.level ?? 1}`;
     this.updateBoss();
     this.updateBelong();
@@ -109,14 +113,16 @@ export class BelongPanel extends BelongPanelUI {
     const [now, most] = this.boss?.property.get("hp") ?? [0, 1];
     const share = Math.min(1, Math.max(0, now / most));
     this.bossPercentTxt.text = `${(share * 100).toFixed(2)}%`;
-    if (this.bossBar.isSettling) return;
+    this.isBehind = this.bossBar.isSettling;
+    if (this.isBehind) return;
     const layers = Math.max(1, MonsterResCfg.instance.getCfgById(this.occ)?.lifeLayers ?? 1);
     this.bossBar.show(share, layers, this.isFirstShow || share === 1);
     this.isFirstShow = false;
   }
 
-  private closeWhenOver(): void {
+  private settled(): void {
     if ((this.boss?.property.get("hp")?.[0] ?? 0) <= 0) this.close();
+    else if (this.isBehind) this.updateBoss();
   }
 
   // ---- the owner

@@ -28,16 +28,15 @@ export class ZDChaoxueZongziView extends ZDchaoxueViewUI {
     super.onOpened();
     BossDungeonModel.instance.isInScene = true;
     this.refresh();
-    this.timerLoop(SECOND, this, this.count);
+    this.timerLoop(SECOND, this, this.findRoles);
   }
 
   protected override removeListeners(): void {
-    this.clearTimer(this, this.count);
+    this.clearTimer(this, this.findRoles);
     super.removeListeners();
   }
 
-  private count(): void {
-    BossDungeonModel.instance.loopHandler();
+  private findRoles(): void {
     for (const item of this.list.items) if (item instanceof ZDchaoxueItem) item.findRole();
   }
 
