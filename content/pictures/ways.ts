@@ -10,6 +10,8 @@ export const wayIcons = {
   forging: "btn_dazao",
   composing: "btn_hecheng",
   runeTower: "btn_lingbaota",
+  shop: "btn_shangcheng",
+  paying: "btn_libao",
 } as const;
 
 const pictures: readonly PictureWish[] = Object.values(wayIcons).map((name) => ({

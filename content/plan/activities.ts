@@ -84,7 +84,42 @@ export const activities = [
       },
     ],
   },
-  // The first days of a server.
+  // The first days of a server. The sprints can still be looked at when they are over.
+  {
+    ...{ id: 125, name: "冲榜", from: level(13) },
+    tabs: [
+      { id: 132, name: "伙伴冲榜" },
+      { id: 133, name: "座驾冲榜" },
+      { id: 134, name: "神武冲榜" },
+      { id: 135, name: "背饰冲榜" },
+      { id: 136, name: "天眼冲榜" },
+      { id: 137, name: "纹身冲榜" },
+      { id: 902401, name: "通灵冲榜" },
+    ],
+  },
+  { id: 138, name: "冲榜", from: level(13), days: [1, 14] },
+  {
+    ...{ id: 902410, name: "开服活动", from: level(13), days: [1, 14] },
+    tabs: [
+      { id: 902410, name: "冲榜排行" },
+      { id: 902411, name: "冲阶奖励" },
+      { id: 902412, name: "开服商店" },
+      { id: 902413, name: "钻石礼包" },
+      { id: 902414, name: "冲阶礼包" },
+      { id: 902415, name: "开服投资" },
+    ],
+  },
+  {
+    ...{ id: 164, name: "积分冲榜", from: level(20), days: [15] },
+    tabs: [
+      { id: 164, name: "积分排行" },
+      { id: 168, name: "累计充值" },
+      { id: 169, name: "单笔充值" },
+      { id: 170, name: "每日消费" },
+      { id: 171, name: "限时抢购" },
+      { id: 172, name: "特惠礼包" },
+    ],
+  },
   { id: 5700, name: "每日金券", from: gate(8), days: [1, 14] },
   { id: 5701, name: "首登福利", from: gate(8), days: [1, 14] },
   { id: 5702, name: "金券称号", from: gate(8), days: [1, 14] },

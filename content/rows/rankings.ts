@@ -4,6 +4,8 @@ import type { Content } from "../table";
 const BOUND_INGOT = 90240001;
 const COPPER = 90330001;
 const RANKINGS = 901756;
+/** Players hear of their places in the nine lines of growth by these numbers, too. */
+const LAST_LINE = 9;
 const [POWER, LEVEL, TOMB, TOWER, RUNE_TOWER] = [1, 2, 16777216, 2097152, 3145728];
 
 /** [category, ranking, name, what stands before the value] */
@@ -53,15 +55,19 @@ export default {
       ] as const,
     })),
   ),
-  rank_type: own.map(([, id, name]) => ({ id, name, showChange: id === POWER ? 1 : 0 })),
+  rank_type: [
+    ...own.map(([, id, name]) => ({ id, name, showChange: id <= LAST_LINE ? 1 : 0 })),
+    ...[4, 5, 6, 7, 8, LAST_LINE].map((id) => ({ id, showChange: 1 })),
+  ],
   blend: [{ id: 401, note: "帮会排行显示到第几名", numbers: [20] }],
   language: [
     { id: 10001, text: "你在#0#排行中的名次上升了" },
     { id: 10002, text: "你在#0#排行中的名次下降了" },
-    { id: 100011, text: "战力" },
-    { id: 100012, text: "等级" },
-    { id: 100013, text: "帮会" },
-    { id: 100014, text: "九门" },
+    // The rankings of these days, by their types.
+    ...["伙伴", "座驾", "神武", "背饰", "天眼", "纹身", "通灵", "宠物", "时装"].map((text, i) => ({
+      id: 100011 + i,
+      text,
+    })),
   ],
   erorr_code: [
     { code: 44301, text: "今日已点赞" },

@@ -15,7 +15,15 @@ interface Title {
   readonly ware?: Material["ware"];
 }
 
+/** Whoever wins the ranking of a line of growth is called by it. */
+const FIRST_RANKED = 201;
+const ranked = ["伙伴", "座驾", "神武", "背饰", "天眼", "纹身", "通灵", "宠物", "时装"].map((line, i) => [
+  FIRST_RANKED + i,
+  { attrs: [ATTACK, 120, LIFE, 2000, DEFENCE, 80], condText: `${line}冲榜第一名获得`, ware: null },
+]);
+
 const titles: Readonly<Record<number, Title>> = {
+  ...Object.fromEntries(ranked),
   101: { attrs: [ATTACK, 30], condText: "通关章节获得", ware: null },
   102: { attrs: [ATTACK, 45, LIFE, 500], condText: "通关章节获得", ware: null },
   103: { attrs: [LIFE, 900, DEFENCE, 40], condText: "商城购买称号令获得" },

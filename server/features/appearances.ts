@@ -1,6 +1,7 @@
 import { askCollected, collected } from "../../src/modules/chat/messages";
 import { OtherPlayerInfoUtil } from "../../src/modules/chat/OtherPlayerInfoUtil";
 import { AppearanceRefineCfg } from "../../src/modules/config/SkinRefineCfg";
+import { rankAt } from "../../src/modules/ride/growth";
 import type { AppearanceRecord, SkinRecord } from "../../src/modules/ride/messages";
 import { type AppearanceSystem, systems } from "../../src/modules/ride/systems";
 import type { AttrPair } from "../../src/utils/attr/attributes";
@@ -12,6 +13,7 @@ import { veteran } from "../game/veteran";
 import { looks, looksOf } from "../scene/showRecord";
 import { fightOf, strengthens, tellAttributes } from "./attributes";
 import { give, spend, uses } from "./bag";
+import { mark } from "./deeds";
 import { isFunctionOpen } from "./functions";
 import { growth } from "./player";
 import { tellLooks } from "./scene";
@@ -153,6 +155,7 @@ for (const system of Object.values(systems)) {
 }
 
 for (const system of Object.values(systems)) {
+  mark(`rank of ${system.name}`, (player) => rankAt(appearanceOf(player, system).star));
   /** Each fills a star, however much blessing it lacks. */
   uses.set(system.advancer, (player, count) => {
     const own = appearanceOf(player, system);
@@ -195,6 +198,9 @@ veteran((player) => {
   }
 });
 
+/** The strongest of the sample people is nearly at the top, everybody else a little behind the one before. */
+const [STARS_OF_BEST, SHARE_OF_NEXT] = [58, 0.88];
+
 /** Some wear this, some that; the strongest have a look for everything. */
 eachPerson((person, place) => {
   for (const [i, system] of Object.values(systems).entries()) {
@@ -202,6 +208,7 @@ eachPerson((person, place) => {
       .getGroupList()
       .flatMap((group) => system.skins.instance.getSkinCfgByType(group).map(({ showId }) => showId));
     const showId = ids[(place * 5 + i * 3) % ids.length];
+    appearanceOf(person, system).star = Math.floor(STARS_OF_BEST * SHARE_OF_NEXT ** place);
     if (!showId || (place > 9 && (place + i) % 3 === 0)) continue;
     const own = appearanceOf(person, system);
     own.skins[showId] = { star: 1, refines: {} };

@@ -18,6 +18,7 @@ import { REFUSED, TOO_FEW } from "../game/refusals";
 import { answer } from "../game/requests";
 import { fightOf, strengthens, tellAttributes } from "./attributes";
 import { countOf, give, spend } from "./bag";
+import { mark } from "./deeds";
 import { isFunctionOpen } from "./functions";
 import { growth } from "./player";
 import { amountOf } from "./purse";
@@ -162,6 +163,8 @@ export function serveCompanions<M extends MemberHead>(name: string, kind: Compan
         ),
     own.power,
   );
+
+  mark(`rank of ${own.power}`, (player) => Math.max(...POSITIONS.map((type) => positionOf(player, type).level)));
 
   // ---- what is told
 

@@ -166,7 +166,7 @@ eachPerson((person, place) => {
     const member = fitting[place % fitting.length]?.occ ?? 0;
     if (!member) continue;
     stars[member] = 1;
-    positions[type] = { level: 1, exp: 0, member };
+    positions[type] = { level: Math.max(1, 22 - place), exp: 0, member };
   }
 });
 

@@ -1,5 +1,6 @@
 import type { RowOf } from "../../content/table";
 import { BlendCfg } from "../../src/modules/config/BlendCfg";
+import { POSITIONS } from "../../src/modules/config/CompanionCfg";
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import { PetCfg } from "../../src/modules/config/PetCfg";
 import * as messages from "../../src/modules/pet/messages";
@@ -8,6 +9,7 @@ import type { AttrPair } from "../../src/utils/attr/attributes";
 import { onCard } from "../game/card";
 import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
+import { eachPerson } from "../game/people";
 import { REFUSED, TOO_FEW } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
@@ -32,6 +34,7 @@ const HATCHING_VIP = 71003;
 const MORNING = 5 * 3_600_000;
 const DAY = 86_400_000;
 const HATCHED_PETS = 1;
+const PEOPLE_WITH_PETS = 20;
 const SILENT = 0;
 
 interface Skills {
@@ -167,6 +170,19 @@ answer(messages.keepRolled, (player, [id]) => player.send(messages.rolledKept, [
 answer(messages.dropRolled, (player, [id]) => player.send(messages.rolledDropped, [decide(player, id, false)]));
 
 /** The egg has long hatched; one pet has a roll that waits, and one place is free. */
+/** Most sample people have a pet at each position. */
+eachPerson((person, place) => {
+  if (place >= PEOPLE_WITH_PETS) return;
+  keeping(person).hatched = 1;
+  for (const type of POSITIONS) {
+    const fitting = DataCfg.rows("pet").filter(({ groupType }) => groupType === type);
+    const member = fitting[place % fitting.length]?.occ ?? 0;
+    if (!member) continue;
+    server.part(person).stars[member] = 1;
+    server.part(person).positions[type] = { level: PEOPLE_WITH_PETS - place, exp: 0, member };
+  }
+});
+
 veteran((player) => {
   const own = server.part(player);
   const [fox = 0, wolf = 0, pangolin = 0, tortoise = 0, owl = 0] = DataCfg.rows("pet").map(({ occ }) => occ);

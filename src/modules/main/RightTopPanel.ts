@@ -193,7 +193,9 @@ export class RightTopPanel extends RightTopViewUI {
   private openRanking(funcId: number): void {
     RightTopModel.instance.hasLooked = true;
     this.prizeTip.stop();
-    BottomTabCtrl.instance.openTabByFunc(funcId, true);
+    // The sprints have no row of their own: they stand behind another function.
+    if (funcId === SPRINT_RANKS) WindowManager.instance.openByActionId(RANKING);
+    else BottomTabCtrl.instance.openTabByFunc(funcId, true);
   }
 
   // ---- tips

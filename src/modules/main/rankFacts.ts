@@ -17,6 +17,7 @@ const WINDOWS: Readonly<Record<number, readonly number[]>> = {
   4: [1011, 7, 2663],
   5: [322, 7, 2663],
   6: [1013, 7, 2663],
+  8: [521],
   9: [1025, 2663],
 };
 

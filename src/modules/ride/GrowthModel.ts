@@ -8,13 +8,13 @@ import type { StarRankCfg } from "../config/StarRankCfg";
 import { WindowManager } from "../core/WindowManager";
 import { isMet, type OpenCondGroups } from "../funcOpen/openConditions";
 import { getItemTipModelInfo } from "../item/ItemUtil";
+import { rankAt } from "./growth";
 import type { RankRecord, RefineRecord, SkinRecord } from "./messages";
 import { REFINE_KINDS } from "./refineKinds";
 import { skinGroupName, skinGroupRpName } from "./skinGroups";
 
 const NEW_APPEARANCE = 252;
 const WORTH = 184;
-export const STARS_OF_RANK = 10;
 
 /** What leads from one star of a rank to the next. */
 export interface RankRow {
@@ -66,8 +66,7 @@ export abstract class GrowthModel<Skin extends SkinRow = SkinRow, Rank extends R
 
   /** The rank as rankings count it. */
   getRankLv(): number {
-    const star = this.rank?.[0] ?? -1;
-    return star < 0 ? 0 : Math.floor(star / STARS_OF_RANK) + 1;
+    return rankAt(this.rank?.[0] ?? -1);
   }
 
   /** What all skins are worth. */

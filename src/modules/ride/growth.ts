@@ -1,6 +1,11 @@
 import type { WealthName } from "../player/currencies";
 import type { GrowthModel } from "./GrowthModel";
 
+export const STARS_OF_RANK = 10;
+
+/** The rank that belongs to a star, as rankings count it; 0 for who has none. */
+export const rankAt = (star: number): number => (star < 0 ? 0 : Math.floor(star / STARS_OF_RANK) + 1);
+
 /** How the pages of something that grows call and find it. */
 export interface GrowthFace {
   readonly name: WealthName;

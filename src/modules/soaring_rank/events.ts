@@ -10,4 +10,8 @@ declare module "../../base/GameEvents" {
     /** The player's place is threatened, or he has moved by his own points. */
     SOARING_RANK_CHANG: [byOwnPoints?: boolean];
   }
+
+  interface RedPoints {
+    soaringRankRP: boolean;
+  }
 }

@@ -27,6 +27,7 @@ export default {
   "zhujiemian/icon_zjm_zu": (pen, w, h) => seal(pen, w, h, "族", jade),
   "resources/icon/fenghao/*01": stepBy(stageBadge),
   "resources/icon/designation/10*": (pen, w, h, found) => honour(pen, w, h, titleWords[`10${found[1]}`] ?? ""),
+  "resources/icon/designation/20*": (pen, w, h, found) => honour(pen, w, h, titleWords[`20${found[1]}`] ?? ""),
   "resources/ui/vip/txtbg_ch_bg": payOffer,
   "resources/ui/vip/need_first_pay": (pen, w, h) => honour(pen, w, h, "首充"),
 } satisfies Drawings;
