@@ -4,13 +4,6 @@ import { within } from "./until";
 
 const STEP_MS = 100;
 const FLOW_MS = 20;
-const DRAWING = ["drawElements", "drawArrays", "drawElementsInstanced", "drawArraysInstanced", "clear"] as const;
-
-/** For runs that nobody looks at: without a GPU drawing takes longer than the game. */
-export const stopDrawing = (page: Page): Promise<void> =>
-  page.evaluate((drawing) => {
-    for (const call of drawing) WebGL2RenderingContext.prototype[call] = () => {};
-  }, DRAWING);
 
 interface Waiting {
   due: number;
@@ -44,7 +37,6 @@ export class SharedTime {
   async hold(page: Page): Promise<void> {
     clearInterval(this.flow);
     this.page = page;
-    await stopDrawing(page);
     await page.evaluate(() => {
       const held: Held = { now: performance.now(), frames: [] };
       const started = Date.now() - held.now;

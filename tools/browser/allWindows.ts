@@ -1,6 +1,5 @@
 import { enter, stuck } from "../bench/windowLife";
 import type { Bench } from "./client";
-import { stopDrawing } from "./SharedTime";
 
 /**
  * Who has come far opens every window there is: each one shows, and none has anything to complain of. It takes minutes and
@@ -8,7 +7,6 @@ import { stopDrawing } from "./SharedTime";
  */
 export default async function allWindows(bench: Bench): Promise<void> {
   const { client, openAll } = await enter(bench, "veteran");
-  await stopDrawing(client.page);
   const start = Date.now();
   const shown = await openAll();
   const errors = [...new Set(client.errors)];

@@ -3,13 +3,14 @@ import { tmpdir } from "node:os";
 import { dirname, join } from "node:path";
 import { type Browser, chromium, type Page, type ViewportSize } from "playwright-core";
 import { build } from "vite";
-import activities from "../../content/rows/activities";
 import scenes from "../../content/rows/scenes";
 import { opening } from "../../server/features/player";
 import { type Running, startServer } from "../../server/start";
 import type { GameHandle } from "../../src/boot/handle";
 import type { Traffic } from "../../src/net/Channel";
+import { loadRows } from "../tables/build";
 import { findChromium } from "./chromium";
+import { startDrawing, stopDrawing } from "./drawing";
 import { GameClock } from "./GameClock";
 import { SharedTime } from "./SharedTime";
 import { PATIENCE, within } from "./until";
@@ -31,7 +32,7 @@ const PICTURE_MS = 30_000;
 const LARGE: ViewportSize = { width: 720, height: 1280 };
 const NPCS = scenes.scene.find(({ id }) => id === 1001)?.npcs?.length ?? 0;
 const FIRST_PLAYER = 1e8;
-/** Without a GPU every pixel costs time: for checks that look at no pictures. */
+/** Without a GPU drawing takes longer than the game: for checks that look at no pictures. Nothing is drawn here. */
 export const SMALL: ViewportSize = { width: 180, height: 320 };
 
 /** A plain page has no host that wants to know how far the launch is, and in hurried time a role may well stand still. */
@@ -197,8 +198,10 @@ export class Bench {
   static async open(isBuilt = false): Promise<Bench> {
     opening.kind = NO_STORY;
     // What comes up by itself would lie over what is looked at, and keep the taps.
-    for (const activity of activities.activity_all) activity.reminds = 0;
-    for (const issue of activities.great_tombraide) issue.comes = 0;
+    for (const { activity_all = [], great_tombraide = [] } of await loadRows()) {
+      for (const activity of activity_all) Object.assign(activity, { reminds: 0 });
+      for (const issue of great_tombraide) Object.assign(issue, { comes: 0 });
+    }
     if (!isBuilt) await build({ logLevel: "error" });
     const saved = join(mkdtempSync(join(tmpdir(), "players-")), "players.json");
     const server = await startServer({ port: 0, players: saved });
@@ -227,6 +230,7 @@ export class Bench {
     });
     context.setDefaultTimeout(PATIENCE);
     await GameClock.install(context);
+    if (viewport === SMALL) await stopDrawing(context);
     // Functions that are sent into the page call this helper of the compiler.
     await context.addInitScript("globalThis.__name = (named) => named");
     return new Client(await context.newPage(), address);
@@ -236,6 +240,7 @@ export class Bench {
   async pictures(name: string): Promise<string[]> {
     const pages = this.browser.contexts().flatMap((context) => context.pages());
     const taken = pages.map(async (page, i) => {
+      await startDrawing(page);
       const path = `${name}-${i + 1}.png`;
       await page.screenshot({ path, timeout: PICTURE_MS });
       return path;

@@ -1,6 +1,7 @@
 import { createCanvas, loadImage } from "@napi-rs/canvas";
 import type { Page, Route } from "playwright-core";
 import { type Bench, type Client, SMALL } from "../client";
+import { startDrawing } from "../drawing";
 import { until } from "../until";
 
 /** Lets the first requests of some files fail. */
@@ -124,6 +125,7 @@ export default async function files(bench: Bench): Promise<void> {
   const again = await fetched(client.page);
   if (first !== START_FILES || again > 0) throw new Error(`${first} files at first, then again ${again}`);
 
+  await startDrawing(client.page);
   await until("the world shows", async () => (await darkness(client.page)) < WHOLE);
   const giveBack = await loseContext(client.page);
   await until("the picture goes", async () => (await darkness(client.page)) > WHOLE);
