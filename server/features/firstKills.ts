@@ -4,6 +4,7 @@ import { BOUND_INGOT, COPPER } from "../../src/modules/player/currencies";
 import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
 import { eachPerson, people } from "../game/people";
+import { dayPart } from "../game/periods";
 import { NO_ROOM, REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
@@ -16,6 +17,9 @@ import { LISTED, TOLD } from "./gains";
 import { shownVips } from "./vip_new";
 
 type Item = readonly [itemId: number, count: number];
+
+const LAST_HITS_A_DAY = 10;
+const lastHits = dayPart("lastHits", () => ({ count: 0 }));
 
 /** What the last blow at a boss brings that belongs to somebody else. */
 const lastHitBrings = (level: number): Item[] => [
@@ -72,6 +76,7 @@ onFallen.push(({ boss, owner, killer }) => {
 /** Whoever has struck the last blow at somebody else's boss goes home with something too. */
 onFallen.push(({ boss, owner, killer, room }) => {
   if (!owner || owner.id === killer.id || !room.fighters.has(killer.id) || isOutgrown(killer, boss)) return;
+  if (++lastHits(killer).count > LAST_HITS_A_DAY) return;
   const rewards = lastHitBrings(boss.monster.level);
   give(killer, rewards, LISTED);
   killer.send(messages.lastHitAward, [rewards]);

@@ -1,5 +1,6 @@
 import { ChatChannel } from "../../src/modules/chat/messages";
 import { FamilyGodLevelConfig, FamilyLevelConfig } from "../../src/modules/config/familyTables";
+import { RankEmailCfg } from "../../src/modules/config/RankEmailCfg";
 import { SkillCfg } from "../../src/modules/config/SkillCfg";
 import * as messages from "../../src/modules/jiazu/messages";
 import { HALO_LIFE } from "../../src/modules/jiazu/params";
@@ -101,12 +102,19 @@ const powerOf = (person: Player): number => fightAttributes(person).convertFight
 export const guildPower = (guild: Guild): number =>
   guilds.membersOf(guild).reduce((sum, member) => sum + powerOf(member), 0);
 
-/** All guilds of a server, the strongest first. */
-export function rankedGuilds(serverId: number): { readonly guild: Guild; readonly power: number }[] {
+const BY_POWER = 3;
+/** What each ranking of guilds ranks them by; features add theirs. */
+export const guildRankings = new Map([[BY_POWER, guildPower]]);
+
+/** The guilds of a server that a ranking lists, the best first. */
+export function rankedGuilds(rankType: number, serverId: number): { readonly guild: Guild; readonly value: number }[] {
+  const least = RankEmailCfg.instance.getRankCfgByType(rankType).at(-1)?.rankCondition ?? 0;
+  const worthOf = guildRankings.get(rankType) ?? (() => 0);
   return guilds
     .on(serverId)
-    .map((guild) => ({ guild, power: guildPower(guild) }))
-    .sort((a, b) => b.power - a.power);
+    .map((guild) => ({ guild, value: worthOf(guild) }))
+    .filter(({ value }) => value > 0 && value >= least)
+    .sort((a, b) => b.value - a.value);
 }
 
 /** What services of the guild add to it. */
@@ -132,7 +140,7 @@ export function guildRow(guild: Guild, power: number, rank: number): messages.Gu
 }
 
 export const guildRows = (serverId: number): messages.Guild[] =>
-  rankedGuilds(serverId).map(({ guild, power }, i) => guildRow(guild, power, i + 1));
+  rankedGuilds(BY_POWER, serverId).map(({ guild, value }, i) => guildRow(guild, value, i + 1));
 
 function headOf(person: Player): messages.MemberHead {
   const { headIcon = 0, headShot = 0 } = looksOf(person);

@@ -14,7 +14,7 @@ import { fightAttributes, powerFrom } from "./attributes";
 import { give } from "./bag";
 import { TOLD } from "./gains";
 import { onGate, passedGates } from "./gates";
-import { rankedGuilds } from "./guilds";
+import { guildRankings, rankedGuilds } from "./guilds";
 import { incomePerHour } from "./idleIncome";
 import { cardShare } from "./monthCard";
 import { growth } from "./player";
@@ -22,8 +22,6 @@ import { rankings } from "./rankedBy";
 import { rankRow, type Standing, standingsOf } from "./standings";
 
 const LISTED = 50;
-/** The guilds of the own server, by their power. */
-const GUILDS = 3;
 const [THIS_SERVER, BIG_GROUP] = [0, 2];
 const [POWER, LEVEL, TOMB] = [1, 2, 16777216];
 const LIKES_A_DAY = 3;
@@ -56,8 +54,9 @@ const ranked = (player: Player, rankType: number, serverType: number): readonly 
   standingsOf(rankType, serversOf(player.role.serverId, serverType));
 
 answer(messages.askRank, (player, [rankType, serverType]) => {
-  if (rankType === GUILDS) {
-    const rows = rankedGuilds(player.role.serverId).map(({ guild, power }) => [guild.id, guild.name, power] as const);
+  if (guildRankings.has(rankType)) {
+    const listed = rankedGuilds(rankType, player.role.serverId);
+    const rows = listed.map(({ guild, value }) => [guild.id, guild.name, value] as const);
     player.send(messages.guildRanks, [rankType, serverType, rows]);
     return;
   }

@@ -6,7 +6,7 @@ import type { FloorFight } from "../fights/FloorFight";
 import { teamTombFight } from "../fights/teamTombFight";
 import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
-import { eachPerson } from "../game/people";
+import { eachPerson, personOf } from "../game/people";
 import { days, renew, weeks } from "../game/periods";
 import { NO_ROOM, NOT_OPEN, NOTHING_LEFT, REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
@@ -16,12 +16,13 @@ import { copy, type Run } from "./copies";
 import { timedCopies } from "./copyTimes";
 import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
+import { guildRankings } from "./guilds";
 import { paysPlaces } from "./paysPlaces";
 import { rankings } from "./rankedBy";
 import { sumOf } from "./sumOf";
 import { sales } from "./vip";
 
-const [SCENE_TYPE, FUNCTION, PRIVILEGE, CUMULATED_RANK] = [33, 222, 97, 53];
+const [SCENE_TYPE, FUNCTION, PRIVILEGE, CUMULATED_RANK, GUILD_RANK] = [33, 222, 97, 53, 54];
 const RUN_MS = 40 * 60_000;
 const ATTEMPTS = 2;
 const FRESH_AT = 5;
@@ -46,6 +47,10 @@ answer(messages.askTomb, tell);
 keepsTold(tell);
 rankings.set(CUMULATED_RANK, (player) => recordOf(player).cumulated);
 paysPlaces({ rankType: CUMULATED_RANK, period: weeks(FRESH_AT) });
+/** A guild is as good as the best run of its members this week. */
+guildRankings.set(GUILD_RANK, ({ members }) =>
+  Math.max(0, ...members.flatMap(({ id }) => personOf(id) ?? []).map((member) => recordOf(member).best)),
+);
 
 // ---- a run
 

@@ -40,6 +40,11 @@ export class GuTongJingModel {
     return FuncOpenModel.instance.getFuncIsOpen(edition.activity.func);
   }
 
+  /** The windows that belong together now. */
+  get edition(): (typeof edition)["normal" | "activity"] {
+    return edition[this.isAcitivity ? "activity" : "normal"];
+  }
+
   private get skillRows(): readonly SkillRow[] {
     return DataCfg.rows(this.isAcitivity ? "gutongjing_skill_activity" : "gutongjing_skill");
   }
@@ -112,5 +117,6 @@ export class GuTongJingModel {
     points.setRPProperty("gutongjingChatRp1", choice === 0);
     points.setRPProperty("gutongjingBossRp", hasTries);
     points.setRPProperty("gutongjingBossActivityRp", hasTries);
+    points.setRPProperty("entry81000RP", isReady || choice === 0 || hasTries);
   }
 }

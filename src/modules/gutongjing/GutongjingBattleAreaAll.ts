@@ -5,7 +5,6 @@ import { BlendCfg } from "../config/BlendCfg";
 import { WindowManager } from "../core/WindowManager";
 import { GuTongJingCtrl } from "./GuTongJingCtrl";
 import { GuTongJingModel } from "./GuTongJingModel";
-import { ZONES } from "./mirror";
 import { GutongjingBattleAreaAllUI } from "./ui/GutongjingBattleAreaAllUI";
 
 const REGROUPING = 99007;
@@ -15,7 +14,9 @@ export class GutongjingBattleAreaAll extends GutongjingBattleAreaAllUI {
   protected override addListeners(): void {
     super.addListeners();
     this.addAutoListener(GlobalData.dispatcher, "GUTONGJING_ZONES", this, this.show);
-    this.addAutoListener(this.goBtn, "click", this, () => WindowManager.instance.open(ZONES));
+    this.addAutoListener(this.goBtn, "click", this, () => {
+      WindowManager.instance.open(GuTongJingModel.instance.edition.zones);
+    });
   }
 
   override onOpened(): void {

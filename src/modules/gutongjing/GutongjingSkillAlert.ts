@@ -1,7 +1,6 @@
 import { WindowManager } from "../core/WindowManager";
 import { GuTongJingModel } from "./GuTongJingModel";
 import { GutongjingSkillAlertItem } from "./GutongjingSkillAlertItem";
-import { edition } from "./mirror";
 import { GutongjingSkillAlertUI } from "./ui/GutongjingSkillAlertUI";
 
 /** All weapons at a glance. */
@@ -24,7 +23,7 @@ export class GutongjingSkillAlert extends GutongjingSkillAlertUI {
   }
 
   private btnBuyHandler(): void {
-    WindowManager.instance.open(edition.normal.skills);
+    WindowManager.instance.open(GuTongJingModel.instance.edition.skills);
     this.close();
   }
 }

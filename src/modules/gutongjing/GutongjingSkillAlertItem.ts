@@ -3,7 +3,7 @@ import { WindowManager } from "../core/WindowManager";
 import { SkillTipInfo } from "../skill/SkillTipInfo";
 import { GuTongJingModel } from "./GuTongJingModel";
 import type { SkillEntry } from "./messages";
-import { edition, SKILL_ALERT } from "./mirror";
+import { SKILL_ALERT } from "./mirror";
 import { GutongjingSkillAlertItemUI } from "./ui/GutongjingSkillAlertItemUI";
 
 const ACTIVE = 2;
@@ -37,6 +37,6 @@ export class GutongjingSkillAlertItem extends GutongjingSkillAlertItemUI {
 
   private txtGoHandler(): void {
     WindowManager.instance.close(SKILL_ALERT);
-    WindowManager.instance.open(edition.normal.skills);
+    WindowManager.instance.open(GuTongJingModel.instance.edition.skills);
   }
 }

@@ -1,7 +1,7 @@
 import type { Feature } from "../core/Feature";
 import { DIALOG, PANEL } from "../core/WindowConfig";
 import { GuTongJingCtrl } from "./GuTongJingCtrl";
-import { ALL_ZONES, edition, IN_SCENE, MIRROR_SCENE, SKILL_ALERT, TEAMS, ZONES } from "./mirror";
+import { ALL_ZONES, edition, IN_SCENE, MIRROR_SCENE, SKILL_ALERT } from "./mirror";
 
 const ATLASES = ["common", "item", "gutongjing", "zhujiemian", "qilingpaihang", "top"].map(
   (name) => `res/atlas/${name}.atlas`,
@@ -17,9 +17,11 @@ export default {
     [activity.entrance, PANEL, () => import("./GutongjingPanel"), ATLASES, 1, activity.func],
     [activity.skills, PANEL, () => import("./GutongjingSkill"), ATLASES, 1, 81101],
     [activity.ranking, PANEL, () => import("./GutongjingRankPanel"), ATLASES, 1, 81102],
-    [ZONES, PANEL, () => import("./GutongjingBattleAreaRank"), ATLASES, 1, 81003],
+    [normal.zones, PANEL, () => import("./GutongjingBattleAreaRank"), ATLASES, 1, 81003],
+    [activity.zones, PANEL, () => import("./GutongjingBattleAreaRank"), ATLASES, 1, activity.func],
+    [activity.teams, PANEL, () => import("./GutongjingTeamPanel"), ATLASES, 1, activity.func],
     [ALL_ZONES, PANEL, () => import("./GutongjingBattleAreaAll"), ATLASES, 1, 0],
-    [TEAMS, PANEL, () => import("./GutongjingTeamPanel"), ATLASES, 1, 81004],
+    [normal.teams, PANEL, () => import("./GutongjingTeamPanel"), ATLASES, 1, 81004],
     [SKILL_ALERT, DIALOG, () => import("./GutongjingSkillAlert"), ATLASES, 0, 0],
     [IN_SCENE, PANEL, () => import("./GutongjingScene"), ATLASES, 0, 0],
   ],
@@ -32,8 +34,8 @@ export default {
     },
     { enterFuncId: normal.func, label: "武器", icon: "btn_jingwuqi", panels: [[normal.skills]] },
     { enterFuncId: normal.func, label: "排行", icon: "btn_jingpaihang", panels: [[normal.ranking]] },
-    { enterFuncId: normal.func, label: "战区", icon: "btn_jingzhanqu", panels: [[ZONES]] },
-    { enterFuncId: normal.func, label: "登顶", icon: "btn_dengding", panels: [[TEAMS]] },
+    { enterFuncId: normal.func, label: "战区", icon: "btn_jingzhanqu", panels: [[normal.zones]] },
+    { enterFuncId: normal.func, label: "登顶", icon: "btn_dengding", panels: [[normal.teams]] },
     {
       enterFuncId: activity.func,
       label: "古镜",
@@ -42,6 +44,8 @@ export default {
     },
     { enterFuncId: activity.func, label: "武器", icon: "btn_jingwuqi", panels: [[activity.skills]] },
     { enterFuncId: activity.func, label: "排行", icon: "btn_jingpaihang", panels: [[activity.ranking]] },
+    { enterFuncId: activity.func, label: "战区", icon: "btn_jingzhanqu", panels: [[activity.zones]] },
+    { enterFuncId: activity.func, label: "登顶", icon: "btn_dengding", panels: [[activity.teams]] },
   ],
   // The waves tell how they have gone, and the last one the end.
   scenes: { [MIRROR_SCENE]: { windows: [IN_SCENE], settle: () => {} } },

@@ -5,9 +5,9 @@ export const MIRROR_RANK = 67108864;
 export const MIRROR_IRON = 11040901;
 
 export const edition = {
-  normal: { func: 81000, entrance: 2517, skills: 2515, ranking: 2513 },
-  activity: { func: 81100, entrance: 25171, skills: 25151, ranking: 25131 },
+  normal: { func: 81000, entrance: 2517, skills: 2515, ranking: 2513, zones: 2520, teams: 901227 },
+  activity: { func: 81100, entrance: 25171, skills: 25151, ranking: 25131, zones: 25201, teams: 25202 },
 } as const;
 /** Its end time is that of the second edition. */
 export const ACTIVITY_END = 81130;
-export const [ZONES, ALL_ZONES, TEAMS, SKILL_ALERT, IN_SCENE] = [2520, 901226, 901227, 2519, 2518];
+export const [ALL_ZONES, SKILL_ALERT, IN_SCENE] = [901226, 2519, 2518];

@@ -11,10 +11,12 @@ import { growthEntries, isEntryShown, openEntry } from "../player/growthEntries"
 import { PlayerModel } from "../player/PlayerModel";
 import { vipFacts } from "../vip/facts";
 import { FIRST_PAY, isOffered, setFlyTarget } from "./entries";
+import { MainCtrl } from "./MainCtrl";
 import { freePlaces, ONLINE_PLACE, offerPlace } from "./offerPlaces";
 import type { RoundButton } from "./RoundButton";
 import { OfferColumnUI } from "./ui/OfferColumnUI";
 
+const FIELD = 0;
 const DAY_PAY = 111;
 const ONLINE_REWARD = 8;
 const ONE_BUY = 231;
@@ -44,6 +46,7 @@ export class OfferColumn extends OfferColumnUI {
     const { dispatcher } = GlobalData;
     this.addAutoListener(dispatcher, "FUNC_OPEN_UPDATE", this, this.funOpenGetSprintRankInfo);
     this.addAutoListener(dispatcher, "FIRST_PAY_UPDATE", this, this.firstPayChanged);
+    this.addAutoListener(dispatcher, "SCENE_ENTER", this, this.showOnField);
     for (const event of ["DAY_PAY_UPDATE", "VIP_UPDATE", "FIGHT_TALISMAN_UPDATE", "GLOVES_INFO_UPDATE"] as const) {
       this.addAutoListener(dispatcher, event, this, this.relayoutEnters);
     }
@@ -66,6 +69,7 @@ export class OfferColumn extends OfferColumnUI {
 
   override onOpened(): void {
     super.onOpened();
+    this.showOnField();
     this.relayoutEnters();
     this.firstPayBox.TipShow();
   }
@@ -75,6 +79,11 @@ export class OfferColumn extends OfferColumnUI {
     this.dayPayBox.removeEffect("dayPay");
     // From the next opening on it has been seen.
     GlobalData.dayPayEffState = false;
+  }
+
+  /** Elsewhere what belongs to the fight stands in its place. */
+  private showOnField(): void {
+    this.visible = MainCtrl.instance.sceneType === FIELD;
   }
 
   private lead(button: RoundButton, funcId: number): void {

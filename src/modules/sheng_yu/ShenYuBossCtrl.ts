@@ -30,6 +30,8 @@ export class ShenYuBossCtrl extends BaseCtrl {
 
   private checkRP(): void {
     const spoils = BagModel.instance.getItemsByBagId(SPOILS) ?? [];
-    RedPointCtrl.instance.setRPProperty("shenYuBossRP", spoils.length > 0);
+    for (const name of ["shenYuBossRP", "bossSpoilsRP"] as const) {
+      RedPointCtrl.instance.setRPProperty(name, spoils.length > 0);
+    }
   }
 }

@@ -18,7 +18,7 @@ export class ShengYuBossLeftPanel extends ShengYuBossLeftViewUI {
 
   protected override initialize(): void {
     super.initialize();
-    this.addAutoRegisteRedPoint(this.handbookRPImg, ["shenYuBossRP"]);
+    this.addAutoRegisteRedPoint(this.handbookRPImg, ["bossSpoilsRP"]);
   }
 
   protected override addListeners(): void {

@@ -4,6 +4,7 @@ import { AcientTombCfg } from "../config/AcientTombCfg";
 import { BlendCfg } from "../config/BlendCfg";
 import { RankEmailCfg } from "../config/RankEmailCfg";
 import { WindowManager } from "../core/WindowManager";
+import { jiazuFacts } from "../jiazu/facts";
 import { showBoss } from "../lilian/showBoss";
 import { showRewards } from "../lilian/showRewards";
 import { noticeError } from "../notice/noticeError";
@@ -45,6 +46,7 @@ export class TeamAcientPanel extends TeamAcientViewUI {
     const { dispatcher } = GlobalData;
     this.addAutoListener(dispatcher, "TEAM_ACIENT_INFO", this, this.updateTimes);
     this.addAutoListener(dispatcher, "RANK_UPDATE", this, this.updateRanks);
+    this.addAutoListener(dispatcher, "CROSS_FAMILY_RANK_CHANGE", this, this.updateRanks);
     this.addAutoListener(this.matchBtn, "click", this, this.match);
     this.addAutoListener(this.createRoomBtn, "click", this, this.openRooms);
     this.addAutoListener(this.buyImg, "click", this, () => WindowManager.instance.openDialog(MORE_TIMES, PRIVILEGE));
@@ -61,7 +63,7 @@ export class TeamAcientPanel extends TeamAcientViewUI {
     this.createRoomBtn.visible = WindowManager.instance.canOpen(ROOMS);
     this.matchBtn.x = this.createRoomBtn.visible ? 390 : 260;
     this.updateRanks();
-    PlayerRankingCtrl.instance.getRank(PLAYERS, THIS_SERVER);
+    for (const rankType of [PLAYERS, GUILDS]) PlayerRankingCtrl.instance.getRank(rankType, THIS_SERVER);
     TeamAcientCtrl.instance.acientTombInfoReq();
     TeamAcientModel.Instance.clearSceneData();
   }
@@ -79,10 +81,12 @@ export class TeamAcientPanel extends TeamAcientViewUI {
     this.listRankLayer.array = table.getRankListData(PLAYERS, rows, 1, PLACES).map(([rank, row, reward]): TombRank => {
       return { place: [rank, row && [row[2], row[5]], reward], by: "累计通过" };
     });
+    const guilds = PlayerRankingModel.instance.getFamilyRankByType(GUILDS, THIS_SERVER);
     this.listRankJiazu.array = table
-      .getFamilyRankListData<TombRank["place"][1]>(GUILDS, [], 1, PLACES)
-      .map((place) => ({ place, by: "单轮通过" }));
-    this.txtMyRankJiazu2.text = "帮会模式：0层";
+      .getFamilyRankListData(GUILDS, guilds, 1, PLACES)
+      .map(([rank, row, reward]): TombRank => ({ place: [rank, row && [row[1], row[2]], reward], by: "单轮通过" }));
+    const [, , floors = 0] = guilds.find(([id]) => id === jiazuFacts.guildId()) ?? [];
+    this.txtMyRankJiazu2.text = `帮会模式：${floors}层`;
   }
 
   // ---- the ways in
