@@ -9,6 +9,7 @@ const INGOTS = [500, 1000, 3000, 6000, 12_000, 25_000, 50_000];
 /** Prices that the store has. */
 const PRICES = [6, 28, 68, 198, 328, 648];
 const GRADES = [6, 30, 98];
+const INGOTS_A_YUAN = 10;
 const DAYS_OF_GRADES = [1, 3, 5, 7];
 const MOST_SINGLES = 3;
 const WEEK = 7;
@@ -29,7 +30,10 @@ const festival = { 902230: {}, 86180: {}, 902232: {}, 902233: {}, 902234: {} } a
 export default {
   ...fromPlan,
   action_open: [...fromPlan.action_open, ...activityRows({ 902112: {}, 902113: {}, ...festival }).action_open],
-  blend: [{ id: 54001, note: "主界面显示天珠单笔充值所需的SVIP等级", numbers: [3] }],
+  blend: [
+    { id: 54001, note: "主界面显示天珠单笔充值所需的SVIP等级", numbers: [3] },
+    { id: 902234, note: "连续充值各档补签一天所需元宝", numbers: GRADES.map((need) => need * INGOTS_A_YUAN) },
+  ],
   pay_tier: [
     ...along("cumulate", SUMS, yuan),
     ...along("cumulate3", SUMS.slice(1), yuan),

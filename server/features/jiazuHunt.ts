@@ -271,11 +271,14 @@ answer(messages.askHuntTips, (player) => {
   player.send(messages.huntTips, [change, best]);
 });
 
+const OWN_LEVEL = 4;
+
 /** He has hunted twice today: one box is taken, and the next one waits. */
 veteran((player) => {
   const guild = guildOf(player);
   if (!guild || player.role.account === BACHELOR) return;
   const hunt = huntOf(guild);
+  hunt.level = OWN_LEVEL;
   const life = lifeOf(hunt.level);
   Object.assign(hunt, { damage: life * 2, points: { [player.id]: 90 }, log: [[player.role.name, 20]] });
   Object.assign(today(player), { used: 1, hits: [1], boxes: [0], isTold: true });

@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import economy from "../../content/rows/payEvents";
 import { PayEventModel, payTiersOf } from "../../src/modules/payEvents/PayEventModel";
 import { payEvents } from "../../src/modules/payEvents/payEvents";
+import { INGOT } from "../../src/modules/player/currencies";
 import { ClaimState } from "../../src/modules/widgets/Claimable";
 import type { Body } from "../../src/net/codec";
 import { ask, newRole } from "../../test/serverAnswers";
@@ -11,6 +12,7 @@ import type { Player } from "../game/Player";
 import { growth } from "./player";
 import "../game/features";
 import { passGate } from "./gates";
+import { earn } from "./purse";
 import { paid } from "./recharge";
 
 const { notYet, ready, claimed } = ClaimState;
@@ -59,4 +61,25 @@ it("tells in the form of each event what payments have reached, and pays each cl
   expect(statesOf(player, "singleWeek")[1]).toBe(notYet);
   expect(ask(player, days.claim, [0, 1]).get(days.claimed)).toEqual([0]);
   expect(statesOf(player, "continue")[1]).toBe(claimed);
+});
+
+it("lets a player make up for the days of a festival that are over, and for no others", () => {
+  const player = newRole();
+  growth(player).level = 60;
+  for (let gate = 0; gate < 40; gate++) passGate(player);
+  earn(player, [[INGOT, 1000]], 0);
+  const event = payEvents.find(({ name }) => name === "festivalContinue");
+  if (!event?.makeUp) throw new Error("no event");
+  const { ask: wish, answered } = event.makeUp;
+  const makeUp = (): unknown => ask(player, wish, [0]).get(answered);
+  expect(statesOf(player, "festivalContinue")[1]).toBe(notYet);
+  expect([makeUp(), makeUp(), makeUp()]).toEqual([[0], [0], [10001]]);
+  expect(statesOf(player, "festivalContinue")[1]).toBe(ready);
+  expect(PayEventModel.instance.standingOf(event)?.missing).toEqual([0, 2, 2]);
+  vi.setSystemTime(Date.now() + DAY);
+  paid(player, 201);
+  expect([statesOf(player, "festivalContinue")[3], PayEventModel.instance.standingOf(event)?.missing[0]]).toEqual([
+    ready,
+    1,
+  ]);
 });

@@ -55,6 +55,8 @@ export class FactionPanel extends FactionViewUI {
   override onOpened(): void {
     super.onOpened();
     const { instance: ctrl } = FactionCtrl;
+    ctrl.getBoxInfo();
+    ctrl.getFactionCopyInfo();
     ctrl.ninedoorReqBaseInfo();
     ctrl.ninedoorReqMemberInfo();
     this.showClan();

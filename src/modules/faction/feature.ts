@@ -10,6 +10,8 @@ const CLAN = 158;
 const [HOME, WELCOME, LIST] = [901840, 901841, 901842];
 const [SKILLS, WHEEL, SHOP] = [295, 269, 443];
 const [OWN_BOXES, BOXES_TO_HELP, DAMAGE] = [901848, 901849, 901852];
+const MEMBERS = 272;
+const FOR_MEMBERS = [MEMBERS, SKILLS, WHEEL, SHOP, OWN_BOXES, BOXES_TO_HELP, DAMAGE];
 const SHOP_ATLASES = ["store"].map((name) => `res/atlas/${name}.atlas`);
 const COPY_TYPE = 182;
 
@@ -33,7 +35,7 @@ export default {
     [901843, PANEL, () => import("./FactionAutoInvitePanel"), ATLASES, 0, 0],
     [901844, DIALOG, () => import("./FactionAskAlert"), ATLASES, 0, 0],
     [267, DIALOG, () => import("./FactionJoinLimitSetAlert"), ATLASES, 0, 0],
-    [272, DIALOG, () => import("./FactionMembersAlert"), ATLASES, 0, 0],
+    [MEMBERS, DIALOG, () => import("./FactionMembersAlert"), ATLASES, 0, 0],
     [901845, DIALOG, () => import("./FactionMemberOperaPanel"), ATLASES, 0, 0],
     [901846, DIALOG, () => import("./FactionPostLimitsAlert"), ATLASES, 0, 0],
     [WHEEL, PANEL, () => import("./FactionWealPanel"), ATLASES, 1, 161],
@@ -55,7 +57,7 @@ export default {
     [HOME]: ownPage,
     [WELCOME]: ownPage,
     [LIST]: { way: () => (FactionModel.instance.hasNineDoor ? HOME : LIST) },
-    ...Object.fromEntries([SKILLS, WHEEL, SHOP, OWN_BOXES, BOXES_TO_HELP, DAMAGE].map((id) => [id, forMembers(id)])),
+    ...Object.fromEntries(FOR_MEMBERS.map((id) => [id, forMembers(id)])),
   },
   tabs: [
     {

@@ -11,7 +11,8 @@ import { PlayerModel } from "../player/PlayerModel";
 import { jiazuHuntWidgetUI } from "./ui/jiazuHuntWidgetUI";
 
 const OVER_THE_WORLD = 3;
-const ABOVE_BOTTOM = 245;
+/** Above the chat. */
+const ABOVE_BOTTOM = 332;
 const SECOND = 1000;
 
 /** What the player's blows are worth for the guild so far. */

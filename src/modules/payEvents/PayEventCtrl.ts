@@ -17,6 +17,7 @@ export class PayEventCtrl extends BaseCtrl {
       const take = (told: Parameters<PayEventModel["take"]>[1]): void => PayEventModel.instance.take(event, told);
       for (const id of new Set([event.info, event.changed])) Channel.instance.subscribe(id, this, take);
       Channel.instance.subscribe(event.claimed, this, sayHow);
+      if (event.makeUp) Channel.instance.subscribe(event.makeUp.answered, this, sayMadeUp);
     }
     GlobalData.dispatcher.on("FUNC_OPEN_UPDATE", this, this.opened);
   }
@@ -34,10 +35,15 @@ export class PayEventCtrl extends BaseCtrl {
     Channel.instance.publish(claim, form.nameOf(tierId));
   }
 
+  makeUp({ makeUp }: PayEvent, grade: number): void {
+    if (makeUp) Channel.instance.publish(makeUp.ask, [grade]);
+  }
+
   /** What was paid before counts. */
   private opened(funcIds: readonly number[]): void {
     for (const event of payEvents) if (funcIds.includes(event.funcId)) this.ask(event);
   }
 }
 
+const sayMadeUp = ([code]: readonly [code: number]): void => codeDispose(code, "补签成功");
 const sayHow = ([code]: readonly [code: number]): void => codeDispose(code, "领取成功");

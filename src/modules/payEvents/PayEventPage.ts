@@ -1,7 +1,11 @@
+import { alert } from "../common/alerts";
+import { useCurrencyConfirm } from "../common/costs";
+import { BlendCfg } from "../config/BlendCfg";
 import { WindowManager } from "../core/WindowManager";
+import { INGOT } from "../player/currencies";
 import { getPrizeStr } from "../recharge/prices";
 import { PrivilegeStrip } from "../shangyehua/PrivilegeStrip";
-import type { Claimable } from "../widgets/Claimable";
+import { type Claimable, ClaimState } from "../widgets/Claimable";
 import { type ClaimFoot, ClaimPage } from "../widgets/ClaimPage";
 import { PayEventCtrl } from "./PayEventCtrl";
 import { PayEventModel, type PayTier, payTiersOf } from "./PayEventModel";
@@ -41,6 +45,8 @@ export class PayEventPage extends ClaimPage {
 
   protected get rows(): readonly Claimable[] {
     const event = this.record;
+    const way = event.counted === "ingots" ? (["去消费", gotoStore] as const) : (["前往充值", gotoRecharge] as const);
+    const next = this.nextOfGrades();
     return payTiersOf(event).map((tier) => ({
       id: tier.id,
       text: this.textOf(tier),
@@ -48,15 +54,35 @@ export class PayEventPage extends ClaimPage {
       rewards: tier.rewards,
       state: PayEventModel.instance.stateOf(event, tier),
       claim: () => PayEventCtrl.instance.claim(event, tier.id),
-      go: event.counted === "ingots" ? ["去消费", gotoStore] : ["前往充值", gotoRecharge],
+      go: next.includes(tier) ? ["补签", () => this.makeUp(tier)] : way,
     }));
   }
 
+  /** The tiers that are nearest in grades whose missed days can be made up for. */
+  private nextOfGrades(): readonly PayTier[] {
+    const event = this.record;
+    const { missing } = PayEventModel.instance.standingOf(event) ?? { missing: [] };
+    if (!event.makeUp) return [];
+    const open = payTiersOf(event).filter((tier) => PayEventModel.instance.stateOf(event, tier) === ClaimState.notYet);
+    const gradeOf = ({ id }: PayTier): number => event.form.nameOf(id)[0] ?? 0;
+    return missing.flatMap((days, grade) => (days > 0 ? (open.find((tier) => gradeOf(tier) === grade) ?? []) : []));
+  }
+
+  private makeUp(tier: PayTier): void {
+    const event = this.record;
+    const [grade = 0] = event.form.nameOf(tier.id);
+    const price = BlendCfg.instance.getIntParam(event.makeUp?.prices ?? 0)?.[grade] ?? 0;
+    const days = PayEventModel.instance.standingOf(event)?.missing[grade] ?? 0;
+    const text = `花费<span style="color:#ffd592">${price}元宝</span>补签1天（每日充值${getPrizeStr(tier.need)}）？<br>还可补签${days}天`;
+    alert("补签", text, [() => useCurrencyConfirm(INGOT, price, () => PayEventCtrl.instance.makeUp(event, grade))], []);
+  }
+
   protected override get foot(): ClaimFoot | null {
-    const { counted, offersPrivilege } = this.record;
+    const { counted, offersPrivilege, makeUp } = this.record;
     if (offersPrivilege) return { bar: (this.offer ??= PrivilegeStrip.create()) };
     const total = PayEventModel.instance.standingOf(this.record)?.total ?? 0;
     if (counted === "yuan") return { text: `已累计充值${getPrizeStr(total)}`, button: ["前往充值", gotoRecharge] };
+    if (makeUp) return { text: "错过的日子可以补签", button: ["前往充值", gotoRecharge] };
     if (counted === "ingots") return { text: `已累计消费${total}元宝`, button: ["前往激活", gotoRecharge] };
     return null;
   }

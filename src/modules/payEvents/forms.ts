@@ -16,6 +16,8 @@ export interface Standing {
   readonly openDay: number;
   /** Days that count, by the grades of an event that has some. */
   readonly days: readonly number[];
+  /** Days that are over without their payment and can still be made up for, by grades. */
+  readonly missing: readonly number[];
 }
 
 /** How the messages of an event say all this. Both sides read it here. */
@@ -37,7 +39,7 @@ const GRADE = 100;
 /** Stands for every tier that waits. */
 export const ALL = 0;
 
-const nothing: Standing = { isRunning: true, total: 0, tiers: [], end: 0, openDay: 0, days: [] };
+const nothing: Standing = { isRunning: true, total: 0, tiers: [], end: 0, openDay: 0, days: [], missing: [] };
 const stateOf = ([, waiting, claimed]: TierTimes): ClaimState =>
   waiting > 0 ? ClaimState.ready : claimed > 0 ? ClaimState.claimed : ClaimState.notYet;
 const timesBy = (id: number, state: number): TierTimes => [
@@ -100,18 +102,20 @@ export const grades = form<
     end: number,
     days: readonly number[],
     startDay: number,
+    missing: readonly number[],
   ]
 >(
-  ({ total, tiers, end, days, openDay }) => [
+  ({ total, tiers, end, days, openDay, missing }) => [
     1,
     total,
     tiers.map((tier) => [Math.floor(tier[0] / GRADE), tier[0] % GRADE, stateOf(tier)]),
     end,
     days,
     openDay,
+    missing,
   ],
-  ([, total, rows, end, days, openDay]) => ({
-    ...{ total, end, days, openDay },
+  ([, total, rows, end, days, openDay, missing]) => ({
+    ...{ total, end, days, openDay, missing },
     tiers: rows.map(([grade, day, state]) => timesBy(grade * GRADE + day, state)),
   }),
   {

@@ -1,6 +1,6 @@
 import type { GameSignal, RedPoint } from "../../base/GameEvents";
 import type { Body } from "../../net/codec";
-import { type MessageId, reply, request } from "../../net/message";
+import { int, type MessageId, reply, request, tuple } from "../../net/message";
 import {
   type Form,
   festivalSingles,
@@ -37,6 +37,13 @@ export interface PayEvent {
   readonly gradePoints?: readonly RedPoint[];
   readonly title: string;
   readonly about: string;
+  /** Days that have passed without their payment can be made up for, at a price for each grade. */
+  readonly makeUp?: {
+    readonly ask: MessageId<readonly [grade: number]>;
+    readonly answered: MessageId<readonly [code: number]>;
+    /** The parameter with the prices, in ingots. */
+    readonly prices: number;
+  };
   /** Offers the supreme privilege below its tiers. */
   readonly offersPrivilege?: true;
 }
@@ -130,6 +137,7 @@ export const payEvents: readonly PayEvent[] = [
   event([2119987, 2119988, 16805971, 16805971, 16805972], {
     ...{ name: "festivalContinue", funcId: 902234, panelId: 902234, counted: "days", period: "week" },
     ...{ form: grades, event: "CONTINUE_PAY_UPDATE", redPoint: "rpCizhou_continuePayRP" },
-    ...{ title: "连续充值", about: "盛典期间每日充值达标\n天数越多奖励越丰厚" },
+    ...{ title: "连续充值", about: "盛典期间每日充值达标\n错过的日子可以补签" },
+    makeUp: { ask: request(2119992, tuple(int)), answered: reply(16805977), prices: 902234 },
   }),
 ];
