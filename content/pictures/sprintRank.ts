@@ -3,8 +3,8 @@ import type { PictureWish } from "../../tools/content/PictureWish";
 
 const adviceIcons: readonly PictureWish[] = ["shangcheng", "libao", "chongzhi"].map((way) => ({
   skin: `resources/icon/getexp/${way}.png`,
-  width: 100,
-  height: 100,
+  width: 86,
+  height: 86,
 }));
 
 const pictures: readonly PictureWish[] = rankedLines.flatMap((line, type) =>

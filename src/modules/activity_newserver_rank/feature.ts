@@ -3,7 +3,7 @@ import { PANEL } from "../core/WindowConfig";
 import { sprintPages } from "../sprint_rank/types";
 
 const ENTRY = 902410;
-const ATLASES = ["common", "item", "kaifuchongbang"].map((name) => `res/atlas/${name}.atlas`);
+const ATLASES = ["common", "item", "sprint_rank", "kaifuchongbang"].map((name) => `res/atlas/${name}.atlas`);
 
 export default {
   windows: [[ENTRY, PANEL, () => import("./ActivityNewServerRank"), ATLASES, 1, ENTRY]],

@@ -15,7 +15,14 @@ export default {
   controllers: [() => SprintRankCtrl.instance, () => SprintRankTaskCtrl.instance],
   windows: [
     ...sprintPages.map(([, funcId, panelId]) => {
-      return [panelId, PANEL, () => import("./SprintPanel"), atlas("common", "item"), 1, funcId] as const;
+      return [
+        panelId,
+        PANEL,
+        () => import("./SprintPanel"),
+        atlas("common", "item", "sprint_rank"),
+        1,
+        funcId,
+      ] as const;
     }),
     [191, DIALOG, () => import("./SprintRankAlert"), atlas("common"), 0, 0],
   ],
