@@ -8,6 +8,7 @@ const cfg = SixKarmaCfg.instance;
 
 const pictures: readonly PictureWish[] = SIX.flatMap((type) => [
   { skin: sectBadge(type).skin, width: 30, height: 30 },
+  { skin: `liushixunbao/${cfg.getXunBaoBg(type)}`, width: 720, height: 1280 },
   ...(
     [
       [cfg.getEquipTabTitle(type), 64, 28],

@@ -12,6 +12,7 @@ export const wayIcons = {
   runeTower: "btn_lingbaota",
   shop: "btn_shangcheng",
   paying: "btn_libao",
+  hunts: "btn_xunbao",
 } as const;
 
 const pictures: readonly PictureWish[] = Object.values(wayIcons).map((name) => ({

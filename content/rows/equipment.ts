@@ -3,6 +3,9 @@ import { itemIcon } from "../pictures/items";
 import { scoreOf } from "../score";
 import type { Content } from "../table";
 
+/** Where the parts come from that lie in no tomb. */
+const HUNTS = 902501;
+
 type Pair = readonly [attrId: number, value: number];
 type Piece = readonly [name: string, icon: Parameters<typeof itemIcon>[0], ...attrs: Pair[]];
 
@@ -76,7 +79,7 @@ function pieceOf(s: number, q: number, p: number) {
     quality: q + 1,
     clipId: q + 1 < PRECIOUS_QUALITY ? 0 : PRECIOUS,
     clipLayer: 1,
-    getWays: p < FIRST_TOOL_PART - 1 ? [1, 5, 6] : [],
+    getWays: p < FIRST_TOOL_PART - 1 ? [1, 5, 6] : [HUNTS],
   };
 }
 
@@ -101,6 +104,7 @@ function toolOf(chain: number, step: number) {
     quality: PRECIOUS_QUALITY,
     clipId: PRECIOUS,
     clipLayer: 1,
+    getWays: [HUNTS],
   };
 }
 

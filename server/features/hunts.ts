@@ -1,5 +1,6 @@
 import type { RowOf } from "../../content/table";
 import { TreasureCfg } from "../../src/modules/config/TreasureCfg";
+import { type Hunt as HuntKind, hunts, huntTypes } from "../../src/modules/treasure/hunts";
 import * as messages from "../../src/modules/treasure/messages";
 import { clock } from "../game/clock";
 import { keepsTold } from "../game/keepsTold";
@@ -15,11 +16,6 @@ import { buy } from "./store";
 
 type Item = readonly [itemId: number, count: number];
 
-/** The functions of the hunts, by their types. */
-const FUNCTIONS = [92, 93, 94];
-const DRAWS = [1, 10, 50];
-/** A single draw a day is free here. */
-const FREE = [0];
 const OWN_FINDS = 20;
 const [FOUND, SILENT] = [37, 0];
 
@@ -38,42 +34,52 @@ const huntOf = (player: Player, type: number): Hunt =>
 const hunted = deed("hunt");
 const today = (): string => new Date(clock.now()).toDateString();
 const isFree = (player: Player, type: number): boolean =>
-  FREE.includes(type) && huntOf(player, type).freeOn !== today();
+  hunts[type]?.isFreeDaily === true && huntOf(player, type).freeOn !== today();
+
+/** Features that pay for a single draw; one that has done so answers true. */
+export const treats: ((player: Player, type: number) => boolean)[] = [];
 
 function tell(player: Player, type: number): void {
   const { luck, isBegun } = huntOf(player, type);
-  const nextFree = FREE.includes(type) ? new Date(clock.now()).setHours(24, 0, 0, 0) : 0;
+  const nextFree = hunts[type]?.isFreeDaily ? new Date(clock.now()).setHours(24, 0, 0, 0) : 0;
   player.send(messages.huntState, [type, luck, isFree(player, type) ? 1 : 0, isBegun ? 1 : 0, nextFree]);
 }
 
 keepsTold((player) => {
-  for (const type of FUNCTIONS.keys()) tell(player, type);
+  for (const type of huntTypes) tell(player, type);
 });
 answer(messages.askHunt, (player, [type]) => {
-  if (FUNCTIONS[type]) tell(player, type);
+  if (hunts[type]) tell(player, type);
 });
 answer(messages.askFinds, (player, [type]) => {
-  if (!FUNCTIONS[type]) return;
+  if (!hunts[type]) return;
   const own = huntOf(player, type).finds.map(([id, count]) => [player.role.name, id, count] as const);
   const ofAll = winsOf(player, `hunt${type}`, TreasureCfg.instance.getBestIdByType(type));
   player.send(messages.finds, [type, ofAll, own]);
 });
 
 answer(messages.hunt, (player, [type, grade, buys]) => {
-  const [code, items] = draw(player, type, grade, buys === 1);
+  const kind = hunts[type];
+  const [code, items] = kind ? draw(player, kind, type, grade, buys === 1) : ([REFUSED, []] as const);
   if (code === 0) tell(player, type);
   player.send(messages.hunted, [type, code, items.map(([id]) => id)]);
 });
 
-function draw(player: Player, type: number, grade: number, buys: boolean): [code: number, items: readonly Item[]] {
+function draw(
+  player: Player,
+  { funcId, draws, coupon }: HuntKind,
+  type: number,
+  grade: number,
+  buys: boolean,
+): [code: number, items: readonly Item[]] {
   const table = TreasureCfg.instance;
-  const count = DRAWS[grade];
+  const count = draws[grade];
   const [key, price] = table.getItemConditionByGrad(type, grade);
   const pool = table.getPool(type);
-  if (!count || !key || pool.length === 0 || !isFunctionOpen(player, FUNCTIONS[type] ?? 0)) return [REFUSED, []];
+  if (!count || !key || pool.length === 0 || !isFunctionOpen(player, funcId)) return [REFUSED, []];
   const own = huntOf(player, type);
   if (grade === 0 && isFree(player, type)) own.freeOn = today();
-  else {
+  else if (grade > 0 || !treats.some((pays) => pays(player, type))) {
     const missing = price - countOf(player, key);
     if (missing > 0) {
       const code = buys ? buy(player, key, missing, SILENT) : TOO_POOR;
@@ -92,6 +98,7 @@ function draw(player: Player, type: number, grade: number, buys: boolean): [code
     own.isBegun = true;
   }
   give(player, summed(items), FOUND);
+  if (coupon > 0) give(player, [[coupon, count]], SILENT);
   own.finds = [...own.finds, ...items].slice(-OWN_FINDS);
   won(player, `hunt${type}`, best, items);
   hunted(player, count);
@@ -105,10 +112,14 @@ function summed(items: readonly Item[]): Item[] {
   return [...counts];
 }
 
-/** He has keys for sixty draws, and is near the luck. */
+/** He has keys for sixty draws of most hunts, and is near the luck. */
 veteran((player) => {
-  const [key] = TreasureCfg.instance.getItemConditionByGrad(0, 0);
-  if (!key) return;
-  give(player, [[key, 60]], SILENT);
-  Object.assign(huntOf(player, 0), { luck: 70 });
+  for (const type of [0, 3, 4]) {
+    const [key] = TreasureCfg.instance.getItemConditionByGrad(type, 0);
+    if (key) give(player, [[key, 60]], SILENT);
+  }
+  hunted(player, 36);
+  for (const type of huntTypes) {
+    huntOf(player, type).luck = Math.floor(0.7 * TreasureCfg.instance.getMaxBlessingByType(type));
+  }
 });

@@ -58,4 +58,7 @@ export class SixKarmaCfg {
   getEquipTabBg = (type: number): string => `bg_lzyc_${of(type).picture}.jpg`;
   getEquipTabFont = (type: number): string => `font_lzyc_${of(type).picture}.png`;
   getEquipTabCircleBg = (type: number): string => `bg_circle_lzyc_${of(type).picture}.png`;
+
+  /** In the folder "liushixunbao". */
+  getXunBaoBg = (type: number): string => `bg_lsxb_${of(type).picture}.jpg`;
 }

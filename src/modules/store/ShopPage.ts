@@ -17,6 +17,7 @@ export abstract class ShopPage extends ShopPageUI {
   protected abstract readonly type: number;
   protected abstract readonly title: string;
   protected abstract readonly banner: string;
+  /** May be another one on each tab. */
   protected abstract readonly currency: number;
   /** What its tabs are called, by the kind of their wares. */
   protected abstract readonly labels: Readonly<Record<number, string>>;
@@ -31,7 +32,6 @@ export abstract class ShopPage extends ShopPageUI {
     super.initialize();
     this.nameTxt.text = this.title;
     this.bannerImg.skin = this.banner;
-    this.currencyImg.skin = getIconById(this.currency, true);
     this.goods.cell = StoreLine;
   }
 
@@ -39,6 +39,7 @@ export abstract class ShopPage extends ShopPageUI {
     super.addListeners();
     this.addAutoListener(this.tabList, "change", this, this.showWares);
     this.addAutoListener(GlobalData.dispatcher, "PLAYER_UPDATE_MONEY", this, this.showPurse);
+    this.addAutoListener(GlobalData.dispatcher, "UPDATE_ITEM_SCORE", this, this.showPurse);
     this.showTabs();
     this.showPurse();
   }
@@ -71,8 +72,14 @@ export abstract class ShopPage extends ShopPageUI {
   }
 
   private showWares(): void {
-    this.goods.array = this.rowsOf(this.waresOf(this.tabList.getSelectGroupId()));
+    this.goods.array = this.rowsOf(this.waresOf(this.kind));
     this.goods.scrollTo(0);
+    this.showPurse();
+  }
+
+  /** The kind of the wares that show now. */
+  protected get kind(): number {
+    return this.tabList.getSelectGroupId();
   }
 
   /** Turns to the first ware of a sort, whichever tab it is on. */
@@ -84,6 +91,7 @@ export abstract class ShopPage extends ShopPageUI {
   }
 
   private showPurse(): void {
+    this.currencyImg.skin = getIconById(this.currency, true);
     this.currencyTxt.text = bigNumToString(getPropCountById(this.currency));
   }
 }

@@ -1,13 +1,15 @@
 import { GlobalData } from "../../base/GlobalData";
+import type { BaseItem } from "../item/BaseItem";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { StoreModel } from "../store/StoreModel";
 import { costOf, press } from "./drawing";
+import { hunts, RUNE_HUNT } from "./hunts";
 import { TreasureAlertUI } from "./ui/TreasureAlertUI";
 
 const TEN = 10;
 const THROTTLE_MS = 500;
 const [ENOUGH, SHORT] = ["#68da8a", "#ec7171"];
-const LABELS = { 1: "寻宝10次", 2: "寻宝50次" } as const;
+const CELL = 50;
 
 /** What many draws have brought, with buttons for as many again. */
 export class TreasureAlert extends TreasureAlertUI {
@@ -16,8 +18,6 @@ export class TreasureAlert extends TreasureAlertUI {
 
   protected override initialize(): void {
     super.initialize();
-    this.tenBtn.label = LABELS[1];
-    this.fiftyBtn.label = LABELS[2];
     this.tenBtn.on("click", this, this.xunBaoHandler, [1]);
     this.fiftyBtn.on("click", this, this.xunBaoHandler, [2]);
   }
@@ -40,7 +40,20 @@ export class TreasureAlert extends TreasureAlertUI {
     this.hintTxt.y = this.height + 20;
     this.list.array = items.map((id) => [id, 0, 0, null]);
     this.list.scrollTo(0);
+    const [, some = 0, many = 0] = hunts[type]?.draws ?? [];
+    const word = type === RUNE_HUNT ? (count: number) => `${count}连抽` : (count: number) => `寻宝${count}次`;
+    this.tenBtn.label = word(some);
+    this.fiftyBtn.label = word(many);
     this.updateCost();
+    this.callLater(this.showFinds);
+  }
+
+  /** What can be seen of them flies to the bag. */
+  private showFinds(): void {
+    for (const cell of this.list.cells) {
+      const id = (cell as BaseItem).itemData?.[0];
+      if (id) GlobalData.dispatcher.event("XUNBAO_EFFECT", [id, cell.localToGlobal({ x: CELL, y: CELL }), this.height]);
+    }
   }
 
   private updateCost(): void {

@@ -1,13 +1,21 @@
 import { GlobalData } from "../../base/GlobalData";
+import type { PointLike } from "../../engine/display/Sprite";
 import { Channel } from "../../net/Channel";
 import type { Replied } from "../../net/message";
 import { BaseCtrl } from "../common/BaseCtrl";
+import { getIconById } from "../common/items";
 import { TreasureCfg } from "../config/TreasureCfg";
+import { WindowManager } from "../core/WindowManager";
+import { actionPreviewCtrl } from "../preview/actionPreviewCtrl";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
+import { sixsectsFacts } from "../sixsects/facts";
 import { storeFacts } from "../store/facts";
 import type { HuntWithKeys } from "../store/StoreModel";
+import { hunts, huntTypes, SECT_HUNT } from "./hunts";
 import * as messages from "./messages";
-import { hunts, TreasureModel } from "./TreasureModel";
+import { TreasureModel } from "./TreasureModel";
+
+const BAG = 105;
 
 /** Goes on treasure hunts. */
 export class TreasureCtrl extends BaseCtrl {
@@ -20,16 +28,18 @@ export class TreasureCtrl extends BaseCtrl {
     channel.subscribe(messages.huntState, this, this.updateState);
     channel.subscribe(messages.hunted, this, this.xunbaoReply);
     channel.subscribe(messages.finds, this, this.updateFinds);
-    for (const [type, funcId] of hunts.entries()) {
-      RedPointCtrl.instance.registeOneFuncId(`treasureRp${type}`, funcId);
+    for (const type of huntTypes) {
+      RedPointCtrl.instance.registeOneFuncId(`treasureRp${type}`, this.getXunBaoFuncId(type));
     }
     GlobalData.dispatcher.on("BAG_UPDATE", this, this.checkKeys);
     GlobalData.dispatcher.on("FUNC_OPEN_UPDATE", this, this.checkKeys);
+    GlobalData.dispatcher.on("XUNBAO_EFFECT", this, this.flyToBag);
+    sixsectsFacts.openHunt = () => WindowManager.instance.openByActionId(this.getXunBaoFuncId(SECT_HUNT));
     storeFacts.huntOfKey = (itemId) => TreasureCfg.instance.getTypeByKey(itemId) as HuntWithKeys | null;
   }
 
   getXunBaoFuncId(type: number): number {
-    return hunts[type] ?? 0;
+    return hunts[type]?.funcId ?? 0;
   }
 
   /** The server buys the keys that are missing if it may. */
@@ -48,6 +58,12 @@ export class TreasureCtrl extends BaseCtrl {
 
   private updateFinds([type, all, own]: Replied<typeof messages.finds>): void {
     TreasureModel.instance.setFinds(type, all, own);
+  }
+
+  private flyToBag(found: readonly number[] | number, from: PointLike): void {
+    for (const id of [found].flat()) {
+      actionPreviewCtrl.instance.itemEffect(BAG, { icon: getIconById(id) }, from);
+    }
   }
 
   private checkKeys(): void {

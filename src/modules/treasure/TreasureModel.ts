@@ -3,11 +3,12 @@ import { BagModel } from "../bag/BagModel";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { TreasureCfg } from "../config/TreasureCfg";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
+import { PlayerModel } from "../player/PlayerModel";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
+import { hunts, huntTypes } from "./hunts";
 import type { Find, HuntState } from "./messages";
 
-/** The function of each hunt, by its type. */
-export const hunts = [92, 93, 94] as const;
+const FIRST_HUNTS = [0, 1, 2, 3, 4];
 
 /** How the treasure hunts stand for the player. */
 export class TreasureModel {
@@ -19,6 +20,11 @@ export class TreasureModel {
   private readonly states = new Map<number, HuntState>();
   private readonly all = new Map<number, readonly Find[]>();
   private readonly own = new Map<number, readonly Find[]>();
+
+  /** The hunts that the page of the amulets leads to. */
+  get _xunBaoListIndex(): readonly number[] {
+    return FIRST_HUNTS.filter((type) => this.getKaiQi(type));
+  }
 
   getBlessing(type: number): number {
     return this.states.get(type)?.[1] ?? 0;
@@ -39,8 +45,13 @@ export class TreasureModel {
     return this.states.get(type)?.[4] ?? 0;
   }
 
+  /** What the draws have left, to be spent in the exchange. */
+  getCoupon(type: number): number {
+    return PlayerModel.instance.getCurrencyById(hunts[type]?.coupon ?? 0);
+  }
+
   getKaiQi(type: number): boolean {
-    return FuncOpenModel.instance.getFuncIsOpen(hunts[type] ?? 0);
+    return FuncOpenModel.instance.getFuncIsOpen(hunts[type]?.funcId ?? 0);
   }
 
   getSvrBroadcast(type: number): readonly Find[] | null {
@@ -52,7 +63,7 @@ export class TreasureModel {
   }
 
   getTreasureTypeByFuncId(funcId: number): number {
-    return (hunts as readonly number[]).indexOf(funcId);
+    return huntTypes.find((type) => hunts[type]?.funcId === funcId) ?? -1;
   }
 
   set state(state: HuntState) {
@@ -70,10 +81,11 @@ export class TreasureModel {
 
   /** A hunt is lit while it can be had for nothing, or a key for it lies in the bag. */
   panduianRp(): void {
-    for (const type of hunts.keys()) {
-      const [key] = TreasureCfg.instance.getItemConditionByGrad(type, 0);
-      const isLit = this.fistMianFei(type) || BagModel.instance.getItemCountById(key) > 0;
-      RedPointCtrl.instance.setRPProperty(`treasureRp${type}`, isLit && this.getKaiQi(type));
-    }
+    for (const type of huntTypes) RedPointCtrl.instance.setRPProperty(`treasureRp${type}`, this.canDraw(type));
+  }
+
+  canDraw(type: number): boolean {
+    const [key] = TreasureCfg.instance.getItemConditionByGrad(type, 0);
+    return this.getKaiQi(type) && (this.fistMianFei(type) || BagModel.instance.getItemCountById(key) > 0);
   }
 }

@@ -1,6 +1,7 @@
 import { GlobalData } from "../../base/GlobalData";
 import { escapeHtml } from "../../engine/html/escapeHtml";
 import { Tween } from "../../engine/time/Tween";
+import type { Button } from "../../engine/ui/Button";
 import { Channel } from "../../net/Channel";
 import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
 import { ruleHelp } from "../common/alerts";
@@ -17,14 +18,14 @@ import { BaseItem } from "../item/BaseItem";
 import { noticeError } from "../notice/noticeError";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { BtnGroup } from "../widgets/BtnGroup";
-import { costOf, press } from "./drawing";
+import { costOf, press, type Road, showStoreAlert } from "./drawing";
+import { EQUIPMENT_HUNT, hunts, SPIRIT_HUNT } from "./hunts";
 import { askFinds, askHunt, type Find } from "./messages";
-import { hunts, TreasureModel } from "./TreasureModel";
+import { TreasureModel } from "./TreasureModel";
 import { TreasureViewUI } from "./ui/TreasureViewUI";
 
 const RULES = 902501;
 const [RESULTS, BEST_ITEM] = [94, 95];
-const WINDOWS = [93, 115, 116];
 const SECOND = 1000;
 const LISTS_MS = 10_000;
 const THROTTLE_MS = 500;
@@ -34,7 +35,17 @@ const BADGE_Y = 730;
 const BOB_MS = 1000;
 const [ENOUGH, SHORT] = ["#68da8a", "#ec7171"];
 const GAP = 122;
+/** Where a single find flies from. */
+const ONE_FROM = { x: 300, y: 350 };
 const GRADES = [0, 1, 2] as const;
+/** These three share a page, and buttons that lead from one to the other. */
+const RELATED = [0, 1, 2];
+/** What some hunts are best for. */
+const ADVICE: Readonly<Record<number, readonly [text: string, color: string]>> = {
+  1: ["可升阶摸金符，霁川尺", "#ffd592"],
+  2: ["可升阶摸金符，霁川尺", "#ffd592"],
+  [SPIRIT_HUNT]: ["可助神兽血脉觉醒", "#fff661"],
+};
 
 const lineOf = ([name, itemId]: Find): string =>
   formatHtmlStrByColor("#ffffff", "天赐鸿福,") +
@@ -44,23 +55,33 @@ const lineOf = ([name, itemId]: Find): string =>
 
 /** A treasure hunt: what can be found, what it costs, how near the luck is, and what others have found. */
 export class TreasurePanel extends TreasureViewUI {
+  /** How missing keys are bought. */
+  protected readonly road: Road = "panel";
+  protected readonly isThrottled: boolean = true;
+  protected type = EQUIPMENT_HUNT;
   private readonly lists = new BtnGroup();
-  private readonly cells: BaseItem[] = [];
-  private type = 0;
+  protected readonly cells: BaseItem[] = [];
   private _cdFlag = false;
   private bob: Tween | null = null;
 
-  private get model(): TreasureModel {
+  protected get model(): TreasureModel {
     return TreasureModel.instance;
+  }
+
+  private get drawBtns(): readonly Button[] {
+    return [this.oneBtn, this.tenBtn, this.fiftyBtn];
   }
 
   protected override initialize(): void {
     super.initialize();
-    for (const [grade, btn] of [this.oneBtn, this.tenBtn, this.fiftyBtn].entries()) {
-      btn.on("click", this, this.xunBaoHandler, [grade]);
-    }
+    for (const [grade, btn] of this.drawBtns.entries()) btn.on("click", this, this.xunBaoHandler, [grade]);
     for (const [type, btn] of [this.btnType1, this.btnType2, this.btnType3].entries()) {
       btn.on("click", this, this.onFuncSelect, [type]);
+    }
+    for (const grade of GRADES) {
+      for (const part of [this[`costImg${grade}`], this[`costTxt${grade}`]]) {
+        part.on("click", this, () => showStoreAlert(this.type));
+      }
     }
     this.tipsBtn.on("click", this, () => ruleHelp(RULES));
     this.btnBigReward.on("click", this, this.getBigReward);
@@ -90,8 +111,13 @@ export class TreasurePanel extends TreasureViewUI {
   override onOpened(): void {
     super.onOpened();
     this._cdFlag = false;
-    this.bgImg.skin = `longmaixunbao/bg_lmxb_bg${this.type}.png`;
-    this.adImg.skin = `longmaixunbao/img_lmxb_guanggaoci${this.type}.png`;
+    const [advice, colour] = ADVICE[this.type] ?? ["", "#ffffff"];
+    const isRelated = RELATED.includes(this.type);
+    this.titleTxt.text = isRelated ? "寻宝" : (hunts[this.type]?.label ?? "");
+    this.txtAd.text = advice;
+    this.txtAd.color = colour;
+    this.goBottomFunc.visible = isRelated;
+    this.showGround();
     for (const [type, btn] of [this.btnType1, this.btnType2, this.btnType3].entries()) {
       btn.selected = type === this.type;
       btn.gray = !this.model.getKaiQi(type);
@@ -106,6 +132,11 @@ export class TreasurePanel extends TreasureViewUI {
     this.updateBlessing();
   }
 
+  protected showGround(): void {
+    this.bgImg.skin = `longmaixunbao/bg_lmxb_bg${this.type}.png`;
+    this.adImg.skin = `longmaixunbao/img_lmxb_guanggaoci${this.type}.png`;
+  }
+
   protected override onCloseed(): void {
     this.stopBob();
     super.onCloseed();
@@ -116,24 +147,30 @@ export class TreasurePanel extends TreasureViewUI {
     super.onDestroy();
   }
 
-  private fillItemRewardsShow(): void {
+  /** Lines of what can be found, each in the middle. */
+  protected fillItemRewardsShow(): void {
     const lines = TreasureCfg.instance.getItemShow(this.type);
     for (const cell of this.cells) cell.removeSelf();
     let i = 0;
     for (const [line, ids] of lines.entries()) {
-      const left = (this.width - GAP * (ids.length - 1) - 100) / 2;
+      const gap = this.gapOf(line);
+      const left = (this.width - gap * (ids.length - 1) - 100) / 2;
       for (const [place, id] of ids.entries()) {
         const cell = (this.cells[i] ??= BaseItem.create());
         i++;
         cell.dataSource = [id, 0, 0, null];
-        cell.pos(left + place * GAP, line * GAP);
+        cell.pos(left + place * gap, line * GAP);
         this.findBox.addChild(cell);
       }
     }
   }
 
+  protected gapOf(_line: number): number {
+    return GAP;
+  }
+
   private xunBaoHandler(grade: number): void {
-    if (grade > 0) {
+    if (this.isThrottled && grade > 0) {
       if (this._cdFlag) {
         SystemNoticeManager.instance.addNotice("操作过于频繁", true);
         return;
@@ -141,17 +178,17 @@ export class TreasurePanel extends TreasureViewUI {
       this._cdFlag = true;
       this.timerOnce(THROTTLE_MS, this, this.setFlag);
     }
-    press(this.type, grade, "panel");
+    press(this.type, grade, this.road);
   }
 
   private setFlag(): void {
     this._cdFlag = false;
   }
 
-  private onFuncSelect(type: number): void {
-    const funcId = hunts[type] ?? 0;
+  protected onFuncSelect(type: number): void {
+    const { funcId = 0, windowId = 0 } = hunts[type] ?? {};
     if (type === this.type) return;
-    if (this.model.getKaiQi(type)) BottomTabCtrl.instance.openTabByPanel(WINDOWS[type] ?? 0);
+    if (this.model.getKaiQi(type)) BottomTabCtrl.instance.openTabByPanel(windowId);
     else SystemNoticeManager.instance.addNotice(FuncOpenModel.instance.getFuncOpenTipById(funcId), true);
   }
 
@@ -171,9 +208,9 @@ export class TreasurePanel extends TreasureViewUI {
     openAlert(902209, [groupOf("珍品", true), groupOf("其他", false)]);
   }
 
-  private updateCost(): void {
+  protected updateCost(): void {
     for (const grade of GRADES) {
-      const { icon, text, isEnough } = costOf(this.type, grade, "panel");
+      const { icon, text, isEnough } = costOf(this.type, grade, this.road);
       this[`costImg${grade}`].skin = icon;
       this[`costTxt${grade}`].text = text;
       this[`costTxt${grade}`].color = isEnough ? ENOUGH : SHORT;
@@ -181,7 +218,7 @@ export class TreasurePanel extends TreasureViewUI {
     this.model.panduianRp();
   }
 
-  private updateBlessing(): void {
+  protected updateBlessing(): void {
     const { model, type } = this;
     const luck = model.getBlessing(type);
     const cap = Math.max(1, TreasureCfg.instance.getMaxBlessingByType(type));
@@ -190,7 +227,10 @@ export class TreasurePanel extends TreasureViewUI {
     this.luckTxt.text = `幸运值：${luck}/${cap}`;
     this.promiseTxt.text = `再寻宝${cap - luck}次必得珍品`;
     const isFree = model.fistMianFei(type);
-    this.oneBtn.label = isFree ? "免费" : "寻宝一次";
+    for (const [grade, btn] of this.drawBtns.entries()) {
+      const count = hunts[type]?.draws[grade] ?? 1;
+      btn.label = count > 1 ? `寻宝${count}次` : isFree ? "免费" : "寻宝一次";
+    }
     this.costImg0.visible = this.costTxt0.visible = !isFree;
     this.rpBtn1.visible = isFree;
     this.shengyuTime();
@@ -234,6 +274,7 @@ export class TreasurePanel extends TreasureViewUI {
     Channel.instance.publish(askHunt, [this.type]);
     this.getSeverList();
     if (items.length > 1) WindowManager.instance.openDialog(RESULTS, [items, this.type]);
+    else GlobalData.dispatcher.event("XUNBAO_EFFECT", [items, ONE_FROM, this.height]);
     const best = TreasureCfg.instance.getBestIdByType(type);
     const found = items.filter((id) => best.includes(id));
     if (found.length > 0) WindowManager.instance.openDialog(BEST_ITEM, found);

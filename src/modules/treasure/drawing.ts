@@ -10,6 +10,7 @@ import { WindowManager } from "../core/WindowManager";
 import { INGOT } from "../player/currencies";
 import { buyWare } from "../store/messages";
 import { type HuntWithKeys, StoreModel } from "../store/StoreModel";
+import { openWare } from "../store/wares";
 import { TreasureCtrl } from "./TreasureCtrl";
 import { TreasureModel } from "./TreasureModel";
 
@@ -29,6 +30,13 @@ const buysKeys = (type: number, road: Road): boolean =>
 function quickWareOf(itemId: number): RowOf<"mall"> | null {
   const row = getItemCfgById(itemId);
   return StoreCfg.instance.getCfgByitemId(row && "mallId" in row ? row.mallId : 0);
+}
+
+/** Leads to the counter that sells the key of a hunt. */
+export function showStoreAlert(type: number): void {
+  const [itemId] = TreasureCfg.instance.getItemConditionByGrad(type, 0);
+  const ware = quickWareOf(itemId);
+  if (ware) openWare(ware);
 }
 
 /** What the missing keys cost, and whether the player has that; null when no shop sells them. */

@@ -30,6 +30,7 @@ const numbered = (found: readonly string[]): SectName => sectNames[Number(found[
 
 export default {
   "liuzhuanyangcheng/bg_lzyc_*": ofSect(sectHall),
+  "liushixunbao/bg_lsxb_*": ofSect(sectHall),
   "liuzhuanyangcheng/bg_rect_lzyc_*": ofSect(sectCard),
   "liuzhuanyangcheng/bg_circle_lzyc_*": ofSect(sectEmblem),
   "liuzhuanyangcheng/font_lzyc_*": ofSect(sectLetters),

@@ -2,16 +2,23 @@ import { filling, track } from "../ui/bars";
 import { type Draw, type Drawings, functionOf, lettered } from "../ui/drawing";
 import { tabIcon } from "../ui/growthLine";
 import { banner } from "../ui/lettering";
-import { at, box, fade, glow, paint } from "../ui/paint";
-import { gold, ink } from "../ui/palette";
+import { at, box, disc, fade, glow, paint, rim } from "../ui/paint";
+import { gold, ink, jade, well } from "../ui/palette";
 import { halo } from "../ui/panels";
 import { type PlaceName, scene } from "../ui/scenery";
 
-const PLACES: readonly PlaceName[] = ["tomb", "bronzeHall", "skyPalace"];
-const WORDS = ["寻龙分金 十连必得利器", "巅峰秘藏 神兵出世", "至尊龙脉 定界之宝"];
+/** By the types of the hunts. */
+const hunts: Readonly<Record<string, readonly [place: PlaceName, words: string]>> = {
+  0: ["tomb", "寻龙分金 十连必得利器"],
+  1: ["bronzeHall", "巅峰秘藏 神兵出世"],
+  2: ["skyPalace", "至尊龙脉 定界之宝"],
+  3: ["spiritTomb", "符纹通灵 一符镇万邪"],
+  4: ["bronzeHall", "法宝护身 百鬼避退"],
+  7: ["skyPalace", "四灵聚首 唤醒血脉"],
+};
 
 const ground: Draw = (pen, w, h, found) => {
-  scene(pen, w, h, PLACES[Number(found[1])] ?? "tomb");
+  scene(pen, w, h, hunts[found[1] ?? ""]?.[0] ?? "tomb");
   paint(pen, box(0, 0, w, h), [fade(ink, 0.75), fade(ink, 0.35), fade(ink, 0.45), fade(ink, 0.9)]);
   glow(pen, w / 2, h * 0.36, w * 0.6, gold.base, 0.3);
 };
@@ -19,11 +26,27 @@ const ground: Draw = (pen, w, h, found) => {
 export default {
   "longmaixunbao/bg_lmxb_bg*": ground,
   "longmaixunbao/img_lmxb_guanggaoci*": (pen, w, h, found) =>
-    at(pen, 0, h * 0.1, () => banner(pen, w, h * 0.8, WORDS[Number(found[1])] ?? "")),
+    at(pen, 0, h * 0.1, () => banner(pen, w, h * 0.8, hunts[found[1] ?? ""]?.[1] ?? "")),
   "treasure/pro_xingyun_bg": track,
   "treasure/pro_xingyun": (pen, w, h) => filling(pen, w, h, gold),
   "treasure/img_xunbao_guang": (pen, w, h) => halo(pen, w, h),
   "treasure/txt_xunbao_gongxi": lettered("喜得珍宝"),
+  "treasure/img_xunbao_qiu_di": (pen, w, h) => {
+    const r = w / 2 - 4;
+    paint(pen, disc(w / 2, h / 2, r), [well.dark, well.light]);
+    rim(pen, disc(w / 2, h / 2, r), 6);
+  },
+  "treasure/img_xunbao_qiu": (pen, w, h) => {
+    const orb = disc(w / 2, h / 2, w / 2 - 10);
+    paint(pen, orb, [jade.light, jade.base, jade.dark]);
+    glow(pen, w * 0.38, h * 0.32, w * 0.3, "#ffffff", 0.5);
+  },
+  "resources/icon/richang/wanfa/icon/xunbao": functionOf("compass"),
+  "resources/icon/tab/btn_fabao*": (pen, w, h) => tabIcon(pen, w, h, "talisman"),
+  "resources/icon/tab/btn_siling*": (pen, w, h) => tabIcon(pen, w, h, "phoenixFeather"),
+  "resources/icon/tab/btn_liudao*": (pen, w, h) => tabIcon(pen, w, h, "soulArmour"),
+  "resources/icon/tab/btn_duihuan*": (pen, w, h) => tabIcon(pen, w, h, "coin"),
+  "resources/icon/tab/btn_mubiao*": (pen, w, h) => tabIcon(pen, w, h, "trophy"),
   "left_top/btn_xunbao": functionOf("compass"),
   "resources/icon/tab/btn_xunbao*": (pen, w, h) => tabIcon(pen, w, h, "compass"),
 } satisfies Drawings;
