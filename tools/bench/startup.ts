@@ -88,13 +88,10 @@ function countCode(page: Page, address: string): () => Promise<{ readonly login:
 }
 
 async function visitor(bench: Bench, account: string): Promise<Client> {
-  const client = await bench.client();
-  await client.page.addInitScript(
-    (known) => {
-      for (const [key, value] of Object.entries(known)) localStorage.setItem(key, value);
-    },
-    { ...KNOWN, zvaccount: account },
-  );
+  const client = await bench.client(undefined, account, 0);
+  await client.page.addInitScript((known) => {
+    for (const [key, value] of Object.entries(known)) localStorage.setItem(key, value);
+  }, KNOWN);
   return client;
 }
 

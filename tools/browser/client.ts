@@ -10,7 +10,7 @@ import type { GameHandle } from "../../src/boot/handle";
 import type { Traffic } from "../../src/net/Channel";
 import { loadRows } from "../tables/build";
 import { findChromium } from "./chromium";
-import { startDrawing, stopDrawing } from "./drawing";
+import { drawSeldom, startDrawing } from "./drawing";
 import { GameClock } from "./GameClock";
 import { SharedTime } from "./SharedTime";
 import { PATIENCE, within } from "./until";
@@ -29,6 +29,8 @@ export const FLAGS = [
 const NO_STORY = 99;
 const ACCOUNT_KEY = "zvaccount";
 const PICTURE_MS = 30_000;
+/** Often enough for who takes pictures. */
+const PICTURE_EVERY_MS = 250;
 const LARGE: ViewportSize = { width: 720, height: 1280 };
 const NPCS = scenes.scene.find(({ id }) => id === 1001)?.npcs?.length ?? 0;
 const FIRST_PLAYER = 1e8;
@@ -219,7 +221,11 @@ export class Bench {
   }
 
   /** A player's browser, with nothing remembered but the account that the game offers him. Without a name he is new. */
-  async client(viewport: ViewportSize = LARGE, account = `player${++this.players}`): Promise<Client> {
+  async client(
+    viewport: ViewportSize = LARGE,
+    account = `player${++this.players}`,
+    drawsEvery = viewport === SMALL ? Number.POSITIVE_INFINITY : PICTURE_EVERY_MS,
+  ): Promise<Client> {
     const { address } = this.running;
     const localStorage = [{ name: ACCOUNT_KEY, value: account }];
     const context = await this.browser.newContext({
@@ -230,7 +236,7 @@ export class Bench {
     });
     context.setDefaultTimeout(PATIENCE);
     await GameClock.install(context);
-    if (viewport === SMALL) await stopDrawing(context);
+    await drawSeldom(context, drawsEvery);
     // Functions that are sent into the page call this helper of the compiler.
     await context.addInitScript("globalThis.__name = (named) => named");
     return new Client(await context.newPage(), address);
