@@ -37,11 +37,12 @@ const gifts: readonly (readonly [privilege: number, count: (level: number) => nu
   [2, (level) => level * 10],
   // Places in the bag for everything else.
   [3, (level) => level * 10],
-  // Coffins of the bosses at home, discounted gifts, red packets, summons: so many more a day.
+  // Coffins of the bosses at home and summons: so many more a day.
   [8, rising],
-  [72, rising],
-  [111, rising],
   [112, rising],
+  // Discounted bundles of a series, and red packets of a day.
+  [72, (level) => 5 + 5 * rising(level)],
+  [111, (level) => 3 + rising(level)],
   // Investments.
   [10, (level) => (level >= 1 ? 1 : 0)],
   [11, (level) => (level >= 2 ? 1 : 0)],

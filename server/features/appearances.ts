@@ -51,6 +51,9 @@ const growthOf = ({ ranks, skins, rankFuncID, skinFuncID }: AppearanceSystem): G
 export const skinStar = (player: Player, system: AppearanceSystem, showId: number): number =>
   appearanceOf(player, system).skins[showId]?.star ?? 0;
 
+/** How many stars its ranks have, from 0 on. */
+export const rankStar = (player: Player, system: AppearanceSystem): number => appearanceOf(player, system).star;
+
 // ---- what it gives
 
 const skinsAttrs = (system: AppearanceSystem, own: Growing): AttrPair[] =>

@@ -20,6 +20,13 @@ export interface TimedCopy {
 /** By map; features add theirs. One whose map isn't there yet is left out. */
 export const timedCopies = new Map<number, TimedCopy>();
 
+/** Features that allow more attempts each day, in which copies. */
+export const moreAttempts: ((player: Player, mapId: number) => number)[] = [];
+
+/** How often a copy can be entered on one day, where it is so often for everybody. */
+export const attemptsOf = (player: Player, mapId: number, forAll: number): number =>
+  moreAttempts.reduce((sum, more) => sum + more(player, mapId), forAll);
+
 /** Tells what is left of all copies; their features call it after every change. */
 export function tellTimes(player: Player): void {
   const copies = [...timedCopies].filter(([mapId]) => SceneCfg.instance.getCfgById(mapId));

@@ -12,7 +12,7 @@ import { NO_BOUND_INGOTS, NO_ROOM, NOT_OPEN, NOTHING_LEFT, REFUSED } from "../ga
 import { veteran } from "../game/veteran";
 import { give, hasRoom } from "./bag";
 import { copy, type Run } from "./copies";
-import { tellTimes, timedCopies } from "./copyTimes";
+import { attemptsOf, tellTimes, timedCopies } from "./copyTimes";
 import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
 import { cardShare } from "./monthCard";
@@ -44,7 +44,9 @@ function recordOf(player: Player, mapId: number): ReturnType<typeof fresh> {
   return renew(record, "day", days(), { used: 0 });
 }
 
-const leftOf = (player: Player, mapId: number): number => CHALLENGES + SWEEPS - recordOf(player, mapId).used;
+const sweepsOf = (player: Player, mapId: number): number => attemptsOf(player, mapId, SWEEPS);
+const leftOf = (player: Player, mapId: number): number =>
+  CHALLENGES + sweepsOf(player, mapId) - recordOf(player, mapId).used;
 
 /** What the best victory is worth: at a difficulty that nobody has passed yet, that of the one before. */
 function rewardsOf(player: Player, { mapId, material }: DailyCopy): Rewards {
@@ -56,8 +58,8 @@ function rewardsOf(player: Player, { mapId, material }: DailyCopy): Rewards {
 
 function rowOf(player: Player, mapId: number): TimesRow {
   const { difficulty, bestMs, stars, passed } = recordOf(player, mapId);
-  const left = leftOf(player, mapId);
-  return [mapId, difficulty, 0, bestMs / 1000, stars, CHALLENGES, left, SWEEPS, Math.min(left, SWEEPS), passed, 0];
+  const [left, sweeps] = [leftOf(player, mapId), sweepsOf(player, mapId)];
+  return [mapId, difficulty, 0, bestMs / 1000, stars, CHALLENGES, left, sweeps, Math.min(left, sweeps), passed, 0];
 }
 
 function sweep(player: Player, daily: DailyCopy): number {
@@ -66,7 +68,8 @@ function sweep(player: Player, daily: DailyCopy): number {
   if (left <= 0) return NOTHING_LEFT;
   const rewards = rewardsOf(player, daily);
   if (!hasRoom(player, rewards)) return NO_ROOM;
-  const [fee] = sweepFees(daily.mapId, SWEEPS - left, SWEEPS);
+  const sweeps = sweepsOf(player, daily.mapId);
+  const [fee] = sweepFees(daily.mapId, sweeps - left, sweeps);
   if (!pay(player, [[BOUND_INGOT, fee]])) return NO_BOUND_INGOTS;
   recordOf(player, daily.mapId).used++;
   give(player, rewards, TOLD);

@@ -54,13 +54,17 @@ const BOUGHT_BEFORE: readonly (readonly [days: number, ...indexes: number[]])[] 
 ];
 const BACHELOR_BOUGHT: typeof BOUGHT_BEFORE = [[1, 201, 202, 201]];
 
-veteran((player) => {
-  for (const [days, ...indexes] of player.role.account === BACHELOR ? BACHELOR_BOUGHT : BOUGHT_BEFORE) {
-    for (const index of indexes) {
-      const { price = 0 } = RechargeCfg.instance.getRecharCfgByIndex(index) ?? {};
-      ledger(player).payments.push([clock.now() - days * DAY_MS, index, price]);
-    }
+/** Puts into the ledger what sample players have paid for earlier. */
+export function boughtBefore(player: Player, days: number, ...indexes: readonly number[]): void {
+  for (const index of indexes) {
+    const { price = 0 } = RechargeCfg.instance.getRecharCfgByIndex(index) ?? {};
+    ledger(player).payments.push([clock.now() - days * DAY_MS, index, price]);
   }
+}
+
+veteran((player) => {
+  const bought = player.role.account === BACHELOR ? BACHELOR_BOUGHT : BOUGHT_BEFORE;
+  for (const [days, ...indexes] of bought) boughtBefore(player, days, ...indexes);
 });
 
 /** The strongest of a server have paid most. */

@@ -12,7 +12,7 @@ import { veteran } from "../game/veteran";
 import { World } from "../game/World";
 import { teams } from "../scene/rooms";
 import { copy, type Run, type Settlement } from "./copies";
-import { timedCopies } from "./copyTimes";
+import { attemptsOf, timedCopies } from "./copyTimes";
 import { isFunctionOpen } from "./functions";
 import { growth } from "./player";
 import { sales } from "./vip";
@@ -37,13 +37,15 @@ function record(player: Player): ReturnType<typeof progress> {
   return renew(progress(player), "day", days(), { used: 0 });
 }
 
+const attempts = (player: Player): number => attemptsOf(player, SKY_EYE, ATTEMPTS);
+
 const bossesOf = (level: number): readonly SkyEyeBoss[] =>
   SceneSkyEyeBossCfg.instance.getSkyEyeTableDatas().get(level) ?? [];
 
 function tell(player: Player): void {
   const { cleared, used, best } = record(player);
   const stages = Array.from({ length: best[cleared + 1] ?? 0 }, (_, i) => i + 1);
-  player.send(skyEye, [[cleared, 0, ATTEMPTS, ATTEMPTS - used, stages]]);
+  player.send(skyEye, [[cleared, 0, attempts(player), attempts(player) - used, stages]]);
 }
 
 /** Of everybody on the server, who was the first to clear each difficulty. */
@@ -87,7 +89,7 @@ copy([SCENE_TYPE], {
     if (!first || !isFunctionOpen(player, FUNCTION)) return NOT_OPEN;
     if (growth(player).rebirth < first.eraLevel) return TOO_YOUNG;
     if (level > cleared + 1) return NOT_YET;
-    return used < ATTEMPTS ? 0 : NOTHING_LEFT;
+    return used < attempts(player) ? 0 : NOTHING_LEFT;
   },
   course: (run) => new SkyEyeFight(run, SceneSkyEyeBossCfg.instance.getSkyEyeOccArr(SKY_EYE, run.level)),
   counts: ({ killed }) => killed > 0,
@@ -98,7 +100,7 @@ copy([SCENE_TYPE], {
 timedCopies.set(SKY_EYE, {
   row(player) {
     const { cleared, used } = record(player);
-    return [SKY_EYE, cleared + 1, 0, 0, 0, ATTEMPTS, ATTEMPTS - used, 0, 0, cleared > 0, 0];
+    return [SKY_EYE, cleared + 1, 0, 0, 0, attempts(player), attempts(player) - used, 0, 0, cleared > 0, 0];
   },
   grant(player, count) {
     record(player).used -= count;

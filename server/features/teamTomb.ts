@@ -13,7 +13,7 @@ import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { give, hasRoom } from "./bag";
 import { copy, type Run } from "./copies";
-import { timedCopies } from "./copyTimes";
+import { attemptsOf, timedCopies } from "./copyTimes";
 import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
 import { guildRankings } from "./guilds";
@@ -38,9 +38,11 @@ function recordOf(player: Player): ReturnType<typeof record> {
   return renew(own, "week", weeks(FRESH_AT), { cumulated: 0, best: 0, claimed: [0, 0] });
 }
 
+const attempts = (player: Player): number => attemptsOf(player, TEAM_TOMB, ATTEMPTS);
+
 function tell(player: Player): void {
   const { used, cumulated, best, bestEver, claimed } = recordOf(player);
-  player.send(messages.tomb, [ATTEMPTS - used, ATTEMPTS, cumulated, best, bestEver, claimed]);
+  player.send(messages.tomb, [attempts(player) - used, attempts(player), cumulated, best, bestEver, claimed]);
 }
 
 answer(messages.askTomb, tell);
@@ -61,7 +63,7 @@ copy([SCENE_TYPE], {
   ms: RUN_MS,
   mayEnter(player) {
     if (!isFunctionOpen(player, FUNCTION)) return NOT_OPEN;
-    return recordOf(player).used < ATTEMPTS ? 0 : NOTHING_LEFT;
+    return recordOf(player).used < attempts(player) ? 0 : NOTHING_LEFT;
   },
   course(run) {
     const fight = teamTombFight(run);
@@ -84,7 +86,7 @@ copy([SCENE_TYPE], {
 });
 
 timedCopies.set(TEAM_TOMB, {
-  row: (player) => [TEAM_TOMB, 1, 0, 0, 0, ATTEMPTS, ATTEMPTS - recordOf(player).used, 0, 0, false, 0],
+  row: (player) => [TEAM_TOMB, 1, 0, 0, 0, attempts(player), attempts(player) - recordOf(player).used, 0, 0, false, 0],
   grant(player, count) {
     recordOf(player).used -= count;
     tell(player);

@@ -14,7 +14,7 @@ import { NO_BOUND_INGOTS, NO_ROOM, NOT_OPEN, NOTHING_LEFT, REFUSED } from "../ga
 import { veteran } from "../game/veteran";
 import { give, hasRoom } from "./bag";
 import { copy, type Run, type Settlement } from "./copies";
-import { tellTimes, timedCopies } from "./copyTimes";
+import { attemptsOf, tellTimes, timedCopies } from "./copyTimes";
 import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
 import { isMerged } from "./mergedFights";
@@ -40,12 +40,13 @@ function recordOf(player: Player, mapId: number): ReturnType<typeof fresh> {
   return renew(record, "day", days(), { used: 0 });
 }
 
-const leftOf = (player: Player, mapId: number): number => ATTEMPTS - recordOf(player, mapId).used;
+const allOf = (player: Player, mapId: number): number => attemptsOf(player, mapId, ATTEMPTS);
+const leftOf = (player: Player, mapId: number): number => allOf(player, mapId) - recordOf(player, mapId).used;
 
 function rowOf(player: Player, mapId: number): TimesRow {
   const { best } = recordOf(player, mapId);
   const left = leftOf(player, mapId);
-  return [mapId, 1, 0, best, 0, Math.max(ATTEMPTS, left), left, 0, 0, best > 0, 0];
+  return [mapId, 1, 0, best, 0, Math.max(allOf(player, mapId), left), left, 0, 0, best > 0, 0];
 }
 
 const rewardsOf = (player: Player, { mapId, currency }: Trial, score: number, times = 1): Settlement["rewards"] => [
@@ -61,7 +62,7 @@ function sweep(player: Player, trial: Trial): number {
   if (leftOf(player, mapId) <= 0) return NOTHING_LEFT;
   const rewards = rewardsOf(player, trial, record.best);
   if (!hasRoom(player, rewards)) return NO_ROOM;
-  const [fee] = sweepFees(mapId, Math.max(0, record.used), ATTEMPTS);
+  const [fee] = sweepFees(mapId, Math.max(0, record.used), allOf(player, mapId));
   if (!pay(player, [[BOUND_INGOT, fee]])) return NO_BOUND_INGOTS;
   record.used++;
   give(player, rewards, TOLD);

@@ -38,6 +38,8 @@ export interface LevelPage {
   readonly skillFuncId: number;
   /** The function whose offers it shows. */
   readonly offerFuncId: number;
+  /** The kind of packs that it offers. */
+  readonly talentKind: number;
   readonly skillLabels: readonly [string, string];
   readonly speech: readonly [x: number, y: number];
   /** The two pictures of a lucky level-up. */
@@ -86,6 +88,7 @@ export abstract class CompanionUpLevel extends PartnerUpLevelUI {
     this.bar = new ProgressBarCtrl(this.progressImg, BAR, this.expTxt, this.progressLight);
     this.commonAd.funcId = page.offerFuncId;
     this.commonAd.init();
+    this.talentOffer.init(page.talentKind);
     this.compPower.setAttCallBack(() => this.onViewClick());
   }
 

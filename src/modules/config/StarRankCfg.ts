@@ -114,3 +114,18 @@ export class PetRankCfg extends StarRankCfg<RowOf<"pet_rank">> {
     return this.rowOf(star);
   }
 }
+
+/** The stars of the halo, ten to a rank. */
+export class GuangHuanRankCfg extends StarRankCfg<RowOf<"guanghuan_rank">> {
+  static get instance(): GuangHuanRankCfg {
+    return accessor(GuangHuanRankCfg);
+  }
+
+  constructor() {
+    super(DataCfg.rows("guanghuan_rank"));
+  }
+
+  getRideRankCfgBySt(star: number): RowOf<"guanghuan_rank"> | undefined {
+    return this.rowOf(star);
+  }
+}

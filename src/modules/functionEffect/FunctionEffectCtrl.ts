@@ -3,6 +3,7 @@ import { Channel } from "../../net/Channel";
 import type { Replied } from "../../net/message";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { askFunctionEffect, functionEffect } from "../funcOpen/messages";
+import { FunctionEffectModel } from "./FunctionEffectModel";
 
 /** Brings the progress of what functions give. */
 export class FunctionEffectCtrl extends BaseCtrl {
@@ -19,6 +20,7 @@ export class FunctionEffectCtrl extends BaseCtrl {
   }
 
   private effectsArrived(body: Replied<typeof functionEffect>): void {
+    FunctionEffectModel.instance.setData(body[1]);
     GlobalData.dispatcher.event("FUNCTION_EFFECT", body);
   }
 }

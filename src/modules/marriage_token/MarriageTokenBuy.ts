@@ -2,12 +2,12 @@ import { useCurrencyConfirm } from "../common/costs";
 import { getIconById } from "../common/items";
 import { BlendCfg } from "../config/BlendCfg";
 import { BaseItem } from "../item/BaseItem";
+import { faces, type PassFace } from "../pass_token/faces";
 import { PassTokenCtrl } from "../pass_token/PassTokenCtrl";
 import { PassTokenModel } from "../pass_token/PassTokenModel";
 import { INGOT } from "../player/currencies";
 import type { ItemRecord } from "../player/messages";
 import { CustomList } from "../widgets/CustomList";
-import { PASS } from "./claimLevels";
 import { MarriageTokenBuyUI } from "./ui/MarriageTokenBuyUI";
 
 const PRICE_OF_LEVEL = 901713;
@@ -15,6 +15,8 @@ const USUAL = 5;
 
 /** Sells levels of the couples' pass, and shows what they bring. */
 export class MarriageTokenBuy extends MarriageTokenBuyUI {
+  /** The twin of the couples' pass has its own. */
+  protected readonly face: PassFace = faces.marriage;
   private readonly list = CustomList.create<CustomList<ItemRecord>>("v", 0, 0, 536, 212, BaseItem, 9, 5);
   private count = USUAL;
 
@@ -38,7 +40,7 @@ export class MarriageTokenBuy extends MarriageTokenBuyUI {
   }
 
   private get level(): number {
-    return PassTokenModel.instance.marriageTokenLevelData?.[1] ?? 1;
+    return PassTokenModel.instance.levelDataOf(this.face.pass.id)?.[1] ?? 1;
   }
 
   private get price(): number {
@@ -46,16 +48,16 @@ export class MarriageTokenBuy extends MarriageTokenBuyUI {
   }
 
   private change(by: number): void {
-    const most = PassTokenCtrl.instance.getMaxBuyPassLevel(PASS) - this.level;
+    const most = PassTokenCtrl.instance.getMaxBuyPassLevel(this.face.pass.id) - this.level;
     this.count = Math.max(1, Math.min(most, this.count + by));
     const reached = this.level + this.count;
     this.txtLevel.text = `${this.level}级 → ${reached}级`;
     this.txtCount.text = `${this.count}级`;
     this.txtCost.text = `${this.price}`;
     const model = PassTokenModel.instance;
-    const [normal, extra] = model.getTokenLevelRewards(this.level, reached, PASS, false);
+    const [normal, extra] = model.getTokenLevelRewards(this.level, reached, this.face.pass.id, false);
     const sums = new Map<number, number>();
-    for (const [id, count] of model.marriageTokenLevelData?.[3] ? [...extra, ...normal] : normal) {
+    for (const [id, count] of model.levelDataOf(this.face.pass.id)?.[3] ? [...extra, ...normal] : normal) {
       sums.set(id, (sums.get(id) ?? 0) + count);
     }
     this.list.datas = [...sums].map(([id, count]) => [id, count, 0, null]);
@@ -63,7 +65,7 @@ export class MarriageTokenBuy extends MarriageTokenBuyUI {
 
   private buy(): void {
     useCurrencyConfirm(INGOT, this.price, () => {
-      PassTokenCtrl.instance.buyLevels(PASS, this.count);
+      PassTokenCtrl.instance.buyLevels(this.face.pass.id, this.count);
       this.close();
     });
   }

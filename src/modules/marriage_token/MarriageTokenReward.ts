@@ -8,12 +8,13 @@ import { timeStampToDayHourMin } from "../common/timeFormats";
 import { ExteriorCfg } from "../config/ExteriorCfg";
 import { ItemMaterialCfg } from "../config/itemTables";
 import { WindowManager } from "../core/WindowManager";
+import { faces, type PassFace } from "../pass_token/faces";
+import type { PassLevel } from "../pass_token/messages";
 import { PassTokenCtrl } from "../pass_token/PassTokenCtrl";
 import { PassTokenModel } from "../pass_token/PassTokenModel";
 import { AvatarClip } from "../widgets/AvatarClip";
 import { CustomList } from "../widgets/CustomList";
 import { ProgressBarCtrl } from "../widgets/ProgressBarCtrl";
-import { asCouple, PASS } from "./claimLevels";
 import { MarriageTokenRewardItem } from "./MarriageTokenRewardItem";
 import { MarriageTokenRewardUI } from "./ui/MarriageTokenRewardUI";
 
@@ -26,11 +27,11 @@ const MILESTONE = 5;
 const BAR = 370;
 const SECOND = 1000;
 const MODEL_SCALE = 0.8;
-const RULES = 20098;
-const [TASKS, ACTIVATION, PURCHASE, PREVIEW] = [711, 712, 713, 714];
 
 /** The couples' pass: how far the player has come this month, and what waits on the way. */
 export class MarriageTokenReward extends MarriageTokenRewardUI {
+  /** The twin of the couples' pass has its own. */
+  protected readonly face: PassFace = faces.marriage;
   private readonly list = CustomList.create<CustomList<LevelRow>>("h", 0, 0, 0, 0, MarriageTokenRewardItem, GAP);
   private readonly avatar = AvatarClip.create(1024, 1024, 1024);
   private bar!: ProgressBarCtrl;
@@ -50,25 +51,29 @@ export class MarriageTokenReward extends MarriageTokenRewardUI {
     this.conAvatar.addChild(this.avatar);
     const { style } = this.htmlGiftDesc;
     Object.assign(style, { fontSize: 24, leading: 10, color: "#ffffff" });
-    this.addAutoRegisteRedPoint(this.RPReward, ["marriageTokenRewardRP"]);
-    this.addAutoRegisteRedPoint(this.RPTask, ["marriageTokenTaskRP"]);
+    const { pass, ground } = this.face;
+    this.titleTxt.text = pass.name;
+    this.bgImg.skin = ground;
+    this.addAutoRegisteRedPoint(this.RPReward, [`${pass.prefix}RewardRP`]);
+    this.addAutoRegisteRedPoint(this.RPTask, [`${pass.prefix}TaskRP`]);
   }
 
   protected override addListeners(): void {
     super.addListeners();
-    const openAsCouple = (id: number): void => asCouple(() => WindowManager.instance.open(id));
-    this.addAutoListener(GlobalData.dispatcher, "MARRIAGE_TOKEN_UPDATA", this, this.updata);
-    this.addAutoListener(this.btnView, "click", this, () => WindowManager.instance.open(PREVIEW));
-    this.addAutoListener(this.btnTask, "click", this, () => WindowManager.instance.open(TASKS));
-    this.addAutoListener(this.btnHelp, "click", this, () => ruleHelp(RULES));
-    this.addAutoListener(this.btnBuy, "click", this, openAsCouple, [PURCHASE]);
-    this.addAutoListener(this.btnAdd, "click", this, openAsCouple, [PURCHASE]);
-    this.addAutoListener(this.btnActive, "click", this, openAsCouple, [ACTIVATION]);
+    const { pass, windows, rules } = this.face;
+    const openAsOwner = (id: number): void => this.face.allow(() => WindowManager.instance.open(id));
+    this.addAutoListener(GlobalData.dispatcher, pass.update, this, this.updata);
+    this.addAutoListener(this.btnView, "click", this, () => WindowManager.instance.open(windows.preview));
+    this.addAutoListener(this.btnTask, "click", this, () => WindowManager.instance.open(windows.tasks));
+    this.addAutoListener(this.btnHelp, "click", this, () => ruleHelp(rules));
+    this.addAutoListener(this.btnBuy, "click", this, openAsOwner, [windows.purchase]);
+    this.addAutoListener(this.btnAdd, "click", this, openAsOwner, [windows.purchase]);
+    this.addAutoListener(this.btnActive, "click", this, openAsOwner, [windows.activation]);
   }
 
   override onOpened(): void {
     super.onOpened();
-    PassTokenCtrl.instance.ReqMonthPassData(PASS);
+    PassTokenCtrl.instance.ReqMonthPassData(this.face.pass.id);
     this.timerLoop(SECOND, this, this.timeHandler);
     this.updata();
     this.timeHandler();
@@ -79,12 +84,16 @@ export class MarriageTokenReward extends MarriageTokenRewardUI {
     super.onCloseed();
   }
 
+  private get pass(): PassLevel | null {
+    return PassTokenModel.instance.levelDataOf(this.face.pass.id);
+  }
+
   private get rows(): readonly LevelRow[] {
-    return PassTokenModel.instance.levelRowsOf(PASS);
+    return PassTokenModel.instance.levelRowsOf(this.face.pass.id);
   }
 
   private updata(): void {
-    const pass = PassTokenModel.instance.marriageTokenLevelData;
+    const { pass } = this;
     if (!pass) return;
     const [, level, exp, isActivated] = pass;
     const hasRisen = this.shownLevel < level;
@@ -99,7 +108,7 @@ export class MarriageTokenReward extends MarriageTokenRewardUI {
     if (!current) return;
     this.txtLvl.text = `${level}`;
     this.bar.setProgress(exp, current.exp);
-    const isHighest = level >= PassTokenCtrl.instance.getMaxBuyPassLevel(PASS);
+    const isHighest = level >= PassTokenCtrl.instance.getMaxBuyPassLevel(this.face.pass.id);
     this.imgMaxLevel.visible = isHighest;
     this.btnBuy.visible = this.btnAdd.visible = !isHighest;
     this.list.setExternalData(pass);
@@ -115,7 +124,7 @@ export class MarriageTokenReward extends MarriageTokenRewardUI {
   }
 
   private timeHandler(isForced = false): void {
-    const pass = PassTokenModel.instance.marriageTokenLevelData;
+    const { pass } = this;
     this.txtTime.text = pass ? timeStampToDayHourMin(pass[6]) : "活动已结束";
     const last = Math.floor((this.list.scrollPos + this.list.width) / (itemWidth + GAP));
     const milestone = MILESTONE * (Math.floor(last / MILESTONE) + 1);
@@ -126,7 +135,7 @@ export class MarriageTokenReward extends MarriageTokenRewardUI {
 
   /** The next level worth looking forward to, beyond what the list shows. */
   private updataScrollReward(milestone: number): void {
-    const pass = PassTokenModel.instance.marriageTokenLevelData;
+    const { pass } = this;
     const { rows } = this;
     if (!pass || rows.length === 0) return;
     const highest = pass[1] < StepLevel ? StepLevel : Math.max(...rows.map(({ level }) => level));
@@ -141,7 +150,7 @@ export class MarriageTokenReward extends MarriageTokenRewardUI {
     if (!look) return;
     this.avatar.reset(showId);
     const colour = getColorByQuality(look.quality);
-    const gift = formatHtmlStrByColor(colour, `${getRarityByQuality(look.quality)}绝版福娃 ${look.name}`);
-    this.htmlGiftDesc.innerHTML = `<br/><br/>情缘金令达到${formatHtmlStrByColor("#ffd592", `${StepLevel}`)}级可获得${gift}`;
+    const gift = formatHtmlStrByColor(colour, `${getRarityByQuality(look.quality)}${this.face.prize} ${look.name}`);
+    this.htmlGiftDesc.innerHTML = `<br/><br/>${this.face.pass.name}达到${formatHtmlStrByColor("#ffd592", `${StepLevel}`)}级可获得${gift}`;
   }
 }

@@ -1,44 +1,39 @@
 import type { RowOf } from "../../../content/table";
 import { GlobalData } from "../../base/GlobalData";
 import { DataCfg } from "../config/DataCfg";
+import { faces, type PassFace } from "../pass_token/faces";
 import { AwardState } from "../pass_token/messages";
 import { PassTokenModel } from "../pass_token/PassTokenModel";
 import { CustomList } from "../widgets/CustomList";
-import { PASS } from "./claimLevels";
 import { MarriageTokenTaskItem } from "./MarriageTokenTaskItem";
 import { MarriageTokenTaskUI } from "./ui/MarriageTokenTaskUI";
 
-const CYCLES = [1, 2, 3];
-const LABELS = ["每日任务", "每周任务", "情缘任务"];
+type Task = RowOf<"pass_task">;
+
+const TABS = [1, 2, 3];
 /** What can be claimed stands first, what is claimed last. */
 const ORDER = { [AwardState.claimable]: 0, [AwardState.notYet]: 1, [AwardState.claimed]: 2 };
 
-/** The tasks that lift the couples' pass. */
+/** The tasks that lift a month pass. */
 export class MarriageTokenTask extends MarriageTokenTaskUI {
-  private readonly list = CustomList.create<CustomList<RowOf<"pass_task">>>(
-    "v",
-    0,
-    0,
-    662,
-    520,
-    MarriageTokenTaskItem,
-    10,
-  );
+  protected readonly face: PassFace = faces.marriage;
+  protected readonly list = CustomList.create<CustomList<Task>>("v", 0, 0, 662, 520, MarriageTokenTaskItem, 10);
 
   protected override initialize(): void {
     super.initialize();
+    const { pass, tasks } = this.face;
     this.boxList.addChild(this.list);
     this.compPageTab.setValue(
-      LABELS,
-      CYCLES.map((cycle) => `marriageTokenTaskRP$${cycle}` as const),
-      CYCLES,
+      tasks,
+      TABS.map((tab) => `${pass.prefix}TaskRP$${tab}` as const),
+      TABS,
     );
     this.compPageTab.x = (this.width - this.compPageTab.listTab.width) / 2;
   }
 
   protected override addListeners(): void {
     super.addListeners();
-    this.addAutoListener(GlobalData.dispatcher, "MARRIAGE_TOKEN_UPDATA", this, this.redraw);
+    this.addAutoListener(GlobalData.dispatcher, this.face.pass.update, this, this.redraw);
     this.addAutoListener(this.compPageTab, "change", this, this.redraw);
   }
 
@@ -49,12 +44,10 @@ export class MarriageTokenTask extends MarriageTokenTaskUI {
   }
 
   private redraw(): void {
-    const cycle = this.compPageTab.getSelectGroupId();
-    const placeOf = ({ taskId }: RowOf<"pass_task">): number => {
-      const state = PassTokenModel.instance.getMarriageTokenTaskDataByTaskID(taskId)?.[2] ?? AwardState.notYet;
-      return ORDER[state as keyof typeof ORDER];
-    };
-    const rows = DataCfg.rows("pass_task").filter((row) => row.passId === PASS && row.cycle === cycle);
+    const { pass, tabOf } = this.face;
+    const tab = this.compPageTab.getSelectGroupId();
+    const placeOf = (row: Task): number => ORDER[PassTokenModel.instance.standingOf(row)[0] as keyof typeof ORDER];
+    const rows = DataCfg.rows("pass_task").filter((row) => row.passId === pass.id && tabOf(row) === tab);
     this.list.datas = rows.sort((a, b) => placeOf(a) - placeOf(b));
   }
 }

@@ -1,11 +1,13 @@
 import type { RowOf } from "../../../content/table";
 import { pownerNumToString } from "../common/numbers";
 import { WindowManager } from "../core/WindowManager";
+import { faceOf } from "../pass_token/faces";
 import { AwardState } from "../pass_token/messages";
 import { PassTokenCtrl } from "../pass_token/PassTokenCtrl";
 import { PassTokenModel } from "../pass_token/PassTokenModel";
-import { asCouple, PASS } from "./claimLevels";
 import { MarriageTokenTaskItemUI } from "./ui/MarriageTokenTaskItemUI";
+
+type Task = RowOf<"pass_task">;
 
 const WEEKLY = 2;
 const DONE = "#2be45e";
@@ -13,7 +15,7 @@ const OPEN = "#ef432c";
 const [GO, CLAIM] = ["common/btn_common_lv.png", "common/btn_common_huang.png"];
 const [FINISHED, UNFINISHED] = ["common/img_common_yiwancheng.png", "common/img_common_weidacheng.png"];
 
-/** A task of the couples' pass. Those of the week are for who has activated it. */
+/** A task of a month pass. Those of the week are for couples who have activated theirs. */
 export class MarriageTokenTaskItem extends MarriageTokenTaskItemUI {
   protected override initialize(): void {
     super.initialize();
@@ -23,39 +25,48 @@ export class MarriageTokenTaskItem extends MarriageTokenTaskItemUI {
     this.btn_go.on("click", this, this.go);
   }
 
-  override setData(row: RowOf<"pass_task"> | null): void {
+  override setData(row: Task | null): void {
     super.setData(row);
     if (!row) return;
-    const model = PassTokenModel.instance;
-    const [, , state = 0, own = 0] = model.getMarriageTokenTaskDataByTaskID(row.taskId) ?? [];
+    const [state, done] = PassTokenModel.instance.standingOf(row);
     const [need = 1] = row.param;
-    const progress = Math.min(need, model.getMarriageCoupleTokenTaskDataByTaskID(row.taskId) ?? own);
     const [award] = row.award;
     this.reward.dataSource = award ? [...award, 0, null] : null;
-    this.htmlTitle.innerHTML = row.taskTitle;
     this.htmlDesc.innerHTML = row.taskDesc;
-    const colour = progress >= need ? DONE : OPEN;
-    this.htmlProgress.innerHTML = `<span style="color:${colour}">${pownerNumToString(progress)}/${pownerNumToString(need)}</span>`;
+    this.showTitle(row, Math.min(need, done), need);
     const leadsNowhere = state === AwardState.notYet && row.jump === 0;
     this.btn_go.visible = state !== AwardState.claimed && !leadsNowhere;
     this.btn_go.label = state === AwardState.claimable ? "领取" : "前往";
     this.btn_go.skin = state === AwardState.claimable ? CLAIM : GO;
     this.imgComplete.visible = !this.btn_go.visible;
     this.imgComplete.skin = leadsNowhere ? UNFINISHED : FINISHED;
-    this.maskBox.visible = row.cycle === WEEKLY && !model.marriageTokenLevelData?.[3];
+    this.maskBox.visible = this.isLocked(row);
     this.rpImg.visible = state === AwardState.claimable && !this.maskBox.visible;
+  }
+
+  protected isLocked({ passId, cycle }: Task): boolean {
+    return cycle === WEEKLY && !PassTokenModel.instance.levelDataOf(passId)?.[3];
+  }
+
+  protected showTitle({ taskTitle }: Task, progress: number, need: number): void {
+    const colour = progress >= need ? DONE : OPEN;
+    this.htmlTitle.innerHTML = taskTitle;
+    this.htmlProgress.innerHTML = `<span style="color:${colour}">${pownerNumToString(progress)}/${pownerNumToString(need)}</span>`;
+  }
+
+  protected claim({ passId, taskId }: Task): void {
+    faceOf(passId).allow(() => PassTokenCtrl.instance.ReqMonthPassTaskAward(passId, taskId));
   }
 
   private go(): void {
     const row = this.data;
     if (!row) return;
-    const state = PassTokenModel.instance.getMarriageTokenTaskDataByTaskID(row.taskId)?.[2];
-    if (state === AwardState.claimable) {
-      asCouple(() => PassTokenCtrl.instance.ReqMonthPassTaskAward(PASS, row.taskId));
-    } else {
-      // What it leads to would open behind the dialog.
-      WindowManager.instance.closeAllDialog();
-      WindowManager.instance.openByActionId(row.jump);
+    if (PassTokenModel.instance.standingOf(row)[0] === AwardState.claimable) {
+      this.claim(row);
+      return;
     }
+    // What it leads to would open behind the dialog.
+    WindowManager.instance.closeAllDialog();
+    WindowManager.instance.openByActionId(row.jump);
   }
 }

@@ -10,6 +10,7 @@ export class PartnerUpLevel extends CompanionUpLevel {
     place: [358, 760],
     skillFuncId: 301,
     offerFuncId: 301,
+    talentKind: 1,
     skillLabels: ["连携", "被动"],
     speech: [116, 250],
     crits: ["partner/font_partner_baoji2.png", "partner/font_partner_baoji5.png"],

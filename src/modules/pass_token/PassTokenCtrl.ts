@@ -21,13 +21,14 @@ export class PassTokenCtrl extends BaseCtrl {
       .subscribe(messages.passData, this, this.passDataReply)
       .subscribe(messages.levelsClaimed, this, this.levelsClaimed)
       .subscribe(messages.taskClaimed, this, this.taskClaimed)
+      .subscribe(messages.weeklyClaimed, this, this.taskClaimed)
       .subscribe(messages.levelsBought, this, this.levelsBought)
       .subscribe(messages.passActivated, this, this.passActivated);
   }
 
   override redDotInit(): void {
     for (const { funcId, prefix } of Object.values(passes)) {
-      if (funcId > 0) RedPointCtrl.instance.registerFuncIDPropertys(funcId, [`${prefix}RewardRP`, `${prefix}TaskRP`]);
+      RedPointCtrl.instance.registerFuncIDPropertys(funcId, [`${prefix}RewardRP`, `${prefix}TaskRP`]);
     }
   }
 
@@ -42,6 +43,11 @@ export class PassTokenCtrl extends BaseCtrl {
 
   ReqMonthPassTaskAward(passId: number, taskId: number): void {
     Channel.instance.publish(messages.claimTask, [passId, taskId]);
+  }
+
+  /** Once a week, for who has activated the pass. */
+  claimWeeklyReward(passId: number): void {
+    Channel.instance.publish(messages.claimWeekly, [passId]);
   }
 
   buyLevels(passId: number, count: number): void {

@@ -8,7 +8,7 @@ import { DataCfg } from "../config/DataCfg";
 import type { ItemRecord } from "../player/messages";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { AwardState, type LevelStates, type PassData, type PassLevel, type PassTask } from "./messages";
-import { type Pass, passes, passOf } from "./passes";
+import { isWeeklyReward, type Pass, passes, passOf } from "./passes";
 
 type LevelRow = RowOf<"pass_level">;
 
@@ -91,6 +91,18 @@ export class PassTokenModel {
 
   getPassLevelCfg(passId: number, level: number): LevelRow | null {
     return DataCfg.rows("pass_level").find((row) => row.passId === passId && row.level === level) ?? null;
+  }
+
+  /** How far the player is with a task, and whether the weekly reward waits. */
+  standingOf(row: RowOf<"pass_task">): readonly [state: number, progress: number] {
+    const { passId, taskId } = row;
+    if (isWeeklyReward(row)) {
+      const level = this.levelDataOf(passId);
+      if (!level?.[3]) return [AwardState.notYet, 0];
+      return [passOf(passId)?.hasWeeklyReward(level, thisMonday()) ? AwardState.claimable : AwardState.claimed, 1];
+    }
+    const [, , state = AwardState.notYet, own = 0] = this.taskDataOf(passId, taskId) ?? [];
+    return [state, this.of({ id: passId }).coupleTasks.get(taskId) ?? own];
   }
 
   /** The levels of the month that runs now. */

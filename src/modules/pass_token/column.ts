@@ -2,7 +2,7 @@ import type { RowOf } from "../../../content/table";
 import type { Button } from "../../engine/ui/Button";
 import type { Image } from "../../engine/ui/Image";
 import type { BaseItem } from "../item/BaseItem";
-import { AwardState, type LevelStates, type PassLevel } from "./messages";
+import { AwardState, type LevelStates } from "./messages";
 
 type LevelRow = RowOf<"pass_level">;
 type Award = readonly (readonly [itemId: number, count: number])[];
@@ -16,6 +16,17 @@ export interface Column {
   readonly btnAlpha: Image | Button;
 }
 
+/** How far the player is with a pass, of whatever kind. */
+type Progress = readonly [
+  passId: number,
+  level: number,
+  exp: number,
+  isActivated: boolean,
+  normal: LevelStates,
+  extra: LevelStates,
+  ...more: readonly unknown[],
+];
+
 const stateOf = (states: LevelStates, level: number): number =>
   states.find(([of]) => of === level)?.[1] ?? AwardState.notYet;
 
@@ -28,7 +39,7 @@ function fillSlot(slot: BaseItem, [award]: Award, state: number, isOpen: boolean
 }
 
 /** Shows a level of a pass, as far as the player has come. */
-export function fillColumn(column: Column, row: LevelRow, pass: PassLevel | null): void {
+export function fillColumn(column: Column, row: LevelRow, pass: Progress | null): void {
   const [, level, , isActivated, normalStates, extraStates] = pass ?? [0, 0, 0, false, [], []];
   const normal = stateOf(normalStates, row.level);
   const extra = stateOf(extraStates, row.level);

@@ -47,3 +47,5 @@ export const buyLevels = request(2138945, tuple(int, int));
 export const levelsBought = reply<Code>(16819009);
 export const activatePass = request(2138946, tuple(int));
 export const passActivated = reply<Code>(16819010);
+export const claimWeekly = request(2139469, tuple(int));
+export const weeklyClaimed = reply<Code>(16819533);

@@ -1,9 +1,10 @@
+import type { RowOf } from "../../../content/table";
 import type { PassLevel } from "./messages";
 
 /** What tells one month pass from the other. */
 export interface Pass {
   readonly id: number;
-  /** Leads to it; 0 while there is no such function. */
+  /** Leads to it. */
   readonly funcId: number;
   /** How its texts call it. */
   readonly name: string;
@@ -19,7 +20,7 @@ export interface Pass {
 export const passes = {
   soaring: {
     id: 501001,
-    funcId: 0,
+    funcId: 902323,
     name: "霁川金令",
     prefix: "soaringToken",
     update: "SOARING_TASK_UPDATE",
@@ -36,5 +37,8 @@ export const passes = {
     hasWeeklyReward: () => false,
   },
 } satisfies Readonly<Record<string, Pass>>;
+
+/** It stands among the tasks, but asks for nothing but the gold token. */
+export const isWeeklyReward = ({ deed }: RowOf<"pass_task">): boolean => deed === "";
 
 export const passOf = (id: number): Pass | undefined => Object.values(passes).find((pass) => pass.id === id);

@@ -11,6 +11,7 @@ export class PetUpLevel extends CompanionUpLevel {
     place: [348, 752],
     skillFuncId: 299,
     offerFuncId: 310,
+    talentKind: 2,
     skillLabels: ["阵法", "阵眼"],
     speech: [116, 250],
     crits: ["pet/font_pet_baoji2.png", "pet/font_pet_baoji5.png"],

@@ -1,3 +1,4 @@
+import { SyhModel } from "./SyhModel";
 import { ZhizunModel } from "./ZhizunModel";
 
 /** The supreme privilege. */
@@ -6,7 +7,7 @@ export const zhizunFacts = { isActive: (): boolean => ZhizunModel.instance.state
 /** The protagonist's privilege. */
 export const syhFacts = {
   /** Its gold tier is paid for. */
-  flagJin: (): boolean => false,
+  flagJin: (): boolean => SyhModel.instance.flagJin,
   /** Its red tier is. */
-  flagHong: (): boolean => false,
+  flagHong: (): boolean => SyhModel.instance.flagHong,
 };

@@ -7,10 +7,14 @@ import type { GrowthModel, RankRow } from "../ride/GrowthModel";
 import { STARS_OF_RANK } from "../ride/growth";
 import { type StarCost, singleUse } from "../ride/rank/RankCost";
 import { RideRankPanel } from "../ride/rank/RideRankPanel";
+import { TalentComp } from "../talent/TalentComp";
 import { companion } from "./companion";
 import { PsychicModel } from "./PsychicModel";
 
 const ATTRIBUTES = 510;
+/** The kind of packs that it offers, and where. */
+const TALENTS = 3;
+const TALENTS_AT = [24, 534] as const;
 
 /** How the spirit companion rises. */
 export class PsychicRankPanel extends RideRankPanel {
@@ -19,6 +23,10 @@ export class PsychicRankPanel extends RideRankPanel {
   protected override initialize(): void {
     super.initialize();
     this.btnNotShowRp.label = "自动通灵";
+    const talents = TalentComp.create();
+    talents.pos(...TALENTS_AT);
+    talents.init(TALENTS);
+    this.addChild(talents);
     this.regGuideSpr(16, this.conUpGrade.onekeyBtn);
   }
 

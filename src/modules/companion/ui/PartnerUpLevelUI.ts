@@ -5,6 +5,7 @@ import { BaseView } from "../../core/BaseView";
 import { CommonAdWidget } from "../../ride/CommonAdWidget";
 import { actionFrame, namePlate, plateText } from "../../ride/ui/pageParts";
 import { SkillIcon } from "../../skill/SkillIcon";
+import { TalentComp } from "../../talent/TalentComp";
 import { CompActivityAlert } from "../../widgets/CompActivityAlert";
 import { CompPower } from "../../widgets/CompPower";
 import { CostSlot } from "../../widgets/CostSlot";
@@ -36,6 +37,7 @@ export class PartnerUpLevelUI extends layout(BaseView, { width: 720, height: 128
   { ...roundButton, var: "btn_chongbang", skin: "partner/btn_partner_chongbang.png", x: 34, y: 590, visible: false },
   { ...roundLabel, var: "txt_cbTime", x: 24, y: 664 },
   { type: CommonAdWidget, var: "commonAd", x: 18, y: 680 },
+  { type: TalentComp, var: "talentOffer", x: 18, y: 680 },
   speech,
   { type: CompActivityAlert, var: "panelAlert", x: 130, y: 574 },
   { ...namePlate, var: "nameImg", x: 195, y: 712 },

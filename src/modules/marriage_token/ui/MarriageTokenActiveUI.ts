@@ -7,9 +7,9 @@ const line = { ...plateText, x: 60, width: 520, height: 40, fontSize: 24 } as co
 
 export class MarriageTokenActiveUI extends layout(BaseDialog, { width: 640, height: 860 }, [
   { ...dialogFrame, width: 640, height: 860 },
-  { ...dialogTitle, text: "激活情缘金令", x: 120, width: 400 },
+  { ...dialogTitle, x: 120, width: 400 },
   { ...dialogClose, x: 594, y: -12 },
-  { type: "Image", skin: "marriageToken/img_jihuo.jpg", x: 40, y: 90, width: 560, height: 320 },
+  { type: "Image", var: "pictureImg", x: 40, y: 90, width: 560, height: 320 },
   { ...line, text: "立得已达等级的全部金令奖励", y: 424, color: "#ffd592" },
   { type: "Box", var: "boxList", x: 52, y: 474, width: 536, height: 212 },
   { type: "Image", var: "iconCost", x: 230, y: 700, width: 44, height: 44 },

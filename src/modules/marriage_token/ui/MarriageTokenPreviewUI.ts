@@ -11,7 +11,7 @@ export class MarriageTokenPreviewUI extends layout(BaseDialog, { width: 720, hei
   { ...dialogClose, x: 644, y: -12 },
   { ...heading, text: "普通奖励", y: 88 },
   { type: "Box", var: "boxList1", x: 92, y: 134, width: 536, height: 212 },
-  { ...heading, text: "激活情缘金令，升级必得以下大奖", y: 362 },
+  { ...heading, var: "extraTxt", y: 362 },
   { type: "Box", var: "boxList2", x: 92, y: 408, width: 536, height: 212 },
   { ...heading, var: "TipText", text: "还能获得大量绑钻，蓝钻等超多福利哦~", y: 636, fontSize: 22, color: "#b8bfc9" },
   { ...goldButton, var: "btnActive", x: 260, y: 696, label: "前往激活" },

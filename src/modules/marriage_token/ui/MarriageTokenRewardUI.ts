@@ -12,7 +12,7 @@ const label = { ...plateText, x: 26, width: 80, fontSize: 22, leading: 6, height
 export class MarriageTokenRewardUI extends layout(BaseView, { width: 720, height: 1280 }, [
   { ...panelGround, skin: "marriageToken/bg_jinling.jpg" },
   { type: "Box", var: "conAvatar", width: 640, height: 600, mouseEnabled: false },
-  { ...pageTitle, text: "情缘金令" },
+  { ...pageTitle, var: "titleTxt" },
   { type: "Button", var: "btnHelp", skin: "common/btn_common_wenhao.png", x: 640, y: 42, width: 56, height: 56 },
   {
     ...plateText,

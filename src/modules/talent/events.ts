@@ -1,0 +1,7 @@
+export {};
+
+declare module "../../base/GameEvents" {
+  interface GameEvents {
+    TALENT_UPDATE_GIFT: [];
+  }
+}
