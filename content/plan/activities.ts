@@ -127,6 +127,9 @@ export const activities = [
   { id: 86299, name: "限时豪礼", from: gate(36) },
   { id: 902112, name: "冲榜累充", from: level(23), days: [1, 7] },
   { id: 902113, name: "每日消费", from: level(23), days: [1, 7] },
+  { id: 191, name: "登录豪礼", from: gate(14), days: [1, 7] },
+  { id: 209, name: "消费赠礼", from: level(27), weekdays: [6, 7] },
+  { id: 211, name: "登录豪礼", from: level(27), weekdays: [6, 7] },
   { id: 902213, name: "盛会预约", from: level(40) },
   {
     // Only for those who have reserved it.

@@ -13,6 +13,8 @@ const INGOTS_A_YUAN = 10;
 const DAYS_OF_GRADES = [1, 3, 5, 7];
 const MOST_SINGLES = 3;
 const WEEK = 7;
+/** For coming on the first days of a server. */
+const LOGIN_REWARD = 191;
 
 const along = (event: string, needs: readonly number[], value: (need: number) => number, limit = 1) =>
   needs.map((need, i) => ({ event, id: i + 1, need, limit, rewards: payBrings(value(need), i) }));
@@ -29,7 +31,12 @@ const festival = { 902230: {}, 86180: {}, 902232: {}, 902233: {}, 902234: {} } a
 
 export default {
   ...fromPlan,
-  action_open: [...fromPlan.action_open, ...activityRows({ 902112: {}, 902113: {}, ...festival }).action_open],
+  action_open: [
+    ...fromPlan.action_open.map((row) =>
+      row.id === 902110 ? { ...row, group: [...(row.group ?? []), LOGIN_REWARD] } : row,
+    ),
+    ...activityRows({ 902112: {}, 902113: {}, ...festival }).action_open,
+  ],
   blend: [
     { id: 54001, note: "主界面显示天珠单笔充值所需的SVIP等级", numbers: [3] },
     { id: 902234, note: "连续充值各档补签一天所需元宝", numbers: GRADES.map((need) => need * INGOTS_A_YUAN) },

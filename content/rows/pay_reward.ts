@@ -20,8 +20,13 @@ const slots = [
 ];
 const chances = chancesOf(slots);
 
+/** Gifts that come and go; what they bring lights the entry, too. */
+const COMING_AND_GOING = [180, 209, 211];
+const fromPlan = opens({ 902340: { place: 23, uiName: "btn_caishen.png" } });
+
 export default {
-  ...opens({ 902340: { place: 23, uiName: "btn_caishen.png" } }),
+  action_preview: fromPlan.action_preview,
+  action_open: fromPlan.action_open.map((row) => ({ ...row, group: [...(row.group ?? []), ...COMING_AND_GOING] })),
   pay_reward_weight: slots.map((slot, i) => ({ grade: i + 1, ...slot })),
   pay_reward: [1, 5, 10, 20, 50].map((need, i) => ({
     grade: i + 1,

@@ -1,0 +1,10 @@
+import { dayGifts } from "../../src/modules/seven_day/dayGifts";
+import type { PictureWish } from "../../tools/content/PictureWish";
+
+const pictures: readonly PictureWish[] = Object.values(dayGifts).map(({ kind }) => ({
+  skin: `sevenDay/banner_${kind}.jpg`,
+  width: 660,
+  height: 150,
+}));
+
+export default pictures;
