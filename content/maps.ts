@@ -21,6 +21,7 @@ export interface MapSketch {
     | "totemGround"
     | "demonAltar"
     | "jadeHall"
+    | "fiveAltars"
     | `wayOf${"Men" | "War" | "Beasts" | "Hunger" | "Fire" | "Heaven"}`;
   readonly seed: number;
   /** Cells of 32 x 24 pixels; whole tiles of 512. */
@@ -101,6 +102,7 @@ export const maps: Readonly<Record<number, MapSketch>> = {
     gates: border(WEST, 1),
     clouds: [...bank(8, 4), ...bank(16, 3)],
   },
+  1072: { theme: "fiveAltars", seed: 73, columns: 64, rows: 64 },
   1071: { theme: "iceMirror", seed: 72, columns: 64, rows: 64 },
   1070: { theme: "starCourt", seed: 71, columns: 64, rows: 64 },
 };

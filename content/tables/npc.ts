@@ -18,6 +18,8 @@ const t = table(
     icon: num(8),
     gatherMs: num(9),
     kind: num(10),
+    /** 1 to 5 for what carries an element: wood, fire, earth, metal, water. */
+    element: num(12),
     /** [map id, cell x, cell y] */
     portal: ints(13),
   },

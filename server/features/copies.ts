@@ -17,6 +17,7 @@ import type { Player } from "../game/Player";
 import { answer } from "../game/requests";
 import { Beast } from "../scene/Beast";
 import type { Fighter } from "../scene/Fighter";
+import type { Human } from "../scene/Human";
 import { FOES, FRIENDS, Led } from "../scene/Led";
 import { Room } from "../scene/Room";
 import { closeRoom } from "../scene/rooms";
@@ -267,11 +268,15 @@ export class Run {
     }
   }
 
-  /** Everybody hears who has done how much, also of those whom the server leads. */
-  tellShares(): void {
+  /** Who has fought together, also those whom the server leads; who has done most comes first. */
+  get team(): readonly Human[] {
     const standing = this.room.humans.filter((human) => human.camp === FRIENDS && !this.fallen.includes(human as Led));
-    const team = [...standing, ...this.fallen].sort((a, b) => b.dealt - a.dealt);
-    this.room.tell(ranking, [team.map(({ person, dealt }) => damageRow(person, dealt))]);
+    return [...standing, ...this.fallen].sort((a, b) => b.dealt - a.dealt);
+  }
+
+  /** Everybody hears who has done how much. */
+  tellShares(): void {
+    this.room.tell(ranking, [this.team.map(({ person, dealt }) => damageRow(person, dealt))]);
   }
 
   private settlementOf(player: Player, hasWon: boolean): Settlement {

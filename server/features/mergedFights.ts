@@ -15,9 +15,14 @@ export const isMerged = (player: Player, sceneType: number): boolean =>
 
 answer(askMergeFight, (player, [sceneType]) => player.send(mergeFight, [sceneType, isMerged(player, sceneType)]));
 
-answer(setMergeFight, (player, [sceneType, wanted]) => {
-  const isRefused = wanted && !haloRights.isActive(player);
+/** Answers with the code for the client. */
+export function merge(player: Player, sceneType: number, wanted: boolean): number {
+  if (wanted && !haloRights.isActive(player)) return REFUSED;
   const others = merged(player).types.filter((type) => type !== sceneType);
-  if (!isRefused) merged(player).types = wanted ? [...others, sceneType] : others;
-  player.send(mergeFightSet, [isRefused ? REFUSED : 0, sceneType, isMerged(player, sceneType)]);
+  merged(player).types = wanted ? [...others, sceneType] : others;
+  return 0;
+}
+
+answer(setMergeFight, (player, [sceneType, wanted]) => {
+  player.send(mergeFightSet, [merge(player, sceneType, wanted), sceneType, isMerged(player, sceneType)]);
 });

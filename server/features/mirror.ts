@@ -15,7 +15,6 @@ import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { World } from "../game/World";
 import { looksOf } from "../scene/showRecord";
-import { servers } from "../servers";
 import { fightAttributes } from "./attributes";
 import { countOf, give, hasRoom, spend } from "./bag";
 import { copy, type Run } from "./copies";
@@ -25,9 +24,10 @@ import { paysPlaces } from "./paysPlaces";
 import { openDay } from "./player";
 import { rankings, seconds } from "./rankedBy";
 import { shownVips } from "./vip_new";
+import { serversOf, ZONES, zoneOf } from "./zones";
 
 const RUN_MS = 10 * 60_000;
-const [ATTEMPTS, FRESH_AT, WAVE_SCORE, LISTED, ZONES] = [2, 5, 1000, 10, 4];
+const [ATTEMPTS, FRESH_AT, WAVE_SCORE, LISTED] = [2, 5, 1000, 10];
 const DAY = 86_400_000;
 const RAIN_MS = 10 * 60_000;
 const [NOW, LATER, TOP] = [0, 1, 2];
@@ -162,9 +162,6 @@ answer(messages.raiseSkill, (player, [pureId]) => {
 
 // ---- zones
 
-/** The servers of a zone meet. */
-const zoneOf = (serverId: number): number => ((serverId - 1) % ZONES) + 1;
-
 function zonePlayer(person: Player, power: number): messages.ZonePlayer {
   const { id, name, sex, serverId } = person.role;
   const { headShot = 0, headIcon = 0 } = looksOf(person);
@@ -172,7 +169,7 @@ function zonePlayer(person: Player, power: number): messages.ZonePlayer {
 }
 
 function strongestOf(crossId: number): messages.ZonePlayer[] {
-  const ids = servers.map(({ server_id }) => server_id).filter((id) => zoneOf(id) === crossId);
+  const ids = serversOf(crossId);
   const players = World.instance.store.roles.filter(({ serverId }) => ids.includes(serverId));
   return [...ids.flatMap((id) => people(id).slice(0, LISTED)), ...players.map((role) => World.instance.take(role))]
     .map((person) => [person, fightAttributes(person).convertFight()] as const)

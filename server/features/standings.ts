@@ -25,28 +25,29 @@ export function standingsOf(rankType: number, serverIds: readonly number[]): rea
   const worthOf = rankings.get(rankType);
   if (!worthOf) return [];
   const players = World.instance.store.roles.filter((role) => serverIds.includes(role.serverId));
-  const all = [...serverIds.filter(isOpen).flatMap(people), ...players.map((role) => World.instance.take(role))]
-    .map((person) => [person, worthOf(person)] as const)
-    .filter(([, value]) => value > 0)
-    .sort(([, a], [, b]) => b - a);
-  return placed(rankType, all);
+  const all = [...serverIds.filter(isOpen).flatMap(people), ...players.map((role) => World.instance.take(role))];
+  const worths = all.map((person) => [person, worthOf(person)] as const);
+  return placesOf(rankType, worths).map(([person, value, place]) => ({ person, value, place }));
 }
 
 /**
  * The best places ask for a value of their own: who misses it stands behind them, and they stay empty. Lists and letters
  * both go by these places.
  */
-function placed(rankType: number, all: readonly (readonly [person: Player, value: number])[]): Standing[] {
+export function placesOf<T>(
+  rankType: number,
+  all: readonly (readonly [one: T, value: number])[],
+): (readonly [one: T, value: number, place: number])[] {
   const tiers = RankEmailCfg.instance.getRankCfgByType(rankType);
-  const standings: Standing[] = [];
+  const places: (readonly [T, number, number])[] = [];
   let place = 0;
-  for (const [person, value] of all) {
+  for (const [one, value] of all.filter(([, worth]) => worth > 0).sort(([, a], [, b]) => b - a)) {
     const tier = tiers.find(({ rankRange: [, last = 0], rankCondition }) => last > place && rankCondition <= value);
     if (tiers.length > 0 && !tier) break;
     place = Math.max(place + 1, tier?.rankRange[0] ?? 0);
-    standings.push({ person, value, place });
+    places.push([one, value, place]);
   }
-  return standings;
+  return places;
 }
 
 export function rankRow(rankType: number, { person, value, place }: Standing): RankRow {

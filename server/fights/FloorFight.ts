@@ -1,3 +1,4 @@
+import type { Cell } from "../../src/game/map/cells";
 import { bossComes, fightBegins } from "../../src/modules/dungeon/messages";
 import type { Course, Foe, Run } from "../features/copies";
 import { clock } from "../game/clock";
@@ -15,6 +16,8 @@ interface Floors {
   /** Who waits on a floor, its lord last. It is over when he has fallen. */
   monsters(floor: number): readonly number[];
   skips(floor: number): readonly Skip[];
+  /** Where they wait; without a word they come to the players. */
+  readonly cell?: Cell;
   /** What the players hear of a floor that begins, and of one that is passed. */
   begins(floor: number, start: number): void;
   passed(ms: number, floor: number, skipped: number): void;
@@ -25,7 +28,7 @@ export class FloorFight implements Course {
   /** How many floors the team has passed or skipped. */
   passed = 0;
   private start = 0;
-  private foes: readonly Foe[] = [];
+  foes: readonly Foe[] = [];
 
   constructor(
     private readonly run: Run,
@@ -62,7 +65,7 @@ export class FloorFight implements Course {
     const { floorMs } = this.floors;
     this.start = clock.now();
     this.foes = this.floors.monsters(floor).flatMap((id) => {
-      return this.run.spawn(id, room.grid.around(player.cell, NEAR, FAR)) ?? [];
+      return this.run.spawn(id, this.floors.cell ?? room.grid.around(player.cell, NEAR, FAR)) ?? [];
     });
     this.floors.begins(floor, this.start);
     // The first floor begins with the copy itself.

@@ -71,10 +71,11 @@ function enemiesNear(room: Room, human: Human, middle: Unit, radius: number): Un
 }
 
 /** The share of a blow that arrives. */
-const arriving = (struck: Unit, from: Unit): number =>
-  struck instanceof Human && from instanceof Human
-    ? softenings.reduce((share, soften) => share * (1 - soften(struck.person, from.person)), 1)
-    : 1;
+function arriving(struck: Unit, from: Unit): number {
+  if (struck instanceof Beast) return struck.frailty;
+  if (!(struck instanceof Human && from instanceof Human)) return 1;
+  return softenings.reduce((share, soften) => share * (1 - soften(struck.person, from.person)), 1);
+}
 
 /** Who stands before somebody else is struck in his place. */
 const withGuards = (aimed: readonly Unit[]): Unit[] => [

@@ -6,6 +6,7 @@ import { BaseCtrl } from "../common/BaseCtrl";
 import { DataCfg } from "../config/DataCfg";
 import { RankEmailCfg } from "../config/RankEmailCfg";
 import { WindowManager } from "../core/WindowManager";
+import { GUILD_RANK } from "../fivewalk/realm";
 import { PlayerModel } from "../player/PlayerModel";
 import { EndedKind, endedRankings } from "../soaring_rank/endedRankings";
 import { ActivityCizhouCtl } from "./ActivityCizhouCtl";
@@ -63,6 +64,7 @@ export class ActivityCizhouRankCtl extends BaseCtrl {
   }
 
   private GetCrossActivityRankReply(reply: Replied<typeof messages.crossRank>): void {
+    if (reply[0][0] === GUILD_RANK) return;
     ActivityCizhouModel.instance.GetCrossActivityRankReply(reply);
     const [[rankType, rows]] = reply;
     if (rows.length > 0) this.cizhouRankBeforeAlert(rankType);

@@ -9,8 +9,9 @@ import { BlendCfg } from "../config/BlendCfg";
 import { FamilyFlagConfig } from "../config/familyTables";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { vipFacts } from "../vip/facts";
+import { EMBLEM_PARTS, jiazuBiaoshiGrp } from "./emblem";
 import { JiazuCtrl } from "./JiazuCtrl";
-import { EMBLEM_PARTS, JiazuModel, jiazuBiaoshiGrp } from "./JiazuModel";
+import { JiazuModel } from "./JiazuModel";
 import { FOUNDING_TOKEN, P } from "./params";
 import { JiazuCreateAlertUI } from "./ui/JiazuCreateAlertUI";
 

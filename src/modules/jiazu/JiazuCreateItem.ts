@@ -1,6 +1,7 @@
 import { GlobalData } from "../../base/GlobalData";
 import { FamilyFlagConfig } from "../config/familyTables";
-import { JiazuModel, jiazuBiaoshiGrp } from "./JiazuModel";
+import { jiazuBiaoshiGrp } from "./emblem";
+import { JiazuModel } from "./JiazuModel";
 import { JiazuCreateItemUI, type Piece } from "./ui/JiazuCreateItemUI";
 
 /** A banner, pattern or surname mark; the one that is chosen writes itself into the model. */

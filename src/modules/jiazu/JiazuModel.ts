@@ -1,25 +1,15 @@
 import { getPropCountById } from "../common/costs";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { DataCfg } from "../config/DataCfg";
-import {
-  type DonationRow,
-  FamilyDonatedConfig,
-  FamilyFlagConfig,
-  FamilyLevelConfig,
-  type FlagRow,
-} from "../config/familyTables";
+import { type DonationRow, FamilyDonatedConfig, FamilyLevelConfig, type FlagRow } from "../config/familyTables";
 import { FamilyHuntCfg } from "../config/huntTables";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { PlayerModel } from "../player/PlayerModel";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { ClaimState } from "../widgets/Claimable";
+import { type EmblemPart, emblemPicture } from "./emblem";
 import type { Applicant, Guild, Hunt, Member, OwnGuild, OwnRecord } from "./messages";
 import { FOR_DONATIONS, FOR_LEVEL, GIFTS_TAKEN, HUNT } from "./params";
-
-/** The parts of an emblem, and their groups in the table. */
-export const jiazuBiaoshiGrp = { qizhi: 1, huawen: 2, xingshi: 3 } as const;
-export type EmblemPart = keyof typeof jiazuBiaoshiGrp;
-export const EMBLEM_PARTS: readonly EmblemPart[] = ["qizhi", "huawen", "xingshi"];
 
 const SECTS_OF_GUILDS = 93210;
 const [HALL, LIST, DONATION, HOUSE, TASKS, WORSHIP] = [470, 471, 85031, 85030, 85021, 85020];
@@ -134,12 +124,10 @@ export class JiazuModel {
 
   /** The pictures of an emblem by its parts. */
   emblemOf(guild: Guild | null): Readonly<Record<EmblemPart, string>> {
-    const icon = (part: EmblemPart, sId = 1): string =>
-      `resources/ui/jiazu/${FamilyFlagConfig.instance.iconOf(jiazuBiaoshiGrp[part], sId)}.png`;
     return {
-      qizhi: icon("qizhi", guild?.[2]),
-      huawen: icon("huawen", guild?.[3]),
-      xingshi: icon("xingshi", guild?.[4]),
+      qizhi: emblemPicture("qizhi", guild?.[2] ?? 1),
+      huawen: emblemPicture("huawen", guild?.[3] ?? 1),
+      xingshi: emblemPicture("xingshi", guild?.[4] ?? 1),
     };
   }
 

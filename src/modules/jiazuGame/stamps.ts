@@ -1,5 +1,4 @@
-import { FamilyFlagConfig } from "../config/familyTables";
-import { jiazuBiaoshiGrp } from "../jiazu/JiazuModel";
+import { emblemPicture } from "../jiazu/emblem";
 import { Result, type Team } from "./messages";
 
 const STAMPS: Readonly<Record<number, string>> = {
@@ -10,12 +9,8 @@ const STAMPS: Readonly<Record<number, string>> = {
 /** How a match has ended for a guild; nothing while it is open. */
 export const stampOf = (team: Team | null | undefined): string => STAMPS[team?.[7] ?? Result.open] ?? "";
 
-const icon = (group: number, sId: number): string =>
-  `resources/ui/jiazu/${FamilyFlagConfig.instance.iconOf(group, sId)}.png`;
-
 /** The three pictures of a guild's emblem; where nobody is, the first one is a vacant place. */
 export function emblemOf(team: Team | null | undefined): readonly [banner: string, pattern: string, surname: string] {
   if (!team) return ["jiazuliansai/img_jzls_kong.png", "", ""];
-  const { qizhi, huawen, xingshi } = jiazuBiaoshiGrp;
-  return [icon(qizhi, team[2]), icon(huawen, team[3]), icon(xingshi, team[4])];
+  return [emblemPicture("qizhi", team[2]), emblemPicture("huawen", team[3]), emblemPicture("xingshi", team[4])];
 }

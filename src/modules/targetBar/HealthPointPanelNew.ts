@@ -22,7 +22,7 @@ import { ZDSixKarmaBossRankComp } from "./ZDSixKarmaBossRankComp";
 const PLAYER = -1;
 const MONSTER = 0;
 /** Scenes that show the life of their targets in another way. */
-const WITHOUT_BAR = [38, 24];
+const WITHOUT_BAR = [38, 24, 62];
 const USUAL_ICON = 310001;
 const BELOW_HEAD = 150;
 /** The names of entries hang into the next row. */

@@ -27,6 +27,17 @@ export const copyThemes = {
     heights: {}, foot: { stele: 5, rock: 1 }, open: { stele: 0.5, brokenPillar: 0.3 }, pond: {},
     tufts: { colors: [[hex("#5a3cae"), hex("#d6b4ff")]], density: 0.12 }, flowers: [hex("#dcbcff")], night: hex("#a094dc"), lamp: [176, 110, 255],
   },
+  /** Five altars in a lake of stars, where the elements keep their tokens. */
+  fiveAltars: {
+    ...hall({
+      floor: hex("#5f7480"), way: hex("#c2b48a"), brick: hex("#5a6a7c"), coping: hex("#d2bc82"), frieze: hex("#24424c"), inlay: hex("#7ee0c4"),
+    }),
+    shadow: [0.46, 0.52, 0.68],
+    water: ripples(hex("#9fe8f0"), hex("#2a4c8c"), hex("#f0fcff")),
+    dress: { stone: hex("#a2aeb0"), leaf: [hex("#2f7a68"), hex("#a2dcae")] },
+    heights: {}, foot: { stele: 1.5, rock: 1 }, open: { stoneLantern: 0.1 }, pond: { lotus: 6 },
+    tufts: { colors: [[hex("#3f7a78"), hex("#9ee4cc")]], density: 0.08 }, flowers: [hex("#c6fff0")], night: hex("#98a8d8"), lamp: [120, 226, 200],
+  },
   /** A yard where companions try each other, among bamboo. */
   duelYard: {
     wall: 74, wild: 0, shadow: [0.5, 0.62, 0.66],

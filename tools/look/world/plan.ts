@@ -100,6 +100,23 @@ function court(columns: number, rows: number): Sketch {
   };
 }
 
+/** An altar in the middle and one in each direction, with bridges between them. */
+function altars(columns: number, rows: number): Sketch {
+  const [x, y] = [columns / 2, rows / 2 + 2];
+  const outer: readonly Point[] = [[x + 18, y], [x, y + 18], [x - 18, y], [x, y - 18]];
+  const round = ([px, py]: Point, r: number): Shape =>
+    Array.from({ length: GATES }, (_, i) => [px + Math.cos(((i + 0.5) / GATES) * 2 * Math.PI) * r, py + Math.sin(((i + 0.5) / GATES) * 2 * Math.PI) * r]);
+  return {
+    land: [round([x, y], 27)], walls: [], spawns: [[x, y], ...outer],
+    water: [[-1, -1], [1, -1], [1, 1], [-1, 1]].map(([dx, dy]) => block(x + dx! * 12.5 - 5.5, y + dy! * 12.5 - 5, 11, 10)),
+    paths: [[outer[2]!, [x, y], outer[0]!], [outer[3]!, [x, y], outer[1]!]],
+    places: [[x, y], ...outer].flatMap(([px, py], i) => {
+      const far = i ? 5 : 6.5;
+      return [-1, 1].flatMap((side) => [[i ? "stoneLantern" : "pillar", px! + side * far, py! - far + 1] as const, [i ? "pillar" : "stoneLantern", px! + side * far, py! + far] as const]);
+    }),
+  };
+}
+
 /** Yards around a way from the gate to the house: herbs to the west, water to the east, animals and their huts to the south. */
 function homestead(columns: number, rows: number): Sketch {
   const x = columns / 2;
@@ -124,7 +141,7 @@ function homestead(columns: number, rows: number): Sketch {
 
 const plans: Readonly<Partial<Record<Plan["theme"], (columns: number, rows: number, random: Random) => Sketch>>> = {
   tomb: vault, treasury: vault, silkHall: vault, wayOfHunger: vault, starCourt: court, wayOfHeaven: court, estate: homestead,
-  skyTower: vault, runeHall: vault, forge: vault, jadeHall: vault, iceMirror: court, demonAltar: court, duelYard: court,
+  skyTower: vault, runeHall: vault, forge: vault, jadeHall: vault, iceMirror: court, fiveAltars: altars, demonAltar: court, duelYard: court,
   wayOfFire: (columns, rows, random) => wilderness(columns, rows, random, 4),
 };
 

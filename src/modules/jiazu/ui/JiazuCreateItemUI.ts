@@ -1,6 +1,6 @@
 import { layout } from "../../../engine/layout/layout";
 import { ItemRender } from "../../core/ItemRender";
-import type { EmblemPart } from "../JiazuModel";
+import type { EmblemPart } from "../emblem";
 import { ground } from "./guildParts";
 
 /** A piece of an emblem to choose. */
