@@ -38,6 +38,12 @@ function grownAt(gate: number): number {
   const n = Math.max(0, gate - GROWN_UP);
   return n * (n + 70) * Math.min(1, 0.7 + (0.3 * n) / LESSONS);
 }
+/** How often the field has to be cleared before a gate opens: the deeper, the longer the way. */
+const wavesBefore = (gate: number): number => {
+  const n = gate - GROWN_UP;
+  if (n < 0) return gate < 3 ? 1 : 2;
+  return 3 + Math.round((n * (n + 70)) / 200);
+};
 const matchAt = (gate: number) => ({
   life: Math.round(180 + 90 * gate + 50 * grownAt(gate)),
   attack: Math.round(34 + 9 * gate + 0.6 * grownAt(gate)),
@@ -111,7 +117,7 @@ const gates = Array.from({ length: GATES }, (_, before) => {
   return {
     level,
     boss,
-    waves: level < 3 ? 1 : level < 10 ? 2 : 3,
+    waves: wavesBefore(level),
     chapter,
     name: CHAPTERS[chapter - 1] ?? "",
     rewards: [...gateBrings(level), [pieceFor(level), 1] as const],

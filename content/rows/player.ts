@@ -3,8 +3,11 @@ import type { Content } from "../table";
 const LEVELS = 300;
 const SPEED = 171;
 
-/** A level takes more than the one before, first by little. */
-const expOf = (level: number): number => Math.round((40 + 20 * level ** 1.9) / 10) * 10;
+/** A level takes more than the one before, first by little. From the hour on when gates take longer, it takes more yet. */
+const expOf = (level: number): number => {
+  const late = Math.max(0, level - 20);
+  return Math.round((40 + 20 * level ** 1.9 * (1 + late / (late + 18))) / 10) * 10;
+};
 
 export default {
   human: Array.from({ length: LEVELS }, (_, before) => {

@@ -6,6 +6,7 @@ import skills from "../../content/rows/skills";
 import { goTo, mapChanged, revived } from "../../src/game/scene/messages";
 import { copyEnded } from "../../src/modules/dungeon/messages";
 import { askTime, mapLoaded } from "../../src/modules/login/messages";
+import { wavesKilled } from "../../src/modules/mission/messages";
 import type { Body } from "../../src/net/codec";
 import { GrownVisitor } from "../../test/GrownVisitor";
 import { useTables } from "../../tools/tables/useTables";
@@ -63,13 +64,15 @@ it.each([
     await useTables({ scene: [{ id: FIELD }, { id: GATE, type: 1 }] }, attributes, gates, skills, playerRows);
     const [strong, weak] = levels.map((level) => {
       const visitor = new GrownVisitor(level);
-      visitor.player.role.parts.gates = { passed: gate - 1, waves: 3 };
+      const { waves = 0 } = gates.scene_copy_tianguan[gate - 1] ?? {};
+      visitor.player.role.parts.gates = { passed: gate - 1, waves };
       visitor.enter(GATE);
       const { fighter } = visitOf(visitor.player) ?? {};
       const result = visitor.fight();
       visitor.enter(0);
       return {
         ...result,
+        missing: waves - (visitor.heard(wavesKilled).at(-1)?.[0] as number),
         hasRisen: visitor.heard(revived).length > 0,
         left: (fighter?.life ?? 0) / (fighter?.maxLife ?? 1),
       };
@@ -78,6 +81,8 @@ it.each([
     expect([strong?.isWon, weak?.isWon]).toEqual([true, false]);
     // Who has fallen there stands again on the field.
     expect(weak?.hasRisen).toBe(true);
+    // The way back to the gate is short.
+    expect(weak?.missing).toBe(3);
     expect(strong?.seconds).toBeGreaterThan(16);
     expect(strong?.seconds).toBeLessThan(31);
     expect(strong?.left).toBeGreaterThan(0.3);

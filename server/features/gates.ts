@@ -25,6 +25,8 @@ const GATE_MAP = 1002;
 const GATES_PASSED = 2;
 const GATE_CLOSED = 11041;
 const FIGHT_MS = 60_000;
+/** Who has lost tries again soon, but not at once. */
+const AFTER_DEFEAT = 3;
 
 /** With the gates whose big reward, and the last gates of chapters whose award, wait to be claimed. */
 const progress = rolePart("gates", () => ({
@@ -99,6 +101,10 @@ copy([GATE], {
   waves: ({ leader }) => [[nextGate(leader)?.boss ?? 0]],
   // A count that stayed full would open the gate again from within.
   begins: (player) => countWaves(player, 0),
+  lost(player) {
+    countWaves(player, Math.max(0, (nextGate(player)?.waves ?? 0) - AFTER_DEFEAT));
+    return { rewards: [] };
+  },
   won: (player, run) => ({ rewards: [...passGate(player), ...(jumps(player, run) ? passGate(player) : [])] }),
 });
 
