@@ -17,9 +17,11 @@ const frames = (effect: string, count: number, width: number, height: number): P
 
 const pictures: readonly PictureWish[] = [
   ...bars.flatMap((bar) => bar.map(({ id }) => ({ skin: `tab2/${id}.png`, width: widthIn(bar), height: 60 }))),
-  ...["jianbao", "xuyuan", "qifu"].map((name) => ({
-    ...{ skin: `cizhou/bg_${name}.jpg`, width: 672, height: 1024, alone: true },
-  })),
+  ...["jianbao", "xuyuan", "qifu"]
+    .flatMap((name) => [name, `${name}_lanterns`])
+    .map((name) => ({
+      ...{ skin: `cizhou/bg_${name}.jpg`, width: 672, height: 1024, alone: true },
+    })),
   ...[1, 2, 3].flatMap((kind) => [
     { skin: `cizhoujianbao/icon_jianbao_0${kind}.png`, width: 220, height: 220 },
     { skin: `cizhouwufu/icon_xuyuan_fudai0${kind}.png`, width: 120, height: 120 },
@@ -30,5 +32,7 @@ const pictures: readonly PictureWish[] = [
   { skin: "cizhou/img_xiangzi_1.png", width: 100, height: 100 },
   ...frames("topaward1", 12, 400, 400),
   ...frames("topaward2", 12, 400, 400),
+  // Each food as it is eaten up.
+  ...[1, 2, 3].flatMap((food) => frames(`fruit${food}`, 8, 200, 200)),
 ];
 export default pictures;

@@ -62,6 +62,12 @@ export class SharedTime {
     for (let left = ms; left > 0; left -= STEP_MS) await this.step();
   }
 
+  /** The server's calendar turns over; what waits goes on waiting. */
+  leap(ms: number): void {
+    this.now += ms;
+    for (const waiting of this.waiting) waiting.due += ms;
+  }
+
   /** Lets time pass until something has come true; the limit is the game's time, not the machine's. */
   async until(what: string, holds: () => Promise<boolean> | boolean, limit = 600_000): Promise<void> {
     for (const end = this.now + limit; !(await holds()); await this.step()) {

@@ -2,7 +2,7 @@ import type { Feature } from "../core/Feature";
 import { DIALOG, PANEL } from "../core/WindowConfig";
 import { ActivityCommonCtl } from "./ActivityCommonCtl";
 
-const ATLASES = ["common", "item", "activitycommon", "claims", "top"].map((name) => `res/atlas/${name}.atlas`);
+const ATLASES = ["common", "item", "activitycommon", "top"].map((name) => `res/atlas/${name}.atlas`);
 
 /** A further activity of the same kind is one more line here, with a window of its own, and rows. */
 export default {

@@ -12,6 +12,7 @@ import { ActivityCizhouGodBlessingGameCtrl } from "./ActivityCizhouGodBlessingGa
 import { ActivityCizhouGodBlessingGameModel } from "./ActivityCizhouGodBlessingGameModel";
 import { clueText } from "./clueText";
 
+const REWARDS = 27001;
 const [CLUE_TASK, CLUE_TEXT, FINISHED] = [230001, 230002, 2];
 
 /** Trials that bring incense. One knows a digit of the day's lock, for all to hear. */
@@ -46,6 +47,7 @@ export class ActivityCizhouGodBlessingExperiencePanel extends ClaimPage {
       progress: [reached, target],
       rewards: row.award,
       state: claimed === 1 ? ClaimState.claimed : task[1] === FINISHED ? ClaimState.ready : ClaimState.notYet,
+      more: () => WindowManager.instance.openDialog(REWARDS, row.award),
       claim: () => ActivityCizhouGodBlessingGameCtrl.instance.reqGodTaskReceive(row.taskID),
       go: isClue
         ? ["分享", () => this.share(position, digit)]

@@ -8,7 +8,7 @@ import { FestivalDrawPage } from "./FestivalDrawPage";
 import { ModelShow } from "./ModelShow";
 import { KindCellUI } from "./ui/KindCellUI";
 
-const [CHOICE, BAGS, STEP, FULL, BAR] = [2671, 3, 222, 100, 114];
+const [CHOICE, BAGS, STEP, FULL, BAR, TEN] = [2671, 3, 222, 100, 114, 10];
 
 /** Wishes fill the bags; a full one gives what the player chooses. */
 export class ActivityCizhouWishGamePanel extends FestivalDrawPage {
@@ -46,6 +46,11 @@ export class ActivityCizhouWishGamePanel extends FestivalDrawPage {
   protected get row() {
     const [first] = this.model.bottles;
     return first ? { cost: first.cost, bigaward: [], pool: first.pool } : null;
+  }
+
+  /** Ten, however many it draws: as players know it. */
+  protected override askedFor(): number {
+    return TEN;
   }
 
   protected get end(): number {

@@ -62,6 +62,11 @@ export abstract class FestivalDrawPage extends FestivalDrawUI {
     return WindowConfig.instance.getFuncIDByPanelId(this.panelId);
   }
 
+  /** What the second button says that it takes. */
+  protected askedFor(batch: number): number {
+    return batch;
+  }
+
   protected get ticket(): number {
     return this.row?.cost[0]?.[0] ?? 0;
   }
@@ -110,7 +115,7 @@ export abstract class FestivalDrawPage extends FestivalDrawUI {
     for (const icon of [this.cost0, this.cost1]) icon.skin = getIconById(ticket, true);
     this.labHasCount.text = `${held}/1`;
     this.labHasCount.color = held >= 1 ? ENOUGH : SHORT;
-    this.labHasCount0.text = `${held}/${batch}`;
+    this.labHasCount0.text = `${held}/${this.askedFor(batch)}`;
     this.labHasCount0.color = held >= TEN ? ENOUGH : SHORT;
     this.rp1.visible = held >= 1;
     this.rp10.visible = held >= TEN;

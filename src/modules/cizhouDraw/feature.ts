@@ -21,6 +21,7 @@ export default {
     [902244, PANEL, () => import("./ActivityCizhouGodBlessingExperiencePanel"), ATLASES, 1, 902244],
     [902246, DIALOG, () => import("./ActivityCizhouGodBlessingShowDialog"), ATLASES, 0, 0],
     [902247, DIALOG, () => import("./GodLockDialog"), ATLASES, 0, 0],
+    [27001, DIALOG, () => import("./ActivityCizhouGodblessingRewardDialog"), ATLASES, 0, 0],
     [2691, DIALOG, () => import("./DrawGains"), GAINS, 0, 0],
     [2689, DIALOG, () => import("./DrawGains"), GAINS, 0, 0],
   ],

@@ -5,7 +5,7 @@ import { ActivityCizhouFlowerGameCtrl } from "./ActivityCizhouFlowerGameCtrl";
 import { ActivityCizhouFlowerGameModel } from "./ActivityCizhouFlowerGameModel";
 import { FlowerBarUI } from "./ui/FlowerBarUI";
 
-const [SHOP, CALL, SEARCH, RECORDS, HELPERS, RULE] = [88040, 2696, 902252, 902253, 2697, 20913];
+const [SHOP, CALL, SEARCH, RECORDS, HELPERS, REWARDS, RULE] = [88040, 2696, 902252, 902253, 2697, 26991, 20913];
 const [LEFT, TOP, LIST_HEIGHT] = [30, 136, 328];
 
 /** Who has received most flowers, with the two who have helped him most. */
@@ -43,6 +43,7 @@ export class ActivityCizhouFlowerReceiveRankPanel extends CrossRankPage {
     this.bar.sendBtn.on("click", this, () => windows.openDialog(SEARCH));
     this.bar.callBtn.on("click", this, () => windows.openDialog(CALL));
     this.bar.recordsBtn.on("click", this, () => windows.openDialog(RECORDS));
+    this.bar.rewardsBtn.on("click", this, () => windows.openDialog(REWARDS));
     this.bar.helpersBtn.on("click", this, () => windows.openDialog(HELPERS, [this.leader || null]));
   }
 

@@ -5,7 +5,7 @@ import { DIALOG, PANEL } from "../core/WindowConfig";
 import { ActivityCizhouFlowerGameCtrl } from "./ActivityCizhouFlowerGameCtrl";
 import { ActivityCizhouFlowerGameModel } from "./ActivityCizhouFlowerGameModel";
 
-const ATLASES = ["common", "item", "claims", "top"].map((name) => `res/atlas/${name}.atlas`);
+const ATLASES = ["common", "item", "top"].map((name) => `res/atlas/${name}.atlas`);
 const RANKS = ["common", "top"].map((name) => `res/atlas/${name}.atlas`);
 
 /** Flowers that players send each other, and who gets most of them. */
@@ -17,6 +17,7 @@ export default {
     [2694, DIALOG, () => import("./ActivityCizhouFlowerGiftsDialog"), ATLASES, 0, 0],
     [2696, DIALOG, () => import("./ActivityCizhouFlowerHelpSignalDialog"), ATLASES, 0, 0],
     [2697, DIALOG, () => import("./ActivityCizhouFlowerHelperRankDialog"), ATLASES, 0, 0],
+    [26991, DIALOG, () => import("./ActivityCizhouFlowerRewardDialog"), ATLASES, 0, 0],
     [902252, DIALOG, () => import("./ActivityCizhouFlowerSeachDialog"), ATLASES, 0, 0],
     [902253, DIALOG, () => import("./ActivityCizhouFlowerHistoryDialog"), ATLASES, 0, 0],
   ],

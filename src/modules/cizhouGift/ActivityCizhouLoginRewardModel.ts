@@ -47,15 +47,19 @@ export class ActivityCizhouLoginRewardModel {
     return this.nodeLit.find(([id]) => id === rowId);
   }
 
-  /** Those of one day that the player may see. */
-  getCfgs(templateId: number, day: number): readonly RowOf<"operation_login_reward">[] {
+  /** All that the player may see. */
+  get rows(): readonly RowOf<"operation_login_reward">[] {
     return DataCfg.rows("operation_login_reward").filter(
-      (row) => row.templateId === templateId && row.day === day && (row.vip <= 1 || vipFacts.vipLevel() >= row.vip),
+      ({ templateId, vip }) => templateId === this.tempateId && (vip <= 1 || vipFacts.vipLevel() >= vip),
     );
   }
 
+  getCfgs(day: number): readonly RowOf<"operation_login_reward">[] {
+    return this.rows.filter((row) => row.day === day);
+  }
+
   setPayRewardRP(): void {
-    const waits = this.getCfgs(this.tempateId, this.day).some(({ id }) => this.getNodeInfoById(id)?.[1] === CLAIMABLE);
+    const waits = this.getCfgs(this.day).some(({ id }) => this.getNodeInfoById(id)?.[1] === CLAIMABLE);
     RedPointCtrl.instance.setRPProperty(
       "rpCizhou_loginRewardRP",
       waits && FuncOpenModel.instance.getFuncNeedShow(LOGIN),

@@ -1,5 +1,3 @@
-import { DataCfg } from "../config/DataCfg";
-import { vipFacts } from "../vip/facts";
 import { type Claimable, ClaimState } from "../widgets/Claimable";
 import { ClaimPage } from "../widgets/ClaimPage";
 import { ActivityCizhouLoginRewardCtrl } from "./ActivityCizhouLoginRewardCtrl";
@@ -17,14 +15,12 @@ export class ActivityCizhouLoginRewardPanel extends ClaimPage {
 
   protected get rows(): readonly Claimable[] {
     const model = ActivityCizhouLoginRewardModel.instance;
-    const rows = DataCfg.rows("operation_login_reward").filter(({ templateId }) => templateId === model.tempateId);
-    return rows.map(({ id, day, vip, award }) => ({
+    return model.rows.map(({ id, day, vip, award }) => ({
       id,
       text: vip > 1 ? `登录第${day}天·贵宾` : `登录第${day}天`,
       progress: [Math.min(day, model.day), day],
       rewards: award,
       state: (model.getNodeInfoById(id)?.[1] ?? ClaimState.notYet) as ClaimState,
-      ...(vip > 1 && vipFacts.vipLevel() < vip && { lock: `VIP${vip}可领取` }),
       claim: () => ActivityCizhouLoginRewardCtrl.instance.ActivityContinueLoginReq(),
     }));
   }

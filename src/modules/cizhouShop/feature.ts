@@ -2,7 +2,7 @@ import type { Feature } from "../core/Feature";
 import { PANEL } from "../core/WindowConfig";
 import { ActivityCizhouExchangeCtrl } from "./ActivityCizhouExchangeCtrl";
 
-const ATLASES = ["common", "item", "claims"].map((name) => `res/atlas/${name}.atlas`);
+const ATLASES = ["common", "item"].map((name) => `res/atlas/${name}.atlas`);
 
 /** The shops of the festivals. */
 export default {

@@ -1,3 +1,4 @@
+import { CustomClip } from "../common/CustomClip";
 import { formatHtmlStrByColor } from "../common/htmlTexts";
 import type { Prize } from "../commonAlert/openAlert";
 import { ExteriorCfg } from "../config/ExteriorCfg";
@@ -5,15 +6,24 @@ import { WindowManager } from "../core/WindowManager";
 import { GuoqingModel } from "./GuoqingModel";
 import { GuoqingDrawShowDialogUI } from "./ui/FeedingDialogsUI";
 
-const [GAINS, PICTURES, STEP_MS] = [2877, 6, 500];
+const [GAINS, PICTURES, STEP_MS] = [2877, 6, 1000];
+/** Pictures of 200 stand around the middle of the light. */
+const [LEFT, TOP, SCALE] = [120, 120, 1.5];
 
 /** The pet eats; then the player sees what it has brought him. */
 export class GuoqingActivityDrawShowDialog extends GuoqingDrawShowDialogUI {
   private gains: readonly [rewards: readonly Prize[], growth: number] = [[], 0];
   private bite = 0;
+  private fruit!: CustomClip;
 
   protected override initialize(): void {
     super.initialize();
+    this.fruit = CustomClip.createClip("fruit1", this, false, false);
+    this.fruit.pos(LEFT, TOP).scale(SCALE, SCALE);
+    this.fruit.mouseEnabled = false;
+    this.fruit.on("complete", this, () => {
+      this.fruit.visible = false;
+    });
     Object.assign(this.desTex.style, { fontSize: 26, align: "center", color: "#ffffff" });
   }
 
@@ -29,7 +39,10 @@ export class GuoqingActivityDrawShowDialog extends GuoqingDrawShowDialogUI {
     this.desTex.innerHTML = `${formatHtmlStrByColor("#2be45e", pet)}咬了一口${formatHtmlStrByColor("#ef432c", food)}`;
     this.growthTxt.text = `成长值+${this.gains[1]}`;
     this.bite = 0;
-    this.eat();
+    this.showImg.skin = "";
+    this.fruit.setEffect(`fruit${type + 1}`);
+    this.fruit.visible = true;
+    this.fruit.play(0);
     this.timerLoop(STEP_MS, this, this.eat);
   }
 
@@ -40,7 +53,7 @@ export class GuoqingActivityDrawShowDialog extends GuoqingDrawShowDialogUI {
   }
 
   private eat(): void {
-    if (this.bite >= PICTURES) this.close();
-    else this.showImg.skin = `chongwuqingdian/show${this.bite++}.png`;
+    this.showImg.skin = `chongwuqingdian/show${this.bite++}.png`;
+    if (this.bite >= PICTURES) this.clearTimer(this, this.eat);
   }
 }

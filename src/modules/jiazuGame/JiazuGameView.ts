@@ -157,7 +157,7 @@ export class JiazuGameView extends JiazuGameViewUI {
     this.rewards = list.map(([id, count], i) => {
       const item = BaseItem.create();
       item.dataSource = [id, count, 0, null];
-      item.nameVisible = false;
+      item.nameVisible = true;
       item.pos(left + i * (SLOT + GAP), 0);
       return this.m_spAward.addChild(item);
     });

@@ -1,4 +1,6 @@
 import { GlobalData } from "../../base/GlobalData";
+import { ActivityPreModel } from "../activityPreview/ActivityPreModel";
+import { ActivityPrePanel } from "../activityPreview/ActivityPrePanel";
 import { ActivityAllCfg } from "../config/ActivityAllCfg";
 import { WindowManager } from "../core/WindowManager";
 import { DungeonModel } from "../dungeon/DungeonModel";
@@ -37,6 +39,9 @@ const [COMING, RUNNING] = [1, 2];
 const COMBINED = [40, 41];
 const LADDER = 16;
 const PREVIEW = 2498;
+/** So many have buttons with a countdown; what comes after them is only announced, below the second. */
+const BUTTONS = 2;
+const ANNOUNCED_Y = 118;
 const [REST, AWAY] = [685, 1500];
 const ABOVE_RANK = 60;
 const TIME_Y = 70;
@@ -47,6 +52,7 @@ const funcOf = (sceneType: number): number => ActivityAllCfg.instance.getFuncIdB
 export class RightBottomPanel extends RightBottomViewUI {
   private readonly entries = new Map<number, EnterItem>();
   private readonly activities: ActivityFuncItem[] = [];
+  private announced: ActivityPrePanel | null = null;
   private attack: ActivityIconItem | null = null;
   private secondAttack: ActivityIconItem | null = null;
   private sevenDays: ActivityIconItem | null = null;
@@ -167,7 +173,9 @@ export class RightBottomPanel extends RightBottomViewUI {
     // The ladder is open nearly all the time.
     const isLadder = ([type]: SceneState): boolean => type === LADDER;
     const inOrder = [...soonest.filter((state) => !isLadder(state)), ...soonest.filter(isLadder)];
-    this.updateActivityBtn(inOrder.slice(0, 2));
+    this.updateActivityBtn(inOrder.slice(0, BUTTONS));
+    ActivityPreModel.instance.sceneState = inOrder[BUTTONS] ?? null;
+    if (inOrder[BUTTONS]) this.announced ??= this.addChild(ActivityPrePanel.create());
     this.updateLayout();
   }
 
@@ -190,8 +198,9 @@ export class RightBottomPanel extends RightBottomViewUI {
     const below = Math.min(shown.length, LAST_PLACE);
     this.entries.get(ADVENTURES)?.pos(shown.length > below ? BESIDE : 0, below * STEP);
     for (const [i, button] of this.activities.entries()) button.pos((i + 1) * BESIDE, 0);
+    this.announced?.pos(BUTTONS * BESIDE, ANNOUNCED_Y);
     // Reminders of what begins fly there.
-    const [next] = this.activities;
+    const next = this.announced?.visible ? this.announced : this.activities[0];
     if (next?.visible) setFlyTarget(next, [specialAniPoin.yugao]);
     if (shown[0]) shown[0].hasRoomBeside = !this.activities.some(({ visible }) => visible);
     const isPreviewShown = WindowManager.instance.isOpened(PREVIEW) && !actionPreviewModel.instance.isNotAward();

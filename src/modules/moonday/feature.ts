@@ -2,7 +2,7 @@ import type { Feature } from "../core/Feature";
 import { DIALOG, PANEL } from "../core/WindowConfig";
 import { MoonCtrl } from "./MoonCtrl";
 
-const ATLASES = ["common", "item", "claims"].map((name) => `res/atlas/${name}.atlas`);
+const ATLASES = ["common", "item"].map((name) => `res/atlas/${name}.atlas`);
 
 export default {
   controllers: [() => MoonCtrl.instance],

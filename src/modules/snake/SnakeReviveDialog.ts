@@ -3,6 +3,7 @@ import { escapeHtml } from "../../engine/html/escapeHtml";
 import { SceneCtrl } from "../../game/scene/SceneCtrl";
 import { SceneUtil } from "../../game/scene/SceneUtil";
 import { formatHtmlStrByColor } from "../common/htmlTexts";
+import { WindowManager } from "../core/WindowManager";
 import { PlayerModel } from "../player/PlayerModel";
 import { MIDDLE_X, MIDDLE_Y, RADIUS, SnakeReviveDialogUI } from "./ui/SnakeReviveDialogUI";
 
@@ -48,7 +49,7 @@ export class SnakeReviveDialog extends SnakeReviveDialogUI {
     const left = end - GlobalData.serverTime;
     this.span ||= left;
     if (left <= 0) {
-      this.close();
+      WindowManager.instance.closeAllDialog();
       SceneCtrl.instance.reqRevive();
       return;
     }

@@ -1,16 +1,18 @@
 import { GlobalData } from "../../base/GlobalData";
+import { escapeHtml } from "../../engine/html/escapeHtml";
 import { Text } from "../../engine/text/Text";
 import { Box } from "../../engine/ui/Box";
 import { Image } from "../../engine/ui/Image";
 import { GameCenter } from "../../game/GameCenter";
 import { selectTarget } from "../bossDungeon/selectTarget";
+import { formatHtmlStrByColor } from "../common/htmlTexts";
 import { timeStampToHHMMSS } from "../common/timeFormats";
 import { MonsterResCfg } from "../config/MonsterResCfg";
 import { SceneCopySnakeCfg } from "../config/SceneCopySnakeCfg";
+import { openIfBuilt } from "../core/openIfBuilt";
 import { WindowManager } from "../core/WindowManager";
 import { DungeonModel } from "../dungeon/DungeonModel";
 import { jiazuFacts } from "../jiazu/facts";
-import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { PlayerModel } from "../player/PlayerModel";
 import { RisingGains } from "../widgets/RisingGains";
 import { MINE_SCENE } from "./SnakeCtrl";
@@ -24,6 +26,7 @@ const KILL_MS = 5000;
 const [MONSTERS, PLAYERS] = [1, 2];
 const BOSS = 1;
 const [LOG, AWARDS, INSPIRE, BLESSING, RANKS] = [2704, 2702, 2706, 2703, 2701];
+const NEWS = 214;
 const [GOOD, BAD] = ["#4ae667", "#f6554d"];
 
 class CrystalGain extends Box {
@@ -201,7 +204,7 @@ export class SnakeZdView extends SnakeZdViewUI {
       this.killNum.text = `${count}`;
       this.timerOnce(KILL_MS, this, this.hideKills);
     }
-    if (name) SystemNoticeManager.instance.addNotice(`你击杀了${name}`);
+    if (name) openIfBuilt(NEWS, formatHtmlStrByColor("#FFF79A", `你击杀了${escapeHtml(name)}`));
   }
 
   private hideKills(): void {

@@ -24,6 +24,7 @@ export class ClaimRow extends ClaimRowUI {
     Object.assign(this.textHtml.style, { color: "#fff3d6", bold: true });
     this.bar = new ProgressBarCtrl(this.barImg, BAR_WIDTH);
     this.btn.on("click", this, this.tapped);
+    this.textHtml.on("click", this, () => this.data?.more?.());
   }
 
   protected override onResize(): void {
@@ -39,6 +40,7 @@ export class ClaimRow extends ClaimRowUI {
     const isReady = state === ClaimState.ready;
     const isClaimed = state === ClaimState.claimed;
     this.groundImg.skin = isReady ? "common/img_claim_ready.png" : "common/img_claim_row.png";
+    this.textHtml.mouseEnabled = !!row.more;
     this.showText(row.text, progress && !isClaimed ? this.room : this.width - 2 * MARGIN);
     this.rewardList.array = row.rewards.map(([id = 0, count = 0]): ItemRecord => [id, count, 0, null]);
     this.rewardList.alpha = isClaimed ? 0.6 : 1;

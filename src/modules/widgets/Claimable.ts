@@ -14,6 +14,8 @@ export interface Claimable {
   readonly lock?: string;
   /** Asks the server for it. */
   claim(): void;
+  /** What a tap on its text shows. */
+  readonly more?: () => void;
   /** Where the player gets on with it, for example ["前往", () => ...]. */
   readonly go?: readonly [label: string, go: () => void] | null;
 }

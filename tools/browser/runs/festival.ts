@@ -1,11 +1,14 @@
 import { countOf, give } from "../../../server/features/bag";
+import { mailsOf } from "../../../server/features/mail";
 import { growth } from "../../../server/features/player";
+import { clock } from "../../../server/game/clock";
+import { weeks } from "../../../server/game/periods";
 import { World } from "../../../server/game/World";
 import { drawShown } from "../../../src/modules/activity_common/messages";
 import { type Bench, type Client, SMALL } from "../client";
 import { until } from "../until";
 
-const [TASKS, DRAW, PACKS] = [902201, 902202, 902204];
+const [TASKS, DRAW, PACKS, EXCHANGE] = [902201, 902202, 902204, 902206];
 /** What a role of that level could wake, and what was drawn, lie over everything else. */
 const [NEW_LOOK, GAINS] = [252, 315];
 const NAME = "寻访";
@@ -15,13 +18,19 @@ const REACHED = 20;
 /** Tokens of that task, and how many are drawn for at once. */
 const [PAID, AT_ONCE] = [8, 10];
 const SERVER = 3;
+/** What its ranking counts, as the letter says. */
+const RANKED = "寻宝";
+const A_MOMENT = 3000;
 
 async function show(client: Client, window: number): Promise<void> {
   await client.openWindow(window);
   await client.closeWindow(NEW_LOOK);
 }
 
-/** From a task to its token, from the token to a draw, and on to what the fair gives for nothing. */
+/**
+ * From a task to its token, from the token to a draw, on to what the fair gives for nothing and for its badges; and when
+ * the week is over, one letter for the place in its ranking.
+ */
 export default async function festival(bench: Bench): Promise<void> {
   const role = World.instance.store.create({ account: NAME, serverId: SERVER, name: NAME, sex: 1 });
   const visitor = World.instance.take(role);
@@ -45,4 +54,16 @@ export default async function festival(bench: Bench): Promise<void> {
   await show(client, PACKS);
   await client.tapText("领取");
   await until("the free pack has come", () => countOf(visitor, BADGE) > AT_ONCE);
+
+  const badges = countOf(visitor, BADGE);
+  await show(client, EXCHANGE);
+  await client.tap("ClaimRow.btn");
+  await client.tap("ActivityCommonCarnivalBuyAlert.btnBuy");
+  await until("the badges are exchanged", () => countOf(visitor, BADGE) < badges);
+
+  const letters = (): number => mailsOf(visitor).filter((mail) => mail[10].includes(RANKED)).length;
+  bench.time.leap(weeks().end - clock.now());
+  await until("the letter of the ranking", () => letters() > 0);
+  await new Promise((done) => setTimeout(done, A_MOMENT));
+  if (letters() !== 1) throw new Error(`the ranking has written ${letters()} letters`);
 }

@@ -147,6 +147,12 @@ const rays: Draw = framesTo(12, (pen, w, h, t) => {
   }
 });
 
+/** Less and less is left of it. */
+const eatenUp = (food: Icon): Draw => framesTo(7, (pen, w, h, t) => {
+  const size = w * (0.8 - 0.55 * t);
+  at(pen, (w - size) / 2, (h - size) / 2, () => square(pen, size, size, food));
+});
+
 const names = new Map<string, string>();
 function collect(lines: readonly { id: number; name: string; tabs?: readonly unknown[] }[]): void {
   for (const { id, name, tabs = [] } of lines) {
@@ -163,6 +169,9 @@ export default {
   "cizhou/bg_jianbao": stage("nightMarket", "#c9ffd9"),
   "cizhou/bg_xuyuan": stage("undergroundLake", "#ffd48a"),
   "cizhou/bg_qifu": stage("skyPalace", "#ffe9b8"),
+  "cizhou/bg_jianbao_lanterns": stage("bronzeHall", "#ff9c78"),
+  "cizhou/bg_xuyuan_lanterns": stage("nightMarket", "#ff9c78"),
+  "cizhou/bg_qifu_lanterns": stage("bambooMonastery", "#ff9c78"),
   "cizhou/bg_diaoluo": (pen, w, h) => {
     stage("gorge", "#ffd48a")(pen, w, h, [], "");
     at(pen, w * 0.22, h * 0.16, () => icon(pen, w * 0.56, w * 0.56, "openChest"));
@@ -171,6 +180,9 @@ export default {
   "cizhou/bg_lingchong": stage("bambooMonastery", "#ffe9b8"),
   "cizhou/img_fumo": (pen, w, h) => icon(pen, w, h, "finger"),
   "chongwuqingdian/show*": eaten,
+  "fruit1/*": eatenUp(peach),
+  "fruit2/*": eatenUp(fish),
+  "fruit3/*": eatenUp(chicken),
   "cizhou/img_baodian": offer("探险宝典", "scrollLibrary", "manual"),
   "cizhou/img_shouchong": offer("每日首充", "bronzeHall", "ingots"),
   "cizhou/img_zhencang": offer("", "bronzeHall"),

@@ -2,14 +2,15 @@ import { layout } from "../../../engine/layout/layout";
 import { jadeButton } from "../../common/ui/dialogParts";
 import { BaseView } from "../../core/BaseView";
 
-const button = { ...jadeButton, width: 158, height: 54, labelSize: 24 } as const;
+const button = { ...jadeButton, width: 124, height: 54, labelSize: 22 } as const;
 const text = { type: "Text", width: 330, fontSize: 20, color: "#ffe9b8", stroke: 3, strokeColor: "#14100c" } as const;
 
 /** Beside the ranking: who has helped its leader most, and what a player can do for others. */
 export class FlowerBarUI extends layout(BaseView, { width: 660, height: 1000, mouseThrough: true }, [
   { ...text, var: "helpersTxt", x: 26, y: 268, height: 84, leading: 6, wordWrap: true },
   { ...button, var: "sendBtn", label: "赠送玫瑰", y: 856 },
-  { ...button, var: "callBtn", label: "号召赠送", x: 167, y: 856 },
-  { ...button, var: "helpersBtn", label: "助力榜", x: 334, y: 856 },
-  { ...button, var: "recordsBtn", label: "赠送记录", x: 501, y: 856 },
+  { ...button, var: "callBtn", label: "号召赠送", x: 134, y: 856 },
+  { ...button, var: "helpersBtn", label: "助力榜", x: 268, y: 856 },
+  { ...button, var: "recordsBtn", label: "赠送记录", x: 402, y: 856 },
+  { ...button, var: "rewardsBtn", label: "排名奖励", x: 536, y: 856 },
 ]) {}

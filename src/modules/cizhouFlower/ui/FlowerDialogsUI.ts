@@ -10,6 +10,10 @@ import { DropList } from "../../widgets/DropList";
 import { RecordLines } from "../../widgets/RecordLines";
 import type { FoundPlayer, Helper } from "../messages";
 
+/** What a range of places brings the receiver, and what his helper. */
+export type FlowerReward = readonly [places: readonly number[], own: Rewards, helper: Rewards];
+type Rewards = readonly (readonly [itemId: number, count: number])[];
+
 const WIDTH = 640;
 const frame = (height: number, title: string) =>
   [
@@ -108,6 +112,34 @@ export class FlowerRecordsUI extends layout(BaseDialog, { width: WIDTH, height: 
   { ...text, var: "emptyTxt", text: "暂无赠送记录", x: 40, y: 320, width: 560, align: "center", color: "#b8bfc9" },
   { ...pageTab, var: "sentBtn", label: "赠送记录", x: 152, y: 610 },
   { ...pageTab, var: "receivedBtn", label: "获赠记录", x: 330, y: 610 },
+]) {}
+
+const rewards = {
+  type: "List",
+  y: 8,
+  height: 96,
+  scaleX: 0.8,
+  scaleY: 0.8,
+  spaceX: 4,
+  repeatY: 1,
+  hScrollBarSkin: "",
+  cell: BaseItem,
+} as const;
+
+export class FlowerRewardUI extends layout(ItemRender<FlowerReward>, { width: 580, height: 100 }, [
+  { type: "Image", var: "groundImg", sizeGrid: "30,30,30,30", width: 580, height: 100 },
+  { type: "Image", var: "rankImg", x: 14, y: 26, width: 48, height: 48 },
+  { ...text, var: "rankTxt", x: 4, y: 38, width: 76, align: "center", bold: true, color: "#ffd592" },
+  { ...rewards, var: "ownList", x: 82, width: 300 },
+  { ...rewards, var: "helperList", x: 332, width: 300 },
+]) {}
+
+export class FlowerRewardsUI extends layout(BaseDialog, { width: WIDTH, height: 620 }, [
+  ...frame(620, "排名奖励"),
+  { ...text, text: "排名", x: 34, y: 96, width: 76, align: "center" },
+  { ...text, text: "收花奖励", x: 112, y: 96, width: 240, align: "center" },
+  { ...text, text: "首位助力奖励", x: 362, y: 96, width: 240, align: "center" },
+  { type: "List", var: "list", x: 30, y: 136, width: 580, height: 450, repeatX: 1, spaceY: 8, vScrollBarSkin: "" },
 ]) {}
 
 export class FlowerHelperUI extends layout(ItemRender<Helper | null>, { width: 560, height: 64 }, [

@@ -14,8 +14,6 @@ const pill = (i: number) => ({ type: PillSlot, x: 40 + i * 112, y: 760 }) as con
 export class GuoqingSkinViewUI extends layout(BaseView, { width: 720, height: 1280 }, [
   panelGround,
   { ...pageTitle, var: "titleTex" },
-  { ...pageTab, var: "btn1", x: 200, y: 108, label: "炼化", child: [{ ...redDot, var: "rp1", x: 132, y: -6 }] },
-  { ...pageTab, var: "btn2", x: 366, y: 108, label: "丹药", child: [{ ...redDot, var: "rp2", x: 132, y: -6 }] },
   {
     type: "Button",
     var: "helpBtn",
@@ -57,6 +55,9 @@ export class GuoqingSkinViewUI extends layout(BaseView, { width: 720, height: 12
       { ...plateText, var: "skillName", x: 526, y: 448, width: 200, height: 30, fontSize: 22 },
     ],
   },
+  // Some are so tall that they would cover them.
+  { ...pageTab, var: "btn1", x: 200, y: 108, label: "炼化", child: [{ ...redDot, var: "rp1", x: 132, y: -6 }] },
+  { ...pageTab, var: "btn2", x: 366, y: 108, label: "丹药", child: [{ ...redDot, var: "rp2", x: 132, y: -6 }] },
   { ...namePlate, x: 195, y: 620 },
   { ...plateText, var: "txtRideName", x: 195, y: 620, width: 330 },
   { type: CompPower, var: "compSHenjia", centerX: 0, y: 678 },

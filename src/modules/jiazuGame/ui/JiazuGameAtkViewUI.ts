@@ -15,7 +15,7 @@ const place = {
 } as const;
 /** Between the way out and the chat. */
 const area = { ...place, width: 68 } as const;
-const round = { type: "Image", y: 164, width: 76, height: 88, mouseEnabled: true } as const;
+const round = { type: "Image", width: 76, height: 88, mouseEnabled: true } as const;
 const skillIcon = { type: "Image", width: 80, height: 80 } as const;
 const skillText = { ...value, ...outlined, x: -14, width: 108, align: "center", fontSize: 18 } as const;
 const shadow = { type: "Image", skin: "jiazuliansai/img_jzls_zhezhao.png", width: 80, height: 80 } as const;
@@ -59,7 +59,7 @@ export class JiazuGameAtkViewUI extends layout(BaseView, { width: 720, height: 6
     x: 326,
     y: 264,
     width: 380,
-    height: 256,
+    height: 150,
     mouseThrough: true,
     child: [
       {
@@ -92,10 +92,21 @@ export class JiazuGameAtkViewUI extends layout(BaseView, { width: 720, height: 6
           { ...skillText, var: "use2", y: 108 },
         ],
       },
-      { ...round, var: "gatherBtn", skin: "jiazuliansai/btn_jzls_caiji.png", x: 20, visible: false },
-      { ...round, var: "commandBtn", skin: "jiazuliansai/btn_jzls_xunluo.png", x: 112 },
-      { ...round, var: "rankBtn", skin: "jiazuliansai/btn_jzls_jifen.png", x: 204 },
-      { ...round, var: "helpBtn", skin: "jiazuliansai/btn_jzls_bangzhu.png", x: 296 },
+    ],
+  },
+  {
+    // The main screen's own buttons stand beside the map.
+    type: "Box",
+    x: 114,
+    y: 362,
+    width: 320,
+    height: 88,
+    mouseThrough: true,
+    child: [
+      { ...round, var: "commandBtn", skin: "jiazuliansai/btn_jzls_xunluo.png", x: 0 },
+      { ...round, var: "rankBtn", skin: "jiazuliansai/btn_jzls_jifen.png", x: 80 },
+      { ...round, var: "helpBtn", skin: "jiazuliansai/btn_jzls_bangzhu.png", x: 160 },
+      { ...round, var: "gatherBtn", skin: "jiazuliansai/btn_jzls_caiji.png", x: 240, visible: false },
     ],
   },
   {

@@ -144,7 +144,7 @@ export class JiazuGameViewUI extends layout(BaseView, { width: 720, height: 1280
     mouseEnabled: true,
   },
   { type: "Box", var: "m_spAward", x: 60, y: 946, width: 600, height: 100 },
-  { type: "HTMLDivElement", var: "rankTex", x: 50, y: 1068, width: 380, height: 40, mouseEnabled: false },
+  { type: "HTMLDivElement", var: "rankTex", x: 50, y: 1080, width: 380, height: 40, mouseEnabled: false },
   {
     ...goldButton,
     var: "goBtn",
