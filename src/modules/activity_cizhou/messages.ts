@@ -1,5 +1,4 @@
-import { int, type MessageId, none, reply, request, tuple } from "../../net/message";
-import type { GuildPlace } from "../fivewalk/messages";
+import { int, none, reply, request, tuple } from "../../net/message";
 import type { RankRow } from "../rankingList/messages";
 
 /** A ranking over all servers that has ended: who holds its places, the first one first, and the player's own. */
@@ -17,11 +16,6 @@ export const endedRanks = reply<readonly [ended: readonly EndedRank[]]>(16777254
 export const askCrossRank = request(4194643, tuple(int));
 export const crossRank =
   reply<readonly [ranking: readonly [rankType: number, rows: readonly RankRow[]], ownValue: number]>(16782834);
-/** The same where guilds are ranked. */
-export const guildRank = crossRank as number as MessageId<
-  readonly [ranking: readonly [rankType: number, rows: readonly GuildPlace[]], ownValue: number]
->;
-
 /** State of what the first payment of a day brings: 0 nothing paid yet, 1 waiting, 2 claimed. */
 export type FirstDayPay = readonly [row: number, unused1: number, end: number, state: number];
 

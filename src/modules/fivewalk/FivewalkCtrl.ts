@@ -1,8 +1,8 @@
 import { GlobalData } from "../../base/GlobalData";
 import { timer } from "../../engine/time/Timer";
 import { Channel } from "../../net/Channel";
-import type { Replied } from "../../net/message";
-import { guildRank } from "../activity_cizhou/messages";
+import type { MessageId, Replied } from "../../net/message";
+import { crossRank } from "../activity_cizhou/messages";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { DataCfg } from "../config/DataCfg";
 import { WindowManager } from "../core/WindowManager";
@@ -11,10 +11,13 @@ import { codeDispose, noticeError } from "../notice/noticeError";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { featureResults } from "../result/featureResults";
 import { WON } from "../result/resultWindows";
-import { FivewalkModel } from "./FivewalkModel";
+import { FivewalkModel, type GuildRanking } from "./FivewalkModel";
 import { fivewalkFacts } from "./facts";
 import * as messages from "./messages";
 import { CENTRE_BUTTON, CULTIVATION_FUNC, GUILD_RANK, REALM_FUNC } from "./realm";
+
+/** Rankings of guilds come in the same message as those of players. */
+const guildRank = crossRank as number as MessageId<GuildRanking>;
 
 /** Speaks for the player in the realm of the five elements, and in all that is grown with what it brings. */
 export class FivewalkCtrl extends BaseCtrl {

@@ -24,7 +24,10 @@ const countOf = (counters: readonly messages.Counter[], kind: number): number =>
 const light = (name: Parameters<RedPointCtrl["setRPProperty"]>[0], isOn: boolean): void =>
   RedPointCtrl.instance.setRPProperty(name, isOn);
 
-type GuildRanking = readonly [ranking: readonly [rankType: number, rows: readonly messages.GuildPlace[]], own: number];
+export type GuildRanking = readonly [
+  ranking: readonly [rankType: number, rows: readonly messages.GuildPlace[]],
+  own: number,
+];
 
 /** The realm of the five elements, and all that is grown with what it brings, as the server has told it last. */
 export class FivewalkModel {
