@@ -9,7 +9,7 @@
 export const level = (value: number) => [1, value] as const;
 export const gate = (value: number) => [2, value] as const;
 const START = level(0);
-const QUIETLY = "";
+export const QUIETLY = "";
 
 export const plan = [
   [START, QUIETLY, [101, "角色"], [105, "背包"], [900800, "回收"], [517, "外观展示"], [75, "商城"]],

@@ -1,6 +1,6 @@
 import type { Content } from "../table";
 import { giftAt } from "./economy";
-import { type FunctionId, plan, tabsOf } from "./openings";
+import { type FunctionId, plan, QUIETLY, tabsOf } from "./openings";
 
 type OpenRow = NonNullable<Content["action_open"]>[number];
 type Item = readonly [itemId: number, count: number];
@@ -9,6 +9,7 @@ type Item = readonly [itemId: number, count: number];
 type Entry = Omit<OpenRow, "id" | "openCond" | "group"> & { readonly gift?: readonly Item[] };
 
 const BY_GATE = 2;
+const GATES = "tianguan";
 
 /**
  * Rows that bring functions of the plan into the game. A feature puts them among its own:
@@ -27,15 +28,15 @@ export function opens(entries: { readonly [Id in FunctionId]?: Entry }) {
       const { gift = [], ...row } = entry;
       const tabs = tabsOf[id] ?? [];
       action_open.push({ name, ...row, id, openCond, group: tabs.length > 0 ? [tabs[0] as number, ...tabs] : [] });
-      if (icon === "" || id !== announced[0]) continue;
+      const isQuiet = icon === QUIETLY;
+      if (id !== announced[0] || (isQuiet && kind !== BY_GATE)) continue;
+      const picture = isQuiet ? GATES : icon;
       action_preview.push({
-        funcId: id,
-        entryIcon: icon,
-        listIcon: icon,
-        previewIcon: icon,
-        reward: [...giftAt(value), ...gift],
+        ...{ funcId: id, entryIcon: picture, listIcon: picture, previewIcon: picture },
+        reward: isQuiet ? [] : [...giftAt(value), ...gift],
         // Results of gates forecast what the next ones open.
         kind: kind === BY_GATE ? 1 : 0,
+        isQuiet: isQuiet ? 1 : 0,
         place,
       });
     }

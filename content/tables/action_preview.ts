@@ -13,6 +13,8 @@ const t = table(
     reward: pairs(5),
     /** 1: also forecast in the results of fights. */
     kind: num(7),
+    /** 1: nothing but forecast. */
+    isQuiet: num(),
     /** Their place in the order of opening. */
     place: num(),
   },

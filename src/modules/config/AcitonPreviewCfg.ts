@@ -12,9 +12,14 @@ export class AcitonPreviewCfg {
 
   private readonly rows = [...DataCfg.rows("action_preview")].sort((a, b) => a.place - b.place);
 
-  /** In the order of their opening. */
+  /** In the order of their opening. Without what opens quietly. */
   get_arr(): readonly PreviewRow[] {
-    return this.rows;
+    return this.rows.filter(({ isQuiet }) => isQuiet === 0);
+  }
+
+  /** Also what opens quietly. */
+  ofKind(kind: number): readonly PreviewRow[] {
+    return this.rows.filter((row) => row.kind === kind);
   }
 
   getCfgById(funcId: number): PreviewRow | null {

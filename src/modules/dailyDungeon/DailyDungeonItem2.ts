@@ -4,6 +4,7 @@ import { COLOR_GREEN, COLOR_RED, getColorByQuality } from "../common/colours";
 import { BlendCfg } from "../config/BlendCfg";
 import { ShilianCfg } from "../config/ShilianCfg";
 import { WindowManager } from "../core/WindowManager";
+import { canHaveMoreAttempts, offerMoreAttempts } from "../dungeon/moreAttempts";
 import { BOUND_INGOT } from "../player/currencies";
 import { PlayerModel } from "../player/PlayerModel";
 import { CopyOffer } from "./CopyOffer";
@@ -51,8 +52,9 @@ export class DailyDungeonItem2 extends DailyDungeonItem1UI {
     if (!offer?.times || !offer.copy.material) return;
     const { left, isSwept, fee } = offer;
     this.showRewards(offer.times[1], offer.times[4], isSwept);
-    this.petChallengeBtn.label = isSwept ? "扫荡" : "挑战";
-    this.petChallengeBtn.disabled = left <= 0;
+    const hasMore = canHaveMoreAttempts(offer.copy.mapId);
+    this.petChallengeBtn.label = left <= 0 && hasMore ? "增加次数" : isSwept ? "扫荡" : "挑战";
+    this.petChallengeBtn.disabled = left <= 0 && !hasMore;
     const price = isSwept && left > 0 ? `　${fee}绑元` : "";
     this.petTimesTxt.innerHTML = `剩余<span style="color:${left > 0 ? COLOR_GREEN : COLOR_RED}">${left}</span>次${price}`;
   }
@@ -74,7 +76,10 @@ export class DailyDungeonItem2 extends DailyDungeonItem1UI {
   }
 
   private enterOrSweep(): void {
-    if (this.offer?.isSwept) this.offer.sweep(PlayerModel.instance.getCurrencyById(BOUND_INGOT));
-    else this.offer?.enter();
+    const { offer } = this;
+    if (!offer) return;
+    if (offer.left <= 0) offerMoreAttempts(offer.copy.mapId, offer.copy.buys);
+    else if (offer.isSwept) offer.sweep(PlayerModel.instance.getCurrencyById(BOUND_INGOT));
+    else offer.enter();
   }
 }

@@ -20,8 +20,8 @@ export const nextSteps = {
   ): [isShown: boolean, forecast: CompFuncForcastVO] {
     const open: [funcId: number, label: string][] = [];
     const coming: [funcId: number, label: string][] = [];
-    for (const preview of AcitonPreviewCfg.instance.get_arr()) {
-      const row = preview.kind === previewKind ? ActionOpenCfg.instance.getCfgById(preview.funcId) : null;
+    for (const preview of AcitonPreviewCfg.instance.ofKind(previewKind)) {
+      const row = ActionOpenCfg.instance.getCfgById(preview.funcId);
       const condition = row && nextSteps.getOpenLevelCondition(row.openCond, kind);
       if (!row || !condition || (condition[1] ?? 0) < value) continue;
       if (FuncOpenModel.instance.getFuncIsOpen(row.id)) open.push([row.id, "开启"]);
