@@ -14,7 +14,7 @@ import { showBoss } from "./showBoss";
 import { showRewards } from "./showRewards";
 import { HuobanDupViewUI } from "./ui/HuobanDupViewUI";
 
-const SPEECH_MS = 4000;
+const SECOND = 1000;
 const GAP = 8;
 
 /** The partner trial: one companion after the other tests the player in ten duels. */
@@ -106,7 +106,8 @@ export class LilianHuobanDupPanel extends HuobanDupViewUI {
     const lines = showBoss(this.boss, monsterId);
     this.sayBox.visible = lines.length > 0;
     this.sayTex.text = lines[getRandomInt(0, lines.length - 1)] ?? "";
-    this.timerOnce(SPEECH_MS, this, this.fallSilent);
+    const { speaks = 0 } = MonsterResCfg.instance.getCfgById(monsterId) ?? {};
+    this.timerOnce(speaks * SECOND, this, this.fallSilent);
   }
 
   private fallSilent(): void {

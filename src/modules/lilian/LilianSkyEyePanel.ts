@@ -82,15 +82,15 @@ export class LilianSkyEyePanel extends SkyEyeViewUI {
     const [first] = difficulty ?? [];
     this.fightBox.visible = first !== undefined;
     if (!difficulty || !first) return;
-    const { fight } = PlayerModel.instance;
-    this.fightTxt.text = pownerNumToString(first.fighting);
-    this.fightTxt.color = first.fighting > fight ? "#f5424f" : "#2be45e";
-    this.myFightText.text = pownerNumToString(fight);
     if (!isVisible(first)) {
       say(`${first.eraTips}解锁`);
       this.m_list.selectedIndex = this._selectIndex;
       return;
     }
+    const { fight } = PlayerModel.instance;
+    this.fightTxt.text = pownerNumToString(first.fighting);
+    this.fightTxt.color = first.fighting > fight ? "#f5424f" : "#2be45e";
+    this.myFightText.text = pownerNumToString(fight);
     this._selectIndex = index;
     this.m_curSelectDupCfg = difficulty;
     showBoss(this.boss, first.monsterId);

@@ -15,7 +15,7 @@ export default {
     [1281, PANEL, () => import("./VaultLogsJuancePanel"), ATLASES, 1, 18200],
     [901112, PANEL, () => import("./VaultLogsMapPanel"), ATLASES, 1, 0],
     [1284, DIALOG, () => import("./VaultLogsInfoAlert"), ATLASES, 0, 0],
-    [1285, DIALOG, () => import("./VaultLogsMapRewardAlert"), ATLASES, 0, 0],
+    [1285, DIALOG, () => import("./VaultLogsMapDialog"), ATLASES, 0, 0],
     [1286, DIALOG, () => import("./VaultLogsMapRewardAlert"), ATLASES, 0, 0],
     [1287, DIALOG, () => import("./VaultLogsMysteries"), ATLASES, 0, 0],
     [901114, DIALOG, () => import("./VaultLogsHelpsDialog"), ATLASES, 0, 0],

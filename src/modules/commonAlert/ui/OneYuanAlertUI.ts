@@ -27,9 +27,9 @@ export class OneYuanAlertUI extends layout(BaseDialog, { width: 709, height: 611
         mouseEnabled: true,
       },
       { ...note, var: "m_endTime", y: 424, width: 589, align: "center", color: "#2be45c" },
-      { ...note, var: "m_des", text: "今日累充10元可以抢购", y: 460, width: 589, align: "center" },
+      { ...note, var: "m_des", text: "今日累充10元可以抢购", langCode: 740001, y: 460, width: 589, align: "center" },
       { type: "Box", var: "modelShowBox", x: 354, y: 380 },
-      { ...goldButton, var: "buyBtn", label: "1元购买", x: 254, y: 504 },
+      { ...goldButton, var: "buyBtn", label: "1元购买", langCode: 740002, x: 254, y: 504 },
       {
         type: "Image",
         var: "imgGot",

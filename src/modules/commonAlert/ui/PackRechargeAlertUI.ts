@@ -5,7 +5,7 @@ import { BaseItem } from "../../item/BaseItem";
 
 export class PackRechargeAlertUI extends layout(BaseDialog, { width: 677, height: 687 }, [
   { ...dialogFrame, left: 0, right: 0, top: 0, bottom: 0 },
-  { ...dialogTitle, text: "打包购买", x: 138, width: 400 },
+  { ...dialogTitle, text: "打包购买", langCode: 750001, x: 138, width: 400 },
   { ...dialogClose, x: 631, y: -12 },
   {
     type: "Image",
@@ -16,7 +16,16 @@ export class PackRechargeAlertUI extends layout(BaseDialog, { width: 677, height
     width: 601,
     height: 400,
   },
-  { type: "Text", text: "奖励统计", y: 92, width: 677, align: "center", fontSize: 24, color: "#ffd592" },
+  {
+    type: "Text",
+    text: "奖励统计",
+    langCode: 750002,
+    y: 92,
+    width: 677,
+    align: "center",
+    fontSize: 24,
+    color: "#ffd592",
+  },
   {
     type: "List",
     var: "list",
@@ -30,18 +39,18 @@ export class PackRechargeAlertUI extends layout(BaseDialog, { width: 677, height
     vScrollBarSkin: "",
     cell: BaseItem,
   },
-  { ...goldButton, var: "buyBtn", label: "648元打包", x: 238, y: 532 },
+  { ...goldButton, var: "buyBtn", label: "648元打包", langCode: 750004, x: 238, y: 532 },
   {
     type: "Box",
     var: "tipBox",
     x: 452,
     y: 549,
     child: [
-      { type: "Text", var: "priceTxt", text: "原价784元", fontSize: 20, color: "#fffbcd" },
-      { type: "Text", var: "discountTxt", text: "(省136元)", fontSize: 20, color: "#2be45c" },
+      { type: "Text", var: "priceTxt", text: "原价784元", langCode: 750005, fontSize: 20, color: "#fffbcd" },
+      { type: "Text", var: "discountTxt", text: "(省136元)", langCode: 750006, fontSize: 20, color: "#2be45c" },
       { type: "Sprite", var: "lineSpr", x: -2, y: 14 },
     ],
   },
   { type: "Text", var: "vipTex", y: 612, width: 677, align: "center", fontSize: 24 },
-  { ...dialogHint, text: "点击空白区域关闭", x: 138, bottom: -44, width: 400 },
+  { ...dialogHint, langCode: 750003, text: "点击空白区域关闭", x: 138, bottom: -44, width: 400 },
 ]) {}

@@ -12,7 +12,17 @@ export class ToAppDialogUI extends layout(BaseDialog, { width: 720, height: 701 
   { ...dialogTitle, text: "转端下载", x: 160, width: 400 },
   { ...dialogClose, x: 660, y: -12 },
   { ...ornament, x: 110 },
-  { type: "Text", text: "专属豪礼", y: 98, width: 720, align: "center", fontSize: 26, bold: true, color: "#ffd592" },
+  {
+    type: "Text",
+    text: "专属豪礼",
+    langCode: 896003,
+    y: 98,
+    width: 720,
+    align: "center",
+    fontSize: 26,
+    bold: true,
+    color: "#ffd592",
+  },
   { ...ornament, x: 460 },
   { type: "List", var: "m_spAward", centerX: 0, y: 152, height: 100, repeatY: 1, spaceX: 12, cell: BaseItem },
   {

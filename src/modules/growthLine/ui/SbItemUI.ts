@@ -17,7 +17,7 @@ export class SbItemUI extends layout(ItemRender<number>, { width: 100, height: 1
   { type: "Image", var: "iconImg", x: 5, y: 12, width: 90, height: 90 },
   { type: "Image", var: "maskImg", skin: "common/mask_common_jineng.png", x: 3, y: 3, width: 94, height: 119 },
   { type: "Image", var: "gradeImg", x: 2, y: 2, width: 44, height: 26, visible: false },
-  { ...line, var: "usingTxt", text: "使用中", y: 6, fontSize: 18, color: "#2be45c" },
+  { ...line, var: "usingTxt", text: "使用中", langCode: 895001, y: 6, fontSize: 18, color: "#2be45c" },
   { ...line, var: "wayTxt", text: "未激活", y: 96, fontSize: 18, color: "#F4F1BB" },
   { ...line, var: "nameTxt", y: 128, fontSize: 20 },
   {

@@ -32,6 +32,7 @@ export class TipCompSkillTopUI extends layout(ItemRender<readonly number[]>, { w
             type: "Text",
             var: "txtSkillType",
             text: "主动技能",
+            langCode: 1061002,
             width: 140,
             height: 40,
             align: "center",

@@ -4,7 +4,7 @@ import { BaseDialog } from "../../core/BaseDialog";
 
 export class PlayerWealthAlertUI extends layout(BaseDialog, { width: 608, height: 754 }, [
   { ...dialogFrame, width: 608, height: 754 },
-  { ...dialogTitle, x: 104, width: 400, text: "身价" },
+  { ...dialogTitle, x: 104, width: 400, text: "身价", langCode: 798001 },
   { type: "Image", skin: "common/img_common_shenjia_heidi.png", x: 54, y: 86, width: 500, height: 76 },
   { type: "Image", skin: "common/icon_common_shenjia.png", x: 120, y: 92, width: 64, height: 64 },
   { type: "Image", skin: "common/icon_common_shenjia.png", x: 424, y: 92, width: 64, height: 64 },
@@ -19,5 +19,5 @@ export class PlayerWealthAlertUI extends layout(BaseDialog, { width: 608, height
     align: "center",
   },
   { type: "Box", var: "itemPanel", x: 20, y: 180, width: 568, height: 545 },
-  { ...dialogHint, x: 104, y: 774, width: 400 },
+  { ...dialogHint, langCode: 798002, x: 104, y: 774, width: 400 },
 ]) {}

@@ -55,6 +55,7 @@ export class DesgnationWearAlertUI extends layout(BaseDialog, { width: 720, heig
     width: 40,
     height: 40,
     label: "有新称号变动时提示",
+    langCode: 340004,
     x: 216,
     y: 768,
     labelSize: 24,

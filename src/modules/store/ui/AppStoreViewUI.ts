@@ -7,7 +7,7 @@ const text = { type: "Text", height: 36, valign: "middle", fontSize: 24, color: 
 
 export class AppStoreViewUI extends layout(BaseView, { width: 720, height: 1280 }, [
   { type: "Image", skin: "common/bj_tongyong_2.png", width: 720, height: 1280, mouseEnabled: true },
-  { ...text, text: "商城", y: 40, width: 720, align: "center", fontSize: 36 },
+  { ...text, text: "商城", langCode: 973002, y: 40, width: 720, align: "center", fontSize: 36 },
   { ...dialogClose, x: 652, y: 46 },
   { type: "Image", var: "bgImg", skin: "draw/img_xunfang_xuanchuantu4.png", x: 24, y: 130, width: 672, height: 220 },
   { type: "Image", var: "timeImg", skin: "common/icon_zongzi_shijian.png", x: 40, y: 304, width: 34, height: 34 },
@@ -68,6 +68,7 @@ export class AppStoreViewUI extends layout(BaseView, { width: 720, height: 1280 
         width: 36,
         height: 36,
         label: "全部关注",
+        langCode: 973007,
         labelSize: 24,
         labelColors: "#b8bfc9",
       },
