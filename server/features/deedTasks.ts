@@ -1,3 +1,4 @@
+import { clock } from "../game/clock";
 import type { Player } from "../game/Player";
 import { onDeed } from "./deeds";
 
@@ -8,6 +9,7 @@ export interface DeedTask {
   readonly deed: string;
 }
 
+const HOUR = 3_600_000;
 const [UNDER_WAY, DONE, CLAIMED] = [0, 1, 2] as const;
 
 export type DeedTaskRecord = readonly [taskId: number, state: number, progress: number];
@@ -45,7 +47,8 @@ export abstract class DeedTasks<Row extends DeedTask> {
     onDeed.push((player, name) => {
       for (const row of this.rows().filter(({ deed }) => deed === name)) {
         const record = this.recordOf(player, row);
-        const news = `${record}`;
+        // Where a new day has begun, the same words are news again.
+        const news = `${record} ${Math.floor(clock.now() / HOUR)}`;
         const told = this.told.get(player) ?? new Map<number, string>();
         if (record[1] === CLAIMED || told.get(row.id) === news) continue;
         this.told.set(player, told.set(row.id, news));

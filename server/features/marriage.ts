@@ -13,7 +13,7 @@ import { answer, onEntry } from "../game/requests";
 import { BACHELOR, veteran } from "../game/veteran";
 import { World } from "../game/World";
 import { looks } from "../scene/showRecord";
-import { fightAttributes } from "./attributes";
+import { fightAttributes, onAttributes } from "./attributes";
 import { give, hasRoom, spend } from "./bag";
 import { circles } from "./chat";
 import { childrenOf, childStar, raiseChild, sendToWar, warSlotsOf } from "./children";
@@ -23,6 +23,7 @@ import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
 import { shownDragon } from "./gauntlet";
 import { earned } from "./loginRewards";
+import { onPayment } from "./recharge";
 import { BLESSING, bless, raiseLook, refineLook, ringOf, ringSkinsOf, showLook, shownLook } from "./rings";
 import { tellLooks } from "./scene";
 
@@ -42,6 +43,7 @@ const TAGS_EACH = 3;
 /** Sample people think about a proposal for a moment, and say yes. */
 const THINKS_MS = 5000;
 const GIFT = 1;
+const SETTLES_MS = 2000;
 
 /** What is kept of each of the two. Both name each other; after a loss of data neither counts as married. */
 const marriage = rolePart("marriage", () => ({
@@ -142,6 +144,21 @@ export function tellMarriage(player: Player): void {
 
 answer(messages.askMarriage, tellMarriage);
 keepsTold(tellMarriage);
+
+/** Power, rebirth and payments change what a couple has, and often several of them at once. */
+const growing = new Set<Player>();
+function grown(player: Player): void {
+  if (marriage(player).partner === 0 || growing.has(player)) return;
+  growing.add(player);
+  clock.after(SETTLES_MS, () => {
+    growing.delete(player);
+    const partner = partnerOf(player);
+    tellMarriage(player);
+    if (partner) tellMarriage(partner);
+  });
+}
+onAttributes.push(grown);
+onPayment.push(grown);
 
 /** Every tenth of a task is news, not every blow. */
 const TENTHS = 10;

@@ -7,6 +7,7 @@ import { ask, newRole } from "../../test/serverAnswers";
 import { useTables } from "../../tools/tables/useTables";
 import type { Player } from "../game/Player";
 import { REFUSED } from "../game/refusals";
+import type { Session } from "../game/Session";
 import { looksOf } from "../scene/showRecord";
 import { fightAttributes } from "./attributes";
 import { countOf } from "./bag";
@@ -56,6 +57,19 @@ it("a task that is done brings prestige once a day, and that raises the rank wit
   expect(standing()).toEqual([104, 200, [], [[104, 1]], [102, 103, 104].map((id) => [id, 1])]);
   vi.setSystemTime(new Date(2030, 0, 2, 1));
   expect([standing()[2], claimTask(1)]).toEqual([[[1, 0, 0]], REFUSED]);
+});
+
+it("tells of a task that is done at one stroke on every day", () => {
+  const heard: number[] = [];
+  const strike = (): void => {
+    player.session = { player, isInScene: false, send: (id: number) => void heard.push(id) } as unknown as Session;
+    dug(player, 5);
+    dug(player);
+  };
+  strike();
+  vi.setSystemTime(new Date(2030, 0, 2, 12));
+  strike();
+  expect(heard.filter((id) => id === Number(messages.taskChanged))).toHaveLength(2);
 });
 
 it("pays a salary for the own rank once a day, and each rank's reward once", () => {

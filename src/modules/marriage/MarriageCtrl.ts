@@ -139,7 +139,8 @@ export class MarriageCtrl extends BaseCtrl {
   }
 
   private ReqApplyMarriedReply([code]: Code): void {
-    codeDispose(code, "提亲已送出");
+    // Where a token took the place of the answer, the wedding has been told already.
+    if (code !== 0 || !MarriageModel.instance.checkHasPartner()) codeDispose(code, "提亲已送出");
   }
 
   ResponseApplyMarriage(answer: number, actorId: number): void {

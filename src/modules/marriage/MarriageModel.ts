@@ -82,10 +82,11 @@ export class MarriageModel extends MarriageContests {
   /** Who has no partner is reminded of it once a day. */
   private checkShowPublishTip(): void {
     this._isFirstLogin = false;
-    const { openDay } = PlayerModel.instance;
-    if (Number.parseInt(deviceStorage.get(REMINDED_ON) ?? "", 10) === openDay) return;
+    const { openDay, actorId } = PlayerModel.instance;
+    const key = `${REMINDED_ON}${actorId}`;
+    if (Number.parseInt(deviceStorage.get(key) ?? "", 10) === openDay) return;
     timer.after(REMIND_AFTER_MS, this, this.remindToPublish);
-    deviceStorage.set(REMINDED_ON, `${openDay}`);
+    deviceStorage.set(key, `${openDay}`);
   }
 
   private remindToPublish(): void {
