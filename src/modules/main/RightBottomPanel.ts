@@ -23,6 +23,7 @@ const ADVENTURES = 148;
 const LAST_PLACE = 2;
 const STEP = 80;
 const BESIDE = -90;
+const BESIDE_RANKS = -164;
 /** The first that is open stands in the row of attacks, unless another function has ended it. */
 const ATTACKS: readonly { readonly id: number; readonly endedBy?: number; readonly shows?: number }[] = [
   { id: 455 },
@@ -204,10 +205,12 @@ export class RightBottomPanel extends RightBottomViewUI {
     if (next?.visible) setFlyTarget(next, [specialAniPoin.yugao]);
     if (shown[0]) shown[0].hasRoomBeside = !this.activities.some(({ visible }) => visible);
     const isPreviewShown = WindowManager.instance.isOpened(PREVIEW) && !actionPreviewModel.instance.isNotAward();
-    const x = isPreviewShown ? BESIDE : 0;
+    // The second ranking reaches down to here.
+    const free = mainFacts.ranksShown > 1 ? BESIDE_RANKS : 0;
+    const x = free + (isPreviewShown ? BESIDE : 0);
     const y = -95 - raised;
     this.attack?.pos(x, y);
     this.secondAttack?.pos(this.attack ? x + BESIDE : x, y);
-    this.sevenDays?.pos(0, -195 - raised);
+    this.sevenDays?.pos(free, -195 - raised);
   }
 }

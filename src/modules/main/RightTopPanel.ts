@@ -188,6 +188,7 @@ export class RightTopPanel extends RightTopViewUI {
     const shown = this.entries.filter(({ visible }) => visible);
     const first = shown.length === 1 ? ALONE_Y : 100;
     for (const [i, entry] of shown.entries()) entry.y = first + i * STEP;
+    mainFacts.ranksShown = shown.length;
   }
 
   private openRanking(funcId: number): void {

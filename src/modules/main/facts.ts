@@ -4,4 +4,6 @@ export const mainFacts = {
   isTaskHideMainUI: false,
   /** The ranking's entry stands at the right edge, and the preview above it. */
   isShowOpenRank: false,
+  /** How many rankings stand there, one below the other. */
+  ranksShown: 0,
 };

@@ -7,8 +7,8 @@ const SETTLES_MS = 100;
 const ROOM = 560;
 const COMPANION = 16888;
 const USUAL = { bottom: 420, left: 30, scale: 1 };
-/** Once the spirit companion lends its skill, the strip stands above it, between the way out and the sects. */
-const ABOVE_COMPANION = { bottom: 474, left: 104, scale: 0.87 };
+/** Where the spirit companion lends its skill, the strip leaves it the place and stands below the bosses. */
+const BELOW_BOSSES = { bottom: 182, left: 12, scale: 0.87 };
 
 /** What the player may still do on the six paths today. */
 export class ZDSixKarmaTimeWidget extends ZDSixKarmaTimeWidgetUI {
@@ -31,7 +31,7 @@ export class ZDSixKarmaTimeWidget extends ZDSixKarmaTimeWidgetUI {
 
   override onOpened(): void {
     super.onOpened();
-    const { bottom, left, scale } = FuncOpenModel.instance.getFuncIsOpen(COMPANION) ? ABOVE_COMPANION : USUAL;
+    const { bottom, left, scale } = FuncOpenModel.instance.getFuncIsOpen(COMPANION) ? BELOW_BOSSES : USUAL;
     this.bottom = bottom;
     this.left = left;
     this.scale(scale, scale);
