@@ -3,6 +3,7 @@ import { Sprite } from "../../engine/display/Sprite";
 import { Tween } from "../../engine/time/Tween";
 import { OnhookIncomeCfg } from "../config/OnhookIncomeCfg";
 import { WindowManager } from "../core/WindowManager";
+import { whenQuiet } from "../core/whenQuiet";
 import { LayerManager } from "../layer/LayerManager";
 import { MissionModel } from "../mission/MissionModel";
 import { actionPreviewModel, specialAniPoin } from "../preview/actionPreviewModel";
@@ -21,9 +22,10 @@ export class GuaJiearningsUpItem extends GuaJiearningsUpItemUI {
 
   /** Without a place for these earnings on the screen there is nothing to tell. */
   static showRise(): void {
-    if (actionPreviewModel.instance.getPosSprite(specialAniPoin.offLine)) {
+    whenQuiet(() => {
+      if (!actionPreviewModel.instance.getPosSprite(specialAniPoin.offLine)) return;
       LayerManager.instance.addToEffectLayer(GuaJiearningsUpItem.create());
-    }
+    });
   }
 
   override onOpened(): void {
@@ -67,7 +69,7 @@ export class GuaJiearningsUpItem extends GuaJiearningsUpItemUI {
   }
 
   private arrived(): void {
-    if (vipNewFacts.takeRise()) WindowManager.instance.open(VIP_RISE);
+    whenQuiet(() => vipNewFacts.takeRise() && WindowManager.instance.open(VIP_RISE));
     this.destroy();
   }
 }
