@@ -1,25 +1,30 @@
 import { GlobalData } from "../../base/GlobalData";
-import { targetChoosers } from "../../game/ai/targetChoosers";
-import type { Dead } from "../../game/scene/messages";
-import { SceneCtrl } from "../../game/scene/SceneCtrl";
+import { SceneModel } from "../../game/scene/SceneModel";
 import { Channel } from "../../net/Channel";
+import { BossMapsCtrl } from "../bossMaps/BossMapsCtrl";
 import { BaseCtrl } from "../common/BaseCtrl";
-import { SceneCopyJingJueCfg } from "../config/SceneCopyJingJueCfg";
-import { DungeonCtrl } from "../dungeon/DungeonCtrl";
+import { SceneCfg } from "../config/SceneCfg";
+import { type CityUnit, SceneCopyJingJueCfg } from "../config/SceneCopyJingJueCfg";
+import { WindowManager } from "../core/WindowManager";
 import { FuncOpenCtrl } from "../funcOpen/FuncOpenCtrl";
-import { PlayerModel } from "../player/PlayerModel";
 import { BossCityModel } from "./BossCityModel";
 import { BossCitySceneModel } from "./BossCitySceneModel";
 import { bossCityFacts } from "./facts";
 import * as messages from "./messages";
-import { cities, LOCAL_CITY } from "./places";
+import { BOSS, CRYSTALS, cities, DRAGON_CRYSTALS, LOCAL_CITY } from "./places";
 
-const PLAYERS = 2;
+const FIRST_WINDOW = 902011;
 
 /** Speaks with the server about the ancient cities, and hears what happens to the player there. */
-export class BossCityCtl extends BaseCtrl {
+export class BossCityCtl extends BossMapsCtrl<CityUnit> {
   static get instance(): BossCityCtl {
     return BaseCtrl.single(BossCityCtl);
+  }
+
+  protected readonly sceneTypes = cities.map(({ sceneType }) => sceneType);
+
+  protected get scene(): BossCitySceneModel {
+    return BossCitySceneModel.instance;
   }
 
   override setup(): void {
@@ -30,10 +35,9 @@ export class BossCityCtl extends BaseCtrl {
       .subscribe(messages.limits, this, (body) => model().GetAncientCityLimitInfoReply(body))
       .subscribe(messages.guildPoints, this, (body) => model().SyncFamilyAncientCityPoint(body))
       .subscribe(messages.leftChanged, this, (body) => model().SyncAncientCityData(body));
-    if (!SceneCtrl.guests.includes(this)) SceneCtrl.guests.push(this);
-    for (const { sceneType } of cities) targetChoosers.set(sceneType, choose);
+    this.watchScenes();
     const { dispatcher } = GlobalData;
-    dispatcher.on("JIAZU_HURT_RES", this, () => this.scene.isInCity && model().updateScenePoint());
+    dispatcher.on("JIAZU_HURT_RES", this, () => this.scene.isInside && model().updateScenePoint());
     for (const event of ["DUNGEON_BOSS_UPDATE", "MULTI_BOSS_FOLLOWS_UPDATE", "FUNC_OPEN_UPDATE"] as const) {
       dispatcher.on(event, this, () => model().updateRedDot());
     }
@@ -47,48 +51,33 @@ export class BossCityCtl extends BaseCtrl {
     BossCityModel.instance.redDotInit();
   }
 
-  private get scene(): BossCitySceneModel {
-    return BossCitySceneModel.instance;
-  }
-
   private answerOthers(): void {
     const unitOf = (id: number) => SceneCopyJingJueCfg.instance.getCfgByOccId(id);
     Object.assign(bossCityFacts, {
       hasUnit: (id) => unitOf(id) !== null,
-      bosses: () => BossCityModel.instance.getOpenBosses(),
-      checkHasTimeByOccId: (id) => BossCityModel.instance.checkHasTimeByOccId(id),
-      autoBossCity: (id) => {
+      placeOfBoss(id) {
         const unit = unitOf(id);
-        if (!unit || !this.scene.isUnitLiveAndFollow(unit)) return false;
-        void DungeonCtrl.instance.reqEnterScene(unit.mapId, unit.level);
-        this.scene.isAuto = true;
-        this.scene.chooseUnitCfg = unit;
-        return true;
+        if (unit?.objType !== BOSS) return null;
+        return { sceneType: SceneCfg.instance.getSceneType(unit.mapId), mapId: unit.mapId, level: unit.level };
+      },
+      hasTimes: (id) => BossCityModel.instance.checkHasTimeByOccId(id),
+      bosses: () => BossCityModel.instance.getOpenBosses(),
+      placesHere: () =>
+        [CRYSTALS, DRAGON_CRYSTALS].filter(
+          (kind) =>
+            this.scene.isInside &&
+            SceneCopyJingJueCfg.instance.getNpcIdListByFunc(SceneModel.instance.currentSceneID, kind).length > 0,
+        ),
+      gathers: (npcId) => {
+        if (this.scene.isInside) this.scene.attackUnit(npcId);
+      },
+      setOut: (id) => this.setOut(unitOf(id)),
+      show: (id) => {
+        const city = cities.findIndex(({ mapId }) => mapId === unitOf(id)?.mapId);
+        WindowManager.instance.open(FIRST_WINDOW + Math.max(0, city), id);
       },
       onNpcDie: (row) => this.scene.onNpcDie(row),
     } satisfies Partial<typeof bossCityFacts>);
-  }
-
-  // ---- what happens in the scene
-
-  enterScene(): void {
-    if (this.scene.isInCity) this.scene.onEnterScene();
-  }
-
-  leaveScene(mapId: number): void {
-    if (cities.some((city) => city.mapId === mapId)) this.scene.onLeaveScene();
-  }
-
-  died(record: Dead): void {
-    if (this.scene.isInCity) this.scene.onUnitDie(record);
-  }
-
-  finished(occ: number): void {
-    if (this.scene.isInCity) this.scene.onUnitDieBySelf(occ);
-  }
-
-  targetLeft(): void {
-    if (this.scene.isInCity) this.scene.checkAttackLastUnit();
   }
 
   // ---- requests
@@ -104,14 +93,4 @@ export class BossCityCtl extends BaseCtrl {
   GetAncientCityLimitInfo(): void {
     Channel.instance.publish(messages.askLimits);
   }
-}
-
-/** Who taps a boss or a player leads the role himself from now on. */
-function choose(id: number, isUnit: boolean): void {
-  if (!isUnit) {
-    PlayerModel.instance.selectTarget(PLAYERS, id);
-    return;
-  }
-  BossCitySceneModel.instance.isAuto = false;
-  BossCitySceneModel.instance.attackUnit(id);
 }

@@ -45,7 +45,7 @@ export class BossCityItem extends BossCityItemUI {
   }
 
   get isFollow(): boolean {
-    return this.unit !== null && BossCityModel.instance.checkIsFollow(this.unit.occ);
+    return this.unit !== null && BossCityModel.instance.checkIsFollow(this.unit);
   }
 
   get bossLevel(): number {

@@ -1,13 +1,11 @@
 import { GlobalData } from "../../base/GlobalData";
 import { timer } from "../../engine/time/Timer";
 import { Channel } from "../../net/Channel";
+import { BossMapsModel } from "../bossMaps/BossMapsModel";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { BlendCfg } from "../config/BlendCfg";
-import { MonsterResCfg } from "../config/MonsterResCfg";
 import { NpcCfg } from "../config/NpcCfg";
 import { type CityUnit, SceneCopyJingJueCfg } from "../config/SceneCopyJingJueCfg";
-import { DungeonModel } from "../dungeon/DungeonModel";
-import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { jiazuFacts } from "../jiazu/facts";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { bossCityFacts } from "./facts";
@@ -16,7 +14,7 @@ import { dropLine, fightLine } from "./logLines";
 import { CommonLogDialoguePanelInfo } from "./logs";
 import * as messages from "./messages";
 import { openingAt, openingsOf } from "./openings";
-import { BOSS, CRYSTAL, CRYSTALS, cities, LOCAL_CITY, LOCAL_MAP, OTHER_WORLD, P } from "./places";
+import { BOSS, CRYSTALS, cities, LOCAL_CITY, LOCAL_MAP, OTHER_WORLD, P } from "./places";
 
 const DAY = 86_400_000;
 const REFRESH_MS = 600_000;
@@ -26,10 +24,9 @@ const RED_POINTS = ["bossCityRP1", "bossCityRP2", "bossCityRP3", "bossCityRP4"] 
 
 const param = (id: number): readonly number[] => BlendCfg.instance.getIntParam(id) ?? [];
 type Energy = readonly [gathered: number, needed: number];
-export type Status = readonly [isDead: boolean, revives: number, life: number];
 
 /** What the server has said of the ancient cities. */
-export class BossCityModel {
+export class BossCityModel extends BossMapsModel<CityUnit> {
   static get instance(): BossCityModel {
     return ModulesUtil.getInstance(BossCityModel);
   }
@@ -39,7 +36,8 @@ export class BossCityModel {
   private left: messages.Left = [0, 0, 0];
   private guilds: readonly messages.GuildPoints[] = [];
   private scenePoint = 0;
-  private readonly locals = new Map<number, number>();
+  readonly funcIdList = cities.map(({ funcId }) => funcId);
+  readonly localFuncId = LOCAL_CITY;
   private requests = 0;
 
   /** Until when the player rests before he may come back. */
@@ -55,8 +53,7 @@ export class BossCityModel {
 
   GetAncientCityDataReply(tuple: messages.CityData): void {
     this.data = tuple;
-    this.locals.clear();
-    for (const [areaId, revives] of tuple[0]) this.locals.set(areaId, revives);
+    this.setLocals(tuple[0]);
     GlobalData.dispatcher.event("AncientCityDataUpdate");
     timer.after(RED_DOT_MS, this, this.updateRedDot);
     const earliest = Math.min(...tuple[0].map(([, revives]) => revives));
@@ -111,55 +108,28 @@ export class BossCityModel {
     return this.getScore(NpcCfg.instance.getCfgById(npcId)?.funcId === CRYSTALS ? 2 : 3);
   }
 
+  hasTimes({ occ, mapId, objType }: CityUnit): boolean {
+    if (mapId === LOCAL_MAP) return true;
+    return objType === BOSS ? this.getScore(1) > 0 : this.getRemainedCollectTimeByNpcId(occ) > 0;
+  }
+
   checkHasTimeByOccId(occ: number): boolean {
-    const unit = SceneCopyJingJueCfg.instance.getCfgByOccId(occ);
-    if (!unit) return false;
-    if (unit.mapId === LOCAL_MAP) return true;
-    return unit.objType === BOSS ? this.getScore(1) > 0 : this.getRemainedCollectTimeByNpcId(occ) > 0;
+    const unit = this.table.getCfgByOccId(occ);
+    return unit !== null && this.hasTimes(unit);
   }
 
   // ---- cities and units
 
-  getMapIdByFuncId(funcId: number): number {
-    return cities.find((city) => city.funcId === funcId)?.mapId ?? 0;
+  get table(): SceneCopyJingJueCfg {
+    return SceneCopyJingJueCfg.instance;
   }
 
-  getFuncIdByMapId(mapId: number): number {
-    return cities.find((city) => city.mapId === mapId)?.funcId ?? 0;
+  mapsOf(funcId: number): readonly number[] {
+    return cities.flatMap((city) => (city.funcId === funcId ? [city.mapId] : []));
   }
 
-  checkIsFollow(occ: number): boolean {
-    return DungeonModel.instance.bosses.isFollowed(occ);
-  }
-
-  getUnitCfgListByFuncId(funcId: number): readonly CityUnit[] {
-    const [, units] = SceneCopyJingJueCfg.instance.getUnitGroupByMapId(this.getMapIdByFuncId(funcId));
-    return units.filter(({ occ, objType }) => objType !== BOSS || MonsterResCfg.instance.getCfgById(occ)?.kind === 1);
-  }
-
-  getOpenBosses(): readonly number[] {
-    const open = cities.filter(({ funcId }) => FuncOpenModel.instance.getFuncIsOpen(funcId));
-    const units = open.flatMap(({ funcId }) => this.getUnitCfgListByFuncId(funcId));
-    return units.filter(({ objType }) => objType === BOSS).map(({ occ }) => occ);
-  }
-
-  getLocalBossStatus(occ: number): Status {
-    const table = SceneCopyJingJueCfg.instance;
-    const [occs] = table.getUnitGroupByMapId(LOCAL_MAP);
-    if (occs.length > 0 && !occs.includes(occ)) return [true, 0, 1];
-    const revives = this.locals.get(table.getAreaIdByLocalBossId(occ)) ?? 0;
-    return revives > GlobalData.serverTime ? [true, revives, 1] : [false, 0, 1];
-  }
-
-  getBossStatus(mapId: number, { occ, objType }: CityUnit): Status {
-    if (mapId === LOCAL_MAP) return this.getLocalBossStatus(occ);
-    const { bosses } = DungeonModel.instance;
-    const row =
-      objType === CRYSTAL
-        ? bosses.getCollectInfoByFuncType(mapId, NpcCfg.instance.getCfgById(occ)?.funcId ?? 0)
-        : bosses.getBossInfoById(occ);
-    const [isDead, life, revives] = row?.[2] ?? [false, 1, 0];
-    return isDead ? [true, revives, life] : [false, 0, 1];
+  isClosed(funcId: number): boolean {
+    return funcId === OTHER_WORLD && !this.isCity4Opening()[0];
   }
 
   // ---- the last city
@@ -234,15 +204,9 @@ export class BossCityModel {
     }
   }
 
-  /** Somebody whom the player follows is there, and still worth a visit. */
-  checkFuncRed(funcId: number): boolean {
-    if (funcId === OTHER_WORLD && !this.isCity4Opening()[0]) return false;
-    if (this.left.every((count) => count <= 0) || !FuncOpenModel.instance.getFuncIsOpen(funcId)) return false;
-    return this.getUnitCfgListByFuncId(funcId).some((unit) => {
-      if (!this.checkIsFollow(unit.occ) || this.getBossStatus(unit.mapId, unit)[0]) return false;
-      if (unit.objType === BOSS) return this.getScore(1) > 0 || funcId === LOCAL_CITY;
-      return this.getRemainedCollectTimeByNpcId(unit.occ) > 0;
-    });
+  /** Who has won all that there is today isn't called any more. */
+  override checkFuncRed(funcId: number): boolean {
+    return this.left.some((count) => count > 0) && super.checkFuncRed(funcId);
   }
 
   updateRedDot(): void {

@@ -12,6 +12,8 @@ const SECOND = 1000;
 export class BossCityPage extends layout(BaseView, { width: 670, height: 324 }, []) {
   selectHandler: ((item: BossCityItem) => void) | null = null;
   funcId = 0;
+  /** The unit that the player has come for. */
+  wanted = 0;
   private readonly items: BossCityItem[] = [];
   private chosen: BossCityItem | null = null;
 
@@ -43,6 +45,9 @@ export class BossCityPage extends layout(BaseView, { width: 670, height: 324 }, 
       this.updateView();
       this.selectDefault();
     }
+    const wanted = this.items.find(({ unit, visible }) => visible && unit?.occ === this.wanted);
+    this.wanted = 0;
+    if (wanted) this.select(wanted);
     this.showStates();
   }
 

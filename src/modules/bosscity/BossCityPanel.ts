@@ -1,7 +1,8 @@
 import { GlobalData } from "../../base/GlobalData";
+import { UnitActions } from "../bossMaps/UnitActions";
 import { ruleHelp } from "../common/alerts";
 import { getColorById, getNameById } from "../common/items";
-import { timeStampToHHMMSS, timeStampToS, timeToDataString } from "../common/timeFormats";
+import { timeStampToHHMMSS, timeToDataString } from "../common/timeFormats";
 import { BlendCfg } from "../config/BlendCfg";
 import { MonsterResCfg } from "../config/MonsterResCfg";
 import { NpcCfg } from "../config/NpcCfg";
@@ -9,16 +10,14 @@ import type { CityUnit } from "../config/SceneCopyJingJueCfg";
 import { WindowConfig } from "../core/WindowConfig";
 import { WindowManager } from "../core/WindowManager";
 import { DungeonCtrl } from "../dungeon/DungeonCtrl";
-import { DungeonModel } from "../dungeon/DungeonModel";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { showBoss } from "../lilian/showBoss";
 import { showRewards } from "../lilian/showRewards";
-import { SystemNoticeManager } from "../notice/SystemNoticeManager";
-import { ZhizunModel } from "../shangyehua/ZhizunModel";
 import { AvatarClip } from "../widgets/AvatarClip";
 import { BossCityCtl } from "./BossCityCtl";
 import { BossCityModel } from "./BossCityModel";
-import { BossCitySceneModel, kindOf } from "./BossCitySceneModel";
+import { BossCitySceneModel } from "./BossCitySceneModel";
+import { bossCityFacts } from "./facts";
 import { BOSS, cities, INNER_CITY, LOCAL_CITY, OTHER_WORLD, OUTER_CITY, P } from "./places";
 import { showAllowance } from "./showAllowance";
 import { BossCityPanelUI } from "./ui/BossCityPanelUI";
@@ -28,8 +27,7 @@ const [SUPREME, ENERGY, LOGS, GUILDS, ZONES, SETTINGS] = [351, 2818, 2817, 2819,
 
 /** The way to the ancient cities: whom one meets there, and what can still be won today. */
 export class BossCityPanel extends BossCityPanelUI {
-  private _selectFuncId: number = LOCAL_CITY;
-  private selected: CityUnit | null = null;
+  private readonly actions = new UnitActions<CityUnit>(this, () => [this.autoKill], bossCityFacts, LOCAL_CITY);
   private target = 0;
   private readonly figure = AvatarClip.create();
 
@@ -52,6 +50,11 @@ export class BossCityPanel extends BossCityPanelUI {
     this.txtTipRewardName.color = getColorById(id);
   }
 
+  /** A unit, to be shown at once. */
+  protected override setOpenParam(occ: number | null): void {
+    this.page.wanted = occ ?? 0;
+  }
+
   protected override addListeners(): void {
     super.addListeners();
     const { dispatcher } = GlobalData;
@@ -61,12 +64,12 @@ export class BossCityPanel extends BossCityPanelUI {
     this.addAutoListener(dispatcher, "AncientCityCityPointUpdate", this, this.updateView);
     this.addAutoListener(dispatcher, "DUNGEON_BOSS_UPDATE", this, this.updateRedPoint);
     this.addAutoListener(dispatcher, "MULTI_BOSS_FOLLOWS_UPDATE", this, this.updateRedPoint);
-    this.addAutoListener(dispatcher, "ZHIZUN_UPDATE", this, this.aiFresh);
+    this.addAutoListener(dispatcher, "ZHIZUN_UPDATE", this, this.showChoices);
     this.addAutoListener(dispatcher, "BOSS_AUTO_FIGHT_UPDATE", this, this.showChoices);
     const taps: readonly (readonly [typeof this.btnRule | typeof this.btnChallenge, () => void])[] = [
-      [this.btnRule, () => ruleHelp(cities.find(({ funcId }) => funcId === this._selectFuncId)?.rule ?? 0)],
-      [this.btnFollow, () => this.follow()],
-      [this.autoKill, () => this.fightAlone()],
+      [this.btnRule, () => ruleHelp(cities.find(({ funcId }) => funcId === this.actions.funcId)?.rule ?? 0)],
+      [this.btnFollow, () => this.actions.follow()],
+      [this.autoKill, () => this.actions.fightAlone()],
       [this.aiBtn, () => windows.openDialog(SUPREME)],
       [this.btnChallenge, () => this.challenge()],
       [this.btnOpenDetail, () => windows.openDialog(ENERGY)],
@@ -78,7 +81,7 @@ export class BossCityPanel extends BossCityPanelUI {
     for (const [button, tapped] of taps) this.addAutoListener(button, "click", this, tapped);
     for (const [i, button] of this.buttons.entries()) {
       this.addAutoListener(button, "click", this, () => {
-        this._selectFuncId = cities[i]?.funcId ?? LOCAL_CITY;
+        this.actions.funcId = cities[i]?.funcId ?? LOCAL_CITY;
         this.updateView();
       });
     }
@@ -92,20 +95,19 @@ export class BossCityPanel extends BossCityPanelUI {
 
   override onOpened(): void {
     super.onOpened();
-    this._selectFuncId = WindowConfig.instance.getFuncIDByPanelId(this.panelId) || LOCAL_CITY;
+    this.actions.funcId = WindowConfig.instance.getFuncIDByPanelId(this.panelId) || LOCAL_CITY;
     this.model.countAnew();
     BossCityCtl.instance.GetAncientCityData();
     BossCityCtl.instance.GetFamilyAncientCityPointRank();
     BossCityCtl.instance.GetAncientCityLimitInfo();
     DungeonCtrl.instance.getBoss();
     this.updateView();
-    this.aiFresh();
   }
 
   // ---- what is shown
 
   private updateView(): void {
-    const funcId = this._selectFuncId;
+    const funcId = this.actions.funcId;
     for (const [i, button] of this.buttons.entries()) {
       button.selected = cities[i]?.funcId === funcId;
       button.gray = !FuncOpenModel.instance.getFuncIsOpen(cities[i]?.funcId ?? 0);
@@ -118,10 +120,10 @@ export class BossCityPanel extends BossCityPanelUI {
   }
 
   private showOpenInfo(): void {
-    const isOther = this._selectFuncId === OTHER_WORLD;
+    const isOther = this.actions.funcId === OTHER_WORLD;
     this.goOpenTime.visible = this.goStone.visible = isOther;
-    this.goBigReward.visible = this._selectFuncId === INNER_CITY;
-    this.goTopTarget.visible = this._selectFuncId !== LOCAL_CITY;
+    this.goBigReward.visible = this.actions.funcId === INNER_CITY;
+    this.goTopTarget.visible = this.actions.funcId !== LOCAL_CITY;
     this.target = 0;
     if (!isOther) {
       this.txtOpenLabel.text = "帮会积分重置：";
@@ -139,7 +141,7 @@ export class BossCityPanel extends BossCityPanelUI {
   }
 
   private showFunc2(): void {
-    const funcId = this._selectFuncId;
+    const funcId = this.actions.funcId;
     this.goCost3.visible = funcId !== OUTER_CITY && FuncOpenModel.instance.getFuncIsOpen(INNER_CITY);
     for (const [i, text] of [this.txtCostValue1, this.txtCostValue2, this.txtCostValue3].entries()) {
       showAllowance(text, i + 1);
@@ -154,10 +156,7 @@ export class BossCityPanel extends BossCityPanelUI {
       if (this.target <= GlobalData.serverTime) this.showOpenInfo();
       this.txtLblTargetValue.text = timeStampToHHMMSS(this.target);
     }
-    const rests = this._selectFuncId !== LOCAL_CITY && this.model.cdTime > GlobalData.serverTime;
-    this.btnChallenge.visible = !rests;
-    this.timeTex.visible = rests;
-    if (rests) this.timeTex.text = `${timeStampToS(this.model.cdTime)}秒后可进入`;
+    this.actions.showRest();
   }
 
   private updateRedPoint(): void {
@@ -168,14 +167,10 @@ export class BossCityPanel extends BossCityPanelUI {
     this.showChoices();
   }
 
-  private aiFresh(): void {
-    this.aiBtn.gray = ZhizunModel.instance.state !== 1;
-  }
-
   // ---- the chosen unit
 
   private onUnitSelect(unit: CityUnit): void {
-    this.selected = unit;
+    this.actions.unit = unit;
     const boss = unit.objType === BOSS ? MonsterResCfg.instance.getCfgById(unit.occ) : null;
     this.figure.visible = boss !== null;
     if (boss) showBoss(this.figure, unit.occ);
@@ -185,41 +180,17 @@ export class BossCityPanel extends BossCityPanelUI {
   }
 
   private showChoices(): void {
-    const occ = this.selected?.occ ?? 0;
-    this.btnFollow.selected = this.model.checkIsFollow(occ);
-    this.autoKill.selected = DungeonModel.instance.bosses.getAutoBossById(kindOf(occ))?.[1] ?? false;
+    this.actions.showChoices();
   }
 
   // ---- what the player does
 
-  /** Says what opens the city that is shown; false while it is closed. */
-  private isOpen(): boolean {
-    const isOpen = FuncOpenModel.instance.getFuncIsOpen(this._selectFuncId);
-    if (!isOpen) {
-      SystemNoticeManager.instance.addNotice(FuncOpenModel.instance.getFuncOpenTipById(this._selectFuncId), true);
-    }
-    return isOpen;
-  }
-
-  private follow(): void {
-    if (!this.selected || !this.isOpen()) return;
-    this.btnFollow.selected = !this.btnFollow.selected;
-    DungeonCtrl.instance.setFollowBoss(this.selected.occ, this.btnFollow.selected);
-  }
-
-  private fightAlone(): void {
-    if (ZhizunModel.instance.leftTime <= 0) WindowManager.instance.openDialog(SUPREME);
-    else if (this.selected) {
-      this.autoKill.selected = !this.autoKill.selected;
-      DungeonCtrl.instance.setAutoFightBoss(kindOf(this.selected.occ), this.autoKill.selected);
-    }
-  }
-
   private challenge(): void {
-    if (!this.selected || !this.isOpen()) return;
+    const { unit } = this.actions;
+    if (!unit || !this.actions.isOpen()) return;
     this.model.updateScenePoint();
-    void DungeonCtrl.instance.reqEnterScene(this.selected.mapId, this.selected.level);
-    BossCitySceneModel.instance.chooseUnitCfg = this.selected;
+    BossCitySceneModel.instance.visit(unit);
+    this.close();
   }
 }
 

@@ -14,8 +14,7 @@ export const [LOCAL_CITY, OUTER_CITY, INNER_CITY, OTHER_WORLD] = [90010, 90020, 
 export const LOCAL_MAP = 3000;
 export const OTHER_WORLD_SCENE = 55;
 
-export const BOSS = 1;
-export const CRYSTAL = 2;
+export { GATHERED as CRYSTAL, MONSTER as BOSS } from "../bossMaps/unitTypes";
 /** What crystals are to NPCs: the usual ones, and those of the dragon. */
 export const [CRYSTALS, DRAGON_CRYSTALS] = [7, 8] as const;
 

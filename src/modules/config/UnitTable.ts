@@ -17,7 +17,7 @@ export class UnitTable<Unit extends Placed> {
   constructor(
     rows: readonly Unit[],
     /** Where each boss has a level for itself. */
-    private readonly localMap: number,
+    readonly localMap: number,
   ) {
     this.byMap = groupBy(rows, (row) => row.mapId);
     this.byOcc = indexBy([...rows].reverse(), (row) => row.occ);

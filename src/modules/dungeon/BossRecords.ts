@@ -1,12 +1,12 @@
 import { GlobalData } from "../../base/GlobalData";
 import { timer } from "../../engine/time/Timer";
 import { SceneUtil } from "../../game/scene/SceneUtil";
-import { bossCityFacts } from "../bosscity/facts";
 import { bossDungeonFacts } from "../bossDungeon/facts";
+import { mapsOfUnit } from "../bossMaps/allBossMaps";
 import { BlendCfg } from "../config/BlendCfg";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { checkAuto } from "./autoChallenge";
-import { BOSS_CITY, BOSS_HOME, CLOUD_DREAM, isHere, placeOfBoss } from "./bossPlaces";
+import { BOSS_HOME, CLOUD_DREAM, isHere, placeOfBoss } from "./bossPlaces";
 import type { BossRow, BossTimes, Switch } from "./messages";
 
 const SECONDS_BEFORE = 1001;
@@ -41,7 +41,7 @@ export class BossRecords {
     });
     for (const row of value) {
       const [id, , , , kind] = row;
-      if (kind === TO_GATHER && changed.includes(row) && !isAlive(row)) bossCityFacts.onNpcDie(row);
+      if (kind === TO_GATHER && changed.includes(row) && !isAlive(row)) mapsOfUnit(row[0])?.onNpcDie(row);
       this.rows.set(id, row);
       this.remindOf(row);
     }
@@ -149,7 +149,7 @@ export class BossRecords {
   reviveTip(bossId: number): void {
     const sceneType = placeOfBoss(bossId)?.sceneType ?? 0;
     if (sceneType === BOSS_HOME && !FuncOpenModel.instance.getFuncIsOpen(BOSS_HOME_FUNCTION)) return;
-    const hasTimes = sceneType === BOSS_CITY ? bossCityFacts.checkHasTimeByOccId(bossId) : this.hasTimes(sceneType);
+    const hasTimes = mapsOfUnit(bossId)?.hasTimes(bossId) ?? this.hasTimes(sceneType);
     if (!hasTimes || sceneType === CLOUD_DREAM) return;
     GlobalData.dispatcher.event("DUNGEON_BOSS_REVIVE_TIP", bossId);
     checkAuto(bossId);

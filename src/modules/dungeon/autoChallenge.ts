@@ -1,15 +1,15 @@
 import { SceneCtrl } from "../../game/scene/SceneCtrl";
 import { SceneModel } from "../../game/scene/SceneModel";
 import { SceneUtil } from "../../game/scene/SceneUtil";
-import { bossCityFacts } from "../bosscity/facts";
 import { bossHomeFacts } from "../bossHome/facts";
+import { mapsOfUnit } from "../bossMaps/allBossMaps";
+import { bossTypeOf } from "../config/bossTypeOf";
 import { MonsterCfg } from "../config/MonsterCfg";
 import { NpcCfg } from "../config/NpcCfg";
 import { SceneCopyCloudlandCfg } from "../config/SceneCopyCloudlandCfg";
 import { WindowManager } from "../core/WindowManager";
 import { PlayerModel } from "../player/PlayerModel";
 import { zhizunFacts } from "../shangyehua/facts";
-import { sixkarmaFacts } from "../sixkarmacopy/facts";
 import { teamBattleFacts } from "../teamBattle/facts";
 import { vipFacts } from "../vip/facts";
 import { yunMengFacts } from "../yunmeng/facts";
@@ -28,9 +28,6 @@ export function getRank(bossType: number): number {
   const rank = ORDER.findIndex((types) => types.includes(bossType));
   return rank < 0 ? ORDER.length : rank;
 }
-
-const typeOf = (id: number): number =>
-  MonsterCfg.instance.getCfgById(id)?.bossType ?? NpcCfg.instance.getCfgById(id)?.kind ?? 0;
 
 /** Followed places and relics stand among the bosses by their own kind. */
 export const getRankOfNpc = (id: number): number => getRank(NpcCfg.instance.getCfgById(id)?.kind ?? 0);
@@ -52,15 +49,15 @@ export function checkAuto(reviveId = 0): void {
   const { bosses } = DungeonModel.instance;
   bosses.follows
     .flatMap(([id, isFollowed]) => (isFollowed && (reviveId === 0 || id === reviveId) ? [id] : []))
-    .filter((id) => bosses.getAutoBossById(typeOf(id))?.[1])
+    .filter((id) => bosses.getAutoBossById(bossTypeOf(id))?.[1])
     .sort((a, b) => rankOf(a) - rankOf(b))
     .some(autoFun);
 }
 
 /** Sets out for a boss; false when it is dead, out of reach, or nothing is left to win from it. */
 export function autoFun(id: number): boolean {
-  if (bossCityFacts.hasUnit(id)) return bossCityFacts.autoBossCity(id);
-  if (sixkarmaFacts.hasUnit(id)) return sixkarmaFacts.autoSixKarma(id);
+  const maps = mapsOfUnit(id);
+  if (maps) return maps.setOut(id);
   const { bosses } = DungeonModel.instance;
   const place = placeOfBoss(id);
   if (!place || !(bosses.bossIsLive(id) || bosses.bossData.includes(id))) return false;

@@ -1,12 +1,11 @@
 import { SceneUtil } from "../../game/scene/SceneUtil";
-import { bossCityFacts } from "../bosscity/facts";
+import { mapsOfUnit } from "../bossMaps/allBossMaps";
 import { ClasSsceneTempleBossCfg } from "../config/ClasSsceneTempleBossCfg";
 import { DataCfg } from "../config/DataCfg";
 import { MonsterCfg } from "../config/MonsterCfg";
 import { SceneCfg } from "../config/SceneCfg";
 import { SceneCopyCloudlandCfg } from "../config/SceneCopyCloudlandCfg";
 import { SceneHomeBossCfg } from "../config/SceneHomeBossCfg";
-import { sixkarmaFacts } from "../sixkarmacopy/facts";
 
 export const CLOUD_DREAM_MAP = 2151;
 
@@ -14,7 +13,6 @@ export const CLOUD_DREAM_MAP = 2151;
 export const FIELD_BOSSES = 4;
 export const CROSS_BOSSES = 10;
 export const BOSS_HOME = 12;
-export const BOSS_CITY = 53;
 export const CLOUD_DREAM = 21;
 export const HOLY_DOMAIN = 31;
 /** A home to which a task leads: whoever comes there is alone with its bosses. */
@@ -39,9 +37,8 @@ export function placeOfBoss(id: number): BossPlace | null {
   if (home) return { sceneType: BOSS_HOME, mapId: home.mapId, level: home.level };
   const lair = ClasSsceneTempleBossCfg.instance.GetCfgByOcc(id);
   if (lair) return { sceneType: HOLY_DOMAIN, mapId: lair.mapId, level: lair.level };
-  if (bossCityFacts.hasUnit(id)) return { sceneType: BOSS_CITY, mapId: 0, level: 0 };
-  const path = sixkarmaFacts.placeOfBoss(id);
-  if (path) return path;
+  const place = mapsOfUnit(id)?.placeOfBoss(id);
+  if (place) return place;
   const dream = SceneCopyCloudlandCfg.instance.GetCfgByOcc(id);
   if (dream) return { sceneType: CLOUD_DREAM, mapId: dream.mapId, level: dream.level };
   const mapId = MonsterCfg.instance.getCfgById(id)?.home ?? 0;

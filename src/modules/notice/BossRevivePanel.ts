@@ -1,14 +1,14 @@
+import { mapsOfUnit } from "../bossMaps/allBossMaps";
 import { fitLine } from "../common/fitLine";
 import { getMonsterIconByID } from "../common/heads";
 import { SceneCrossBossCfg, SceneMultiBossCfg } from "../config/bossTables";
 import { MonsterResCfg } from "../config/MonsterResCfg";
 import { SceneHomeBossCfg } from "../config/SceneHomeBossCfg";
 import { WindowManager } from "../core/WindowManager";
-import { sixkarmaFacts } from "../sixkarmacopy/facts";
 import { BossReviveManager } from "./BossReviveManager";
 import { BossReviveUI } from "./ui/BossReviveUI";
 
-const [FIELD, CROSS, HOME, SIX_PATHS] = [40, 75, 80, 2945];
+const [FIELD, CROSS, HOME] = [40, 75, 80];
 const [ROOM, SIZE] = [212, 24];
 
 /** The card of a boss that is about to come back. */
@@ -49,7 +49,7 @@ export class BossRevivePanel extends BossReviveUI {
     if (SceneMultiBossCfg.instance.getCfgByBossId(id)) windows.open(FIELD, id);
     else if (cross) windows.open(CROSS, [cross.level - 1, id]);
     else if (SceneHomeBossCfg.instance.getCfgByBossId(id)) windows.open(HOME);
-    else if (sixkarmaFacts.hasUnit(id)) windows.open(SIX_PATHS, id);
+    else mapsOfUnit(id)?.show(id);
     BossReviveManager.instance.passAll();
   }
 

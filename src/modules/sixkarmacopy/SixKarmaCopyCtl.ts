@@ -1,31 +1,34 @@
 import { GlobalData } from "../../base/GlobalData";
-import { targetChoosers } from "../../game/ai/targetChoosers";
-import type { Dead } from "../../game/scene/messages";
-import { SceneCtrl } from "../../game/scene/SceneCtrl";
 import { SceneModel } from "../../game/scene/SceneModel";
 import { SceneUtil } from "../../game/scene/SceneUtil";
 import { Channel } from "../../net/Channel";
+import { BossMapsCtrl } from "../bossMaps/BossMapsCtrl";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { SceneCfg } from "../config/SceneCfg";
 import { SceneCopySixKarmaCfg, type Unit } from "../config/SceneCopySixKarmaCfg";
+import { WindowManager } from "../core/WindowManager";
 import type { BossPlace } from "../dungeon/bossPlaces";
-import { isInSixKarmaCity } from "../dungeon/DungeonUtil";
 import { FuncOpenCtrl } from "../funcOpen/FuncOpenCtrl";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { noticeError } from "../notice/noticeError";
-import { PlayerModel } from "../player/PlayerModel";
 import { sixkarmaFacts } from "./facts";
 import * as messages from "./messages";
-import { CHEERED, GATHERING, MONSTER, SCENE_TYPES, TIMED_MAPS } from "./places";
+import { CHEERED, GATHERING, LOCAL_MAP, MONSTER, SCENE_TYPES, TIMED_MAPS } from "./places";
 import { SIX_PATHS, SixKarmaCopyModel } from "./SixKarmaCopyModel";
 import { SixKarmaSceneModel } from "./SixKarmaSceneModel";
 
-const PLAYERS = 2;
+const ENTRANCE = 2945;
 
 /** Speaks with the server about the six paths, and hears what happens to the player there. */
-export class SixKarmaCopyCtl extends BaseCtrl {
+export class SixKarmaCopyCtl extends BossMapsCtrl<Unit> {
   static get instance(): SixKarmaCopyCtl {
     return BaseCtrl.single(SixKarmaCopyCtl);
+  }
+
+  protected readonly sceneTypes = SCENE_TYPES;
+
+  protected get scene(): SixKarmaSceneModel {
+    return SixKarmaSceneModel.instance;
   }
 
   override setup(): void {
@@ -39,8 +42,7 @@ export class SixKarmaCopyCtl extends BaseCtrl {
         else noticeError(code);
       })
       .subscribe(messages.lines, this, ([mapId, list]) => SixKarmaCopyModel.instance.updateLines(mapId, list));
-    if (!SceneCtrl.guests.includes(this)) SceneCtrl.guests.push(this);
-    for (const type of SCENE_TYPES) targetChoosers.set(type, choose);
+    this.watchScenes();
     for (const event of [
       "SIXKARMA_COPYINFO",
       "DUNGEON_BOSS_UPDATE",
@@ -73,34 +75,17 @@ export class SixKarmaCopyCtl extends BaseCtrl {
       hasUnit: (id) => unitOf(id) !== null,
       placeOfBoss,
       placesHere,
+      hasTimes: (id) => {
+        const unit = unitOf(id);
+        return unit !== null && (unit.mapId === LOCAL_MAP || SixKarmaCopyModel.instance.hasTimes(unit));
+      },
       bosses: () => SixKarmaCopyModel.instance.getOpenBosses(),
       gathers: (npcId) => {
-        SixKarmaSceneModel.instance.lastOccId = npcId;
+        if (this.scene.isInside) this.scene.lastOccId = npcId;
       },
-      autoSixKarma: (id) => setOut(unitOf(id)),
+      setOut: (id) => this.setOut(unitOf(id)),
+      show: (id) => WindowManager.instance.open(ENTRANCE, id),
     } satisfies Partial<typeof sixkarmaFacts>);
-  }
-
-  // ---- what happens in the scene
-
-  enterScene(): void {
-    if (isInSixKarmaCity()) SixKarmaSceneModel.instance.onEnterScene();
-  }
-
-  leaveScene(mapId: number): void {
-    if (isPath(mapId)) SixKarmaSceneModel.instance.onLeaveScene(mapId);
-  }
-
-  died(record: Dead): void {
-    if (isInSixKarmaCity()) SixKarmaSceneModel.instance.onUnitDie(record);
-  }
-
-  finished(occ: number): void {
-    if (isInSixKarmaCity()) SixKarmaSceneModel.instance.onUnitDieBySelf(occ);
-  }
-
-  targetLeft(): void {
-    if (isInSixKarmaCity()) SixKarmaSceneModel.instance.checkAttackLastUnit();
   }
 
   // ---- requests
@@ -124,28 +109,6 @@ export class SixKarmaCopyCtl extends BaseCtrl {
   askLines(mapId: number): void {
     Channel.instance.publish(messages.askLines, [mapId]);
   }
-}
-
-const isPath = (mapId: number): boolean => SCENE_TYPES.some((type) => type === SceneCfg.instance.getSceneType(mapId));
-
-/** The role sets out for a unit that the player follows, and goes on there by itself. */
-function setOut(unit: Unit | null): boolean {
-  const scene = SixKarmaSceneModel.instance;
-  if (!unit || !scene.isUnitLiveAndFollow(unit)) return false;
-  scene.gotoMap(unit.mapId, unit.level);
-  scene.isAuto = true;
-  scene.chooseUnitCfg = unit;
-  return true;
-}
-
-/** Who taps a boss or a player leads the role himself from now on. */
-function choose(id: number, isUnit: boolean): void {
-  if (!isUnit) {
-    PlayerModel.instance.selectTarget(PLAYERS, id);
-    return;
-  }
-  SixKarmaSceneModel.instance.isAuto = false;
-  SixKarmaSceneModel.instance.attackUnit(id);
 }
 
 /** Every line of a map has all of its bosses. */

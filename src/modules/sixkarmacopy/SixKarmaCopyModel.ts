@@ -3,32 +3,29 @@ import type { Image } from "../../engine/ui/Image";
 import type { Replied } from "../../net/message";
 import { dropLine, fightLine } from "../bosscity/logLines";
 import { CommonLogDialoguePanelInfo } from "../bosscity/logs";
+import { BossMapsModel } from "../bossMaps/BossMapsModel";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { BlendCfg } from "../config/BlendCfg";
-import { MonsterResCfg } from "../config/MonsterResCfg";
-import { NpcCfg } from "../config/NpcCfg";
 import { SceneCopySixKarmaCfg, type Unit } from "../config/SceneCopySixKarmaCfg";
 import { SixKarmaCfg } from "../config/SixKarmaCfg";
-import { DungeonModel } from "../dungeon/DungeonModel";
-import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { getSceneLimitTimeInfo } from "../jiumentidu/sceneLimitTime";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { sixkarmaFacts } from "./facts";
 import type { CopyInfo, lines, sixPaths } from "./messages";
 import {
-  GATHERING,
+  CHEER_AREAS,
+  CHEERED,
+  GATHERED,
   HUB,
   LOCAL_MAP,
   MONSTER,
   NORTH_PALACE,
   P,
   SOUTH_PALACE,
-  SOUTH_PIT,
   TIMED_MAPS,
   TIMED_SCENE,
 } from "./places";
-import { SixKarmaCopyUnitModel } from "./SixKarmaCopyUnitModel";
 
 export const SIX_PATHS = 93200;
 export const [LOCAL, GATHER, NORTH, SOUTH, TIMED] = [93210, 93220, 93230, 93240, 93250] as const;
@@ -37,11 +34,9 @@ const MAPS = new Map<number, number>([
   [GATHER, HUB],
   [SOUTH, SOUTH_PALACE],
   [NORTH, NORTH_PALACE],
-  [TIMED, SOUTH_PIT],
 ]);
 
 const FATIGUE = 5;
-const BOSS = 1;
 
 /** [now, at most] */
 export type Progress = readonly [current: number, maximum: number];
@@ -51,7 +46,7 @@ export type Lines = Replied<typeof lines>[1];
 const param = (id: number): number => BlendCfg.instance.getIntParam(id)?.[0] ?? 0;
 
 /** What the server has said of the six paths: what the player may still do there today, and how the sects stand. */
-export class SixKarmaCopyModel {
+export class SixKarmaCopyModel extends BossMapsModel<Unit> {
   static get instance(): SixKarmaCopyModel {
     return ModulesUtil.getInstance(SixKarmaCopyModel);
   }
@@ -63,7 +58,7 @@ export class SixKarmaCopyModel {
   private _infoCopy: CopyInfo | null = null;
   private _infoKarma: Paths | null = null;
   private readonly lines = new Map<number, Lines>();
-  private readonly _bossMapLocal = new Map<number, Paths[0][number]>();
+  readonly localFuncId = LOCAL;
 
   redDotInit(): void {
     RedPointCtrl.instance.registerFuncIDProperty(SIX_PATHS, this.rpName);
@@ -85,8 +80,7 @@ export class SixKarmaCopyModel {
 
   GetSixKarmaDataReply(tuple: Paths): void {
     this._infoKarma = tuple;
-    this._bossMapLocal.clear();
-    for (const row of tuple[0]) this._bossMapLocal.set(row[0], row);
+    this.setLocals(tuple[0]);
     GlobalData.dispatcher.event("SIXKARMA_COPYINFO");
   }
 
@@ -212,13 +206,12 @@ export class SixKarmaCopyModel {
 
   // ---- maps and units
 
-  getMapIdByFuncId(funcId: number): number {
-    return MAPS.get(funcId) ?? 0;
+  get table(): SceneCopySixKarmaCfg {
+    return SceneCopySixKarmaCfg.instance;
   }
 
-  getFuncIdByMapId(mapId: number): number {
-    if (TIMED_MAPS.includes(mapId)) return TIMED;
-    return [...MAPS].find(([, known]) => known === mapId)?.[0] ?? 0;
+  mapsOf(funcId: number): readonly number[] {
+    return funcId === TIMED ? TIMED_MAPS : [MAPS.get(funcId) ?? 0];
   }
 
   isCity4Opening(): boolean {
@@ -226,42 +219,26 @@ export class SixKarmaCopyModel {
     return GlobalData.serverTime >= start && GlobalData.serverTime < end;
   }
 
-  getUnitCfgListByFuncId(funcId: number): readonly Unit[] {
-    const maps = funcId === TIMED ? TIMED_MAPS : [this.getMapIdByFuncId(funcId)];
-    const units = maps.flatMap((mapId) => SceneCopySixKarmaCfg.instance.getUnitGroupByMapId(mapId)[1]);
-    return units.filter(
-      ({ occ, objType }) => objType !== MONSTER || MonsterResCfg.instance.getCfgById(occ)?.kind === BOSS,
-    );
+  isClosed(funcId: number): boolean {
+    return funcId === TIMED && !this.isCity4Opening();
   }
 
-  getOpenBosses(): readonly number[] {
-    const open = this.funcIdList.filter((funcId) => FuncOpenModel.instance.getFuncIsOpen(funcId));
-    const units = open.flatMap((funcId) => this.getUnitCfgListByFuncId(funcId));
-    return units.filter(({ objType }) => objType === MONSTER).map(({ occ }) => occ);
+  hasTimes({ objType }: Unit): boolean {
+    if (objType === MONSTER) return this.getScore(FATIGUE) > 0;
+    return objType === GATHERED ? !this.checkIsEnegyFull() : this.checkCanZhunhun(false);
   }
 
-  getLocalBossStatus(occ: number): readonly [isDead: boolean, revives: number, life: number] {
-    const table = SceneCopySixKarmaCfg.instance;
-    const [occs] = table.getUnitGroupByMapId(LOCAL_MAP);
-    if (occs.length > 0 && !occs.includes(occ)) return [true, 0, 1];
-    const [, revives = 0] = this._bossMapLocal.get(table.getAreaIdByLocalBossId(occ)) ?? [];
-    return revives > GlobalData.serverTime ? [true, revives, 1] : [false, 0, 1];
+  /** Nobody follows those who take might: the role goes to that of the guild's sect, without one to that of the leaders. */
+  override checkIsFollow(unit: Unit): boolean {
+    if (unit.objType === CHEERED) return unit.areaId === CHEER_AREAS + (this.guildSect || this.strongest || 1);
+    return super.checkIsFollow(unit);
   }
 
   // ---- red points
 
-  /** Somebody whom the player follows is there, and still worth a visit. */
-  checkFuncRed(funcId: number): boolean {
-    if (!FuncOpenModel.instance.getFuncIsOpen(funcId)) return false;
-    if (funcId === TIMED && !this.isCity4Opening()) return false;
-    const [might, most] = this.getSoulProgressInfo();
-    const canKillBoss = this.getBossProgressInfo()[0] > 0;
-    return this.getUnitCfgListByFuncId(funcId).some((unit) => {
-      if (!DungeonModel.instance.bosses.isFollowed(unit.occ)) return false;
-      if (SixKarmaCopyUnitModel.instance.getBossStatus(unit.mapId, unit)[0]) return false;
-      if (unit.objType === MONSTER) return canKillBoss || unit.mapId === LOCAL_MAP;
-      return NpcCfg.instance.getCfgById(unit.occ)?.funcId === GATHERING && might < most;
-    });
+  /** Those who take might call nobody. */
+  protected override isCalling(unit: Unit): boolean {
+    return unit.objType !== CHEERED && super.isCalling(unit);
   }
 
   updateRedDot(): void {

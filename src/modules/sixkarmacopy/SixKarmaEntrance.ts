@@ -2,8 +2,9 @@ import { GlobalData } from "../../base/GlobalData";
 import type { Text } from "../../engine/text/Text";
 import type { Button } from "../../engine/ui/Button";
 import type { Image } from "../../engine/ui/Image";
+import { hasSupreme, UnitActions } from "../bossMaps/UnitActions";
 import { ruleHelp } from "../common/alerts";
-import { timeStampToHHMMSS, timeStampToS } from "../common/timeFormats";
+import { timeStampToHHMMSS } from "../common/timeFormats";
 import { MonsterResCfg } from "../config/MonsterResCfg";
 import { SceneCopySixKarmaCfg, type Unit } from "../config/SceneCopySixKarmaCfg";
 import { WindowManager } from "../core/WindowManager";
@@ -13,14 +14,14 @@ import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { getSceneLimitTimeInfo } from "../jiumentidu/sceneLimitTime";
 import { showRewards } from "../lilian/showRewards";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
-import { ZhizunModel } from "../shangyehua/ZhizunModel";
 import { BossStage } from "../zongzi/BossStage";
 import { entrancePage } from "./entrancePage";
+import { sixkarmaFacts } from "./facts";
 import { MONSTER, TIMED_MAPS, TIMED_SCENE } from "./places";
 import { SixKarmaCopyCtl } from "./SixKarmaCopyCtl";
 import { GATHER, LOCAL, NORTH, type Progress, SIX_PATHS, SixKarmaCopyModel, SOUTH, TIMED } from "./SixKarmaCopyModel";
 import type { SixKarmaPage } from "./SixKarmaPage";
-import { SixKarmaSceneModel, typeOf } from "./SixKarmaSceneModel";
+import { SixKarmaSceneModel } from "./SixKarmaSceneModel";
 import { SixKarmaEntrancePanelUI } from "./ui/SixKarmaEntrancePanelUI";
 
 const SECOND = 1000;
@@ -51,8 +52,7 @@ const FRAME_END = 1016;
 
 /** The way to the six paths: whom one meets on each of them, and what can still be won there today. */
 export class SixKarmaEntrance extends SixKarmaEntrancePanelUI {
-  private _selectFuncId: number = LOCAL;
-  private _selectBoss: Unit | null = null;
+  private readonly actions = new UnitActions<Unit>(this, () => [this.autoKill, this.autoCollect], sixkarmaFacts, LOCAL);
   private _showTime = false;
   private _targetTime = 0;
   private stage: BossStage | null = null;
@@ -84,9 +84,9 @@ export class SixKarmaEntrance extends SixKarmaEntrancePanelUI {
   protected override setOpenParam(occ: number | null): void {
     const unit = SceneCopySixKarmaCfg.instance.getCfgByOccId(occ ?? 0);
     if (unit) {
-      this._selectFuncId = this.model.getFuncIdByMapId(unit.mapId);
+      this.actions.funcId = this.model.getFuncIdByMapId(unit.mapId);
       for (const page of [this.page1, this.page3, this.page4]) page.wanted = unit.occ;
-    } else this._selectFuncId = entrancePage.take() || this.firstOpen();
+    } else this.actions.funcId = entrancePage.take() || this.firstOpen();
     if (this.displayedInStage) this.updateView();
   }
 
@@ -103,14 +103,14 @@ export class SixKarmaEntrance extends SixKarmaEntrancePanelUI {
     this.addAutoListener(dispatcher, "SIXKARMA_COPYINFO", this, this.updateView);
     this.addAutoListener(dispatcher, "DUNGEON_BOSS_UPDATE", this, this.checkUpdateRedPoint);
     this.addAutoListener(dispatcher, "MULTI_BOSS_FOLLOWS_UPDATE", this, this.checkUpdateRedPoint);
-    this.addAutoListener(dispatcher, "ZHIZUN_UPDATE", this, this.aiFresh);
-    this.addAutoListener(dispatcher, "BOSS_AUTO_FIGHT_UPDATE", this, this.autoFightUpdatehandler);
+    this.addAutoListener(dispatcher, "ZHIZUN_UPDATE", this, this.showChoices);
+    this.addAutoListener(dispatcher, "BOSS_AUTO_FIGHT_UPDATE", this, this.showChoices);
     const taps: readonly (readonly [Button | typeof this.btnFollow, () => void])[] = [
-      [this.btnRule, () => ruleHelp(looks.get(this._selectFuncId)?.rule ?? 0)],
+      [this.btnRule, () => ruleHelp(looks.get(this.actions.funcId)?.rule ?? 0)],
       [this.btnRule2, () => ruleHelp(PALACE_RULE)],
-      [this.btnFollow, () => this.follow()],
-      [this.autoKill, () => this.fightAlone()],
-      [this.autoCollect, () => this.fightAlone()],
+      [this.btnFollow, () => this.actions.follow()],
+      [this.autoKill, () => this.actions.fightAlone()],
+      [this.autoCollect, () => this.actions.fightAlone()],
       [this.autoNpc, () => this.deliverAlone()],
       [this.aiBtn, () => windows.openDialog(SUPREME)],
       [this.btnChallenge, () => this.challenge()],
@@ -124,7 +124,7 @@ export class SixKarmaEntrance extends SixKarmaEntrancePanelUI {
     for (const [button, tapped] of taps) this.addAutoListener(button, "click", this, tapped);
     for (const [i, button] of this.buttons.entries()) {
       this.addAutoListener(button, "click", this, () => {
-        this._selectFuncId = this.model.funcIdList[i] ?? LOCAL;
+        this.actions.funcId = this.model.funcIdList[i] ?? LOCAL;
         this.updateView();
       });
     }
@@ -133,7 +133,6 @@ export class SixKarmaEntrance extends SixKarmaEntrancePanelUI {
 
   protected override removeListeners(): void {
     this.clearTimer(this, this.update);
-    this.clearTimer(this, this.showTime);
     super.removeListeners();
   }
 
@@ -153,7 +152,7 @@ export class SixKarmaEntrance extends SixKarmaEntrancePanelUI {
   // ---- what is shown
 
   updateView(): void {
-    const funcId = this._selectFuncId;
+    const funcId = this.actions.funcId;
     const look = looks.get(funcId);
     if (!look) return;
     this.updateBtns();
@@ -174,7 +173,6 @@ export class SixKarmaEntrance extends SixKarmaEntrancePanelUI {
     this._showTime = funcId === TIMED;
     this.arrange();
     this.showCurrentPage();
-    this.coolDown();
     this.updateTop();
     this.updateBottom();
     this.updateRedPoint();
@@ -185,7 +183,7 @@ export class SixKarmaEntrance extends SixKarmaEntrancePanelUI {
     const height = FRAME_END - this.goCenter.y;
     this.goCenter.height = this.frame.height = height;
     this.goAction.y = height - this.goAction.height - 6;
-    this.txtUnit.visible = this._selectFuncId !== GATHER;
+    this.txtUnit.visible = this.actions.funcId !== GATHER;
     const rows = [this.txtUnit, this.goSoul, this.goCost].filter(({ visible }) => visible);
     const step = (this.goAction.y - 8) / rows.length;
     for (const [i, row] of rows.entries()) row.y = 10 + step * i + (step - 34) / 2;
@@ -195,12 +193,12 @@ export class SixKarmaEntrance extends SixKarmaEntrancePanelUI {
     for (const [i, button] of this.buttons.entries()) {
       const funcId = this.model.funcIdList[i] ?? 0;
       button.gray = !FuncOpenModel.instance.getFuncIsOpen(funcId);
-      if (funcId === this._selectFuncId) this.imgChosen.x = button.x;
+      if (funcId === this.actions.funcId) this.imgChosen.x = button.x;
     }
   }
 
   showCurrentPage(): void {
-    const funcId = this._selectFuncId;
+    const funcId = this.actions.funcId;
     const shown = new Map<number, SixKarmaPage>([
       [LOCAL, this.page1],
       [GATHER, this.page2],
@@ -226,6 +224,7 @@ export class SixKarmaEntrance extends SixKarmaEntrancePanelUI {
   }
 
   private update(): void {
+    this.actions.showRest();
     if (!this._showTime) return;
     if (this._targetTime > 0 && this._targetTime <= GlobalData.serverTime) {
       this._targetTime = 0;
@@ -249,33 +248,15 @@ export class SixKarmaEntrance extends SixKarmaEntrancePanelUI {
 
   private checkUpdateRedPoint(): void {
     this.updateRedPoint();
-    this.showFollow();
-  }
-
-  /** Who has just left must rest before he comes back, except to the battlefield. */
-  private coolDown(): void {
-    this.clearTimer(this, this.showTime);
-    const rests = this._selectFuncId !== LOCAL && this.model.cdTime > GlobalData.serverTime;
-    this.btnChallenge.visible = !rests;
-    this.timeTex.visible = rests;
-    if (!rests) return;
-    this.showTime();
-    this.timerLoop(SECOND, this, this.showTime);
-  }
-
-  private showTime(): void {
-    if (this.model.cdTime > GlobalData.serverTime) this.timeTex.text = `${timeStampToS(this.model.cdTime)}秒后可进入`;
-    else this.coolDown();
+    this.showChoices();
   }
 
   // ---- the chosen unit
 
   private onUnitSelect(unit: Unit): void {
-    const isNew = unit !== this._selectBoss;
-    this._selectBoss = unit;
-    this.showFollow();
-    this.autoFightUpdatehandler();
-    this.aiFresh();
+    const isNew = unit !== this.actions.unit;
+    this.actions.unit = unit;
+    this.showChoices();
     if (!isNew) return;
     const look = unit.objType === MONSTER ? MonsterResCfg.instance.getCfgById(unit.occ) : null;
     this.txtUnit.text = look ? `${look.name}  Lv.${look.level}` : "";
@@ -285,62 +266,22 @@ export class SixKarmaEntrance extends SixKarmaEntrancePanelUI {
     if (TIMED_MAPS.includes(unit.mapId)) this.imgLand.skin = `resources/batch_image/path_${unit.mapId}.jpg`;
   }
 
-  private showFollow(): void {
-    this.btnFollow.selected = DungeonModel.instance.bosses.isFollowed(this._selectBoss?.occ ?? 0);
-  }
-
-  autoFightUpdatehandler(): void {
-    for (const button of [this.autoKill, this.autoCollect, this.autoNpc]) button.selected = false;
-    if (!this._selectBoss) return;
-    const type = typeOf(this._selectBoss.occ);
-    for (const [known, on] of DungeonModel.instance.bosses.autoFightBoss) {
-      if (known === type) this.autoKill.selected = this.autoCollect.selected = on;
-      if (known === DELIVERIES) this.autoNpc.selected = on;
-    }
-  }
-
-  private aiFresh(): void {
-    this.aiBtn.gray = ZhizunModel.instance.state !== 1;
+  private showChoices(): void {
+    this.actions.showChoices();
+    this.autoNpc.selected = DungeonModel.instance.bosses.getAutoBossById(DELIVERIES)?.[1] ?? false;
   }
 
   // ---- what the player does
 
-  /** Says what opens the path that is shown; false while it is closed. */
-  private isOpen(): boolean {
-    const isOpen = FuncOpenModel.instance.getFuncIsOpen(this._selectFuncId);
-    if (!isOpen) {
-      SystemNoticeManager.instance.addNotice(FuncOpenModel.instance.getFuncOpenTipById(this._selectFuncId), true);
-    }
-    return isOpen;
-  }
-
-  private follow(): void {
-    if (!this._selectBoss || !this.isOpen()) return;
-    this.btnFollow.selected = !this.btnFollow.selected;
-    DungeonCtrl.instance.setFollowBoss(this._selectBoss.occ, this.btnFollow.selected);
-  }
-
-  private fightAlone(): void {
-    if (ZhizunModel.instance.leftTime <= 0) WindowManager.instance.openDialog(SUPREME);
-    else if (this._selectBoss) {
-      const on = !this.autoKill.selected;
-      this.autoKill.selected = this.autoCollect.selected = on;
-      DungeonCtrl.instance.setAutoFightBoss(typeOf(this._selectBoss.occ), on);
-    }
-  }
-
   private deliverAlone(): void {
-    if (ZhizunModel.instance.leftTime <= 0) {
-      WindowManager.instance.openDialog(SUPREME);
-      return;
-    }
+    if (!hasSupreme()) return;
     this.autoNpc.selected = !this.autoNpc.selected;
     DungeonCtrl.instance.setAutoFightBoss(DELIVERIES, this.autoNpc.selected);
   }
 
   private challenge(): void {
-    const unit = this._selectBoss;
-    if (!unit || !this.isOpen()) return;
+    const unit = this.actions.unit;
+    if (!unit || !this.actions.isOpen()) return;
     if (TIMED_MAPS.includes(unit.mapId) && !this.model.isCity4Opening()) {
       SystemNoticeManager.instance.addNotice("神将尚未降临，无需前往地宫", true);
       return;

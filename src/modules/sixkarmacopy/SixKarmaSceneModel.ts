@@ -3,61 +3,38 @@ import { RoleComponent } from "../../game/entity/RoleComponent";
 import { GameCenter } from "../../game/GameCenter";
 import { MapUtils } from "../../game/map/MapUtils";
 import { CollectModel } from "../../game/npc/CollectModel";
-import type { Dead } from "../../game/scene/messages";
 import { SceneModel } from "../../game/scene/SceneModel";
-import { TraceUtils } from "../../utils/TraceUtils";
-import { CommonInsModel } from "../common/CommonInsModel";
-import { formatHtmlStrByColor } from "../common/htmlTexts";
+import { BossMapsScene } from "../bossMaps/BossMapsScene";
 import { ModulesUtil } from "../common/ModulesUtil";
-import { MonsterCfg } from "../config/MonsterCfg";
-import { MonsterResCfg } from "../config/MonsterResCfg";
 import { NpcCfg } from "../config/NpcCfg";
 import { SceneCopySixKarmaCfg, type Step, type Unit } from "../config/SceneCopySixKarmaCfg";
-import { openIfBuilt } from "../core/openIfBuilt";
-import { WindowManager } from "../core/WindowManager";
 import { DungeonCtrl } from "../dungeon/DungeonCtrl";
-import { DungeonModel } from "../dungeon/DungeonModel";
 import { isInSixKarmaCity } from "../dungeon/DungeonUtil";
-import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { PlayerModel } from "../player/PlayerModel";
-import { RenameModel } from "../rename/RenameModel";
-import { shownTarget } from "../targetBar/shownTarget";
-import { CHEER_AREAS, CHEERED, GATE, GATHERED, HUB, LOCAL_MAP, MONSTER, TIMED_MAPS } from "./places";
-import { LOCAL, SixKarmaCopyModel, TIMED } from "./SixKarmaCopyModel";
-import { SixKarmaCopyUnitModel } from "./SixKarmaCopyUnitModel";
+import { CHEERED, GATE, GATHERED, HUB, LOCAL_MAP, MONSTER, TIMED_MAPS } from "./places";
+import { SixKarmaCopyModel } from "./SixKarmaCopyModel";
 
-const [MONSTERS, NPCS] = [1, 3];
-const NOBODY = -1;
-const [TO_GATE_MS, ARRIVED_MS, NEXT_MS] = [500, 1000, 500];
+const NPCS = 3;
+const TO_GATE_MS = 500;
 const NO_LIMIT = 999;
-const FATIGUE = 5;
-const GOES_BACK = 20;
-const [KILLED, NEWS] = [2615, 214];
 
 /** Leads the player's role over the six paths: from map to map, to whom he has chosen, and on to the next. */
-export class SixKarmaSceneModel {
+export class SixKarmaSceneModel extends BossMapsScene<Unit> {
   static get instance(): SixKarmaSceneModel {
     return ModulesUtil.getInstance(SixKarmaSceneModel);
   }
 
-  /** The role goes for one after the other by itself. */
-  isAuto = false;
-  /** Whom it has gone for last. */
-  lastOccId = NOBODY;
   private _navPath: readonly Step[] | null = null;
   private _targetMap = 0;
   private _isautoPath = false;
-  private chosen: Unit | null = null;
 
-  /** Whom the role goes for as soon as it has come to his map. */
-  get chooseUnitCfg(): Unit | null {
-    return this.chosen;
+  protected get units(): SixKarmaCopyModel {
+    return SixKarmaCopyModel.instance;
   }
 
-  set chooseUnitCfg(unit: Unit | null) {
-    this.chosen = unit;
-    if (unit) CommonInsModel.instance.targetAreaId = unit.areaId;
+  get isInside(): boolean {
+    return isInSixKarmaCity();
   }
 
   getTargetAreaId(): number {
@@ -152,20 +129,15 @@ export class SixKarmaSceneModel {
     PlayerModel.instance.selectTarget(NPCS, gateId);
   }
 
-  private arrive(): void {
-    timer.after(ARRIVED_MS, this, this.actOnChosen);
-  }
-
   /** Who takes might stays chosen: there the delivery opens by itself. */
-  private actOnChosen(): void {
+  protected override actOnChosen(): void {
     const unit = this.chosen;
-    if (!unit) return;
-    if (unit.objType !== CHEERED) this.chosen = null;
-    this.attackUnit(unit.occ);
+    super.actOnChosen();
+    if (unit?.objType === CHEERED) this.chosen = unit;
   }
 
-  onEnterScene(): void {
-    this.lastOccId = NOBODY;
+  override onEnterScene(): void {
+    super.onEnterScene();
     this.checkAutoFindWay();
     if (this._isautoPath) return;
     // He is there, or has gone elsewhere: no gate leads him on any more.
@@ -174,132 +146,37 @@ export class SixKarmaSceneModel {
   }
 
   /** Who passes through on his way to somebody goes on by himself there, too. */
-  onLeaveScene(mapId: number): void {
-    if (!this._isautoPath) this.isAuto = false;
-    timer.clearOwner(this);
+  override onLeaveScene(mapId: number): void {
+    const goesOn = this._isautoPath && this.isAuto;
+    super.onLeaveScene(mapId);
+    this.isAuto = goesOn;
     if (this.chosen?.objType === CHEERED && this.chosen.mapId === mapId) this.chosen = null;
   }
 
-  leave(): void {
-    void DungeonCtrl.instance.reqEnterScene(0);
-  }
-
-  // ---- whom the role goes for
-
-  attackUnit(occ: number): void {
+  override attackUnit(occ: number): void {
     this.clearPath();
-    timer.clear(this, this.leave);
-    const { currentSceneID: mapId, currentLevelID: level } = SceneModel.instance;
-    const table = SceneCopySixKarmaCfg.instance;
-    const unit = table.getUnitCfg(occ, mapId, mapId === LOCAL_MAP ? level : 1);
-    if (!unit) {
-      TraceUtils.log("SceneCopySixKarmaCfg 找不到目标 ", occ);
-      return;
-    }
-    RoleComponent.canExeAI = true;
-    if (unit.objType === GATHERED) {
-      const npcFunction = NpcCfg.instance.getCfgById(occ)?.funcId ?? 0;
-      CollectModel.instance.setRemainedTime(NO_LIMIT);
-      CollectModel.instance.collect(table.getNpcIdListByFunc(mapId, npcFunction), null, true);
-    } else {
-      CollectModel.instance.stopCollect();
-      if (unit.objType === MONSTER) CommonInsModel.instance.setAreaId(unit.areaId);
-      PlayerModel.instance.selectTarget(unit.objType === MONSTER ? MONSTERS : NPCS, occ);
-    }
-    this.lastOccId = occ;
+    super.attackUnit(occ);
   }
 
-  /** The player whom the role was after has gone: it turns back to what it was at before, if its player wants that. */
-  checkAttackLastUnit(): void {
-    if (RenameModel.instance.getSettingInfoByID(GOES_BACK) === 1 && this.lastOccId > 0) this.attackUnit(this.lastOccId);
+  /** Who can hold no more might still has it to hand over. */
+  protected override endsWith({ objType }: Unit): boolean {
+    return objType !== GATHERED;
   }
 
-  /** Whether a visit is worth the way: the player follows the unit, can go there, and still gets something from it. */
-  isUnitLiveAndFollow(unit: Unit | null): boolean {
-    const model = SixKarmaCopyModel.instance;
-    if (!unit || !isFollowed(unit)) return false;
-    const funcId = model.getFuncIdByMapId(unit.mapId);
-    if (funcId > 0 && !FuncOpenModel.instance.getFuncIsOpen(funcId)) return false;
-    if (funcId === TIMED && !model.isCity4Opening()) return false;
-    if (SixKarmaCopyUnitModel.instance.getBossStatus(unit.mapId, unit)[0]) return false;
-    if (funcId === LOCAL) return true;
-    if (unit.objType === MONSTER) return model.getScore(FATIGUE) > 0;
-    if (unit.objType === GATHERED) return !model.checkIsEnegyFull();
-    return unit.objType === CHEERED && model.checkCanZhunhun(false);
-  }
-
-  isAutoFight(occ: number): boolean {
-    return DungeonModel.instance.bosses.getAutoBossById(typeOf(occ))?.[1] ?? false;
-  }
-
-  // ---- what has happened
-
-  checkCanAddScore(): boolean {
-    return true;
-  }
-
-  /** The own role has killed somebody, or gathered something. */
-  onUnitDieBySelf(occ: number): void {
-    if (!this.checkCanAddScore()) return;
-    const { currentSceneID: mapId, currentLevelID: level } = SceneModel.instance;
-    const unit = SceneCopySixKarmaCfg.instance.getUnitCfg(occ, mapId, mapId === LOCAL_MAP ? level : 1);
-    if (!unit || unit.powerPoint <= 0) TraceUtils.log("onUnitDie 找不到目标 ", occ);
-    // Who can hold no more might still has it to hand over.
-    else if (!tellMight(unit) && unit.objType !== GATHERED) return;
-    this.nextByItself();
-  }
-
-  nextByItself(): void {
-    if (this.isAuto) timer.after(NEXT_MS, this, this.goOn);
-  }
-
-  /** Bosses come before what can be gathered, that before what takes might. */
-  private goOn(): void {
-    if (!isInSixKarmaCity()) return;
-    const [, units] = SceneCopySixKarmaCfg.instance.getUnitGroupByMapId(SceneModel.instance.currentSceneID);
-    const next = [...units]
-      .sort((a, b) => a.objType - b.objType)
-      .find((unit) => this.isAutoFight(unit.occ) && this.isUnitLiveAndFollow(unit));
+  protected override turnTo(next: Unit | undefined): void {
     this.chooseUnitCfg = next?.objType === CHEERED ? next : null;
-    if (next) this.attackUnit(next.occ);
+    super.turnTo(next);
   }
 
-  /** Whoever the player looks at has died: he reads by whose hand. */
-  onUnitDie([deadId, killerId, , killer, occ]: Dead): void {
-    const dead = GameCenter.instance.getRole(deadId);
-    if (!dead || shownTarget.occ !== occ) return;
-    const ownerId = dead.property.get("own") ?? 0;
-    const owner = GameCenter.instance.getRole(ownerId)?.property.get("name") ?? "";
-    WindowManager.instance.open(KILLED, [occ, dead.property.get("name") ?? "", killerId, killer, ownerId, owner]);
+  protected gathersLeft(): number {
+    return NO_LIMIT;
   }
 
-  onNpcDie(): void {}
-
-  reqFreshBossInfo(): void {}
-}
-
-export const typeOf = (occ: number): number =>
-  MonsterCfg.instance.getCfgById(occ)?.bossType ?? NpcCfg.instance.getCfgById(occ)?.kind ?? 0;
-
-/** Nobody follows those who take might: the role goes to that of the guild's sect, without one to that of the leaders. */
-function isFollowed({ occ, objType, areaId }: Unit): boolean {
-  const { guildSect, strongest } = SixKarmaCopyModel.instance;
-  if (objType === CHEERED) return areaId === CHEER_AREAS + (guildSect || strongest || 1);
-  return DungeonModel.instance.bosses.isFollowed(occ);
-}
-
-/** False when the unit brings nothing any more: then the role doesn't go on either. */
-function tellMight({ occ, objType, powerPoint }: Unit): boolean {
-  const model = SixKarmaCopyModel.instance;
-  const isBoss = objType === MONSTER;
-  if (!isBoss && objType !== GATHERED) return true;
-  if (isBoss ? model.getScore(FATIGUE) <= 0 : model.checkIsEnegyFull()) {
-    const text = isBoss ? "粽子疲劳值已消耗完，无法获得奖励" : "当前储存威势值可领取奖励已达上限";
-    SystemNoticeManager.instance.addNotice(text);
-    return false;
+  protected gainsOf({ objType, powerPoint }: Unit): readonly string[] | null {
+    return objType !== CHEERED && powerPoint > 0 ? [`威势值+${powerPoint}`] : null;
   }
-  const name = (isBoss ? MonsterResCfg : NpcCfg).instance.getCfgById(occ)?.name ?? "";
-  const parts = [isBoss ? "成功击败[" : "成功采集[", name, "]，获得", `威势值+${powerPoint}`];
-  openIfBuilt(NEWS, parts.map((part) => formatHtmlStrByColor("#FFF79A", part)).join(""));
-  return true;
+
+  protected spentText({ objType }: Unit): string {
+    return objType === MONSTER ? "粽子疲劳值已消耗完，无法获得奖励" : "当前储存威势值可领取奖励已达上限";
+  }
 }

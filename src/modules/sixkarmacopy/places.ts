@@ -11,8 +11,9 @@ export const TIMED_SCENE = 23;
 
 export const SCENE_TYPES = [67, 68, 69, 70] as const;
 
-/** What units are. */
-export const [MONSTER, GATHERED, CHEERED] = [1, 2, 3] as const;
+export { GATHERED, MONSTER } from "../bossMaps/unitTypes";
+/** What besides units can be: who takes might. */
+export const CHEERED = 3;
 /** What NPCs do there. */
 export const [GATHERING, CHEERING, GATE] = [11, 12, 13] as const;
 /** The place where a sect takes might has its number and this. */

@@ -5,6 +5,7 @@ import { CollectModel } from "../../game/npc/CollectModel";
 import { NpcModel } from "../../game/npc/NpcModel";
 import { SceneUtil } from "../../game/scene/SceneUtil";
 import { ReviveClock } from "../bossDungeon/ReviveClock";
+import { allBossMaps } from "../bossMaps/allBossMaps";
 import { MonsterResCfg } from "../config/MonsterResCfg";
 import { NpcCfg } from "../config/NpcCfg";
 import { SceneHomeBossCfg } from "../config/SceneHomeBossCfg";
@@ -12,7 +13,6 @@ import { DungeonModel } from "../dungeon/DungeonModel";
 import type { BossRow } from "../dungeon/messages";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { PlayerModel } from "../player/PlayerModel";
-import { sixkarmaFacts } from "../sixkarmacopy/facts";
 import { ZDBossInfoItemUI } from "./ui/ZDBossInfoItemUI";
 
 /** Smaller numbers stand for all things of a kind that can be gathered there. */
@@ -38,6 +38,7 @@ export class ZDBossInfoItem extends ZDBossInfoItemUI {
     const { dispatcher } = GlobalData;
     this.addAutoListener(dispatcher, "DUNGEON_BOSS_UPDATE", this, this.updateState);
     this.addAutoListener(dispatcher, "SIXKARMA_COPYINFO", this, this.updateState);
+    this.addAutoListener(dispatcher, "AncientCityDataUpdate", this, this.updateState);
     this.addAutoListener(dispatcher, "PLAYER_TARGET_CHANGE", this, this.updateSelectState);
     this.addAutoListener(dispatcher, "SCENE_NPC_GATHER_STATE_UPDATE", this, this.updateSelectState);
     this.addAutoListener(this, "click", this, this.clickFight);
@@ -87,7 +88,7 @@ export class ZDBossInfoItem extends ZDBossInfoItemUI {
       const points = gatherPoints(id);
       if (points.length > 0) {
         CollectModel.instance.collect(points, null, true);
-        sixkarmaFacts.gathers(points[0] ?? 0);
+        for (const maps of allBossMaps) maps.gathers(points[0] ?? 0);
       } else SystemNoticeManager.instance.addNotice(`采集物不存在 type ${id}`, true);
       return;
     }

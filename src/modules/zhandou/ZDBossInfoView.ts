@@ -1,7 +1,7 @@
 import { GlobalData } from "../../base/GlobalData";
 import { SceneUtil } from "../../game/scene/SceneUtil";
 import { bossesHere } from "../bossDungeon/bossesHere";
-import { sixkarmaFacts } from "../sixkarmacopy/facts";
+import { allBossMaps } from "../bossMaps/allBossMaps";
 import { isListed, openBossList } from "./bossList";
 import { FoldingList } from "./FoldingList";
 import { ZDBossInfoItem } from "./ZDBossInfoItem";
@@ -27,7 +27,7 @@ export class ZDBossInfoView extends FoldingList<number> {
 
   /** The rows follow their bosses themselves: only others need a new list. */
   private refresh(): void {
-    const ids = [...bossesHere(), ...sixkarmaFacts.placesHere()];
+    const ids = [...bossesHere(), ...allBossMaps.flatMap((maps) => maps.placesHere())];
     if (String(ids) !== String(this.list.datas)) this.list.datas = ids;
   }
 }
