@@ -140,6 +140,14 @@ export const activities = [
     ],
   },
   {
+    ...{ id: 90070, name: "破魔试炼", from: level(60) },
+    tabs: [
+      { id: 90070, name: "破魔试炼" },
+      { id: 902021, name: "试炼排行" },
+      { id: 902022, name: "试炼任务" },
+    ],
+  },
+  {
     ...{ id: 902271, name: "佳节庆典", from: level(46) },
     tabs: [
       { id: 902260, name: "灵宠庆典" },

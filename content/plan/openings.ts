@@ -1,3 +1,5 @@
+import type { ActivityId } from "./activities";
+
 /**
  * When everything opens, from the first minute to level 70: one or two things at a time. A line with a picture is
  * announced and brings a gift, the others open quietly. Gates and levels go side by side: gate 10 is passed at level 14,
@@ -180,7 +182,7 @@ export const plan = [
   [gate(45), QUIETLY, [109, "天眼试炼"], [901752, "情缘切磋"], [93, "巅峰寻宝"], [492, "四灵寻宝"]],
   [level(47), "boss_kuafu", [41, "跨服首领"]],
   [level(48), QUIETLY, [360, "典藏馆"], [362, "衣柜"], [87310, "天眼典藏"], [87320, "座驾典藏"]],
-  [level(49), "gucheng", [90010, "古城"]],
+  [level(49), "gucheng", [90010, "古城"], [218, "至尊特权"]],
   [gate(48), QUIETLY, [20350, "天眼副本"], [901306, "丹药"], [4, "灵宠修炼"]],
   [gate(49), QUIETLY, [85050, "帮会联赛"]],
   [gate(49), "xianyu", [233, "仙玉"], [902530, "仙玉祈福"], [902531, "珍宝阁"]],
@@ -237,7 +239,7 @@ type Named = Functions<(typeof plan)[number]>;
 export type FunctionId = Named extends readonly [infer Id, unknown] ? Id : never;
 
 /** What a function leads to: the functions of its tabs in their order. What isn't there yet is left out. */
-export const tabsOf: { readonly [Id in FunctionId]?: readonly FunctionId[] } = {
+export const tabsOf: { readonly [Id in FunctionId]?: readonly (FunctionId | ActivityId)[] } = {
   101: [101, 26, 901020, 901021, 10, 11, 238, 901306],
   105: [105, 27, 28],
   75: [75, 74, 902528],
@@ -292,7 +294,7 @@ export const tabsOf: { readonly [Id in FunctionId]?: readonly FunctionId[] } = {
   42200: [422, 18500, 18600, 18800, 902323],
   37000: [431, 434, 71002],
   165: [165, 129],
-  90010: [90010, 90020, 90030, 90040],
+  90010: [90010, 90020, 90030, 90040, 90070, 902021, 902022],
   901755: [901755],
   119: [456, 471, 85050, 472, 11901],
   456: [456],

@@ -35,7 +35,7 @@ it("names each function once, and none before what leads to it", () => {
     }
   }
   const early = Object.entries(tabsOf).flatMap(([id, tabs]) =>
-    tabs.filter((tab) => (lineOf.get(tab) ?? -1) < (lineOf.get(Number(id)) ?? -1)),
+    tabs.filter((tab) => (lineOf.get(tab) ?? Number.POSITIVE_INFINITY) < (lineOf.get(Number(id)) ?? -1)),
   );
   expect([twice, early]).toEqual([[], []]);
 });

@@ -37,6 +37,7 @@ import { give } from "./bag";
 import { Boss, bossesFor, bossRows, follow, moreBosses, WORLD } from "./bosses";
 import { type Fallen, isOutgrown, onFallen, spoilsOf } from "./bossFights";
 import { contested } from "./bossRivals";
+import { deed } from "./deeds";
 import { isFunctionOpen } from "./functions";
 import { gatherable } from "./gathering";
 import { type Guild, guildOf, guilds } from "./guilds";
@@ -157,6 +158,10 @@ paysPlaces({
       ),
 });
 
+/** Tasks can ask for what is done in each city. */
+const killedIn = new Map(cities.map(({ mapId }) => [mapId, deed(`cityBoss${mapId}`)]));
+const gatheredIn = new Map(cities.map(({ mapId }) => [mapId, deed(`cityCrystal${mapId}`)]));
+
 /** What a boss or a crystal is worth to who has taken it, and to his guild. */
 function reward(player: Player, unit: CityUnit, kind: 0 | 1 | 2): void {
   const guild = guildOf(player);
@@ -221,7 +226,9 @@ moreBosses.push((serverId) =>
 spoilsOf.set(LOCAL, ({ boss, room, ranked }) => {
   const rewards = table().getCfgByOccId(boss.occ)?.tipsAward ?? [];
   for (const [person] of ranked) {
-    if (room.fighters.has(person.id) && !isOutgrown(person, boss)) give(person, rewards, SETTLEMENT);
+    if (!room.fighters.has(person.id) || isOutgrown(person, boss)) continue;
+    give(person, rewards, SETTLEMENT);
+    killedIn.get(boss.mapId)?.(person);
   }
 });
 
@@ -229,7 +236,9 @@ function share({ boss, room, ranked }: Fallen): void {
   const unit = table().getCfgByOccId(boss.occ);
   for (const [person] of ranked) {
     const counts = room.fighters.has(person.id) && !isOutgrown(person, boss) && leftOf(person)[KILLS] > 0;
-    if (unit && counts) reward(person, unit, KILLS);
+    if (!unit || !counts) continue;
+    reward(person, unit, KILLS);
+    killedIn.get(unit.mapId)?.(person);
   }
 }
 for (const type of [OUTER, INNER, OTHER]) spoilsOf.set(type, share);
@@ -290,7 +299,10 @@ for (const npcFunction of [CRYSTALS, DRAGON_CRYSTALS]) {
       const tellRow = (): void => room.tell(bosses, [[crystalRow(player, unit)]]);
       tellRow();
       clock.after(CRYSTAL_MS + 1, tellRow);
-      if (leftOf(player)[kind] > 0) reward(player, unit, kind);
+      if (leftOf(player)[kind] > 0) {
+        reward(player, unit, kind);
+        gatheredIn.get(unit.mapId)?.(player);
+      }
       return [];
     },
   });

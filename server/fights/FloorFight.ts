@@ -10,6 +10,8 @@ const REST_MS = 3000;
 export type Skip = readonly [ms: number, floors: number];
 
 interface Floors {
+  /** Where the team begins; without a word with the first one. */
+  readonly first?: number;
   readonly last: number;
   /** How long a floor may take; without a word only the copy has an end. */
   readonly floorMs?: number;
@@ -34,6 +36,7 @@ export class FloorFight implements Course {
     private readonly run: Run,
     private readonly floors: Floors,
   ) {
+    this.passed = (floors.first ?? 1) - 1;
     this.climb();
   }
 
@@ -69,7 +72,7 @@ export class FloorFight implements Course {
     });
     this.floors.begins(floor, this.start);
     // The first floor begins with the copy itself.
-    if (floorMs && floor > 1) room.tell(fightBegins, [floorMs]);
+    if (floorMs && floor > (this.floors.first ?? 1)) room.tell(fightBegins, [floorMs]);
     room.tell(bossComes, []);
   }
 }

@@ -6,6 +6,7 @@ import { RankEmailCfg } from "../config/RankEmailCfg";
 import { WindowManager } from "../core/WindowManager";
 import { fillSlots } from "../item/fillSlots";
 import { PlayerModel } from "../player/PlayerModel";
+import type { RankRow } from "../rankingList/messages";
 import { ActivityCizhouCtl } from "./ActivityCizhouCtl";
 import { ActivityCizhouModel } from "./ActivityCizhouModel";
 import { CrossRankItem } from "./CrossRankItem";
@@ -26,6 +27,24 @@ export abstract class CrossRankPage extends CrossRankPageUI {
   protected abstract get valueName(): string;
   /** On the server's clock; 0 for never. */
   protected abstract get end(): number;
+
+  /** Who is ranked, as the server has told it last. */
+  protected get ranked(): readonly RankRow[] {
+    return ActivityCizhouModel.instance.rowsOf(this.rankType);
+  }
+
+  protected get ownValue(): number {
+    return ActivityCizhouModel.instance.GetCrossActivityRank(this.rankType)?.[1] ?? 0;
+  }
+
+  protected ask(): void {
+    ActivityCizhouCtl.instance.getCrossActivityRank(this.rankType);
+  }
+
+  /** What else is said of somebody. */
+  protected detailOf(_row: RankRow): string {
+    return "";
+  }
 
   protected get rule(): number {
     return ActivityCizhouModel.instance.getActivityRankRuler(this.rankType);
@@ -66,7 +85,7 @@ export abstract class CrossRankPage extends CrossRankPageUI {
   override onOpened(): void {
     if (this.titleTxt) this.titleTxt.text = this.title;
     super.onOpened();
-    ActivityCizhouCtl.instance.getCrossActivityRank(this.rankType);
+    this.ask();
     this.btnRule.visible = this.rule > 0;
     this.list.scrollTo(0);
     this.showEnd();
@@ -74,18 +93,16 @@ export abstract class CrossRankPage extends CrossRankPageUI {
   }
 
   private get first() {
-    return ActivityCizhouModel.instance.rowsOf(this.rankType).find(([, , , , place]) => place === 1);
+    return this.ranked.find(([, , , , place]) => place === 1);
   }
 
   private show(): void {
-    const { rankType, valueName } = this;
-    const rows = ActivityCizhouModel.instance.rowsOf(rankType);
+    const { rankType, valueName, ranked: rows } = this;
     const own = rows.find(([id]) => id === PlayerModel.instance.actorId);
-    const value = ActivityCizhouModel.instance.GetCrossActivityRank(rankType)?.[1] ?? 0;
     const places = RankEmailCfg.instance.getRankListData(rankType, rows, 2);
-    this.list.datas = places.map((place) => ({ place, valueName }));
+    this.list.datas = places.map((place) => ({ place, valueName, detail: place[1] ? this.detailOf(place[1]) : "" }));
     this.myRankTxt.text = `我的排名：${own ? `第${own[4]}名` : "未上榜"}`;
-    this.myDamageTxt.text = `我的${valueName}：${bigNumToString(value)}`;
+    this.myDamageTxt.text = `我的${valueName}：${bigNumToString(this.ownValue)}${own ? this.detailOf(own) : ""}`;
     this.showRank1();
   }
 
@@ -97,7 +114,7 @@ export abstract class CrossRankPage extends CrossRankPageUI {
     this.compHead.visible = first !== undefined;
     this.txtTopPlayerName.text = first?.[2] ?? "虚位以待";
     this.txtRankConditionFirstPlayer.text = first?.[5]
-      ? `${valueName}：${bigNumToString(first[5])}`
+      ? `${valueName}：${bigNumToString(first[5])}${this.detailOf(first)}`
       : `${valueName}达到${bigNumToString(reward?.rankCondition ?? 0)}可上榜`;
     if (first) {
       this.compHead.setHeadIcon(first[8], first[1]);

@@ -4,6 +4,8 @@ import { BossCityModel } from "./BossCityModel";
 import { ZDBossCityRankWidgetUI } from "./ui/ZDBossCityRankWidgetUI";
 
 const GUILDS = 2819;
+/** The life of whom the role fights stands above. */
+const BELOW_TARGET = 244;
 
 /** Where the player's guild stands, while he hunts for it. */
 export class ZDBossCityRankWidget extends ZDBossCityRankWidgetUI {
@@ -16,7 +18,7 @@ export class ZDBossCityRankWidget extends ZDBossCityRankWidgetUI {
   protected override addListeners(): void {
     super.addListeners();
     this.right = 0;
-    this.top = 200;
+    this.top = BELOW_TARGET;
     this.addAutoListener(GlobalData.dispatcher, "AncientCityCityPointUpdate", this, this.update);
     this.addAutoListener(GlobalData.dispatcher, "GetAncientCityLimitInfoUpdate", this, this.update);
     this.addAutoListener(this.btnRank, "click", this, () => WindowManager.instance.openDialog(GUILDS));

@@ -3,8 +3,10 @@ import { SceneUtil } from "../../game/scene/SceneUtil";
 import { Channel } from "../../net/Channel";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { WindowManager } from "../core/WindowManager";
+import { DungeonModel } from "../dungeon/DungeonModel";
 import { FuncOpenCtrl } from "../funcOpen/FuncOpenCtrl";
 import { codeDispose, noticeError } from "../notice/noticeError";
+import { PlayerModel } from "../player/PlayerModel";
 import { teamBattleFacts } from "../teamBattle/facts";
 import { LadderModel } from "./LadderModel";
 import * as messages from "./messages";
@@ -79,6 +81,7 @@ export class LadderCtrl extends BaseCtrl {
   private updateSearch(search: LadderModel["search"]): void {
     LadderModel.instance.search = search;
     if (search[0] === messages.Search.searching) WindowManager.instance.open(SEARCH);
+    if (search[1]) DungeonModel.instance.setPvpRoleId(PlayerModel.instance.actorId, search[1][0]);
     GlobalData.dispatcher.event("TEAM_BATTLE_MATCH_STATE_UPDATE");
   }
 

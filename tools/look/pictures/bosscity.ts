@@ -13,6 +13,8 @@ export default {
   "bosscity/img_bosscity_xuanzhong": (pen, w, h) => trace(pen, stepped(3, 3, w - 6, h - 6, 10), gold.light, 5),
   "bosscity/icon_bosscity_shuijing0": iconOf("crystal"),
   "bosscity/icon_bosscity_shuijing3": iconOf("amethyst"),
+  "resources/icon/monster/6112": iconOf("amethyst"),
+  "resources/icon/monster/6113": iconOf("amethyst"),
   "bosscity/btn_bosscity_zhanbao": named("scroll", "战报"),
   "bosscity/btn_bosscity_paihang": named("trophy", "帮会排行"),
   "bosscity/btn_bosscity_zhanqu": named("map", "战区"),

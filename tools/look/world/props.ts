@@ -1,3 +1,4 @@
+import { crystalModels } from "./crystals.js";
 import { homestead } from "./homestead.js";
 import { box, type Model, old, paper } from "./masonry.js";
 import { soldier, stoneLion } from "./monsters.js";
@@ -133,6 +134,7 @@ export const models = {
   statue: { build: statue, foot: [30, 20], grown: 1.15 },
   lionStatue: { build: lionStatue, foot: [34, 30], grown: 1.1 },
   coffin: { build: coffin, foot: [118, 50], grown: 1.2, light: [0, 110, 200] },
+  ...crystalModels,
   ...homestead,
 } satisfies Record<string, Model>;
 export type PropName = keyof typeof models;

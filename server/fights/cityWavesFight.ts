@@ -1,0 +1,23 @@
+import { copyMonsterId } from "../../content/copyMonster";
+import { PomoCopyResolution, wave } from "../../src/modules/activityBossCity/messages";
+import { jumpsOf, LAST_WAVE, P, WAVES_MAP } from "../../src/modules/activityBossCity/places";
+import { BlendCfg } from "../../src/modules/config/BlendCfg";
+import type { Run } from "../features/copies";
+import { FloorFight } from "./FloorFight";
+
+const WAVE_MS = 60_000;
+
+/** Waves that grow, from the one where the player begins; those up to his best are skipped faster. */
+export function cityWavesFight(run: Run, first: number, best: number): FloorFight {
+  const { room } = run;
+  return new FloorFight(run, {
+    ...{ first, last: LAST_WAVE, floorMs: WAVE_MS },
+    monsters: (floor) => [copyMonsterId(WAVES_MAP, floor, true)],
+    skips: (floor) => jumpsOf(BlendCfg.instance.getIntParam(floor > best ? P.jumpsAhead : P.jumps) ?? []),
+    begins: (floor, start) => room.tell(wave, [floor, start + WAVE_MS]),
+    // Without a jump it would read as the end.
+    passed(ms, floor, skipped) {
+      if (skipped > 0 && floor + skipped < LAST_WAVE) room.tell(PomoCopyResolution, [ms, floor, skipped]);
+    },
+  });
+}

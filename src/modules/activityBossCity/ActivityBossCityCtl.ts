@@ -1,0 +1,66 @@
+import { Channel } from "../../net/Channel";
+import { cityWavesFacts } from "../activity_cizhou/facts";
+import { BaseCtrl } from "../common/BaseCtrl";
+import { DungeonCtrl } from "../dungeon/DungeonCtrl";
+import { FuncOpenCtrl } from "../funcOpen/FuncOpenCtrl";
+import { codeDispose, noticeError } from "../notice/noticeError";
+import { ActivityBossCityModel } from "./ActivityBossCityModel";
+import * as messages from "./messages";
+import { WAVES, WAVES_MAP } from "./places";
+
+/** Speaks with the server about the wave challenge. */
+export class ActivityBossCityCtl extends BaseCtrl {
+  static get instance(): ActivityBossCityCtl {
+    return BaseCtrl.single(ActivityBossCityCtl);
+  }
+
+  override setup(): void {
+    const model = (): ActivityBossCityModel => ActivityBossCityModel.instance;
+    Channel.instance
+      .subscribe(messages.PomoGetInfoRes, this, (info) => model().PomoGetInfoRes(info))
+      .subscribe(messages.PomoSetSkinRes, this, ([code]) => noticeError(code))
+      .subscribe(messages.PomoGetRewardRes, this, ([code]) => noticeError(code))
+      .subscribe(messages.PomoTaskRewardRes, this, ([code, taskId]) => {
+        if (code === 0) model().PomoTaskRewardRes(taskId);
+        else noticeError(code);
+      })
+      .subscribe(messages.PomoSweepCopyRes, this, ([code]) => codeDispose(code, "扫荡成功"))
+      .subscribe(messages.PomoCopyResolution, this, (settled) => model().PomoCopyResolution(settled))
+      .subscribe(messages.wave, this, ([wave, end]) => model().waveBegins(wave, end));
+    cityWavesFacts.onSceneStart = () => model().onSceneStart();
+    FuncOpenCtrl.instance.registeFuncReq(WAVES, messages.PomoGetInfo);
+    this.PomoGetInfo();
+  }
+
+  /** Leads into the copy. */
+  challenge(): void {
+    ActivityBossCityModel.instance.clearSceneInfo();
+    void DungeonCtrl.instance.reqEnterScene(WAVES_MAP, 1);
+  }
+
+  PomoGetInfo(): void {
+    Channel.instance.publish(messages.PomoGetInfo);
+  }
+
+  PomoSetSkinOneKey(fightArr: readonly number[]): void {
+    Channel.instance.publish(messages.PomoSetSkin, [fightArr]);
+  }
+
+  PomoSetSkinSingle(skinId: number, funcId: number): void {
+    const model = ActivityBossCityModel.instance;
+    const slot = model.getFightIndexByFuncId(funcId);
+    this.PomoSetSkinOneKey(model.getPomoFightList().map((id, i) => (i === slot ? skinId : id)));
+  }
+
+  PomoGetReward(id: number): void {
+    Channel.instance.publish(messages.PomoGetReward, [id]);
+  }
+
+  PomoTaskReward(id: number): void {
+    Channel.instance.publish(messages.PomoTaskReward, [id]);
+  }
+
+  PomoSweepCopy(): void {
+    Channel.instance.publish(messages.PomoSweepCopy);
+  }
+}
