@@ -8,7 +8,7 @@ import type { RankRow } from "../../rankingList/messages";
 export interface CrossPlace {
   readonly place: RankPlace<RankRow>;
   readonly valueName: string;
-  readonly detail: string;
+  readonly detail?: string;
 }
 
 const item = { type: BaseItem, y: 14, scaleX: 0.7, scaleY: 0.7 } as const;
