@@ -88,13 +88,13 @@ const specials = [
   [32005, 33006, 31004, 34005, 35006, 36006],
   [32004, 33005, 31003, 34004, 35005, 36005],
 ];
-const fightShares = [0.4, 0.02, 0.04, 0.07, 0.11, 0.16, 0.22, 0.3];
+const fightShares = [0.2, 0.01, 0.02, 0.035, 0.055, 0.08, 0.11, 0.15];
 const skinShares = [0, 0.0005, 0.001, 0.002, 0.003, 0.005, 0.007, 0.01];
 
 /** Waves that grow until one is too much. What one owns and does elsewhere makes one stronger here. */
 export default {
   action_open: [
-    ...activityRows({ [WAVES]: {} }).action_open,
+    ...activityRows({ [WAVES]: {}, 902021: {}, 902022: {} }).action_open,
     ...opens({ [SUPREME]: { uiName: "btn_zhizuntequan.png" } }).action_open,
   ],
   scene: [{ id: WAVES_MAP, name: "破魔试炼", res: 1064, type: WAVES_SCENE, music: "scene_tomb" }],

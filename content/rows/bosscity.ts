@@ -136,7 +136,14 @@ export default {
     npcs: crystals.flatMap(([id, city, , cells]) => (city === i ? cells.map((cell) => [id, cell, 0] as const) : [])),
   })),
   npc: crystals.map(([id, , isDragons]) => ({
-    ...{ id, name: isDragons ? "龙帝水晶" : "精绝水晶", model: isDragons ? 4032 : 4031, scale: 1, distance: 120, icon: id },
+    ...{
+      id,
+      name: isDragons ? "龙帝水晶" : "精绝水晶",
+      model: isDragons ? 4032 : 4031,
+      scale: 1,
+      distance: 120,
+      icon: id,
+    },
     ...{ funcId: isDragons ? DRAGON_CRYSTALS : CRYSTALS, kind: CRYSTAL_KIND, gatherMs: 4000 },
   })),
   monster: bosses.flatMap(({ monster }) => monster),

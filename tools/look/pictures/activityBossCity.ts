@@ -41,6 +41,7 @@ export default {
   "player/icon_zd_beishi": iconOf("wing"),
   "player/icon_zd_tianyan": iconOf("eye"),
   "player/icon_zd_wenshen": iconOf("tattoo"),
+  "left_top/btn_yueka": functionOf("calendar"),
   "left_top/btn_zhizuntequan": functionOf("crown"),
   "resources/icon/tab/btn_pomoshilian*": (pen, w, h) => tabIcon(pen, w, h, "sword"),
   "resources/icon/tab/btn_shilianpaihang*": (pen, w, h) => tabIcon(pen, w, h, "trophy"),
