@@ -53,6 +53,7 @@ export const skinStar = (player: Player, system: AppearanceSystem, showId: numbe
 
 /** How many stars its ranks have, from 0 on. */
 export const rankStar = (player: Player, system: AppearanceSystem): number => appearanceOf(player, system).star;
+
 /** The skins that a player has, with their stars. */
 export const skinsOf = (player: Player, system: AppearanceSystem): (readonly [showId: number, star: number])[] =>
   ownedSkins(appearanceOf(player, system)).map(([showId, { star }]) => [showId, star] as const);

@@ -13,8 +13,8 @@ import { answer } from "../game/requests";
 import { BACHELOR, veteran } from "../game/veteran";
 import { World, worldPart } from "../game/World";
 import { looksOf } from "../scene/showRecord";
-import { fightAttributes } from "./attributes";
 import { give } from "./bag";
+import { contender, powerOf } from "./contenders";
 import { copy, type Settlement } from "./copies";
 import { timedCopies } from "./copyTimes";
 import { isFunctionOpen } from "./functions";
@@ -86,7 +86,19 @@ function exchange(winner: Player, loser: Player): void {
 
 // ---- what a player is told
 
-const powerOf = (person: Player): number => fightAttributes(person).convertFight();
+/** The best ranks are held by people who have come as far as one can. */
+const [BEST_POWER, STRONG_PLACES] = [850_000, 16];
+const contenders = new WeakMap<Player, Player>();
+
+function asContender(person: Player): Player {
+  const known = contenders.get(person);
+  if (known) return known;
+  const place = people(person.role.serverId).indexOf(person);
+  const share = place < 0 ? 0 : Math.max(0, 1 - place / STRONG_PLACES) ** 1.2;
+  const match = contender(person, BEST_POWER * share);
+  if (place >= 0) contenders.set(person, match);
+  return match;
+}
 
 function rowOf(person: Player): messages.Opponent {
   const { id, sex, name } = person.role;
@@ -98,7 +110,7 @@ function rowOf(person: Player): messages.Opponent {
     number,
   ];
   const show = [id, worn, held, spread, null, null, null, null, null, null, null, 0, inked] as const;
-  return [id, sex, name, powerOf(person), rankOf(person), show];
+  return [id, sex, name, powerOf(asContender(person)), rankOf(person), show];
 }
 
 function timesOf(player: Player): messages.Times {
@@ -220,7 +232,7 @@ copy([ARENA_SCENE], {
   waves({ leader, params }) {
     const opponent = opponentIn(leader, params);
     if (opponent) opponents.set(leader, opponent);
-    return opponent ? [[opponent]] : [];
+    return opponent ? [[asContender(opponent)]] : [];
   },
   won: (player) => judge(player, opponents.get(player), true),
   lost: (player) => judge(player, opponents.get(player), false),
@@ -228,7 +240,7 @@ copy([ARENA_SCENE], {
 
 doors.push((player, { mapId, params }) => {
   const opponent = mapId === ARENA_MAP && opponentIn(player, params);
-  if (!opponent || powerOf(player) < HOPELESS * powerOf(opponent)) return false;
+  if (!opponent || powerOf(player) < HOPELESS * powerOf(asContender(opponent))) return false;
   give(player, judge(player, opponent, true, true).rewards, LISTED);
   return true;
 });
@@ -262,10 +274,10 @@ veteran((player) => {
     recordOf(player).coolDownEnd = clock.now() + COOL_DOWN_MS;
     return;
   }
-  ranksOf(serverId)[player.id] = 24;
+  ranksOf(serverId)[player.id] = 12;
   const names = people(serverId).map(({ role }) => role.name);
   const past = [
-    [false, true, 24, 31],
+    [false, true, 12, 31],
     [true, false, 31, 27],
     [true, true, 27, 27],
     [false, false, 27, 27],
@@ -282,5 +294,5 @@ veteran((player) => {
       clock.now() - (i + 1) * 5_400_000,
     ],
   );
-  Object.assign(recordOf(player), { best: 18, used: 2, duels: duels.reverse() });
+  Object.assign(recordOf(player), { best: 9, used: 2, duels: duels.reverse() });
 });

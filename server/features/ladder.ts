@@ -14,8 +14,8 @@ import { answer, onEntry } from "../game/requests";
 import { BACHELOR, veteran } from "../game/veteran";
 import { World } from "../game/World";
 import { servers } from "../servers";
-import { fightAttributes } from "./attributes";
 import { countOf, give, hasRoom, spend } from "./bag";
+import { contender, powerOf } from "./contenders";
 import { copy, type Settlement } from "./copies";
 import { timedCopies } from "./copyTimes";
 import { isFunctionOpen } from "./functions";
@@ -35,6 +35,8 @@ const [FOR_WIN, FOR_LOSS] = [30, 5];
 const [SEARCH_MS, MEET_MS] = [2400, 2000];
 /** One of those who are nearest in power. */
 const CHOICE = 4;
+/** What they have of the player's power. */
+const MATCH = [0.7, 1] as const;
 const KEPT_FIGHTS = 20;
 const FINALISTS = 4;
 const RANKING = 129;
@@ -160,15 +162,17 @@ function refusalOf(player: Player): number {
   return isOnField(player) ? 0 : ELSEWHERE;
 }
 
-/** Somebody of any server who is about as strong. */
+/** Somebody of any server who is about as strong, and a match at least. */
 function opponentOf(player: Player): Player | undefined {
-  const power = (person: Player): number => Math.max(1, fightAttributes(person).convertFight());
-  const distance = (person: Player): number => Math.abs(Math.log(power(person) / power(player)));
+  const power = Math.max(1, powerOf(player));
+  const distance = (person: Player): number => Math.abs(Math.log(Math.max(1, powerOf(person)) / power));
   const all = standings().flatMap(({ person }) =>
     person.id === player.id ? [] : [[person, distance(person)] as const],
   );
   const near = all.sort(([, a], [, b]) => a - b).slice(0, CHOICE);
-  return near[Math.floor(Math.random() * near.length)]?.[0];
+  const [opponent] = near[Math.floor(Math.random() * near.length)] ?? [];
+  const [least, most] = MATCH;
+  return opponent && contender(opponent, power * (least + (most - least) * Math.random()));
 }
 
 function forget(player: Player): void {

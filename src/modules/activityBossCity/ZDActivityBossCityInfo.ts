@@ -3,7 +3,8 @@ import { ActivityBossCityModel } from "./ActivityBossCityModel";
 import { percent } from "./showFirst";
 import { ZDActivityBossCityInfoUI } from "./ui/ZDActivityBossCityInfoUI";
 
-const [MAIN_UI, BOTTOM] = [3, 239];
+/** Above what is said below. */
+const [MAIN_UI, BOTTOM] = [3, 334];
 
 /** How strong the player is inside, and how far he has come. */
 export class ZDActivityBossCityInfo extends ZDActivityBossCityInfoUI {

@@ -40,7 +40,7 @@ export class ActivityBossCityChallengeUI extends layout(BaseView, { width: 720, 
     type: "Box",
     var: "conAvatar",
     ...{ x: 0, y: 190, width: 720, height: 440 },
-    child: [{ type: CompPlayerShow, var: "compPlayer", x: 500, y: 420 }],
+    child: [{ type: CompPlayerShow, var: "compPlayer", x: 500, y: 420, scaleX: 0.84, scaleY: 0.84 }],
   },
   {
     type: "Box",

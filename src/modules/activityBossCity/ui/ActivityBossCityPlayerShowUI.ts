@@ -15,7 +15,7 @@ export class ActivityBossCityPlayerShowUI extends layout(BaseDialog, { width: 66
     type: "Box",
     var: "conAvatar",
     ...{ x: 0, y: 96, width: 660, height: 500 },
-    child: [{ type: CompPlayerShow, var: "compPlayer", x: 450, y: 360 }],
+    child: [{ type: CompPlayerShow, var: "compPlayer", x: 430, y: 430, scaleX: 0.8, scaleY: 0.8 }],
   },
   {
     type: "Box",
