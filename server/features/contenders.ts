@@ -1,5 +1,9 @@
+import { ARENA_MAP } from "../../src/modules/arena/places";
+import { LADDER_MAP } from "../../src/modules/ladder/places";
 import { Player } from "../game/Player";
+import { softenings } from "../scene/softenings";
 import { fightAttributes, strengthens, totalOf } from "./attributes";
+import { visitOf } from "./scene";
 
 const BASE_ATTRIBUTES = [1, 2, 3, 4, 5, 6, 7, 8] as const;
 
@@ -10,6 +14,13 @@ strengthens((person) => {
   if (!extra) return [];
   const own = totalOf(new Player(person.role));
   return BASE_ATTRIBUTES.map((id) => [id, own.getAttrValue(id) * extra] as const);
+});
+
+/** Equals would fall with the second blow: in contests they have time to answer. */
+const [DUEL_MAPS, SOFTER] = [[ARENA_MAP, LADDER_MAP], 0.75] as const;
+softenings.push((struck, by) => {
+  const isDuel = [struck, by].some((person) => DUEL_MAPS.some((mapId) => visitOf(person)?.room.sceneId === mapId));
+  return isDuel ? SOFTER : 0;
 });
 
 export const powerOf = (person: Player): number => fightAttributes(person).convertFight();

@@ -11,6 +11,8 @@ import { ArenaHeadWidgetUI } from "./ui/ArenaHeadWidgetUI";
 
 const MAIN_UI = 3;
 const BELOW_TOP = 158;
+/** The button that unfolds them stands at the left. */
+const BESIDE_ENTRIES = 36;
 const HEAD = [50.5, 50.5, 48] as const;
 
 /** The two who fight a duel, with their lives. */
@@ -27,7 +29,7 @@ export class ArenaHeadWidget extends ArenaHeadWidgetUI {
     this.layer = MAIN_UI;
     this.closeByOthers = false;
     this.needOpenOrCloseAnim = false;
-    this.centerX = 0;
+    this.centerX = BESIDE_ENTRIES;
     this.top = DeviceInfoManager.getTopSafeValue() + BELOW_TOP;
     this.bars = [1, 2].map((slot) => {
       setHeadIconMask(this.at<Image>("headIcon", slot), ...HEAD);

@@ -19,7 +19,7 @@ export default async function arena(bench: Bench): Promise<void> {
   const player = World.instance.online.at(-1);
   if (!player) throw new Error("nobody is in the game");
   await client.openWindow(ARENA);
-  await client.seeText("第14名");
+  await client.seeText("第8名");
   await client.tap("JiuMenArenaPanel.fightBox1");
   await client.tap("JiuMenArenaSelectAlert.gotoBtn");
   // He gets all his life back as the duel begins.
@@ -38,7 +38,8 @@ export default async function arena(bench: Bench): Promise<void> {
   await client.page.reload();
   await client.enterGame(false);
   await client.openWindow(ARENA);
-  await client.seeText("14");
+  // Who has taken the eighth rank meets those above it.
+  await client.seeText("第4名");
   await client.seeText("2/5");
   if (client.errors.length > 0) throw new Error(client.errors.join("\n"));
 }
