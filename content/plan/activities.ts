@@ -124,6 +124,8 @@ export const activities = [
   { id: 5701, name: "首登福利", from: gate(8), days: [1, 14] },
   { id: 5702, name: "金券称号", from: gate(8), days: [1, 14] },
   { id: 27240, name: "充值七日礼", from: gate(8), days: [1, 8] },
+  { id: 410, name: "七日寻宝", from: level(16), days: [1, 7] },
+  { id: 474, name: "半月寻宝", from: level(16), days: [8, 15] },
   { id: 86299, name: "限时豪礼", from: gate(36) },
   { id: 902112, name: "冲榜累充", from: level(23), days: [1, 7] },
   { id: 902113, name: "每日消费", from: level(23), days: [1, 7] },

@@ -14,6 +14,8 @@ const t = table(
     icon: text(7),
     /** Units that the choice of the pool shows. */
     units: ints(8),
+    /** The function whose page draws from it; 0 for pools that other features show. */
+    funcId: num(9),
   },
 );
 export default t;

@@ -8,7 +8,7 @@ import { type Player, rolePart } from "../game/Player";
 import { REFUSED, TOO_POOR } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
-import { countOf, give, spend } from "./bag";
+import { countOf, give, spend, stow } from "./bag";
 import { deed } from "./deeds";
 import { isFunctionOpen } from "./functions";
 import { pickWith, winsOf, won } from "./lottery";
@@ -35,6 +35,9 @@ const hunted = deed("hunt");
 const today = (): string => new Date(clock.now()).toDateString();
 const isFree = (player: Player, type: number): boolean =>
   hunts[type]?.isFreeDaily === true && huntOf(player, type).freeOn !== today();
+
+/** Hears how often a player has drawn in a hunt. */
+export const onHunt: ((player: Player, type: number, draws: number) => void)[] = [];
 
 /** Features that pay for a single draw; one that has done so answers true. */
 export const treats: ((player: Player, type: number) => boolean)[] = [];
@@ -67,7 +70,7 @@ answer(messages.hunt, (player, [type, grade, buys]) => {
 
 function draw(
   player: Player,
-  { funcId, draws, coupon }: HuntKind,
+  { funcId, draws, coupon, bag }: HuntKind,
   type: number,
   grade: number,
   buys: boolean,
@@ -89,7 +92,10 @@ function draw(
   }
   const best = table.getBestIdByType(type);
   const isBest = ({ itemId }: RowOf<"treasure_pool">): boolean => best.includes(itemId);
-  const [rows, luck] = pickWith(pool, count, own.luck, { full: table.getMaxBlessingByType(type), isBest });
+  const [rows, luck] = pickWith(pool, count, own.luck, {
+    full: table.getMaxBlessingByType(type) || Number.POSITIVE_INFINITY,
+    isBest,
+  });
   own.luck = luck;
   const items = rows.map(({ itemId, count: each }): Item => [itemId, each]);
   const [firstId, firstCount = 1] = table.getfirstRewardByGrad(type, grade);
@@ -97,11 +103,13 @@ function draw(
     items[0] = [firstId, firstCount];
     own.isBegun = true;
   }
-  give(player, summed(items), FOUND);
+  if (bag) stow(player, bag, summed(items));
+  else give(player, summed(items), FOUND);
   if (coupon > 0) give(player, [[coupon, count]], SILENT);
   own.finds = [...own.finds, ...items].slice(-OWN_FINDS);
   won(player, `hunt${type}`, best, items);
   hunted(player, count);
+  for (const hear of onHunt) hear(player, type, count);
   return [0, items];
 }
 

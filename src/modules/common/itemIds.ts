@@ -4,11 +4,14 @@ const MATERIAL = 1;
 const ELIXIR = 37;
 const RUNE = 7;
 const SIX_SECTS = 62;
+const CURRENCY = 9;
 
 const digits = (id: number, from: number, count: number): number =>
   Math.floor(id / 10 ** (8 - from - count + 1)) % 10 ** count;
 
 export const getItemTypeById = (id: number): number => Math.floor(id / 10_000_000);
+
+export const isCurrency = (id: number): boolean => getItemTypeById(id) === CURRENCY;
 
 export const getItemSubTypeById = (id: number): number => digits(id, 2, 2);
 

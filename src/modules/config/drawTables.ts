@@ -9,6 +9,11 @@ export const DrawPoolCfg = accessorOf(
     getConfig(poolId: number): RowOf<"draw_pool"> | null {
       return DataCfg.getCfgById("draw_pool", poolId);
     }
+
+    /** The pools that a page offers. */
+    getPoolsOf(funcId: number): readonly RowOf<"draw_pool">[] {
+      return DataCfg.rows("draw_pool").filter((row) => row.funcId === funcId && funcId > 0);
+    }
   },
 );
 

@@ -3,7 +3,7 @@ import type { BaseItem } from "../item/BaseItem";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { StoreModel } from "../store/StoreModel";
 import { costOf, press } from "./drawing";
-import { hunts, RUNE_HUNT } from "./hunts";
+import { hunts, PRAYERS, RUNE_HUNT } from "./hunts";
 import { TreasureAlertUI } from "./ui/TreasureAlertUI";
 
 const TEN = 10;
@@ -41,9 +41,11 @@ export class TreasureAlert extends TreasureAlertUI {
     this.list.array = items.map((id) => [id, 0, 0, null]);
     this.list.scrollTo(0);
     const [, some = 0, many = 0] = hunts[type]?.draws ?? [];
-    const word = type === RUNE_HUNT ? (count: number) => `${count}连抽` : (count: number) => `寻宝${count}次`;
-    this.tenBtn.label = word(some);
-    this.fiftyBtn.label = word(many);
+    const word = type === PRAYERS ? "祈福" : "寻宝";
+    const labelOf = (count: number): string => (type === RUNE_HUNT ? `${count}连抽` : `${word}${count}次`);
+    this.titleTxt.text = `${word}所得`;
+    this.tenBtn.label = labelOf(some);
+    this.fiftyBtn.label = labelOf(many);
     this.updateCost();
     this.callLater(this.showFinds);
   }

@@ -3,6 +3,7 @@ import { BagModel } from "../bag/BagModel";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { TreasureCfg } from "../config/TreasureCfg";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
+import type { ItemRecord } from "../player/messages";
 import { PlayerModel } from "../player/PlayerModel";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { hunts, huntTypes } from "./hunts";
@@ -16,6 +17,8 @@ export class TreasureModel {
     return ModulesUtil.getInstance(TreasureModel);
   }
 
+  /** Records that are picked among those in a bag. */
+  selectItem: readonly ItemRecord[] = [];
   runXunbaoReply: readonly [type: number, code: number, items: readonly number[]] | null = null;
   private readonly states = new Map<number, HuntState>();
   private readonly all = new Map<number, readonly Find[]>();

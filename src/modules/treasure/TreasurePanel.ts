@@ -57,7 +57,9 @@ const lineOf = ([name, itemId]: Find): string =>
 export class TreasurePanel extends TreasureViewUI {
   /** How missing keys are bought. */
   protected readonly road: Road = "panel";
-  protected readonly isThrottled: boolean = true;
+  protected readonly results: number = RESULTS;
+  /** From this grade on, draws that follow each other too quickly are refused. */
+  protected readonly throttledFrom: number = 1;
   protected type = EQUIPMENT_HUNT;
   private readonly lists = new BtnGroup();
   protected readonly cells: BaseItem[] = [];
@@ -170,7 +172,7 @@ export class TreasurePanel extends TreasureViewUI {
   }
 
   private xunBaoHandler(grade: number): void {
-    if (this.isThrottled && grade > 0) {
+    if (grade >= this.throttledFrom) {
       if (this._cdFlag) {
         SystemNoticeManager.instance.addNotice("操作过于频繁", true);
         return;
@@ -273,7 +275,7 @@ export class TreasurePanel extends TreasureViewUI {
     }
     Channel.instance.publish(askHunt, [this.type]);
     this.getSeverList();
-    if (items.length > 1) WindowManager.instance.openDialog(RESULTS, [items, this.type]);
+    if (items.length > 1) WindowManager.instance.openDialog(this.results, [items, this.type]);
     else GlobalData.dispatcher.event("XUNBAO_EFFECT", [items, ONE_FROM, this.height]);
     const best = TreasureCfg.instance.getBestIdByType(type);
     const found = items.filter((id) => best.includes(id));

@@ -15,7 +15,7 @@ const LIGHT_LEFT_TOP = -77;
 /** The hunt for amulets, with ways to the hunts that it grew out of. */
 export class TreasureTalismanPanel extends TreasureTalismanViewUI {
   protected override readonly road: Road = "results";
-  protected override readonly isThrottled = false;
+  protected override readonly throttledFrom = Number.POSITIVE_INFINITY;
   private readonly tabs = CustomList.create("h", 0, 0, 670, 60, TreasureButtonItem, 1) as CustomList<number>;
   private readonly lights: CustomClip[] = [];
 

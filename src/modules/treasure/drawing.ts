@@ -1,8 +1,10 @@
 import type { RowOf } from "../../../content/table";
 import { Channel } from "../../net/Channel";
 import { BagModel } from "../bag/BagModel";
+import { openLackPropAlert } from "../bag/BagUtil";
 import { LackPropAlert } from "../bag/LackPropAlert";
 import { getMallByItemId, getPropCountById, goldNotEnoughAlert } from "../common/costs";
+import { isCurrency } from "../common/itemIds";
 import { getIconById, getItemCfgById } from "../common/items";
 import { StoreCfg } from "../config/StoreCfg";
 import { TreasureCfg } from "../config/TreasureCfg";
@@ -52,7 +54,13 @@ function priceOf(type: number, grade: number, road: Road) {
 /** A draw button has been pressed. */
 export function press(type: number, grade: number, road: Road): void {
   const [itemId, count] = TreasureCfg.instance.getItemConditionByGrad(type, grade);
-  const held = BagModel.instance.getItemCountById(itemId);
+  const held = getPropCountById(itemId);
+  if (isCurrency(itemId)) {
+    // No shop sells it.
+    if (held >= count) TreasureCtrl.instance.runXunbao(type, grade);
+    else openLackPropAlert(itemId, 1);
+    return;
+  }
   const isFree = grade === 0 && TreasureModel.instance.fistMianFei(type);
   if (buysKeys(type, road)) {
     const price = held >= count || isFree ? { isPayable: true } : priceOf(type, grade, road);
@@ -84,7 +92,7 @@ export interface ShownCost {
 /** What a draw costs as things stand: keys, or the price of those that are missing. */
 export function costOf(type: number, grade: number, road: Road): ShownCost {
   const [itemId, count] = TreasureCfg.instance.getItemConditionByGrad(type, grade);
-  const held = BagModel.instance.getItemCountById(itemId);
+  const held = getPropCountById(itemId);
   const price = held < count && buysKeys(type, road) ? priceOf(type, grade, road) : null;
   return price
     ? { icon: getIconById(price.currency, true), text: `${price.price}`, isEnough: price.isPayable }

@@ -3,5 +3,11 @@ export {};
 declare module "../../base/GameEvents" {
   interface GameEvents {
     ZXIANYU_UPDATE: [];
+    ZXIANYU_FUYUAN_UPDATE: [];
+  }
+
+  interface RedPoints {
+    zxianYuTreasurePanelRP: boolean;
+    zxianYuBagPanelRP: boolean;
   }
 }

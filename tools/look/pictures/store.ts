@@ -40,6 +40,7 @@ export default {
   "store/banner_shangcheng_banner1": sign("摸金商行", "nightMarket", ["chest", "amethyst", "vase"]),
   "store/banner_shangcheng_xianfu": sign("仙府药铺", "bambooMonastery", ["gourd", "herb", "pill"]),
   "store/banner_shangcheng_xunbao": sign("寻宝兑换", "tomb", ["compass", "chest", "rune"]),
+  "store/banner_shangcheng_xunfang": sign("寻访商店", "nightMarket", ["coin", "scroll", "chest"]),
   "store/banner_shangcheng_rongyu": sign("荣誉商店", "bronzeHall", ["trophy", "swords", "chest"]),
   "store/banner_shangcheng_gucheng": sign("古城商店", "undergroundLake", ["chest", "ding", "crystal"]),
   "resources/icon/tab/btn_rongyushangdian*": (pen, w, h) => tabIcon(pen, w, h, "trophy"),

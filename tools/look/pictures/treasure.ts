@@ -1,11 +1,12 @@
 import { filling, track } from "../ui/bars";
-import { type Draw, type Drawings, functionOf, lettered } from "../ui/drawing";
+import { type Drawings, functionOf, lettered } from "../ui/drawing";
 import { tabIcon } from "../ui/growthLine";
 import { banner } from "../ui/lettering";
-import { at, box, disc, fade, glow, paint, rim } from "../ui/paint";
-import { gold, ink, jade, well } from "../ui/palette";
+import { luckyGround } from "../ui/lotteries";
+import { at, disc, glow, paint, rim } from "../ui/paint";
+import { gold, jade, well } from "../ui/palette";
 import { halo } from "../ui/panels";
-import { type PlaceName, scene } from "../ui/scenery";
+import type { PlaceName } from "../ui/scenery";
 
 /** By the types of the hunts. */
 const hunts: Readonly<Record<string, readonly [place: PlaceName, words: string]>> = {
@@ -14,17 +15,12 @@ const hunts: Readonly<Record<string, readonly [place: PlaceName, words: string]>
   2: ["skyPalace", "至尊龙脉 定界之宝"],
   3: ["spiritTomb", "符纹通灵 一符镇万邪"],
   4: ["bronzeHall", "法宝护身 百鬼避退"],
+  5: ["skyPalace", "仙玉祈福 心诚则灵"],
   7: ["skyPalace", "四灵聚首 唤醒血脉"],
 };
 
-const ground: Draw = (pen, w, h, found) => {
-  scene(pen, w, h, hunts[found[1] ?? ""]?.[0] ?? "tomb");
-  paint(pen, box(0, 0, w, h), [fade(ink, 0.75), fade(ink, 0.35), fade(ink, 0.45), fade(ink, 0.9)]);
-  glow(pen, w / 2, h * 0.36, w * 0.6, gold.base, 0.3);
-};
-
 export default {
-  "longmaixunbao/bg_lmxb_bg*": ground,
+  "longmaixunbao/bg_lmxb_bg*": (pen, w, h, found) => luckyGround(pen, w, h, hunts[found[1] ?? ""]?.[0] ?? "tomb"),
   "longmaixunbao/img_lmxb_guanggaoci*": (pen, w, h, found) =>
     at(pen, 0, h * 0.1, () => banner(pen, w, h * 0.8, hunts[found[1] ?? ""]?.[1] ?? "")),
   "treasure/pro_xingyun_bg": track,

@@ -1,0 +1,11 @@
+export {};
+
+declare module "../../base/GameEvents" {
+  interface GameEvents {
+    QIYUAN_UPDATE: [];
+  }
+
+  interface RedPoints {
+    qiyuanRP: boolean;
+  }
+}

@@ -1,0 +1,9 @@
+import { type Drawings, functionOf } from "../ui/drawing";
+import { tabIcon } from "../ui/growthLine";
+
+export default {
+  "left_top/btn_qirixunbao": functionOf("calendar"),
+  "left_top/btn_banyuexunbao": functionOf("calendar"),
+  "resources/icon/tab/btn_qirixunbao*": (pen, w, h) => tabIcon(pen, w, h, "calendar"),
+  "resources/icon/tab/btn_banyuexunbao*": (pen, w, h) => tabIcon(pen, w, h, "calendar"),
+} satisfies Drawings;
