@@ -30,6 +30,7 @@ const RUN_MS = 10 * 60_000;
 const [ATTEMPTS, FRESH_AT, WAVE_SCORE, LISTED] = [2, 5, 1000, 10];
 const DAY = 86_400_000;
 const RAIN_MS = 10 * 60_000;
+const TOP_HOURS = [8, 12, 18, 20, 22];
 const [NOW, LATER, TOP] = [0, 1, 2];
 const [OPEN, CLOSED, FIRST_LAST_DAY] = [1, 2, 120002];
 
@@ -37,6 +38,8 @@ const record = rolePart("mirror", () => ({
   ...{ day: "", used: 0, week: "", best: 0 },
   /** When he came to the top. */
   top: 0,
+  /** The hour at which a sample person comes there each day. */
+  topHour: 0,
   /** The zone that he backs, and when that is paid. */
   choice: 0,
   paidFrom: 0,
@@ -205,14 +208,26 @@ answer(messages.claimChoice, (player) => player.send(messages.choiceClaimed, [cl
 
 // ---- who has come to the top today
 
-answer(messages.askTeams, (player) => {
-  const midnight = new Date(clock.now()).setHours(0, 0, 0, 0);
-  const { serverId } = player.role;
+/** Sample people come there every day at their hour. */
+function topOf(person: Player): number {
+  const { top, topHour = 0 } = record(person);
+  if (topHour === 0) return top;
+  const time = new Date(clock.now()).setHours(topHour, 0, 0, 0);
+  return time <= clock.now() ? time : 0;
+}
+
+/** Who has come to the top today, and when the red packets rain for it, the first one first. */
+export function topsToday(serverId: number): (readonly [name: string, rainsAt: number, roleId: number])[] {
+  const midnight = days().begin;
   const players = World.instance.store.roles.filter((role) => role.serverId === serverId);
-  const teams = [...people(serverId), ...players.map((role) => World.instance.take(role))]
-    .map((person): messages.TopTeam => [person.role.name, record(person).top + RAIN_MS])
-    .filter(([, time]) => time - RAIN_MS >= midnight)
+  return [...people(serverId), ...players.map((role) => World.instance.take(role))]
+    .filter((person) => topOf(person) >= midnight)
+    .map((person) => [person.role.name, topOf(person) + RAIN_MS, person.id] as const)
     .sort((a, b) => a[1] - b[1]);
+}
+
+answer(messages.askTeams, (player) => {
+  const teams = topsToday(player.role.serverId).map(([name, time]): messages.TopTeam => [name, time]);
   player.send(messages.teams, [teams]);
 });
 
@@ -226,5 +241,5 @@ eachPerson((person, place) => {
     best: Math.max(1, 10 - Math.floor(place / 3)),
     weapons: { 2601: 1 + (place % 5) },
   });
-  if (place < 2) record(person).top = new Date(clock.now()).setHours(0, 5 + place, 0, 0);
+  record(person).topHour = TOP_HOURS[place] ?? 0;
 });

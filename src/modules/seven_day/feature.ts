@@ -2,7 +2,7 @@ import type { Feature } from "../core/Feature";
 import { PANEL } from "../core/WindowConfig";
 import { SevenDayGiftCtrl } from "./SevenDayGiftCtrl";
 
-const ATLASES = ["common", "item", "ride", "shangyehua", "sevenDay"].map((name) => `res/atlas/${name}.atlas`);
+const ATLASES = ["common", "item", "ride", "shangyehua"].map((name) => `res/atlas/${name}.atlas`);
 
 export default {
   controllers: [() => SevenDayGiftCtrl.instance],
