@@ -38,6 +38,7 @@ export class TimedButtons extends TimedButtonsUI {
     this.addAutoListener(dispatcher, "SCENE_ENTER", this, this.enterScene);
     this.addAutoListener(dispatcher, "FUNC_OPEN_UPDATE", this, this.enterScene);
     this.addAutoListener(dispatcher, "TEAM_COPY_ASK_LIST_UPDATE", this, this.updateTeamInviteBtn);
+    this.addAutoListener(dispatcher, "RES_BACK_UPDATE", this, this.updateResBack);
     this.addAutoListener(dispatcher, "LIMIT_PACK_UPDATE", this, this.limitPackUpdateHandler);
     this.addAutoListener(dispatcher, "RED_POINT", this, this.updateRedBag);
     this.addAutoListener(dispatcher, "RED_POINT", this, this.freshEmail);

@@ -1,2 +1,4 @@
+import { ResBackModel } from "./ResBackModel";
+
 /** Missed rewards can be fetched back. */
-export const resBackFacts = { hasBackRes: (): boolean => false };
+export const resBackFacts = { hasBackRes: (): boolean => ResBackModel.instance.hasBackRes() };

@@ -49,6 +49,7 @@ export default {
   "hongbao/img_lt_yilingwan": lettered("已领完"),
   "hongbao/img_lt_shouqizj": lettered("手气最佳"),
   "hongbao/img_lt_meiyou": iconOf("redPacket"),
+  "shangyehua/img_zhaohui_wan": iconOf("openChest"),
   "hongbao/btn_touzi": functionOf("coin"),
   "hongbao/banner_hongbao": (pen, w, h) => {
     scene(pen, w, h, "nightMarket");
