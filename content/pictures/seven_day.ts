@@ -2,9 +2,10 @@ import { dayGifts } from "../../src/modules/seven_day/dayGifts";
 import type { PictureWish } from "../../tools/content/PictureWish";
 
 const pictures: readonly PictureWish[] = Object.values(dayGifts).map(({ kind }) => ({
-  skin: `sevenDay/banner_${kind}.jpg`,
+  skin: `shangyehua/banner_daygift_${kind}.jpg`,
   width: 660,
   height: 150,
+  alone: true,
 }));
 
 export default pictures;

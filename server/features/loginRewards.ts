@@ -12,9 +12,17 @@ import { ticketDays } from "./tickets";
 
 const CLAIMED = 1;
 /** Rewards that want more than a login. Features add theirs. */
+const isOn =
+  (host: RegExp) =>
+  ({ session }: Player): boolean =>
+    host.test(session?.userAgent ?? "");
 export const earned = new Map<number, (player: Player) => boolean>([
+  // Each host rewards what its own players do there.
+  ...[89011, 89012, 89013, 89014, 89015, 89016, 5101].map((id) => [id, isOn(/MicroMessenger/i)] as const),
+  [5100, isOn(/Huawei|HMS|quickapp/i)],
+  [5301, isOn(/Meituan|MTMiniGame/i)],
   [524, ({ role }) => hasBoundPhone(role.account)],
-  [5502, ({ session }) => /UJW(android|ios)WebView/.test(session?.userAgent ?? "")],
+  [5502, isOn(/UJW(android|ios)WebView/)],
 ]);
 
 const forever = rolePart("loginRewardsForever", () => ({ claimed: [] as number[] }));

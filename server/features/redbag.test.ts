@@ -26,6 +26,8 @@ const told = <T extends Body, R extends Body>(id: MessageId<T>, body: T, reply: 
 beforeEach(async () => {
   vi.useFakeTimers({ now: NOON });
   await useTables(...(await loadRows()));
+  // There are no maps here: bosses can't tell where they are.
+  vi.spyOn(console, "error").mockReturnValue();
   player = newRole();
   growth(player).level = 70;
   growth(player).ingot = 10_000;

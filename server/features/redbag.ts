@@ -24,7 +24,7 @@ import { shownVips } from "./vip_new";
 
 const [PACKETS, RAIN] = [80000, 80020];
 const OPENINGS = 111;
-const LOG_LINES = 30;
+const LOG_LINES = 50;
 const [SUMMIT_NEWS, RAIN_LASTS, TAPS] = [902300, 3 * 60_000, 30];
 const MOST_OF_A_TAP = 5;
 

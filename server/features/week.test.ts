@@ -33,6 +33,8 @@ const later = (days: number): void => {
 beforeEach(async () => {
   vi.useFakeTimers({ now: THURSDAY });
   await useTables(...(await loadRows()));
+  // There are no maps here: bosses can't tell where they are.
+  vi.spyOn(console, "error").mockReturnValue();
   player = newRole();
   player.session = { send: () => {} } as unknown as Session;
   growth(player).level = 70;

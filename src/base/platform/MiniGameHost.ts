@@ -25,6 +25,12 @@ export interface PagePoint {
 export interface HostButton {
   show(): void;
   hide(): void;
+  destroy?(): void;
+}
+
+/** What the player has done in the host's community: entries in the order of the types that were asked for. */
+export interface CommunityData {
+  readonly rawData: { readonly dataList?: readonly { readonly value: number }[] };
 }
 
 /** The calls of a mini-game host. Its entry glue fills in what the host can do; a browser has none of it. */
@@ -61,7 +67,16 @@ export interface MiniGameHost {
   onTouchEnd?(told: (point: PagePoint) => void): void;
   offTouchEnd?(told: (point: PagePoint) => void): void;
   /** Opens the host's own community of the game. Measured in pixels of the page. */
-  createGameClubButton?(picture: string, x: number, y: number, width: number, height: number): HostButton;
+  createGameClubButton?(
+    /** "" for a button that can't be seen. */
+    picture: string,
+    x: number,
+    y: number,
+    width: number,
+    height: number,
+    /** The post that it opens. */
+    openLink?: string,
+  ): HostButton;
   /** A page of the host's own, as the one where the player rates the game. */
   openBusinessView?(name: string): Promise<void>;
   /** Puts the game on the device's desktop; the promise fails when the player doesn't want that. */

@@ -32,7 +32,7 @@ export abstract class DayGiftPanel extends DayGiftPanelUI {
     const { title, about, kind } = this.gift;
     this.titleTxt.text = title;
     this.aboutTxt.text = about;
-    this.bannerImg.skin = `sevenDay/banner_${kind}.jpg`;
+    this.bannerImg.skin = `shangyehua/banner_daygift_${kind}.jpg`;
     for (const [i, row] of this.rows.entries()) this.addTile(row, i);
     this.getBtn.on("click", this, () => this.claim(this.chosen));
   }

@@ -29,6 +29,10 @@ export class WebSdk extends superSdk {
     this.ask("/local/realName", {}, answered);
   }
 
+  override watchVideo(answered: StatusCallback): void {
+    this.ask("/local/video", {}, answered);
+  }
+
   override sendPhoneCode(phone: string, answered: StatusCallback): void {
     this.ask("/local/phoneCode", { phone }, answered);
   }

@@ -1,5 +1,6 @@
 import type { GameUserInfo, StepReport } from "../../report/ReportManager";
 import { AppPlatform } from "../AppPlatform";
+import type { CommunityData } from "../MiniGameHost";
 import { pageGlobals } from "../pageGlobals";
 import type { PayData, RoleReport } from "./records";
 
@@ -193,6 +194,25 @@ export class superSdk {
   follow(answered: StatusCallback): void {
     answered(NOT_DONE, null);
   }
+
+  /** Shows a video of the host's advertisers; 0 once the player has watched it to its end. */
+  watchVideo(answered: StatusCallback): void {
+    answered(NOT_DONE, null);
+  }
+
+  /** What the player has done in the game's community there; null when he hasn't allowed to ask. */
+  getQuanData(
+    _wanted: { readonly dataTypeList: readonly { readonly type: number }[] },
+    _answered: (data: CommunityData | null) => void,
+  ): void {}
+
+  /** Whether the game is on the desktop. */
+  isAddWindow(answered: (isThere: boolean) => void): void {
+    answered(false);
+  }
+
+  /** Offers a shortcut on the desktop. */
+  addWindow(_title: string, _icon: string): void {}
 
   checkBindPhone(_answered: (isBound: unknown) => void): void {}
 
