@@ -11,7 +11,7 @@ import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { spend, uses } from "./bag";
 import { copy, type Run } from "./copies";
-import { grantAttempts, timedCopies } from "./copyTimes";
+import { attemptsOf, grantAttempts, timedCopies } from "./copyTimes";
 import { isFunctionOpen } from "./functions";
 import { paysPlaces } from "./paysPlaces";
 import { rankings } from "./rankedBy";
@@ -32,9 +32,11 @@ function recordOf(player: Player): ReturnType<typeof record> {
   return renew(own, "week", weeks(FRESH_AT), { ofWeek: 0 });
 }
 
+const attempts = (player: Player): number => attemptsOf(player, WAVE_COPY, ATTEMPTS);
+
 function timesOf(player: Player): messages.WaveTimes {
   const { used, best } = recordOf(player);
-  return [ATTEMPTS, ATTEMPTS - used, null, best];
+  return [attempts(player), attempts(player) - used, null, best];
 }
 const tell = (player: Player): void => player.send(messages.waveTimesChanged, timesOf(player));
 answer(messages.askWaveTimes, (player) => player.send(messages.waveTimes, timesOf(player)));
@@ -78,7 +80,7 @@ copy([SCENE_TYPE], {
   ms: RUN_MS,
   mayEnter(player) {
     if (!isFunctionOpen(player, FUNCTION)) return NOT_OPEN;
-    return recordOf(player).used < ATTEMPTS ? 0 : NOTHING_LEFT;
+    return recordOf(player).used < attempts(player) ? 0 : NOTHING_LEFT;
   },
   course(run) {
     const fight = begin(run);
@@ -103,7 +105,7 @@ copy([SCENE_TYPE], {
 });
 
 timedCopies.set(WAVE_COPY, {
-  row: (player) => [WAVE_COPY, 1, 0, 0, 0, ATTEMPTS, ATTEMPTS - recordOf(player).used, 0, 0, false, 0],
+  row: (player) => [WAVE_COPY, 1, 0, 0, 0, attempts(player), attempts(player) - recordOf(player).used, 0, 0, false, 0],
   grant(player, count) {
     recordOf(player).used -= count;
     tell(player);

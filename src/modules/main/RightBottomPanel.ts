@@ -211,6 +211,7 @@ export class RightBottomPanel extends RightBottomViewUI {
     const y = -95 - raised;
     this.attack?.pos(x, y);
     this.secondAttack?.pos(this.attack ? x + BESIDE : x, y);
-    this.sevenDays?.pos(free, -195 - raised);
+    // Even a single one reaches so far.
+    this.sevenDays?.pos(mainFacts.ranksShown > 0 ? BESIDE_RANKS : 0, -195 - raised);
   }
 }
