@@ -9,7 +9,8 @@ import { RedBagRainUI } from "./ui/RedBagRainUI";
 
 const SECOND = 1000;
 const PACKETS = 9;
-const [WIDTH, HEIGHT, SIDE] = [720, 820, 110];
+/** Beyond the lower edge of long screens, too. */
+const [WIDTH, HEIGHT, SIDE] = [720, 1500, 110];
 /** Pixels in a millisecond. */
 const [SLOWEST, FASTEST] = [0.16, 0.34];
 const LONGEST_STEP_MS = 100;
@@ -36,7 +37,6 @@ export class RedBagRainPanel extends RedBagRainUI {
       this.falling.push(packet);
       this.skyBox.addChild(image);
     }
-    this.skyBox.scrollRect = { x: 0, y: 0, width: WIDTH, height: HEIGHT };
   }
 
   protected override addListeners(): void {

@@ -1,6 +1,7 @@
 import type { RowOf } from "../../../content/table";
 import type { GameEvent } from "../../base/GameEvents";
 import { GlobalData } from "../../base/GlobalData";
+import { BottomTabConfig } from "../bottomTab/BottomTabConfig";
 import { DataCfg } from "../config/DataCfg";
 import type { ItemRecord } from "../player/messages";
 import type { DayGift } from "./dayGifts";
@@ -44,6 +45,7 @@ export abstract class DayGiftPanel extends DayGiftPanelUI {
 
   override onOpened(): void {
     super.onOpened();
+    this.closeBtn.visible = !BottomTabConfig.instance.getTabInfoByPanelId(this.panelId);
     const [next] = this.states.find(([, state]) => state !== CLAIMED) ?? [];
     this.chosen = next ?? this.gift.lastDay;
     this.show();

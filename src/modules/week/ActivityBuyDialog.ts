@@ -3,6 +3,7 @@ import { PlatParams } from "../../base/platform/PlatParams";
 import { Text } from "../../engine/text/Text";
 import { Button } from "../../engine/ui/Button";
 import { BeijingDate } from "../../utils/BeijingDate";
+import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
 import { timeStampToDayHourMin } from "../common/timeFormats";
 import { RechargeCfg } from "../config/RechargeCfg";
 import { WindowManager } from "../core/WindowManager";
@@ -12,6 +13,8 @@ import { ActivityWeekModel } from "./ActivityWeekModel";
 import { ActivityBuyDialogUI } from "./ui/ActivityBuyDialogUI";
 
 const TASKS = 2772;
+/** The rewards for coming on days of a week in which the player has paid. */
+const LOGINS = 5600;
 const DAY = 86_400_000;
 const WEEK = 7;
 
@@ -23,6 +26,10 @@ export class ActivityBuyDialog extends ActivityBuyDialogUI {
     this.btn1.on("click", this, () => {
       this.close();
       WindowManager.instance.openDialog(TASKS);
+    });
+    this.btn2.on("click", this, () => {
+      this.close();
+      BottomTabCtrl.instance.openTabByFunc(LOGINS);
     });
   }
 

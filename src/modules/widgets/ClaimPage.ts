@@ -1,5 +1,6 @@
 import type { GameEvent } from "../../base/GameEvents";
 import { GlobalData } from "../../base/GlobalData";
+import { BottomTabConfig } from "../bottomTab/BottomTabConfig";
 import { COLOR_GREEN, COLOR_RED } from "../common/colours";
 import { updateCdTxt } from "../common/timeFormats";
 import { ActionOpenCfg } from "../config/ActionOpenCfg";
@@ -70,6 +71,7 @@ export abstract class ClaimPage extends ClaimPageUI {
 
   override onOpened(): void {
     if (this.titleTxt) this.titleTxt.text = this.title;
+    this.closeBtn.visible = !BottomTabConfig.instance.getTabInfoByPanelId(this.panelId);
     this.aboutTxt.text = this.about;
     this.bannerImg.skin = this.banner;
     // An edition may bring other words and pictures.

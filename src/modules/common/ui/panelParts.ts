@@ -1,6 +1,11 @@
+import { dialogClose } from "./dialogParts";
+
 /** What the pages of full panels are made of; a layout spreads these and adds what is its own. */
 
 export const panelGround = { type: "Image", var: "bgImg", width: 720, height: 1280, mouseEnabled: true } as const;
+
+/** Leaves a page that has no bar of tabs with a way back below it. */
+export const pageClose = { ...dialogClose, mouseEnabled: true } as const;
 
 export const pageTab = {
   type: "Button",

@@ -1,6 +1,6 @@
 import { layout } from "../../../engine/layout/layout";
 import { goldButton } from "../../common/ui/dialogParts";
-import { panelGround, redDot } from "../../common/ui/panelParts";
+import { pageClose, panelGround, redDot } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
 import { BaseItem } from "../../item/BaseItem";
 import { actionFrame, namePlate, plateText, wholeScreen } from "../../ride/ui/pageParts";
@@ -13,6 +13,7 @@ export class LimitPackPanelUI extends layout(BaseView, { width: 720, height: 128
   wholeScreen,
   { ...panelGround, skin: "shangyehua/bg_syh_xianshilibao.jpg" },
   { type: "Text", var: "titleTxt", text: "限时礼包", bold: true },
+  pageClose,
   { type: "Text", var: "timeTxt", y: 120, width: 720, align: "center", fontSize: 26, color: "#2be45c", ...outlined },
   { type: CompPageTabList, var: "typeTabs", y: 566 },
   { ...actionFrame, y: 640, height: 440 },

@@ -19,5 +19,5 @@ export class RedBagItemUI extends layout(ItemRender<Packet>, { width: WIDTH, hei
     color: "#ffffff",
   },
   { ...text, var: "numTex", y: 206, fontSize: 22, color: "#ffe9b8" },
-  { type: "Image", var: "noRed", skin: "hongbao/img_lt_yilingwan.png", x: 43, y: 80, width: 120, height: 84 },
+  { type: "Image", var: "noRed", skin: "hongbao/img_lt_yilingwan.png", x: 43, y: 128, width: 120, height: 84 },
 ]) {}

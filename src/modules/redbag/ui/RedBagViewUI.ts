@@ -1,6 +1,6 @@
 import { layout } from "../../../engine/layout/layout";
 import { goldButton, jadeButton } from "../../common/ui/dialogParts";
-import { redDot } from "../../common/ui/panelParts";
+import { pageClose, redDot } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
 import { wholeScreen } from "../../ride/ui/pageParts";
 import { Ticker } from "../../widgets/Ticker";
@@ -13,6 +13,7 @@ export class RedBagViewUI extends layout(BaseView, { width: 720, height: 1280 },
   wholeScreen,
   { type: "Image", skin: "common/bg_common_beijing.png", width: 720, height: 1280, mouseEnabled: true },
   { type: "Text", var: "titleTxt", text: "红包", bold: true },
+  pageClose,
   { type: "Image", skin: "hongbao/banner_hongbao.jpg", x: 30, y: 128, width: 660, height: 180 },
   {
     type: "Image",

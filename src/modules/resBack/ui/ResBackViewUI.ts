@@ -1,5 +1,5 @@
 import { layout } from "../../../engine/layout/layout";
-import { pageTab } from "../../common/ui/panelParts";
+import { pageClose, pageTab } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
 import { wholeScreen } from "../../ride/ui/pageParts";
 import { ResBackItem } from "../ResBackItem";
@@ -8,6 +8,7 @@ export class ResBackViewUI extends layout(BaseView, { width: 720, height: 1280 }
   wholeScreen,
   { type: "Image", skin: "common/bg_common_beijing.png", width: 720, height: 1280, mouseEnabled: true },
   { type: "Text", var: "titleTxt", text: "资源找回", bold: true },
+  pageClose,
   { ...pageTab, var: "btnGroup_1", label: "资源找回", x: 196, y: 136 },
   { ...pageTab, var: "btnGroup_2", label: "道行找回", x: 371, y: 136 },
   {

@@ -1,6 +1,6 @@
 import { layout } from "../../../engine/layout/layout";
 import { goldButton } from "../../common/ui/dialogParts";
-import { redDot } from "../../common/ui/panelParts";
+import { pageClose, redDot } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
 import { BaseItem } from "../../item/BaseItem";
 import { actionFrame, wholeScreen } from "../../ride/ui/pageParts";
@@ -12,6 +12,7 @@ export class DayGiftPanelUI extends layout(BaseView, { width: 720, height: 1280 
   wholeScreen,
   { type: "Image", skin: "common/bg_common_beijing.png", width: 720, height: 1280, mouseEnabled: true },
   { type: "Text", var: "titleTxt", bold: true },
+  pageClose,
   { type: "Image", var: "bannerImg", x: LEFT, y: BANNER_Y, width: WIDTH, height: BANNER },
   {
     type: "Image",

@@ -27,6 +27,9 @@ const box = {
   ],
 } as const;
 
+const switchButton = { ...jadeButton, y: 470 } as const;
+const buttonDot = { ...redDot, x: 182, y: -8 } as const;
+
 /** A box for each offer of the week. */
 export class ActivityBuyDialogUI extends layout(BaseDialog, { width: 680, height: 580 }, [
   { ...dialogFrame, width: 680, height: 580 },
@@ -36,14 +39,7 @@ export class ActivityBuyDialogUI extends layout(BaseDialog, { width: 680, height
   { ...box, var: "box0", x: 41 },
   { ...box, var: "box1", x: 41 + STEP },
   { ...box, var: "box2", x: 41 + 2 * STEP },
-  {
-    ...jadeButton,
-    var: "btn1",
-    label: "每周狂欢",
-    x: 240,
-    y: 470,
-    child: [{ ...redDot, var: "rp1", x: 182, y: -8 }],
-  },
-  { ...redDot, var: "rp2", x: 540, y: 22 },
+  { ...switchButton, var: "btn1", label: "每周狂欢", x: 110, child: [{ ...buttonDot, var: "rp1" }] },
+  { ...switchButton, var: "btn2", label: "登录好礼", x: 370, child: [{ ...buttonDot, var: "rp2" }] },
   { ...dialogHint, text: "点击空白区域关闭", x: 140, y: 602, width: 400 },
 ]) {}

@@ -1,6 +1,7 @@
 import { layout } from "../../../engine/layout/layout";
 import { BaseActivityView } from "../../common/BaseActivityView";
 import { goldButton } from "../../common/ui/dialogParts";
+import { pageClose } from "../../common/ui/panelParts";
 import { ClaimList } from "../ClaimList";
 import { PageStrip } from "../PageStrip";
 
@@ -13,6 +14,7 @@ const onPicture = { stroke: 3, strokeColor: "#14100c" } as const;
 export class ClaimPageUI extends layout(BaseActivityView, { width: 720, height: 1280 }, [
   { type: "Image", skin: "common/bg_common_beijing.png", width: 720, height: 1280, mouseEnabled: true },
   { type: "Text", var: "titleTxt", bold: true },
+  pageClose,
   { type: "Image", var: "bannerImg", x: LEFT, y: 136, width: WIDTH, height: 160 },
   {
     type: "Image",
