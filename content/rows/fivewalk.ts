@@ -303,11 +303,11 @@ export default {
       };
     }),
   ),
-  exterior: skins.flatMap(({ group, id, name, shape, sort }) => {
+  exterior: skins.flatMap(({ id, name, shape, sort }) => {
     const own = { name, quality: 3 + sort, type: ExteriorType.Ride };
     return [
-      { ...own, id, path: `skin/mount_element_${shape}`, deviationY: -46, icon: `element_${group}` },
-      { ...own, id: id + WORLD, path: `vehicle/skin_element_${shape}`, icon: `element_${group}` },
+      { ...own, id, path: `skin/mount_element_${shape}`, deviationY: -46, icon: `element_${shape}` },
+      { ...own, id: id + WORLD, path: `vehicle/skin_element_${shape}`, icon: `element_${shape}` },
     ];
   }),
   skill: skins.map(({ group, sort, name, attrs }) => {

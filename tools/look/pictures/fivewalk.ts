@@ -25,6 +25,8 @@ import { azure, bronze, cinnabar, gold, ink, jade, lacquer, type Material, steel
 import { row } from "../ui/panels";
 import { type PlaceName, scene } from "../ui/scenery";
 import { skillFrame } from "../ui/slots";
+import { elementBeast } from "../world/skins/elementBeasts";
+import { portrait } from "../world/skins/portrait";
 
 const earth: Material = { ...wood, light: "#ffd9a0", base: "#c98a4a", dark: "#6a3f1c" };
 const elements: readonly (readonly [word: string, m: Material, light: string])[] = [
@@ -270,4 +272,5 @@ export default {
   "WuJuefeng/*": bound,
   "WuJuejie/*": freed,
   "WuJueUp/*": rising,
+  "assets/icon/skin/element_*": (pen, w, h, [, name = ""]) => portrait(pen, w, h, elementBeast(`skin/mount_element_${name}`)),
 } satisfies Drawings;
