@@ -53,7 +53,10 @@ export default {
       ...{ rankType, rankRange, rankCondition, rewards: festivalBrings.rank(tier + 1) },
     })),
   ),
-  operation_text: editions.map((templateId) => ({ funcId: RANKING, templateId, texts: ["盛典排行", "次数"] })),
+  operation_text: editions.map((templateId) => ({
+    ...{ funcId: RANKING, templateId },
+    texts: ["盛典排行", "次数", "次数达到#0#可上榜", "次数达#0#上榜"],
+  })),
   rule_help: [
     {
       id: 902221,

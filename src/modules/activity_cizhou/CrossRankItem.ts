@@ -12,9 +12,8 @@ export class CrossRankItem extends CrossRankItemUI {
     showRankPlace(rank, this.rankImg, this.rankTex);
     this.nameTex.text = entry?.[2] ?? "虚位以待";
     this.nameTex.color = entry ? "#ffffff" : "#b8bfc9";
-    this.rankValue.text = entry
-      ? `${data.valueName}：${bigNumToString(entry[5])}${data.detail ?? ""}`
-      : `${data.valueName}达${bigNumToString(rankCondition)}上榜`;
+    const { valueName, detail = "", asks = `${valueName}达${bigNumToString(rankCondition)}上榜` } = data;
+    this.rankValue.text = entry ? `${valueName}：${bigNumToString(entry[5])}${detail}` : asks;
     fillSlots([this.reward1, this.reward2, this.reward3, this.reward4], rewards);
   }
 }

@@ -50,6 +50,15 @@ export abstract class CrossRankPage extends CrossRankPageUI {
     return ActivityCizhouModel.instance.getActivityRankRuler(this.rankType);
   }
 
+  /** What it takes to stand at a place that nobody holds, in words of its own. */
+  protected asks(_condition: number): string | undefined {
+    return undefined;
+  }
+
+  protected asksOfFirst(condition: number): string {
+    return `${this.valueName}达到${bigNumToString(condition)}可上榜`;
+  }
+
   /** Leads to what earns points. */
   protected jump(): void {
     WindowManager.instance.openByActionId(ActivityCizhouModel.instance.getActivityRankGameId(this.rankType));
@@ -100,7 +109,10 @@ export abstract class CrossRankPage extends CrossRankPageUI {
     const { rankType, valueName, ranked: rows } = this;
     const own = rows.find(([id]) => id === PlayerModel.instance.actorId);
     const places = RankEmailCfg.instance.getRankListData(rankType, rows, 2);
-    this.list.datas = places.map((place) => ({ place, valueName, detail: place[1] ? this.detailOf(place[1]) : "" }));
+    this.list.datas = places.map((place) => {
+      const [, entry, { rankCondition }] = place;
+      return { place, valueName, detail: entry ? this.detailOf(entry) : "", asks: this.asks(rankCondition) };
+    });
     this.myRankTxt.text = `我的排名：${own ? `第${own[4]}名` : "未上榜"}`;
     this.myDamageTxt.text = `我的${valueName}：${bigNumToString(this.ownValue)}${own ? this.detailOf(own) : ""}`;
     this.showRank1();
@@ -115,7 +127,7 @@ export abstract class CrossRankPage extends CrossRankPageUI {
     this.txtTopPlayerName.text = first?.[2] ?? "虚位以待";
     this.txtRankConditionFirstPlayer.text = first?.[5]
       ? `${valueName}：${bigNumToString(first[5])}${this.detailOf(first)}`
-      : `${valueName}达到${bigNumToString(reward?.rankCondition ?? 0)}可上榜`;
+      : this.asksOfFirst(reward?.rankCondition ?? 0);
     if (first) {
       this.compHead.setHeadIcon(first[8], first[1]);
       this.compHead.setHeadBg(first[7]);

@@ -9,6 +9,8 @@ export interface CrossPlace {
   readonly place: RankPlace<RankRow>;
   readonly valueName: string;
   readonly detail?: string;
+  /** What it takes to stand there, where the ranking has words of its own for it. */
+  readonly asks?: string;
 }
 
 const item = { type: BaseItem, y: 14, scaleX: 0.7, scaleY: 0.7 } as const;
