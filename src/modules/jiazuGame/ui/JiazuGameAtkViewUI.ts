@@ -15,7 +15,7 @@ const place = {
 } as const;
 /** Between the way out and the chat. */
 const area = { ...place, width: 68 } as const;
-const round = { type: "Image", width: 76, height: 88, mouseEnabled: true } as const;
+const round = { type: "Image", x: 622, width: 76, height: 88, mouseEnabled: true } as const;
 const skillIcon = { type: "Image", width: 80, height: 80 } as const;
 const skillText = { ...value, ...outlined, x: -14, width: 108, align: "center", fontSize: 18 } as const;
 const shadow = { type: "Image", skin: "jiazuliansai/img_jzls_zhezhao.png", width: 80, height: 80 } as const;
@@ -94,26 +94,16 @@ export class JiazuGameAtkViewUI extends layout(BaseView, { width: 720, height: 6
       },
     ],
   },
-  {
-    // The main screen's own buttons stand beside the map.
-    type: "Box",
-    x: 114,
-    y: 362,
-    width: 320,
-    height: 88,
-    mouseThrough: true,
-    child: [
-      { ...round, var: "commandBtn", skin: "jiazuliansai/btn_jzls_xunluo.png", x: 0 },
-      { ...round, var: "rankBtn", skin: "jiazuliansai/btn_jzls_jifen.png", x: 80 },
-      { ...round, var: "helpBtn", skin: "jiazuliansai/btn_jzls_bangzhu.png", x: 160 },
-      { ...round, var: "gatherBtn", skin: "jiazuliansai/btn_jzls_caiji.png", x: 240, visible: false },
-    ],
-  },
+  // The main screen has buttons of its own further down, and the companion's beside the map.
+  { ...round, var: "commandBtn", skin: "jiazuliansai/btn_jzls_xunluo.png", y: -16 },
+  { ...round, var: "rankBtn", skin: "jiazuliansai/btn_jzls_jifen.png", y: 76 },
+  { ...round, var: "helpBtn", skin: "jiazuliansai/btn_jzls_bangzhu.png", y: 168 },
+  { ...round, var: "gatherBtn", skin: "jiazuliansai/btn_jzls_caiji.png", y: 428, visible: false },
   {
     type: "Box",
     var: "choiceBox",
-    x: 420,
-    y: 190,
+    x: 320,
+    y: 84,
     width: 290,
     height: 76,
     visible: false,
