@@ -8,5 +8,5 @@ export default {
   "assets/icon/activity_preview/22": functionOf("drum"),
   "assets/icon/activity_preview/48": functionOf("crystal"),
   "assets/icon/activity_preview/60": functionOf("book"),
-  "assets/icon/activity_preview/61": functionOf("banner"),
+  "assets/icon/activity_preview/61": functionOf("swords"),
 } satisfies Drawings;
