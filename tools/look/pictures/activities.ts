@@ -48,6 +48,7 @@ function torn(pen: Pen, w: number, h: number): void {
 export default {
   "resources/icon/activity/baozang": activity("天降宝藏", "bronzeHall", "#ffd66b", "chest"),
   "resources/icon/activity/yunmeng": activity("云梦秘境", "undergroundLake", "#8ff3ff", "pearl"),
+  "resources/icon/activity/zongdu": activity("九龙总督", "skyPalace", "#ffd66b", "crown"),
   "resources/icon/activity/xianfu": activity("仙府奇遇", "bambooMonastery", "#ffe9b8", "house"),
   "resources/icon/tab/btn_huodong*": (pen, w, h) => tabIcon(pen, w, h, "drum"),
   "huodongtixing/img_xshd_yikaiqi": (pen, w, h) => stamp(pen, w, h, "已开启", cinnabar),

@@ -1,0 +1,79 @@
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import attributes from "../../content/rows/attributes";
+import bagRows from "../../content/rows/bag";
+import contestRows from "../../content/rows/jiumentidu";
+import skills from "../../content/rows/skills";
+import { BOSS_MAP, CHALLENGE_MAP, DUEL_MAP, FIELD_MAP, ROBBERY_MAP } from "../../src/modules/jiumentidu/governors";
+import * as messages from "../../src/modules/jiumentidu/messages";
+import { Visitor } from "../../test/Visitor";
+import { useTables } from "../../tools/tables/useTables";
+import { watchTime } from "../game/keepsTold";
+import { Room } from "../scene/Room";
+import { associationOf } from "./faction";
+import "./jiumentidu";
+import "./jiumentiduMeeting";
+import { visitOf } from "./scene";
+
+vi.mock("../scene/maps", () => import("../../test/openGround"));
+
+const MINUTE = 60_000;
+let visitor: Visitor;
+
+async function begin(hour: number, minute: number): Promise<void> {
+  vi.setSystemTime(new Date(2026, 5, 3, hour, minute));
+  const open = [384, 385, 901951].map((id) => ({ id, openCond: [] }));
+  const scene = [{ id: 1001 }, ...contestRows.scene];
+  await useTables({ ...contestRows, scene, action_open: open, faction: [{ lv: 1 }] }, attributes, skills, bagRows);
+  visitor = new Visitor(70);
+  watchTime();
+  vi.advanceTimersByTime(1100);
+}
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+const contest = (): messages.Contest => {
+  visitor.ask(messages.askContest, null);
+  return visitor.last(messages.contest);
+};
+
+it("lets the one who strikes hardest challenge the governor, and the winner govern", async () => {
+  await begin(15, 58);
+  expect([contest()[1], visitor.enter(BOSS_MAP)]).toEqual([messages.BOSS, 0]);
+  const rival = new Visitor(70, visitor);
+  rival.enter(BOSS_MAP);
+  for (const [i, each] of [visitor, rival].entries()) {
+    const { room, fighter } = visitOf(each.player) ?? {};
+    if (!room || !fighter) throw new Error("nobody is there");
+    for (const guest of Room.guests) guest.struck?.(room, visitor.lord, fighter, 1e12 - i);
+  }
+  vi.advanceTimersByTime(3 * MINUTE);
+  expect(visitor.last(messages.bossResult).slice(0, 2)).toEqual([1, 1e12]);
+  expect([contest()[1], contest()[3]?.[0]]).toEqual([messages.BREAK, visitor.player.id]);
+  for (const each of [visitor, rival]) each.ask(messages.getReady, null);
+  vi.advanceTimersByTime(9 * MINUTE + 10_000);
+  expect(visitor.heard(messages.duelBegins)).toHaveLength(1);
+  expect([visitor.enter(DUEL_MAP), rival.enter(DUEL_MAP)]).toEqual([0, 0]);
+  vi.advanceTimersByTime(4 * MINUTE);
+  const governor = associationOf(3)?.governor ?? 0;
+  expect([visitor.player.id, rival.player.id]).toContain(governor);
+  expect([contest()[1], contest()[0], contest()[3]?.[0]]).toEqual([messages.OFF_SEASON, 1, governor]);
+});
+
+it("counts points for each third of the boss's life, and lets them be robbed", async () => {
+  await begin(12, 21);
+  const rival = new Visitor(70, visitor);
+  for (const each of [visitor, rival]) {
+    expect([each.enter(FIELD_MAP), each.enter(CHALLENGE_MAP)]).toEqual([0, 0]);
+    vi.advanceTimersByTime(100);
+    each.lord.life = each.lord.maxLife * 0.3;
+  }
+  vi.advanceTimersByTime(46_000);
+  expect(visitor.last(messages.fightResult)).toEqual([true, [null, null, null, null, "", 1000]]);
+  expect([visitor.enter(FIELD_MAP), visitor.enter(CHALLENGE_MAP)]).toEqual([0, 50243]);
+  visitor.ask(messages.rob, [rival.player.id]);
+  expect(visitor.last(messages.robbery)[0]).toBe(0);
+  vi.advanceTimersByTime(3100);
+  expect(visitOf(visitor.player)?.room.sceneId).toBe(ROBBERY_MAP);
+  vi.advanceTimersByTime(10 * MINUTE);
+  expect(visitor.last(messages.ranks)[0]).toHaveLength(2);
+});
