@@ -22,6 +22,10 @@ export interface MapSketch {
     | "demonAltar"
     | "jadeHall"
     | "fiveAltars"
+    | "corpseAlley"
+    | "darkRiver"
+    | "bronzeCourt"
+    | "bronzeDepth"
     | `wayOf${"Men" | "War" | "Beasts" | "Hunger" | "Fire" | "Heaven"}`;
   readonly seed: number;
   /** Cells of 32 x 24 pixels; whole tiles of 512. */
@@ -103,6 +107,11 @@ export const maps: Readonly<Record<number, MapSketch>> = {
     clouds: [...bank(8, 4), ...bank(16, 3)],
   },
   1072: { theme: "fiveAltars", seed: 73, columns: 64, rows: 64 },
+  // Games that the client plays by itself.
+  1080: { theme: "corpseAlley", seed: 81, columns: 64, rows: 64 },
+  1081: { theme: "darkRiver", seed: 82, columns: 64, rows: 64 },
+  1082: { theme: "bronzeCourt", seed: 83, columns: 64, rows: 64 },
+  1083: { theme: "bronzeDepth", seed: 84, columns: 64, rows: 64 },
   1071: { theme: "iceMirror", seed: 72, columns: 64, rows: 64 },
   1070: { theme: "starCourt", seed: 71, columns: 64, rows: 64 },
 };

@@ -154,6 +154,7 @@ export const activities = [
     tabs: [
       { id: 902260, name: "灵宠庆典" },
       { id: 88292, name: "月桂商店", from: level(53) },
+      { id: 902606, name: "江上神机" },
     ],
   },
 ] as const satisfies readonly Activity[];

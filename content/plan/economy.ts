@@ -310,3 +310,12 @@ export const leagueBrings = {
     [REFINING_STONE, Math.round(80 / rank)],
   ],
 } as const;
+
+/** What the first pass of a level of a mini-game brings. No bags: they would open over the result. */
+export function miniGameBrings(level: number): Item[] {
+  return [
+    [COPPER, 5000 * level],
+    [STRENGTHENING_STONE, 5 + 5 * level],
+    [BOUND_INGOT, 10 * level],
+  ];
+}

@@ -22,6 +22,7 @@ export const plan = [
   [level(4), QUIETLY, [900900, "挂机收益"], [8, "在线好礼"]],
   [level(5), QUIETLY, [113, "世界聊天"]],
   [level(6), "digou", [18999, "自动倒斗"]],
+  [level(7), "xiaoyouxi", [251, "小游戏"], [902602, "倒斗秘境"], [902603, "粽子狂潮"]],
   [level(8), "duanzao", [104, "锻造"], [17, "强化"]],
   [level(9), "bangding", [524, "绑定手机"]],
   [gate(6), "juance", [18200, "墓志"], [148, "奇遇"], [51, "首充"]],
@@ -306,5 +307,6 @@ export const tabsOf: { readonly [Id in FunctionId]?: readonly (FunctionId | Acti
   158: [158],
   901800: [901800],
   622: [622],
+  251: [251, 902602, 902603],
   901756: [901756, 901760, 901761, 901762],
 };

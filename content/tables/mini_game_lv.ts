@@ -1,9 +1,19 @@
-import { lists, num, pairs, table } from "../table";
+import { num, pairs, table, text } from "../table";
 
 const t = table(
   "mini_game_lv",
   { key: ["game", "level"] },
-  { game: num(0), level: num(1), taskCond: lists(5), rewards: pairs(7), open: lists(9), mapId: num(10) },
+  {
+    game: num(0),
+    level: num(1),
+    name: text(),
+    /** Above 0: the main tasks open it. */
+    taskCond: num(5),
+    rewards: pairs(7),
+    /** 1: it can be played. */
+    open: num(9),
+    mapId: num(10),
+  },
 );
 export default t;
 

@@ -22,6 +22,7 @@ import { CreateRoleCtrl } from "../modules/createRole/CreateRoleCtrl";
 import { GMModel } from "../modules/gm/GMModel";
 import { Launcher } from "../modules/login/Launcher";
 import { LoginModel } from "../modules/login/LoginModel";
+import { MiniGameCtrl } from "../modules/miniGame/MiniGameCtrl";
 import { SystemNoticeManager } from "../modules/notice/SystemNoticeManager";
 import { PlayerCtrl } from "../modules/player/PlayerCtrl";
 import { PlayerModel } from "../modules/player/PlayerModel";
@@ -54,6 +55,7 @@ function tieAll(features: readonly Feature[]): void {
     () => CreateRoleCtrl.instance,
     () => PlayerCtrl.instance,
     () => SceneCtrl.instance,
+    () => MiniGameCtrl.instance,
   ];
   PlatParams.facts = roleFacts;
   pageGlobals.nameGenerator ??= nameGenerator;

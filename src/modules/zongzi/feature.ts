@@ -17,9 +17,6 @@ export default {
     [901204, DIALOG, () => import("./CommonBossRewordAlert"), BOSS_ATLASES, 0, 0],
     [901205, DIALOG, () => import("./AiBossDialog"), BOSS_ATLASES, 0, 0],
   ],
-  entries: {
-    9004: { bar: { icon: "zhujiemian/icon_zjm_zongzi.png" }, flyFuncs: [9004] },
-  },
   tabs: [
     {
       enterFuncId: BOSSES,

@@ -139,9 +139,43 @@ function homestead(columns: number, rows: number): Sketch {
   };
 }
 
+const GAME_START = 3;
+
+/** A lane from top to bottom, as wide as a screen; the player stands at its lower end. */
+function lane(columns: number, rows: number): Sketch {
+  const x = Math.round(columns / 2);
+  const posts = [9, 19, 29, 39, 49].flatMap((row) => [["lanternPost", x - 11, row] as const, ["stoneLantern", x + 10.4, row + 4] as const]);
+  return {
+    land: [block(x - 12, -4, 24, rows + 8)], walls: [], water: [], paths: [[[x, rows + 4], [x, -4]]],
+    spawns: [[x - 1, rows - GAME_START - 1]], places: posts,
+  };
+}
+
+/** Water as wide as a screen between two banks. Who comes in stands on the western one. */
+function river(columns: number, rows: number): Sketch {
+  const x = columns / 2;
+  return {
+    land: [block(4, -4, columns - 8, rows + 8)], walls: [], water: [block(x - 11.5, -6, 23, rows + 12)], paths: [],
+    spawns: [[x - 17, rows - 12]], places: [],
+  };
+}
+
+/** One open floor between two rows of pillars, with a gate or a throne at its far end. */
+function forecourt(columns: number, rows: number): Sketch {
+  const x = columns / 2;
+  const rows_ = [14, 23, 32, 41, 50].flatMap((row) => [["pillar", x - 14, row] as const, ["pillar", x + 14, row] as const]);
+  const lamps = [18, 36].flatMap((row) => [["stoneLantern", x - 17, row] as const, ["stoneLantern", x + 17, row] as const]);
+  return {
+    land: [block(x - 21, 7, 42, rows - 12)], walls: [], water: [block(x - 20, 25, 4, 8), block(x + 16, 25, 4, 8)],
+    paths: [[[x, rows - 5], [x, 8]]], spawns: [[x - 1, rows - 16]], places: [...rows_, ...lamps, ["tombGate", x, 11]],
+  };
+}
+
 const plans: Readonly<Partial<Record<Plan["theme"], (columns: number, rows: number, random: Random) => Sketch>>> = {
   tomb: vault, treasury: vault, silkHall: vault, wayOfHunger: vault, starCourt: court, wayOfHeaven: court, estate: homestead,
   skyTower: vault, runeHall: vault, forge: vault, jadeHall: vault, iceMirror: court, fiveAltars: altars, demonAltar: court, duelYard: court,
+  skyTower: vault, runeHall: vault, forge: vault, jadeHall: vault, iceMirror: court, demonAltar: court, duelYard: court,
+  corpseAlley: lane, darkRiver: river, bronzeCourt: forecourt, bronzeDepth: forecourt,
   wayOfFire: (columns, rows, random) => wilderness(columns, rows, random, 4),
 };
 

@@ -1,4 +1,5 @@
 import { copyThemes } from "./copyThemes.js";
+import { gameThemes } from "./gameThemes.js";
 import { blend, grassland, hall, masonry, meadow, ripples, rockFace, snowfield, yard } from "./grounds.js";
 import { bronze, gold, hex, type Rgb, shade, snow } from "./palette.js";
 import type { Dress } from "./plants.js";
@@ -24,6 +25,7 @@ export interface Theme extends Materials {
 
 export const themes = {
   ...copyThemes,
+  ...gameThemes,
   valley: {
     wall: 84, wild: 1, shadow: [0.56, 0.64, 0.78],
     ground: grassland([hex("#4f8a45"), hex("#78a94c"), hex("#a3c25a")], [hex("#c9a468"), hex("#b08a54")]),
