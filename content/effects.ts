@@ -21,6 +21,11 @@ export const effectFolders: Readonly<Record<string, EffectFolder>> = {
   heal: { name: "heal" },
   portal: { name: "portal", form: "packed" },
   dust: { name: "dust" },
+  "shooting_game/bullet/talisman/std/std_": { name: "talisman" },
+  "shooting_game/bullet/arrow/std/std_": { name: "arrowLight" },
+  "shooting_game/bullet/fire/std/std_": { name: "fireLight" },
+  corpseHit: { name: "corpseHit" },
+  corpseFall: { name: "corpseFall" },
 };
 
 /** Effects without directions: the glow below what lies on the ground, by its quality. */

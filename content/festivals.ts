@@ -9,6 +9,8 @@ export const festivalItems = {
   laurel: 18242207,
   foods: [18232208, 18242208, 18252208],
   refiner: 18252209,
+  /** Turns a card of the board. */
+  card: 18242601,
   /** 紫 橙 金 红 */
   pills: [18232210, 18242210, 18262210, 18252210],
 } as const;

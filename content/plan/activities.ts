@@ -79,6 +79,7 @@ export const activities = [
           { id: 86003, name: "鉴宝" },
           { id: 86002, name: "许愿" },
           { id: 86004, name: "祈福" },
+          { id: 86001, name: "翻牌" },
           { id: 902244, name: "试炼" },
         ],
       },

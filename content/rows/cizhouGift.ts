@@ -2,7 +2,7 @@ import { EDITIONS, festivalItems, forEditions } from "../festivals";
 import { activityRows } from "../plan/activities";
 import type { Content } from "../table";
 
-const { stones, wish, incense, badge, foods, refiner } = festivalItems;
+const { stones, wish, incense, badge, foods, refiner, card } = festivalItems;
 const [COPPER, BOUND_INGOT, INGOT] = [90330001, 90240001, 90140001];
 const [CHOSEN_GEM, CHEST, SCROLL] = [31850001, 31950001, 20230001];
 const [PLAIN, FINE, RARE] = stones;
@@ -14,6 +14,7 @@ const days = [1, 2, 3, 4, 5, 6, 7].flatMap((day) => [
     award: [
       [day % 2 === 0 ? FINE : PLAIN, 3 + day],
       [wish, 2 + day],
+      [card, 4 + day],
       [COPPER, 20_000 * day],
     ] as const,
   },
@@ -34,7 +35,7 @@ const gifts = [
   },
   {
     ...{ name: "许愿礼包", limitBuy: 10, cost: [[BOUND_INGOT, 150]] as const },
-    award: [[wish, 6] as const, [SCROLL, 5] as const],
+    award: [[wish, 6] as const, [card, 10] as const, [SCROLL, 5] as const],
   },
   {
     ...{ name: "灵宠礼包", limitBuy: 5, cost: [[INGOT, 98]] as const },

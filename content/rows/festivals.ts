@@ -1,7 +1,7 @@
 import { festivalItems } from "../festivals";
 import type { Content } from "../table";
 
-const { stones, wish, incense, rose, laurel, foods, refiner, pills } = festivalItems;
+const { stones, wish, incense, rose, laurel, foods, refiner, pills, card } = festivalItems;
 
 /** Where the things of the festivals come from: the pages that the player is led to, with their tabs' pictures. */
 const ways = {
@@ -31,7 +31,9 @@ const item = (id: number, { icon, from, quality = 4, ...thing }: Thing) => ({
   ...{ id, stack: 9999, quality, icon: `${ICONS + icon}`, getWays: from, ...thing },
 });
 
-const [EGG, WISH, GOD, FLOWERS, MOON, FEEDING, REFINING] = [86003, 86002, 86004, 88010, 88292, 902260, 902265];
+const [FLIP, EGG, WISH, GOD, FLOWERS, MOON, FEEDING, REFINING] = [
+  86001, 86003, 86002, 86004, 88010, 88292, 902260, 902265,
+];
 const stoneNames = ["青皮原石", "紫皮原石", "血皮原石"];
 const foodNames = ["蜜桃", "烤鱼", "肥鸡"];
 const pillNames = ["紫灵丹", "橙灵丹", "金灵丹", "红灵丹"];
@@ -53,6 +55,10 @@ export default {
     item(incense, {
       ...{ name: "供香", icon: 34, funcId: GOD, from: [902244, 86120] },
       desc: "供奉天神所用，香火愈盛，福泽愈厚。",
+    }),
+    item(card, {
+      ...{ name: "翻牌符", icon: 36, funcId: FLIP, from: [86240, 86120] },
+      desc: "盛典翻牌寻宝所用的符纸，一符一牌，牌下必有所得。",
     }),
     item(rose, {
       ...{ name: "玫瑰", icon: 31, funcId: FLOWERS, from: [88040] },

@@ -17,6 +17,7 @@ import { MapUtils } from "../game/map/MapUtils";
 import { StringUtils } from "../modules/common/StringUtils";
 import { resetAccessors } from "../modules/config/accessor";
 import { Launcher } from "../modules/login/Launcher";
+import { QtmMapUtils } from "../modules/qtm/QtmMapUtils";
 import { TraceUtils } from "../utils/TraceUtils";
 import { waitAfter } from "../utils/waitAfter";
 import { PreLoader } from "./login/PreLoader";
@@ -50,7 +51,10 @@ export class PreloadResManager {
     ({ files }) => {
       for (const [path, value] of files) Loader.preLoadedMap.set(path, value);
     },
-    ({ maps }) => MapUtils.init(maps),
+    ({ maps }) => {
+      MapUtils.init(maps);
+      QtmMapUtils.init(maps);
+    },
     ({ avatars }) => AvatarConst.parseByConfig(avatars),
     ({ words }) => {
       GlobalData.wordsStatus = words ? 1 : -1;

@@ -47,9 +47,11 @@ export class GameCenter {
   /** The map that the roles walk on. */
   readonly map: MapGrid = MapUtils;
   readonly damage = new DamageManager(this);
+  /** Everybody in it is always seen: it has no crowds. */
+  readonly isQtm: boolean = false;
   playerNumber = 0;
   private _world: Entity | undefined;
-  private readonly roles = new Map<number, Role>();
+  protected readonly roles = new Map<number, Role>();
   private readonly groups = new Map<number, Set<Role>>();
   /** Partners and pets who have come before their player. */
   private readonly ownerCache = new Map<number, number[]>();
@@ -73,6 +75,12 @@ export class GameCenter {
 
   leaveScene(): void {
     GameCenter.reLoginReset();
+    this.clear();
+    SceneModel.instance.leaveScene();
+  }
+
+  /** Nobody stays, and the time stands still. */
+  protected clear(): void {
     timer.clear(this, this.onUpdate);
     TraceUtils.log("GameCenter leaveScene");
     for (const role of this.roles.values()) {
@@ -85,7 +93,10 @@ export class GameCenter {
     this.groups.clear();
     this.playerNumber = 0;
     this._world?.publish("follow", null);
-    SceneModel.instance.leaveScene();
+  }
+
+  protected get followers(): SceneRoleModel {
+    return SceneRoleModel.instance;
   }
 
   // ---- coming and going
@@ -104,8 +115,8 @@ export class GameCenter {
     const role = this.roles.get(id);
     if (!role) return;
     const group = role.isPartner() || role.isPet() ? role.getOwnID() : id;
-    if (role.isPartner()) SceneRoleModel.instance.deletePlayerPartners(group, id);
-    if (role.isPet()) SceneRoleModel.instance.deletePlayerPet(group);
+    if (role.isPartner()) this.followers.deletePlayerPartners(group, id);
+    if (role.isPet()) this.followers.deletePlayerPet(group);
     if (role.isPlayer()) this.playerNumber--;
     this.groups.get(group)?.delete(role);
     role.property.set("destroyed", true);
@@ -227,7 +238,7 @@ export class GameCenter {
   }
 
   /** The camera comes last, or it would trail behind the role that it follows. */
-  private onUpdate(): void {
+  protected onUpdate(): void {
     this.deltaTime = Math.min(LONGEST_STEP, timer.delta);
     for (const role of this.roles.values()) role.update();
     this._world?.update();

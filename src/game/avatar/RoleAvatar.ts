@@ -121,6 +121,11 @@ export class RoleAvatar extends SceneNode {
     return this.container;
   }
 
+  /** Of the pictures that it shows now; 0 until they have come. */
+  get bodyHeight(): number {
+    return (this.getPartByType(PartType.body)?.meshHeight ?? 0) * this.bodyScale;
+  }
+
   /** How high above the ground names stand. */
   headAt(height: number): void {
     this.title.y = -height;

@@ -38,6 +38,8 @@ export interface RoleProperties {
   showType: number;
   /** Server time in ms. */
   liveTime: number;
+  /** What a partner casts in a game of the client. */
+  clinetSkill: number;
   own: number;
   pos: Cell;
   desPos: Cell;

@@ -16,7 +16,7 @@ export abstract class AvatarOwner extends RoleComponent {
     usePhy = false,
   ) {
     super(owner);
-    this.avatar = new RoleAvatar(false, usePhy);
+    this.avatar = new RoleAvatar(owner.center.isQtm, usePhy);
     this.avatar.modelType = modelType;
     this.avatar.roleID = owner.id;
     this.shadow = shadowOf(this.getID(), this.avatar.transform);

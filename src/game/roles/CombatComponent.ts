@@ -98,7 +98,11 @@ export class CombatComponent extends RoleComponent {
     this.held?.publish("strike", this.owner, skillId);
     this.showCast(effect);
     if (isNormal) this.center.damage.setStartAttack(this.owner);
-    if (this.isMaster() || this.isClientBattleRole()) this.owner.publish("useSkill", this.held?.id ?? 0, skillId);
+    if (this.isMaster() || this.isClientBattleRole()) this.reportCast(skillId);
+  }
+
+  protected reportCast(skillId: number): void {
+    this.owner.publish("useSkill", this.held?.id ?? 0, skillId);
   }
 
   /** The look of a cast without its blow. */
@@ -180,7 +184,7 @@ export class CombatComponent extends RoleComponent {
     this.owner.publish("playerCombatComplete");
   }
 
-  private isShownInWindow(role: Role): boolean {
+  protected isShownInWindow(role: Role): boolean {
     if (role.isPlayer()) return SceneUtil.currScene === BOMB_GAME;
     const isBoss = role.isBoss() && role.property.get("occ") !== QUIET_MONSTER;
     return isBoss && SceneUtil.currScene !== SCENE_WITHOUT_WINDOW;

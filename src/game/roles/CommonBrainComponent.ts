@@ -228,9 +228,14 @@ export class CommonBrainComponent extends RoleComponent {
     }
     avatar
       ?.getActionTween(DIE)
-      .onComplete(isRepelled ? null : () => owner.publish("fade"))
+      .onComplete(isRepelled ? null : () => this.hasFallen())
       .start();
     this.center.world.publish("castShadow", false, this.getProp("shadow"));
+  }
+
+  /** It lies on the ground. */
+  protected hasFallen(): void {
+    this.owner.publish("fade");
   }
 
   protected readySkill(skillId: number, leadTime = 0): void {

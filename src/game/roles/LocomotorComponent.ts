@@ -82,7 +82,7 @@ export class LocomotorComponent extends RoleComponent {
     timer.clearOwner(this);
   }
 
-  private setupMaster(): void {
+  protected setupMaster(): void {
     if (this.baseSpeed <= 0) this.baseSpeed = OWN_SPEED;
     this.initialCell = { ...(this.getProp("pos") ?? this.initialCell) };
     timer.after(IDLE_CHECK_MS, this, this.checkMasterIdle);

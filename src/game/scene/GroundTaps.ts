@@ -67,11 +67,17 @@ export class GroundTaps extends BaseCtrl {
 const canWalk = (role: Role): boolean =>
   !role.isDeath() && !Joystick.instance.forbid && ((role.property.get("actorState") ?? 0) & CONTROLLED) === 0;
 
-/** Whose body lies under a point. */
-function roleAt({ x, y }: Readonly<Cell>, type: number, fits = (_role: Role): boolean => true): Role | undefined {
-  return GameCenter.instance.filterNearbyRole(x, -y, Number.POSITIVE_INFINITY, type, (role) => {
+/** Whose body lies under a point; what stands over his head may belong to it. */
+export function roleAt(
+  { x, y }: Readonly<Cell>,
+  type: number,
+  fits = (_role: Role): boolean => true,
+  center = GameCenter.instance,
+  above = 0,
+): Role | undefined {
+  return center.filterNearbyRole(x, -y, Number.POSITIVE_INFINITY, type, (role) => {
     const avatar = role.property.get("avatar");
     if (!avatar?.visible || !fits(role)) return false;
-    return Math.abs(avatar.x - x) < HALF_A_BODY && y <= avatar.y && y >= avatar.y + avatar.title.y;
+    return Math.abs(avatar.x - x) < HALF_A_BODY && y <= avatar.y && y >= avatar.y + avatar.title.y - above;
   });
 }

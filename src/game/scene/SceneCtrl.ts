@@ -127,6 +127,11 @@ export class SceneCtrl extends BaseCtrl {
     this._world?.off("loadMapComplete", this, this.onLoadComplete);
   }
 
+  /** A new player plays before he sees the world: who is there doesn't matter yet. */
+  get playsFirst(): boolean {
+    return this.prologue.game !== null;
+  }
+
   get isFirst(): boolean {
     return this._first;
   }

@@ -71,6 +71,7 @@ export class SceneUnits {
 
   broadcastEnterScreen(record: messages.Sparse<messages.EnterView>): void {
     const [, monsters, players, npcs, partners, pets] = record;
+    if (SceneCtrl.instance.playsFirst) return;
     if (!GameCenter.isLoadScene) {
       console.error("broadcastEnterScreen 异常，客户端未加载场景 ", record);
       return;
@@ -150,6 +151,7 @@ export class SceneUnits {
   }
 
   private onHumanShowReply(record: Replied<typeof messages.humansShown>): void {
+    if (SceneCtrl.instance.playsFirst) return;
     const isZombieGame = SceneUtil.currScene === SHOOTING_GAME && zombieFacts.belongMap(SceneUtil.currSceneId);
     const shown: messages.Sparse<typeof record> = isZombieGame ? zombieFacts.convertHumanShowReply(record) : record;
     const [, partners, pets] = shown;

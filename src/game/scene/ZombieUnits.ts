@@ -19,7 +19,7 @@ export class ZombieUnits {
       if (!role) return;
       const { property } = role;
       property.set("occ", occ);
-      property.set("name", "");
+      property.set("name", row.type !== 0 ? row.name : "");
       property.set("hp", [life, maxLife]);
       property.set("speed", row.speed);
       property.set("exterior", [row.res, 0, 0, 0, 0, 0]);

@@ -105,7 +105,7 @@ test("the bomb game hears how much of a life a bomb has taken", async () => {
 test("zombies and their hunters come, are hit and go without the server", async () => {
   vi.spyOn(console, "error").mockReturnValue();
   const own = await enterWorld([10, 20], { scene: { type: 32 } });
-  const look = { res: 5, speed: 40, unitScale: 2, interval: 1000, hitEffect: "", dieEffect: "" };
+  const look = { res: 5, speed: 40, unitScale: 2, interval: 1000, name: "", hitEffect: "", dieEffect: "" };
   vi.spyOn(zombieFacts, "monster").mockImplementation((occ) => (occ === 3 ? { ...look, type: 1 } : null));
   vi.spyOn(zombieFacts, "avatar").mockReturnValue({ res: 6 });
   const zombies = new ZombieUnits();

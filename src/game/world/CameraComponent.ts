@@ -15,7 +15,7 @@ export class CameraComponent extends EntityComponent {
   readonly sprite = new Sprite();
   readonly view = new ViewBounds();
   private readonly camera: Camera;
-  private followed: LocomotorComponent | null = null;
+  protected followed: LocomotorComponent | null = null;
   /** 1 while the camera is where it was, 0 when it has come to the role. */
   lag = 0;
   private lagX = 0;
@@ -67,7 +67,7 @@ export class CameraComponent extends EntityComponent {
     return this.camera.toWorld(x, y);
   }
 
-  private follow(role: LocomotorComponent | null, glides = false, from: Cell | null = null): void {
+  protected follow(role: LocomotorComponent | null, glides = false, from: Cell | null = null): void {
     this.followed = role;
     this.glide.stop();
     this.lag = 0;

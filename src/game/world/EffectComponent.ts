@@ -13,7 +13,11 @@ export class EffectComponent extends EntityComponent {
   /** Clips that their owner places himself, above the world. */
   private readonly clips = new Sprite();
 
-  constructor(owner: Entity, camera: CameraComponent) {
+  constructor(
+    owner: Entity,
+    camera: CameraComponent,
+    private readonly parent: Sprite = LayerManager.instance.gameUI,
+  ) {
     super(owner);
     this.clips.name = "effectLayer";
     this.clips.mouseEnabled = false;
@@ -21,9 +25,13 @@ export class EffectComponent extends EntityComponent {
   }
 
   override setup(): void {
-    LayerManager.instance.gameUI.addChildAt(this.clips, 0);
+    this.parent.addChildAt(this.clips, 0);
     this.owner.on("launchEffect2d", this, this.launchEffect2d);
     this.owner.on("addToEffect", this, this.addToEffect);
+  }
+
+  override destory(): void {
+    this.clips.destroy();
   }
 
   private launchEffect2d(_kind: number, id: string, { x, y, z }: Place, dir: number): void {

@@ -41,6 +41,11 @@ export class HUDComponent extends EntityComponent {
     timer.every(SHARE_MS, this.titles, this.titles.share);
   }
 
+  override destory(): void {
+    timer.clear(this.titles, this.titles.share);
+    this.hudLayer.destroy();
+  }
+
   private addToHUD(node: Sprite, kind: number): void {
     const places: Readonly<Record<number, Sprite>> = { 1: this.pictures, 2: this.texts, 3: this.pictures, 4: this.own };
     (places[kind] ?? this.hudLayer).addChild(node);

@@ -1,13 +1,14 @@
 import { EngineTexture2D } from "../../base/assets/EngineTexture2D";
 import { ResoucePriority } from "../../base/assets/ResourcePool";
 import { showProgress, tellHost } from "../../base/platform/pageGlobals";
+import type { Sprite } from "../../engine/display/Sprite";
 import { SceneNode } from "../../engine/scene/SceneNode";
 import { Stage } from "../../engine/stage/Stage";
 import { SceneCfg } from "../../modules/config/SceneCfg";
 import type { Entity } from "../entity/Entity";
 import { EntityComponent } from "../entity/EntityComponent";
 import { cellOf } from "../map/cells";
-import { MapUtils } from "../map/MapUtils";
+import { type MapGrid, MapUtils } from "../map/MapUtils";
 import { type MapInfo, TileMap } from "../map/TileMap";
 import type { CameraComponent } from "./CameraComponent";
 
@@ -24,11 +25,15 @@ export class LayerComponent extends EntityComponent {
   constructor(
     owner: Entity,
     private readonly camera: CameraComponent,
+    parent: Sprite = Stage.instance,
+    private readonly grid = MapUtils,
+    /** Nothing lies behind the map. */
+    private readonly isBare = false,
   ) {
     super(owner);
     this.foregroundLayer.z = FOREGROUND;
     camera.sprite.addChild(this.foregroundLayer);
-    Stage.instance.addChildAt(camera.sprite, 0);
+    parent.addChildAt(camera.sprite, 0);
   }
 
   override setup(): void {
@@ -36,9 +41,14 @@ export class LayerComponent extends EntityComponent {
     this.owner.on("enterScene", this, this.loadMap);
   }
 
+  override destory(): void {
+    this.close();
+    this.camera.sprite.destroy();
+  }
+
   /** The map that the player is on. */
   get layer(): TileMap | undefined {
-    return this.maps.find(({ mapInfo }) => mapInfo?.mapId === MapUtils.currentID) ?? this.maps[0];
+    return this.maps.find(({ mapInfo }) => mapInfo?.mapId === this.grid.currentID) ?? this.maps[0];
   }
 
   override update(): void {
@@ -55,15 +65,15 @@ export class LayerComponent extends EntityComponent {
 
   /** From map to map of one group nothing is loaded: they lie there already. */
   private loadMap(mapId: number): void {
-    MapUtils.setCurrentMap(mapId);
-    if (this.group > 0 && this.group === MapUtils.currentGroupID) {
+    this.grid.setCurrentMap(mapId);
+    if (this.group > 0 && this.group === this.grid.currentGroupID) {
       this.owner.publish("loadMapComplete");
       return;
     }
     this.close();
-    this.group = MapUtils.currentGroupID;
+    this.group = this.grid.currentGroupID;
     const ids = this.group > 0 ? SceneCfg.instance.getGroupMaps(this.group).map((row) => row.mapId) : [mapId];
-    const infos = ids.flatMap((id, i) => infoOf(id, i > 0) ?? []);
+    const infos = ids.flatMap((id, i) => infoOf(this.grid, id, this.isBare || i > 0) ?? []);
     const right = Math.max(...infos.map(({ offsetX, width }) => offsetX + width));
     const bottom = Math.max(...infos.map(({ offsetY, height }) => offsetY + height));
     const left = Math.min(...infos.map(({ offsetX }) => offsetX));
@@ -105,9 +115,9 @@ export class LayerComponent extends EntityComponent {
   private lookAtStart(mapId: number): void {
     const starts = SceneCfg.instance.getCfgById(mapId)?.starts ?? [];
     const start = starts[Math.floor(Math.random() * starts.length)];
-    const [first = { x: 0, y: 0 }] = MapUtils.pathNodes.values();
+    const [first = { x: 0, y: 0 }] = this.grid.pathNodes.values();
     const cell = start ? cellOf(start) : first;
-    const { x, y } = MapUtils.getRealPosition(cell.x, cell.y);
+    const { x, y } = this.grid.getRealPosition(cell.x, cell.y);
     this.camera.view.updateOffset(x, -y);
   }
 
@@ -118,8 +128,8 @@ export class LayerComponent extends EntityComponent {
   }
 }
 
-function infoOf(mapId: number, single: boolean): MapInfo | null {
-  const block = MapUtils.blockOf(mapId);
+function infoOf(grid: MapGrid, mapId: number, single: boolean): MapInfo | null {
+  const block = grid.blockOf(mapId);
   if (!block) {
     console.error("no data of map", mapId);
     return null;

@@ -1,6 +1,7 @@
 import { battleNumbers } from "../../../content/battleNumbers";
 import { dropIcons } from "../../../content/dropIcons";
 import { CommonConfig } from "../../base/CommonConfig";
+import { GlobalData } from "../../base/GlobalData";
 import { Entity } from "../entity/Entity";
 import { GameCenter } from "../GameCenter";
 import { LiteralComponent } from "../hurt/LiteralComponent";
@@ -30,4 +31,9 @@ export function createWorld(): void {
   world.addComponent(PhysicsComponent);
   world.enter();
   GameCenter.instance.world = world;
+  // What a game covers needn't be drawn.
+  GlobalData.dispatcher.on("CAMERA_ACTIVE", camera, (isActive: boolean) => {
+    camera.sprite.visible = isActive;
+    world.publish("setHudVisible", isActive);
+  });
 }

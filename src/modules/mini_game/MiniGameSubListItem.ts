@@ -2,7 +2,7 @@ import type { RowOf } from "../../../content/table";
 import { WindowManager } from "../core/WindowManager";
 import { MiniGameModel } from "../miniGame/MiniGameModel";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
-import { MiniGameSubListRenderUI } from "./ui/MiniGameSubListUI";
+import { MiniGameSubListRenderUI } from "./ui/MiniGameSubListRenderUI";
 
 const [LEVEL, OPEN] = [2853, 1];
 

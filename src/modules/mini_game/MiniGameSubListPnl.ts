@@ -5,7 +5,7 @@ import { WindowManager } from "../core/WindowManager";
 import { SHOOTING } from "../miniGame/games";
 import { MoonCtrl } from "../moonday/MoonCtrl";
 import { MoonModel } from "../moonday/MoonModel";
-import { MiniGameSubListViewUI } from "./ui/MiniGameSubListUI";
+import { MiniGameSubListViewUI } from "./ui/MiniGameSubListViewUI";
 
 const [MOST_TRIES, BUYING] = [310001, 310002];
 const [TASKS, BUY_TRIES] = [2854, 10300];

@@ -15,7 +15,7 @@ export default {
     [260015, DIALOG, () => import("./MiniGameResultLoseDlg"), RESULT, 0, 0],
     [260016, DIALOG, () => import("./MiniGameResultWinDlg"), RESULT, 0, 0],
   ],
-  windowRules: { 260015: { rank: 0 }, 260016: { rank: 0 } },
+  windowRules: { 260015: { isNeverHeld: true }, 260016: { isNeverHeld: true } },
   // The way to the games in the bar, before the tomb has opened.
   ways: { 9004: () => GAMES },
   entries: { 9004: { bar: { icon: "zhujiemian/icon_zjm_zongzi.png" }, flyFuncs: [9004] } },

@@ -4,7 +4,8 @@ import type { Replied } from "../../net/message";
 type Humans = Replied<typeof humansShown>;
 
 export interface Zombie {
-  /** Not 0: it has a name and a bar. */
+  readonly name: string;
+  /** Not 0: its name and a bar show. */
   readonly type: number;
   readonly res: number;
   readonly speed: number;

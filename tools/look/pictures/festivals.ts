@@ -74,6 +74,12 @@ const wish: Icon = (pen) => {
   rod(pen, gold, "M50 6V-2", 4);
 };
 
+const flipCard: Icon = (pen) => {
+  solid(pen, violet, "M16 14L66 4L84 82L34 94Z", 6);
+  mark(pen, gold.light, "M50 28L62 48L50 70L38 50Z", 5);
+  shine(pen, "M24 22L32 62", 0.8, 4);
+};
+
 const incense: Icon = (pen) => {
   for (const [x, top] of [[36, 22], [50, 12], [64, 22]] as const) {
     rod(pen, wood, `M${x} 70V${top}`, 5);
@@ -201,6 +207,7 @@ export default {
   "left_top/btn_jiajieqingdian": functionOf("beast"),
   "topaward1/*": rays,
   "topaward2/*": rays,
+  "resources/icon/item/96036*": inSquare(flipCard),
   "resources/icon/item/96001*": inSquare(rawStone(jade)),
   "resources/icon/item/96002*": inSquare(rawStone(violet)),
   "resources/icon/item/96003*": inSquare(rawStone(cinnabar)),

@@ -274,7 +274,56 @@ const dust: Effect = {
   },
 };
 
+/** A shot that flies to the right, with a tail of light. */
+const shot = (color: Rgb, long: number, thick: number, core: (pen: Pen, t: number) => void): Effect => ({
+  frames: 4, perSecond: 16, loop: true, width: long * 2 + 20, height: thick * 5, above: 0.5,
+  paint: (pen, t) => {
+    for (let i = 0; i < 3; i++) ray(pen, -long * (0.1 + 0.12 * i), 0, Math.PI, 0, long * (0.9 - 0.12 * i + 0.1 * wave(t)), thick * (0.7 - i * 0.16), color, 0.35 + 0.2 * i);
+    halo(pen, 0, 0, thick * 2, color, 0.7);
+    core(pen, t);
+  },
+});
+
+/** Yellow paper with a red sign: the dead fear it. */
+const paper = (pen: Pen): void => {
+  pen.fillStyle = "#ffe07a";
+  pen.strokeStyle = "#8a4a10";
+  pen.lineWidth = 2;
+  pen.beginPath();
+  pen.rect(-18, -8, 36, 16);
+  pen.fill();
+  pen.stroke();
+  pen.strokeStyle = "#d2301f";
+  pen.beginPath();
+  for (const x of [-11, -3, 5, 12]) {
+    pen.moveTo(x, -5);
+    pen.lineTo(x + 3, 0);
+    pen.lineTo(x, 5);
+  }
+  pen.stroke();
+};
+
+const bolt = (color: Rgb): ((pen: Pen, t: number) => void) => (pen, t) => {
+  ray(pen, 0, 0, 0, -20, 26, 7, mix(color, white, 0.75), 1);
+  twinkle(pen, 8, 0, 10 + 3 * wave(t), color, 0.9);
+};
+
+/** What bursts around the place where it has come down. */
+const burst = (color: Rgb, radius: number): Effect => ({
+  frames: 8, perSecond: 18, loop: false, width: radius * 2.4, height: radius * 2.2, above: 0.55,
+  paint: (pen, t) => {
+    const r = radius * easeOut(t);
+    halo(pen, 0, 0, r * 1.1, color, (1 - t) * 0.9);
+    for (let i = 0; i < 14; i++) ray(pen, 0, 0, (i / 14) * Math.PI * 2 + 0.3, r * 0.35, r, 6 * (1 - t) + 1, mix(color, white, 0.5), 1 - t);
+  },
+});
+
 export const effects = {
+  talisman: shot(hex("#ffb84a"), 46, 9, paper),
+  arrowLight: shot(hex("#62d6ff"), 52, 7, bolt(hex("#62d6ff"))),
+  fireLight: shot(hex("#ff6a3c"), 50, 11, bolt(hex("#ff8a3c"))),
+  corpseHit: burst(hex("#ffd24a"), 34),
+  corpseFall: burst(hex("#7fe07a"), 64),
   slash1: slash(hex("#ffb84a"), 0.12, 0.5),
   slash2: slash(hex("#52c8ff"), -1.15, 0.72),
   slash3: slash(hex("#ff6a4a"), 0.7, 0.62),

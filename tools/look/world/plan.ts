@@ -166,8 +166,8 @@ function forecourt(columns: number, rows: number): Sketch {
   const rows_ = [14, 23, 32, 41, 50].flatMap((row) => [["pillar", x - 14, row] as const, ["pillar", x + 14, row] as const]);
   const lamps = [18, 36].flatMap((row) => [["stoneLantern", x - 17, row] as const, ["stoneLantern", x + 17, row] as const]);
   return {
-    land: [block(x - 21, 7, 42, rows - 12)], walls: [], water: [block(x - 20, 25, 4, 8), block(x + 16, 25, 4, 8)],
-    paths: [[[x, rows - 5], [x, 8]]], spawns: [[x - 1, rows - 16]], places: [...rows_, ...lamps, ["tombGate", x, 11]],
+    land: [block(x - 21, 7, 42, rows)], walls: [], water: [block(x - 20, 25, 4, 8), block(x + 16, 25, 4, 8)],
+    paths: [[[x, rows + 4], [x, 8]]], spawns: [[x - 1, rows - 16]], places: [...rows_, ...lamps, ["tombGate", x, 11]],
   };
 }
 

@@ -28,7 +28,7 @@ export abstract class RoleSceneAIComponent extends RoleComponent {
   protected readonly heedsRevival: boolean = false;
   protected readonly heedsSelection: boolean = true;
   protected readonly tree: BehaviorTree;
-  private readonly event = new Interrupt();
+  protected readonly event = new Interrupt();
   private readonly root = new SelectorMonitor(this.event);
 
   constructor(owner: Role, actions: (when: When) => readonly BehaviorNode[]) {

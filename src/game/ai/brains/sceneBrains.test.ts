@@ -140,7 +140,7 @@ it("shoots at the nearest zombie with the best skill that is ready, and is hit b
   const [shots, hits]: [unknown[], unknown[]] = [[], []];
   const ready = new Map<number, number>();
   const skills = [3001, 3005, 3003].map((skillId) => ({ skillId, frequency: 2000 }));
-  const row = { type: 0, res: 1, speed: 4, unitScale: 1, interval: 1000, hitEffect: "", dieEffect: "" };
+  const row = { type: 0, res: 1, speed: 4, unitScale: 1, interval: 1000, name: "", hitEffect: "", dieEffect: "" };
   vi.spyOn(zombieFacts, "monster").mockReturnValue(row);
   vi.spyOn(zombieFacts, "addHurt").mockImplementation((target, attacker) => void hits.push([target, attacker]));
   vi.spyOn(zombieFacts, "skills").mockImplementation((unit) => (unit === OWN_ID ? skills : null));

@@ -1,0 +1,12 @@
+import type { OpenCell } from "./messages";
+
+declare module "../../base/GameEvents" {
+  interface GameEvents {
+    ActivityMiniGame_FlipItemUpdate: [];
+    ActivityMiniGame_FlipBigReward: [cells: readonly OpenCell[]];
+    ActivityMiniGame_FlipNormalReward: [];
+  }
+  interface RedPoints {
+    rpActivityGameFlip: boolean;
+  }
+}

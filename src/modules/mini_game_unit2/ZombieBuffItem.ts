@@ -1,0 +1,11 @@
+import { ZombieBuffItemUI } from "./ui/ZombieBuffItemUI";
+
+/** Something that he has chosen, and how often. */
+export class ZombieBuffItem extends ZombieBuffItemUI {
+  override setData(owned: ZombieBuffItemUI["data"]): void {
+    super.setData(owned);
+    if (!owned) return;
+    this.iconImg.skin = `resources/icon/zombie_game/${owned.buff.icon}.png`;
+    this.countTxt.text = owned.count > 1 ? `x${owned.count}` : "";
+  }
+}
