@@ -24,6 +24,7 @@ export const effectFolders: Readonly<Record<string, EffectFolder>> = {
   "shooting_game/bullet/talisman/std/std_": { name: "talisman" },
   "shooting_game/bullet/arrow/std/std_": { name: "arrowLight" },
   "shooting_game/bullet/fire/std/std_": { name: "fireLight" },
+  "shooting_game/wake": { name: "wake" },
   corpseHit: { name: "corpseHit" },
   corpseFall: { name: "corpseFall" },
 };

@@ -154,6 +154,7 @@ export default {
     name: foes[foe][0],
     model: foes[foe][1],
     kind: isBoss(foe) ? 1 : 0,
+    scale: isBoss(foe) ? 1 : 1.35,
   })),
   npc: things.map(([name, model], i) => ({ id: thingOf(i + 1), name, model, scale: 1.2 })),
   // The hero's blows, one after the other.

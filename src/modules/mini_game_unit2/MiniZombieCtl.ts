@@ -1,6 +1,5 @@
 import { GlobalData } from "../../base/GlobalData";
 import { timer } from "../../engine/time/Timer";
-import { GameCenter } from "../../game/GameCenter";
 import type { EnterScene } from "../../game/scene/messages";
 import { SceneCtrl, type SceneGuest } from "../../game/scene/SceneCtrl";
 import { SceneModel } from "../../game/scene/SceneModel";
@@ -9,8 +8,7 @@ import { DataCfg } from "../config/DataCfg";
 import { MiniZombieCfg } from "../config/MiniZombieCfg";
 import { WindowManager } from "../core/WindowManager";
 import { DungeonCtrl } from "../dungeon/DungeonCtrl";
-import { Joystick } from "../joystick/Joystick";
-import { LayerManager } from "../layer/LayerManager";
+import { bareScreen } from "../miniGame/bareScreen";
 import { ZOMBIES } from "../miniGame/games";
 import { zombieFacts } from "./facts";
 import { MiniZombieGameCtrl } from "./MiniZombieGameCtrl";
@@ -19,7 +17,6 @@ import { MiniZombieSkillModel } from "./MiniZombieSkillModel";
 import { ZombieCDModel } from "./ZombieCDModel";
 
 const SCREEN = 1003;
-const MAIN_WINDOWS = [5, 1, 6, 2, 3];
 
 /** Turns the screen into that of the game against the dead, and back. */
 export class MiniZombieCtl extends BaseCtrl {
@@ -70,10 +67,7 @@ export class MiniZombieCtl extends BaseCtrl {
   private openZombieGame(): void {
     this.isOpen = true;
     WindowManager.instance.open(SCREEN);
-    Joystick.instance.forbid = true;
-    for (const id of MAIN_WINDOWS) WindowManager.instance.close(id);
-    LayerManager.instance.mainUILayer.visible = false;
-    GameCenter.instance.getMyRole()?.publish("showTitle", false);
+    bareScreen(true);
     MiniZombieGameCtrl.instance.enterGame();
   }
 
@@ -88,9 +82,7 @@ export class MiniZombieCtl extends BaseCtrl {
     if (!this.isOpen) return;
     this.isOpen = false;
     WindowManager.instance.close(SCREEN);
-    Joystick.instance.forbid = false;
-    LayerManager.instance.mainUILayer.visible = true;
-    GameCenter.instance.getMyRole()?.publish("showTitle", true);
+    bareScreen(false);
     MiniZombieGameCtrl.instance.leaveGame();
   }
 }

@@ -318,7 +318,23 @@ const burst = (color: Rgb, radius: number): Effect => ({
   },
 });
 
+/** What a boat leaves on the water. */
+const wake: Effect = {
+  frames: 8, perSecond: 10, loop: true, width: 260, height: 200, above: 0.3,
+  paint: (pen, t) => {
+    for (const side of [-1, 1])
+      for (let i = 0; i < 4; i++) {
+        const far = (t + i) / 4;
+        neon(pen, hex("#bfeaff"), 3 * (1 - far), 0.7 * (1 - far), () => {
+          pen.moveTo(side * (52 + 50 * far), -30 + 120 * far);
+          pen.quadraticCurveTo(side * (44 + 40 * far), 10 + 110 * far, side * (20 + 30 * far), 26 + 100 * far);
+        });
+      }
+  },
+};
+
 export const effects = {
+  wake,
   talisman: shot(hex("#ffb84a"), 46, 9, paper),
   arrowLight: shot(hex("#62d6ff"), 52, 7, bolt(hex("#62d6ff"))),
   fireLight: shot(hex("#ff6a3c"), 50, 11, bolt(hex("#ff8a3c"))),

@@ -1,0 +1,66 @@
+import { placeSlots } from "../mini_game/placeSlots";
+import { MoonCtrl } from "../moonday/MoonCtrl";
+import { MoonModel } from "../moonday/MoonModel";
+import { joined } from "./joined";
+import { ShootingGameModel } from "./ShootingGameModel";
+import { ShootingGameResultUI } from "./ui/ShootingGameResultUI";
+
+const [SECONDS, SECOND] = [5, 1000];
+
+/** How a level on the river has ended. */
+export class ShootingGameResult extends ShootingGameResultUI {
+  private isWin = false;
+  private seconds = 0;
+  private goesOn = false;
+
+  protected override initialize(): void {
+    super.initialize();
+    this.rewardTitle.setData("获得奖励");
+    for (const button of [this.btnExit, this.btnExit1]) button.on("click", this, () => this.close());
+    this.btnRetry.on("click", this, this.btnRetryHandler);
+  }
+
+  protected override setOpenParam([isWin]: readonly [isWin: boolean]): void {
+    const model = ShootingGameModel.instance;
+    const [level, score] = [model.levelId, model.getScore()];
+    this.isWin = isWin;
+    this.goesOn = false;
+    this.txtScore.text = `${score}`;
+    this.txtTitle.text = isWin ? "胜利" : "失败";
+    this.txtTitle.font = isWin ? "font_title" : "font_fail";
+    this.imgBg.skin = isWin ? "common/bg_jiesuan_dikuang.png" : "common/img_common_huode02.png";
+    this.goSuccess.visible = this.btnExit.visible = isWin;
+    this.goFail.visible = this.btnExit1.visible = !isWin;
+    if (isWin) {
+      placeSlots(this.listReward, joined(model.getLvRewards(), MoonModel.instance.getAward(level, score)));
+      MoonCtrl.instance.AvtivtyMiniGamePass(level, score, false);
+    }
+    this.enter([this.scoreBox, this.goSuccess, this.goFail]);
+  }
+
+  override onOpened(): void {
+    super.onOpened();
+    this.seconds = SECONDS;
+    this.loopHandler();
+    this.timerLoop(SECOND, this, this.loopHandler);
+  }
+
+  override onClosed(type?: string): void {
+    this.clearTimer(this, this.loopHandler);
+    super.onClosed(type);
+    if (this.goesOn) ShootingGameModel.instance.replay();
+    else ShootingGameModel.instance.exitGame();
+  }
+
+  private btnRetryHandler(): void {
+    this.goesOn = true;
+    this.close();
+  }
+
+  private loopHandler(): void {
+    const button = this.isWin ? this.btnExit : this.btnExit1;
+    button.label = `返回(${this.seconds})`;
+    if (this.seconds <= 0) this.close();
+    this.seconds--;
+  }
+}
