@@ -174,7 +174,6 @@ function forecourt(columns: number, rows: number): Sketch {
 const plans: Readonly<Partial<Record<Plan["theme"], (columns: number, rows: number, random: Random) => Sketch>>> = {
   tomb: vault, treasury: vault, silkHall: vault, wayOfHunger: vault, starCourt: court, wayOfHeaven: court, estate: homestead,
   skyTower: vault, runeHall: vault, forge: vault, jadeHall: vault, iceMirror: court, fiveAltars: altars, demonAltar: court, duelYard: court,
-  skyTower: vault, runeHall: vault, forge: vault, jadeHall: vault, iceMirror: court, demonAltar: court, duelYard: court,
   corpseAlley: lane, darkRiver: river, bronzeCourt: forecourt, bronzeDepth: forecourt,
   wayOfFire: (columns, rows, random) => wilderness(columns, rows, random, 4),
 };
