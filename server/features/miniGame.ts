@@ -13,13 +13,13 @@ import { type Entry, GAME_TYPE, ground } from "./scene";
 const games = [BRONZE_GATE, ZOMBIES];
 const levels = rolePart("miniGames", () => ({ passed: {} as Record<number, number> }));
 
-const highest = (player: Player, game: number): number => levels(player).passed[game] ?? 0;
+export const passedLevels = (player: Player, game: number): number => levels(player).passed[game] ?? 0;
 
 /** The client alone has played. A level counts once, and only behind those before it. */
 function pass(player: Player, game: number, level: number): number {
   const row = games.includes(game) ? MiniGameCfg.instance.getCfgByGameId(game, level) : null;
-  if (!row || level <= highest(player, game)) return 0;
-  if (row.open !== 1 || level > highest(player, game) + 1) return REFUSED;
+  if (!row || level <= passedLevels(player, game)) return 0;
+  if (row.open !== 1 || level > passedLevels(player, game) + 1) return REFUSED;
   levels(player).passed[game] = level;
   give(player, row.rewards, LISTED);
   return 0;
@@ -27,7 +27,7 @@ function pass(player: Player, game: number, level: number): number {
 answer(messages.passLevel, (player, [game, level]) => player.send(messages.levelPassed, [pass(player, game, level)]));
 
 answer(messages.askPassed, (player) => {
-  player.send(messages.passed, [games.map((game) => [game, highest(player, game)] as const)]);
+  player.send(messages.passed, [games.map((game) => [game, passedLevels(player, game)] as const)]);
 });
 
 /** Where one wants to go says what is played there. */
@@ -35,7 +35,7 @@ function refusal(player: Player, { mapId, params }: Entry): number {
   const [game = 0, level = 0] = params.map(Number);
   const row = MiniGameCfg.instance.getCfgByGameId(game, level);
   if (row?.open !== 1 || row.mapId !== mapId) return REFUSED;
-  return games.includes(game) && level > highest(player, game) + 1 ? NOT_OPEN : 0;
+  return games.includes(game) && level > passedLevels(player, game) + 1 ? NOT_OPEN : 0;
 }
 ground([GAME_TYPE], { mayEnter: refusal });
 

@@ -42,6 +42,14 @@ eachPerson((person, place) => Object.assign(growth(person), { level: 70 - 2 * pl
 /** How the game begins for new players: 0 tells them its story; a number that no game has begins at once. */
 export const opening = { kind: 0 };
 
+/** Accounts that begin with these words begin with a game: behind the bronze gate, or against the dead. */
+const openings = [
+  ["gate", 1],
+  ["zombie", 2],
+] as const;
+const openingOf = ({ role }: Player): number =>
+  openings.find(([word]) => role.account.startsWith(word))?.[1] ?? opening.kind;
+
 export function baseTuple(player: Player): BaseTuple {
   const { role } = player;
   const { level, exp, ingot, boundIngot, copper, skillCurrency, ladderHonour, starGlow } = growth(player);
@@ -65,7 +73,7 @@ export function baseTuple(player: Player): BaseTuple {
     serverOf(player)?.name ?? "",
     starGlow,
     0,
-    opening.kind,
+    openingOf(player),
   ];
 }
 

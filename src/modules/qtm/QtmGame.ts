@@ -81,6 +81,7 @@ export class QtmGame extends QtmViewUI {
     this.resized();
     this.curtainImg.alpha = 1;
     this.curtainImg.visible = true;
+    this.mapLayer.visible = false;
     this.latest = timer.now + LATEST_MS;
     this.timerLoop(LOOK_MS, this, this.showWhenReady);
   }
@@ -113,6 +114,7 @@ export class QtmGame extends QtmViewUI {
     const isReady = center.roleIds.every((id) => (center.getRoleAvatar(id)?.bodyHeight ?? 1) > 0);
     if (!isReady && timer.now < this.latest) return;
     this.clearTimer(this, this.showWhenReady);
+    this.mapLayer.visible = true;
     this.curtain = new Tween(this.curtainImg as { alpha: number });
     this.curtain
       .to({ alpha: 0 }, FADE_MS)
@@ -156,7 +158,7 @@ export class QtmGame extends QtmViewUI {
 
   /** Whoever drags the view taps nobody. */
   private tapped({ target, stageX, stageY }: PointerInfo): void {
-    if (this.isDragged || target === this.backBtn) return;
+    if (this.isDragged || !this.mapLayer.visible || target === this.backBtn) return;
     const center = QtmGameCenter.instance;
     const point = center.world.getComponent(QtmCameraComponent)?.toWorld(stageX, stageY);
     if (!point || center.getMyRole()?.type !== MASTER) return;
