@@ -41,4 +41,6 @@ const cannon: Model = { atlas: () => {
   return pack([{ picture, x: -WIDTH / 2, y: -HEIGHT }], { perSecond: 1, loop: true });
 } };
 
-export default { "fellow/riverGun": cannon } satisfies Models;
+export default {
+  "fellow/riverGun": cannon,
+} satisfies Models;
