@@ -29,7 +29,7 @@ import { MiniZombieSkillModel } from "./MiniZombieSkillModel";
 const [CHOICE, DEFEAT, VICTORY, STORY] = [260017, 260015, 260016, 415];
 const [SPEED, NORTH, SOUTH, BY_PLAYER] = [300, 270, 90, 1];
 const FIRST_UNIT = 420_000_000;
-const [LOOK_MS, LATEST_MS] = [100, 8000];
+const [LOOK_MS, LATEST_MS] = [100, 15_000];
 
 /** A run against the dead: they come by the clock, and all hits, deaths and choices are this client's own. */
 export class MiniZombieGameCtrl {

@@ -32,7 +32,7 @@ beforeEach(async () => {
   GameCenter.instance.getMyRole()?.property.set("hp", [100, 100]);
   MiniZombieGameCtrl.instance.enterGame();
   // Nobody has pictures here: the run waits for them as long as it may.
-  timer.advance(8200);
+  timer.advance(15_200);
 });
 
 afterEach(() => {
@@ -70,6 +70,37 @@ it("comes from the first wave to the boss, with a choice at each new rank, and e
     MiniZombieBuffModel.instance.getBuffs().reduce((sum, { count }) => sum + count, 0),
     [4, LEVEL, true],
   ]);
+});
+
+it("lets the dead come as fast, and shots hit as often, at any frame rate", () => {
+  run(1200);
+  const ways = [1000 / 12, 1000 / 60, 1000 / 120].map((frame) => {
+    const [first = 0] = dead();
+    const place = GameCenter.instance.getRole(first)?.property.get("transform");
+    if (!place) throw new Error("nobody has come");
+    const body = { width: 60, height: 100 };
+    const position = { x: place.x, y: place.y };
+    GameCenter.instance.world.publish("addToPhyWorld", body, 1, first, position);
+    GameCenter.instance.getRole(first)?.property.set("hp", [1000, 1000]);
+    const start = place.y;
+    let shots = 0;
+    for (let t = 0; t < 3000; t += frame) {
+      // Half a second behind the last one.
+      if (t >= shots * 500) {
+        GameCenter.instance.world.publish("launchBullet", OWN_ID, first, PAPER, ++shots, {
+          x: place.x,
+          y: place.y - 600,
+        });
+      }
+      timer.advance(frame);
+      position.y = place.y;
+    }
+    GameCenter.instance.world.publish("removeFromPhyWorld", body);
+    const [life = 0] = GameCenter.instance.getRole(first)?.property.get("hp") ?? [];
+    return [Math.round((start - place.y) / 10), life < 1000 - 20 * 4];
+  });
+  expect(ways).toEqual([ways[0], ways[0], ways[0]]);
+  expect(ways[0]?.[1]).toBe(true);
 });
 
 it("takes the hero's life by blows of the dead, to the last one", () => {

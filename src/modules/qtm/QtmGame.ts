@@ -21,7 +21,7 @@ const GROUND = "#0a181b";
 const LEAST_DRAG = 4;
 const ASK_MS = 500;
 /** Numbers without figures tell nothing: the level shows when all are there, or after so long. */
-const [LOOK_MS, LATEST_MS, FADE_MS] = [100, 4000, 300];
+const [LOOK_MS, LATEST_MS, FADE_MS] = [100, 15_000, 300];
 /** A plate stands over the head and belongs to it. */
 const PLATE = 50;
 
@@ -111,8 +111,8 @@ export class QtmGame extends QtmViewUI {
 
   private showWhenReady(): void {
     const center = QtmGameCenter.instance;
-    const isReady = center.roleIds.every((id) => (center.getRoleAvatar(id)?.bodyHeight ?? 1) > 0);
-    if (!isReady && timer.now < this.latest) return;
+    const hasFigures = center.roleIds.every((id) => (center.getRoleAvatar(id)?.bodyHeight ?? 1) > 0);
+    if (!(hasFigures && QtmSceneCtrl.instance.hasMap) && timer.now < this.latest) return;
     this.clearTimer(this, this.showWhenReady);
     this.mapLayer.visible = true;
     this.curtain = new Tween(this.curtainImg as { alpha: number });

@@ -39,6 +39,8 @@ export class QtmSceneCtrl {
   private isOver = false;
   private fallen = 0;
   private coffin: DropEffectShow | null = null;
+  /** The map can be seen. */
+  hasMap = false;
 
   private get center(): QtmGameCenter {
     return QtmGameCenter.instance;
@@ -58,6 +60,10 @@ export class QtmSceneCtrl {
     const row = DataCfg.getCfgById("qtm_scene", this.level);
     if (!row) throw new Error(`there is no level ${levelId} behind the gate`);
     this.center.createWorld(mapLayer);
+    this.hasMap = false;
+    this.center.world.once("loadMapComplete", this, () => {
+      this.hasMap = true;
+    });
     this.center.world.publish("enterScene", row.mapId);
     this.createRole(row);
     this.createMonster();

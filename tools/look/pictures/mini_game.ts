@@ -1,5 +1,5 @@
 import { type Draw, type Drawings, functionOf } from "../ui/drawing";
-import { someone, half, type Subject } from "../ui/figures";
+import { half, type Subject, someone } from "../ui/figures";
 import { tabIcon } from "../ui/growthLine";
 import { type IconName, icon } from "../ui/icons";
 import { banner, cast } from "../ui/lettering";

@@ -1,6 +1,6 @@
+import { medallion } from "../ui/buttons";
 import type { Draw, Drawings } from "../ui/drawing";
 import { type IconName, icon } from "../ui/icons";
-import { medallion } from "../ui/buttons";
 import { at, body, box, disc, fade, glow, paint, rim, trace } from "../ui/paint";
 import { azure, bone, bronze, cinnabar, gold, ink, jade, lacquer, type Material, violet } from "../ui/palette";
 
