@@ -47,11 +47,16 @@ export class CameraComponent extends EntityComponent {
 
   override update(): void {
     const place = this.followed?.transform;
-    if (place) this.view.updateOffset(place.x + this.lagX * this.lag, place.y + this.lagY * this.lag);
+    if (place) this.view.updateOffset(this.acrossFor(place.x) + this.lagX * this.lag, place.y + this.lagY * this.lag);
     const { offsetX, offsetY, zoom } = this.view;
     const left = this.shakeEnd - performance.now();
     const shake = left > 0 ? Math.sin((left / this.shakePeriod) * Math.PI * 2) * this.strength : 0;
     this.camera.lookAt(offsetX, -offsetY + shake, zoom);
+  }
+
+  /** Where across the world to look, to see somebody there. */
+  protected acrossFor(x: number): number {
+    return x;
   }
 
   /** Where a point of the world is on the screen; its y runs up. */
@@ -72,7 +77,8 @@ export class CameraComponent extends EntityComponent {
     this.glide.stop();
     this.lag = 0;
     if (!role || (!glides && !from)) return;
-    const { x, y } = role.transform;
+    const { y } = role.transform;
+    const x = this.acrossFor(role.transform.x);
     this.lagX = (from ? from.x : this.view.offsetX) - x;
     this.lagY = (from ? from.y : this.view.offsetY) - y;
     this.lag = 1;

@@ -3,6 +3,9 @@ import type { Cell } from "../../game/map/cells";
 import type { LocomotorComponent } from "../../game/roles/LocomotorComponent";
 import { CameraComponent } from "../../game/world/CameraComponent";
 
+/** How far from the middle of the view the hero may walk. */
+const BESIDE = 300;
+
 /** The player may look around; as soon as the hero walks the view comes back to him. */
 export class QtmCameraComponent extends CameraComponent {
   private hero: LocomotorComponent | null = null;
@@ -31,6 +34,11 @@ export class QtmCameraComponent extends CameraComponent {
   override destory(): void {
     this.glideTo.stop();
     this.hero = null;
+  }
+
+  /** All who stand beside each other stay in view, as long as the hero does. */
+  protected override acrossFor(x: number): number {
+    return Math.max(x - BESIDE, Math.min(x + BESIDE, this.view.offsetX));
   }
 
   private startDrag(): void {
