@@ -19,6 +19,7 @@ const FIRST = 1;
 /** Nothing of the main screen shows before the map does. */
 const GROUND = "#0a181b";
 const LEAST_DRAG = 4;
+const HINT_MS = 5000;
 const ASK_MS = 500;
 /** Numbers without figures tell nothing: the level shows when all are there, or after so long. */
 const [LOOK_MS, LATEST_MS, FADE_MS] = [100, 15_000, 300];
@@ -88,6 +89,7 @@ export class QtmGame extends QtmViewUI {
 
   override onClosed(type?: string): void {
     this.clearTimer(this, this.showWhenReady);
+    this.clearTimer(this, this.hint);
     this.curtain?.stop();
     switches.execute = true;
     GlobalData.dispatcher.event("CAMERA_ACTIVE", true);
@@ -122,6 +124,13 @@ export class QtmGame extends QtmViewUI {
         this.curtainImg.visible = false;
       })
       .start();
+    if (this.gamePopup.visible) return;
+    this.hint();
+    this.timerLoop(HINT_MS, this, this.hint);
+  }
+
+  private hint(): void {
+    if (!this.isHeroWalking) QtmSceneCtrl.instance.hint();
   }
 
   // ---- the view

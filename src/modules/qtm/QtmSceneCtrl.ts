@@ -70,6 +70,16 @@ export class QtmSceneCtrl {
     return this.level;
   }
 
+  /** Whoever the hero can beat now speaks up: a new player sees what there is to do. */
+  hint(): void {
+    if (this.isOver) return;
+    const [mine] = this.center.getMyRole()?.property.get("hp") ?? [0];
+    const next = QtmSceneCfg.instance.getMonstersByLevelId(this.level).find(({ id, fight, preCondition }) => {
+      return this.center.getRole(id) && fight <= mine && !preCondition.some((guard) => this.center.getRole(guard));
+    });
+    if (next) this.center.getRole(next.id)?.publish("showBubble", "点我较量！");
+  }
+
   exitScene(): void {
     timer.clearOwner(this);
     this.coffin?.remove();
