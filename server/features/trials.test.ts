@@ -32,9 +32,9 @@ const rowOf = (mapId: number) => visitor.last(times)[0].find(([id]) => id === ma
 const scored = (): number => visitor.last(trialGoesOn)[0];
 const step = (): number => visitor.last(trialGoesOn)[1];
 
-it("brings a toad after ten rats, which loses coins with each blow", () => {
+it("brings a toad after six rats, which loses coins with each blow", () => {
   visitor.enter(GOLD);
-  for (let i = 0; i < 10; i++) {
+  for (let i = 0; i < 6; i++) {
     visitor.kill();
     vi.advanceTimersByTime(800);
   }

@@ -8,7 +8,7 @@ import { TrialFight } from "./TrialFight";
 
 const RATS = 7;
 const NEXT_RAT_MS = 700;
-const RATS_FOR_TOAD = 10;
+const RATS_FOR_TOAD = 6;
 /** The toad loses a heap with each of these shares of its life. */
 const SHARES = 8;
 const HEAPS = 6;

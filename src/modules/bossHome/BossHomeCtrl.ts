@@ -47,7 +47,6 @@ export class BossHomeCtrl extends BaseCtrl {
     Channel.instance
       .subscribe(messages.openTimesChanged, this, ([times]) => model.updateOpenTimes(times))
       .subscribe(messages.openTimes, this, ([times]) => model.updateOpenTimes(times))
-      .subscribe(messages.homeBosses, this, ([rows]) => model.updateBossState(rows))
       .subscribe(messages.dropOwners, this, ([list]) => BossDungeonModel.instance.updateBossDropOwns(list));
     if (!SceneCtrl.guests.includes(this)) SceneCtrl.guests.push(this);
     openedCoffins.has = (roleId) => model.getHasGahterObjId(roleId);

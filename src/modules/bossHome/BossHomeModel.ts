@@ -32,7 +32,6 @@ export class BossHomeModel {
   remainTimes = 0;
   private times: Openings = [0, 0];
   private layer: readonly HomeBoss[] = [];
-  private readonly states = new Map<number, BossRow>();
   private readonly opened = new Set<number>();
 
   get totalTimes(): number {
@@ -45,14 +44,8 @@ export class BossHomeModel {
     GlobalData.dispatcher.event("BOSS_HOME_UPDATE_TIMES");
   }
 
-  /** They are bosses like all others, too. */
-  updateBossState(rows: readonly BossRow[]): void {
-    for (const row of rows) this.states.set(row[0], row);
-    DungeonModel.instance.bosses.updateBossInfos(rows);
-  }
-
   getBossSeversInfoById(bossId: number): BossRow | null {
-    return DungeonModel.instance.bosses.getBossInfoById(bossId) ?? this.states.get(bossId) ?? null;
+    return DungeonModel.instance.bosses.getBossInfoById(bossId) ?? null;
   }
 
   // ---- layers, counted from 0
@@ -69,10 +62,6 @@ export class BossHomeModel {
   getBossInfoByLayer(index: number): readonly HomeBoss[] {
     this.layer = SceneHomeBossCfg.instance.getCfgByLayer(index) ?? [];
     return this.layer;
-  }
-
-  getBossInfoByIndex(index: number): HomeBoss | null {
-    return this.layer[index] ?? null;
   }
 
   getIndexByBossId(bossId: number): number {

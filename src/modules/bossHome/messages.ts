@@ -1,6 +1,5 @@
 import { none, reply, request } from "../../net/message";
 import type { DropOwnerRecord } from "../bossDungeon/BossDungeonModel";
-import type { BossRow } from "../dungeon/messages";
 
 /** How many coffins may still be opened today free of charge. */
 export type Openings = readonly [left: number, total: number];
@@ -8,5 +7,4 @@ export type Openings = readonly [left: number, total: number];
 export const askOpenTimes = request(2097166, none);
 export const openTimes = reply<readonly [times: Openings]>(16777439);
 export const openTimesChanged = reply<readonly [times: Openings]>(16777440);
-export const homeBosses = reply<readonly [rows: readonly BossRow[]]>(16778431);
 export const dropOwners = reply<readonly [list: readonly DropOwnerRecord[]]>(16778432);

@@ -9,7 +9,6 @@ import { BroadcastCfg } from "../config/BroadcastCfg";
 import { ChatFaceCfg } from "../config/ChatFaceCfg";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { ChatCtrl } from "./ChatCtrl";
-import { linkOf } from "./ChatUtil";
 import { channels } from "./channels";
 import {
   Block,
@@ -145,12 +144,6 @@ export class ChatModel {
     if (!BroadcastCfg.instance.getCfgById(broadcastId)) return;
     const content = [ChatChannel.system, Kind.broadcast, broadcastId, "###", virtualItem, [], texts] as const;
     this.updateChat([[null, content]]);
-  }
-
-  /** What runs over the screen, with its link. */
-  getChatBroadCastContent(broadcastId: number): string {
-    const content = BroadcastCfg.instance.getCfgById(broadcastId)?.content ?? "";
-    return content && content + linkOf(broadcastId, [], []);
   }
 
   // ---- texts and faces

@@ -1,7 +1,6 @@
 import { getColorByQuality } from "../common/colours";
 import { formatHtmlStrByColor } from "../common/htmlTexts";
 import { ExteriorCfg } from "../config/ExteriorCfg";
-import { PlayerModel } from "../player/PlayerModel";
 
 export type Shared = readonly [kind: number, numbers: readonly number[], texts: readonly string[]];
 
@@ -11,22 +10,6 @@ const SIGNS = /[%,$#]/g;
 
 /** Packs numbers and texts into a link, and says what somebody shows off. */
 export class ShareUtil {
-  static addRideNumValue(
-    type: number,
-    skinId: number,
-    skinLv: number,
-    headId: number,
-    fight: number,
-    count: number,
-    fighting = 0,
-  ): number[] {
-    return [type, skinId, skinLv, headId, fight, count, PlayerModel.instance.occ, fighting];
-  }
-
-  static addRideStringValue(roleName: string): string[] {
-    return [roleName];
-  }
-
   static parseShareInfotoString(numbers: readonly number[], texts: readonly string[]): string {
     return `${numbers.join(",")}$${texts.map((text) => text.replace(SIGNS, encodeURIComponent)).join(",")}`;
   }

@@ -248,10 +248,6 @@ export abstract class CompanionModel<M extends MemberHead = MemberHead> {
     return this.equips.find((equip) => equip.occ === id && equip.slot === slot) ?? null;
   }
 
-  getSuit(id: number): Suit | null {
-    return this.suits.find(({ occ }) => occ === id) ?? null;
-  }
-
   /** Whether the bag completes the next star of a slot. */
   checkCanUpEquipSlot(id: number, slot: number): boolean {
     const row = this.cfg.getEquipCfg(id, slot);

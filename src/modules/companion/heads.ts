@@ -6,22 +6,23 @@ import type { HeadVO } from "./PartnerHead";
 
 type Names = readonly (readonly RedPoint[])[];
 
-/** The heads of who stands at the positions, or could be called there; each lights for its red points. */
+/** Who stands at each position, could be called there, or waits until it opens; each head lights for its red points. */
 export const headsOf = (
-  model: Pick<CompanionModel, "cfg" | "getGroupDataByGroup" | "getItemsByGroups">,
+  model: Pick<CompanionModel, "cfg" | "getGroupDataByGroup" | "getItemsByGroups" | "getMembersOf" | "getStar">,
   redPoints: Names,
 ): HeadVO[] =>
   POSITIONS.map((type, i) => {
     const { groupMember = 0, groupLevel = 1 } = model.getGroupDataByGroup(type) ?? {};
     const member = model.cfg.getCfgByOccId(groupMember);
     const waiting = member ? null : model.getItemsByGroups(type);
+    const shown = member ?? waiting ?? model.getMembersOf(type).find(({ occ }) => model.getStar(occ) > 0);
     return {
-      head: (member ?? waiting)?.head ?? "",
+      head: shown?.head ?? "",
       canActivate: waiting !== null,
       typeIcon: getIconPartnerType(type),
       level: `${groupLevel}级`,
-      status: waiting ? "可激活" : "",
-      quality: member?.quality ?? 0,
+      status: waiting ? "可激活" : shown && !member ? "待上阵" : "",
+      quality: waiting ? 0 : (shown?.quality ?? 0),
       redPoints: redPoints[i] ?? [],
     };
   });

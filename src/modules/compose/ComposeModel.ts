@@ -5,7 +5,7 @@ import { getPropCountById } from "../common/costs";
 import { getItemTypeById, getPartById } from "../common/itemIds";
 import { getBagIdById } from "../common/items";
 import { ModulesUtil } from "../common/ModulesUtil";
-import { ComposeCfg, type ComposeRow } from "../config/ComposeCfg";
+import type { ComposeRow } from "../config/ComposeCfg";
 import { DataCfg } from "../config/DataCfg";
 import type { ItemRecord } from "../player/messages";
 import { PlayerModel } from "../player/PlayerModel";
@@ -23,7 +23,6 @@ const POINTS = [
   ["forgeGreatBeastRP", 50, 51],
   ["fivewalkEquipRP", 52, 54],
 ] as const;
-const [BY_MAIN_FROM, BY_MAIN_TO] = [2, 4];
 
 /** What can be made of what the player has, and what the server said last. */
 export class ComposeModel {
@@ -82,21 +81,6 @@ export class ComposeModel {
     return this.canMakeWith(row, (recipe) => sum(this.candidatesFor(recipe)));
   }
 
-  /** Whether anything of a class can be made, without a look at the player's rebirth. */
-  checkPoint(index: number, selectIndex: number): boolean {
-    const rows = ComposeCfg.instance.getComposeCfgBySclass(index + 1, selectIndex + 1) ?? [];
-    const isHeld = ([id, count]: Material): boolean => getPropCountById(id) >= count;
-    if (index + 1 >= BY_MAIN_FROM && index + 1 <= BY_MAIN_TO)
-      return rows.some(({ materials: [main] }) => !!main && isHeld(main));
-    return rows.some(({ extras }) => extras.length > 0 && extras.every(isHeld));
-  }
-
-  /** Whether the bag holds anything of a class that can be dissolved. */
-  checkPointResolve(index: number, selectIndex: number): boolean {
-    const rows = ComposeCfg.instance.getResolveCfgBySclass(index + 1, selectIndex + 1) ?? [];
-    return rows.some(({ id }) => this.setNum(id) > 0);
-  }
-
   setDotDic(): void {
     const redData: Record<number, Record<number, number[]>> = {};
     // Many recipes share their main material.
@@ -129,18 +113,6 @@ export class ComposeModel {
   }
 
   // Lists of flags, one for each group of classes.
-
-  static getTempClassIdx(id: number, groups: readonly (readonly number[])[]): number {
-    return groups.findIndex((group) => group.includes(id));
-  }
-
-  static getTempBoo(index: number, flags: readonly boolean[]): boolean {
-    return flags[index] ?? false;
-  }
-
-  static setTempBooTrue(index: number, flags: boolean[]): void {
-    if (index > -1) flags[index] = true;
-  }
 }
 
 const sum = (records: readonly ItemRecord[]): number => records.reduce((total, [, count]) => total + count, 0);

@@ -69,11 +69,4 @@ export class GlovesCtrl extends BaseCtrl {
   checkRP(): void {
     GlovesModel.instance.checkRP();
   }
-
-  /** The level of the player's jewel of a kind, asked for by any id of that kind. */
-  getJewelsLvById(id: number): number | undefined {
-    const kind = Math.floor(id / 1000);
-    const jewel = GlovesModel.instance.glovesInfo?.[1].find(([known]) => known === kind);
-    return jewel && jewel[1] % 1000;
-  }
 }

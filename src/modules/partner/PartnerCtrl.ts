@@ -106,13 +106,5 @@ export class PartnerCtrl extends CompanionCtrl<messages.PartnerRecord> {
 
   // ---- what all companions have, by the names for partners
 
-  readonly getPartnerGroupDataReq = this.getGroupDataReq;
-  readonly getPartnerDataReq = this.getDataReq;
   readonly getPartnerEquip = this.getEquip;
-  readonly upPartnerEquip = this.upEquip;
-  readonly getPartnerTalent = this.getTalent;
-  readonly upPartnerTalkent = this.upTalkent;
-  readonly resetPartnerTalkent = this.resetTalkent;
-  readonly gartnerUpLevelReq = this.upLevelReq;
-  readonly gartnerSetReq = this.setReq;
 }

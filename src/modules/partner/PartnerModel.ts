@@ -172,11 +172,6 @@ export class PartnerModel extends CompanionModel<PartnerRecord> {
     };
   }
 
-  getPartnerFortuneTipData(itemId: number): readonly AttrPair[] {
-    const row = this.cfg.getFortuneCfgByItem(itemId);
-    return row ? this.getPartnerFortuneTipDataByID(row.crestId, row.slot) : [];
-  }
-
   /** What a star-sign gives now, or with its first level. */
   getPartnerFortuneTipDataByID(crestId: number, slot: number): readonly AttrPair[] {
     return this.getFortuneData(crestId, slot)?.attr ?? this.cfg.getFortuneCfg(crestId, slot)?.attrs ?? [];
@@ -209,19 +204,8 @@ export class PartnerModel extends CompanionModel<PartnerRecord> {
   // ---- what all companions have, by the names for partners
 
   readonly getPartnerDataByPartnerID = this.getData;
-  readonly setPartnerGroupData = this.setGroupData;
-  readonly setPartnerListData = this.setListData;
-  readonly setPartnerEquipRes = this.setEquipRes;
   readonly setPartnerTalentRes = this.setTalentRes;
-  readonly checkPartnerCanUpStar = this.checkCanUpStar;
-  readonly getPartnerPowerAttrStar = this.getPowerAttrStar;
   readonly getPartnerEquip = this.getEquip;
-  readonly checkPartnerCanUpEquipSlot = this.checkCanUpEquipSlot;
-  readonly checkPartnerCanUpEquip = this.checkCanUpEquip;
-  readonly getPartnerEquipSuitStar = this.getEquipSuitStar;
-  readonly getPartnerPowerAttrEquip = this.getPowerAttrEquip;
-  readonly checkPartnerCanUpTalent = this.checkCanUpTalent;
   readonly getPartnerTotalPower = this.getTotalPower;
   readonly getPartnerTotalNum = this.getTotalNum;
-  readonly getPartnerReplaceBattleList = this.getReplaceBattleList;
 }

@@ -142,13 +142,6 @@ export class PetCtrl extends CompanionCtrl<messages.PetRecord> {
 
   // ---- what all companions have, by the names for pets
 
-  readonly getPetGroupDataReq = this.getGroupDataReq;
   readonly getPetDataReq = this.getDataReq;
   readonly getPetEquip = this.getEquip;
-  readonly upPetEquip = this.upEquip;
-  readonly getPetTalent = this.getTalent;
-  readonly upPetTalkent = this.upTalkent;
-  readonly resetPetTalkent = this.resetTalkent;
-  readonly petUpLevelReq = this.upLevelReq;
-  readonly petSetReq = this.setReq;
 }

@@ -164,23 +164,8 @@ export class PetModel extends CompanionModel<PetRecord> {
 
   readonly getPetDataByPetID = this.getData;
   readonly getPetStar = this.getStar;
-  readonly setPetGroupData = this.setGroupData;
-  readonly setPetListData = this.setListData;
-  readonly setPetEquipRes = this.setEquipRes;
-  readonly setPetTalentRes = this.setTalentRes;
-  readonly checkPetCanUpStar = this.checkCanUpStar;
-  readonly getPetPowerAttrStar = this.getPowerAttrStar;
   readonly getPetEquip = this.getEquip;
-  readonly checkPetCanUpEquipSlot = this.checkCanUpEquipSlot;
-  readonly checkPetCanUpEquip = this.checkCanUpEquip;
-  readonly getPetEquipSuitStar = this.getEquipSuitStar;
-  readonly getPetPowerAttrEquip = this.getPowerAttrEquip;
-  readonly checkPetCanUpTalent = this.checkCanUpTalent;
-  readonly getPetTotalPower = this.getTotalPower;
-  readonly getPetTotalNum = this.getTotalNum;
   readonly checkPetCanBattle = this.checkCanBattle;
-  readonly getBestReplacePets = this.getReplaceBattleList;
-  readonly getItemsCanUpStarByGroups = this.getItemsCanUpStarGroups;
 }
 
 /** Old records don't tell of rolls: their skills stand for them. */

@@ -20,10 +20,7 @@ import type { AppearanceRecord, SkinRecord } from "./messages";
 import type { AppearanceSystem } from "./systems";
 
 const SILENCED = 1;
-const SPEED = 171;
 const WORTH = 184;
-const SLOWEST = 420;
-const FASTEST = 700;
 
 /** One appearance system. */
 export abstract class RideCommonModel extends GrowthModel<Skin, RowOf<"appearance_rank">> {
@@ -93,15 +90,6 @@ export abstract class RideCommonModel extends GrowthModel<Skin, RowOf<"appearanc
       if (fits && row.quality > bestQuality) [best, bestQuality] = [showId, row.quality];
     }
     return best;
-  }
-
-  /** How much faster the worn skin carries: 2 to 4 times, 1 for skins that know no speed. */
-  getSpeedRatio(): number {
-    if (this.fazhenId <= 0) return 1;
-    const star = this.getSkinInfoById(this.fazhenId)?.[1] ?? 1;
-    const speed = AttrUtil.getAttrValueByType(SPEED, this.attrsOf(this.fazhenId, star));
-    if (speed <= 0) return 1;
-    return 2 + (2 * (Math.max(SLOWEST, Math.min(FASTEST, speed)) - SLOWEST)) / (FASTEST - SLOWEST);
   }
 
   /** What the tip of the item tells that activates a skin. */

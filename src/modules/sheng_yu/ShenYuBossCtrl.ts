@@ -23,11 +23,6 @@ export class ShenYuBossCtrl extends BaseCtrl {
     Channel.instance.publish(pickRewards);
   }
 
-  /** The same, on the way out of the holy domain. */
-  lingquJiangli(): void {
-    this.PickTempReward();
-  }
-
   private checkRP(): void {
     const spoils = BagModel.instance.getItemsByBagId(SPOILS) ?? [];
     for (const name of ["shenYuBossRP", "bossSpoilsRP"] as const) {

@@ -17,14 +17,12 @@ import { BeastModel } from "./BeastModel";
 import {
   awakeningOrder,
   BEAST_BAG,
-  isAwake,
   needsOf,
   nextAwakening,
   partOfGear,
   slotAttrs,
   strengthOf,
   testDeploy,
-  validPieces,
   weakestPart,
 } from "./beastRules";
 import type { BeastPart, BeastSlot } from "./messages";
@@ -172,10 +170,6 @@ export class BeastCtrl extends BaseCtrl {
     return this.partsOf(slotId).find(([part]) => part === partId)?.[1] ?? 0;
   }
 
-  getEquipValidList(slotEquips: readonly BeastPart[]): (readonly [itemId: number])[] {
-    return validPieces(slotEquips);
-  }
-
   /** The slot that is bought next: one that can be paid, else the first one that is for sale; 0 for none. */
   getLockBeastSlotID(): number {
     return this.searchSlotUnlock() || (this.slotsForSale[0]?.id ?? 0);
@@ -210,10 +204,6 @@ export class BeastCtrl extends BaseCtrl {
 
   private get beastIds(): number[] {
     return DataCfg.rows("beast_group").map(({ beastId }) => beastId);
-  }
-
-  get maxBeastID(): number {
-    return Math.max(0, ...this.beastIds);
   }
 
   get minBeastID(): number {
@@ -259,11 +249,6 @@ export class BeastCtrl extends BaseCtrl {
 
   isBeastBattlePass(slotId: number, beastId: number): boolean {
     return testDeploy(beastId, this.partsOf(slotId)).passes;
-  }
-
-  isBeastJuexing(slotId: number, beastId: number): boolean {
-    const slot = this.getBeastSlotByID(slotId);
-    return !!slot && slot[2] === beastId && isAwake(slot);
   }
 
   getNextJuexingBeastCfg(beastId: number): RowOf<"beast_group"> | null {

@@ -61,10 +61,6 @@ export class SkillIcon extends SkillIconUI {
     this.skillInfo = info;
   }
 
-  setConditionText(text: string): void {
-    if (this._skillInfo) this._skillInfo.activeCodition = text;
-  }
-
   protected override onCloseed(): void {
     super.onCloseed();
     this.lure?.stop();

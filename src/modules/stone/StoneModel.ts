@@ -26,11 +26,6 @@ export class StoneModel {
     count: (gemId) => BagModel.instance.getItemCountById(gemId),
   };
 
-  /** By part × 10 + pit. */
-  getValueByPart(): ReadonlyMap<number, number> {
-    return this.gems;
-  }
-
   gemIn(part: number, pit: number): number {
     return this.gems.get(part * 10 + pit) ?? 0;
   }

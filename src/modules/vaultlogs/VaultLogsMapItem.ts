@@ -19,10 +19,6 @@ export class VaultLogsMapItem extends VaultLogsMapItemUI {
     this.addAutoListener(GlobalData.dispatcher, "MOVE_MAP_REPLY", this, this.show);
   }
 
-  get getCurrrentChapter(): number {
-    return this.data?.chapter ?? 0;
-  }
-
   override setData(value: RowOf<"scene_copy_lanyuanchuangguan"> | null): void {
     super.setData(value);
     this.show();

@@ -69,10 +69,6 @@ export abstract class MarriageChildren extends MarriageData {
     return power;
   }
 
-  getChildActivedSkinListByQuality(quality: number): Child[] {
-    return [...this.children.values()].filter(([id]) => this.Child_getExterior(id)?.quality === quality);
-  }
-
   /** What all children are worth. */
   getShenJia(): number {
     let worth = 0;

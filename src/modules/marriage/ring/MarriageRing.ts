@@ -1,7 +1,5 @@
-import type { RowOf } from "../../../../content/table";
 import type { RedPoint } from "../../../base/GameEvents";
 import { BagModel } from "../../bag/BagModel";
-import { ExteriorCfg } from "../../config/ExteriorCfg";
 import { MarriageRingBlessCfg } from "../../config/StarRankCfg";
 import type { TipModel } from "../../item/tipModels";
 import type { ItemRecord } from "../../player/messages";
@@ -58,25 +56,8 @@ export abstract class MarriageRing extends MarriageChildren {
     this.ring.fazhenId = showId;
   }
 
-  Ring_Skin_getHuanhuaList(): ReadonlyMap<number, RingSkin> {
-    return this.huanhuaList;
-  }
-
-  Ring_Skin_getHuanhua(showId: number): RingSkin | undefined {
-    return this.huanhuaList.get(showId);
-  }
-
   getSkinInfoById(showId: number): RingSkin | undefined {
     return this.huanhuaList.get(showId);
-  }
-
-  getRingActivedSkinListByQuality(quality: number): RingSkin[] {
-    return [...this.huanhuaList.values()].filter(([showId]) => ExteriorCfg.instance.getQualityById(showId) === quality);
-  }
-
-  /** One row for each look of a group. */
-  Ring_Skin_getSkinCfgByTypeWithCondition(group: number): RowOf<"marriage_ring_skin">[] {
-    return this.ring.getSkinCfgByTypeWithCondition(group);
   }
 
   /** The tab of the look that an item brings; -1 for none. */
