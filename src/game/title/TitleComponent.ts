@@ -39,6 +39,8 @@ const HIDE_OTHERS_TITLES = 35;
 const PAY_GATES = 32003;
 const FIRST_PAY_CHAPTER = 6;
 const ENOUGH_FREE_VIP = 10;
+/** Who hasn't passed it yet doesn't know what gates are. */
+const FIRST_GATE = 1;
 
 /** Names, bars and honours over a role's head. */
 export class TitleComponent extends TitleBlock {
@@ -243,7 +245,7 @@ export class TitleComponent extends TitleBlock {
     if (i === last && firstPayFacts.giveState() <= 0) {
       this.clearElement("payChapter", "payGate");
       this.image("pay", HUD.own, "vip").skin = "resources/ui/vip/need_first_pay.png";
-    } else if (i < last && !this.hasHonours()) {
+    } else if (i < last && next > FIRST_GATE && !this.hasHonours()) {
       this.image("pay", HUD.own, "vip").skin = "resources/ui/vip/txtbg_ch_bg.png";
       const chapter = this.need("payChapter", HUD.own, () => this.initVipLabel(45));
       chapter.align = "right";

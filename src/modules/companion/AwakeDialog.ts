@@ -40,8 +40,10 @@ export abstract class AwakeDialog extends PartnerAwakeUI {
     if (!card) return;
     this.member = card.data;
     const { cfg } = this.ctrl.model;
-    const next = cfg.getStarCfg(card.data.occ, card.star + 1);
-    this.compPower.setValue(cfg.getSkinPower(next, card.star + 1));
+    const powerAt = (star: number): number => cfg.getSkinPower(cfg.getStarCfg(card.data.occ, star), star);
+    // What else makes him strong stays.
+    const own = this.ctrl.model.getData(card.data.occ)?.[2] ?? powerAt(card.star);
+    this.compPower.setValue(own + powerAt(card.star + 1) - powerAt(card.star));
     for (const [cell, star] of [[this.cardItem1, card.star] as const, [this.cardItem2, card.star + 1] as const]) {
       cell.setData(CardItem.GetItemVO(card.quality, star, card.icon, false, false, card.data, false, `${star}星`));
     }

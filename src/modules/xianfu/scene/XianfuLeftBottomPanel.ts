@@ -11,6 +11,9 @@ const GARDEN_NODE = 2;
 
 /** The ways to the parts of the estate, and how long the player has to see to what goes on. */
 export class XianfuLeftBottomPanel extends XianfuLeftBottomViewUI {
+  /** Where the player has sent his role last; a second tap brings it back to the yard. */
+  private goal = YARD;
+
   protected override preinitialize(): void {
     super.preinitialize();
     this.layer = HUD_LAYER;
@@ -40,12 +43,14 @@ export class XianfuLeftBottomPanel extends XianfuLeftBottomViewUI {
   /** Whoever comes home is met by his animals. */
   override onOpened(): void {
     super.onOpened();
+    this.goal = YARD;
     chooseArea(ANIMALS);
     this.updateEvent();
   }
 
   private choose(area: number): void {
-    const chosen = XianfuModel.instance.panelType === area ? YARD : area;
+    const chosen = this.goal === area ? YARD : area;
+    this.goal = chosen;
     chooseArea(chosen);
     walkTo(chosen);
   }
