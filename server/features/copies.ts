@@ -8,9 +8,11 @@ import {
   fightBegins,
   ownStatistics,
   ranking,
+  type UnitStatistics,
   waveComes,
 } from "../../src/modules/dungeon/messages";
 import { resultMs } from "../../src/modules/result/resultMs";
+import type { Replied } from "../../src/net/message";
 import { damageRow } from "../game/card";
 import { clock } from "../game/clock";
 import type { Player } from "../game/Player";
@@ -21,6 +23,7 @@ import type { Human } from "../scene/Human";
 import { FOES, FRIENDS, Led } from "../scene/Led";
 import { Room } from "../scene/Room";
 import { closeRoom } from "../scene/rooms";
+import { fightAttributes } from "./attributes";
 import { give } from "./bag";
 import { deed } from "./deeds";
 import { LISTED, TOLD } from "./gains";
@@ -52,6 +55,22 @@ export interface Settlement {
   readonly more?: readonly number[];
 }
 const NOTHING: Settlement = { rewards: [] };
+
+type Helper = readonly [id: number, power: number];
+/** Who fights beside a player; his followers tell it. */
+export const beside = {
+  of: (_player: Player): readonly [partners: readonly Helper[], pet: Helper | null] => [[], null],
+};
+
+/** Their strength is in his blows: what these have done is shared by power. */
+function statisticsOf(player: Player, dealt: number): Replied<typeof ownStatistics> {
+  const [partners, pet] = beside.of(player);
+  const whole = Math.max(1, fightAttributes(player).convertFight());
+  const shareOf = ([id, power]: Helper): UnitStatistics => [0, id, Math.floor((dealt * power) / whole)];
+  const [ofPartners, ofPet] = [partners.map(shareOf), pet && shareOf(pet)];
+  const ofOthers = [...ofPartners, ...(ofPet ? [ofPet] : [])].reduce((sum, [, , damage]) => sum + damage, 0);
+  return [[0, player.role.sex, Math.max(0, dealt - ofOthers)], ofPartners, ofPet];
+}
 
 /** A monster, or somebody whom the server leads. */
 export type Foe = Beast | Led;
@@ -295,7 +314,7 @@ export class Run {
       const { rewards, more = [] } = this.settlementOf(player, hasWon);
       give(player, rewards, LISTED);
       if (hasWon) copyWon(player);
-      player.send(ownStatistics, [[0, player.role.sex, dealt], [], null]);
+      player.send(ownStatistics, statisticsOf(player, dealt));
       player.send(copyEnded, [hasWon, rewards, more]);
     }
     for (const foe of this.foes) this.dismiss(foe);

@@ -6,8 +6,9 @@ import { clock } from "../game/clock";
 import type { Fighter } from "../scene/Fighter";
 import { at, Room } from "../scene/Room";
 import { Unit } from "../scene/Unit";
-import { standingPartners } from "./partners";
-import { firstPet } from "./pets";
+import { beside } from "./copies";
+import { partnerPower, standingPartners } from "./partners";
+import { firstPet, petPower } from "./pets";
 import { GAME_TYPE } from "./scene";
 
 const LOOKS_AFTER_MS = 300;
@@ -63,6 +64,12 @@ interface Band {
   looksAt: number;
 }
 const bands = new WeakMap<Fighter, Band>();
+
+beside.of = (player) => {
+  const partners = standingPartners(player).filter((id) => id > 0);
+  const pet = firstPet(player);
+  return [partners.map((id) => [id, partnerPower(player, id)]), pet > 0 ? [pet, petPower(player, pet)] : null];
+};
 
 /** All partners who stand at a position, and the first of the pets. */
 function bandOf(room: Room, owner: Fighter): Band {

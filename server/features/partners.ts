@@ -66,6 +66,8 @@ const server = serveCompanions("partners", partners, {
       ...deeds(player).awakened.map((id) => skillAttrs(awakening(id)?.skill ?? 0)),
     ]),
 });
+export const partnerPower = (player: Player, id: number): number =>
+  server.members(player).find(([member]) => member === id)?.[2] ?? 0;
 export const partnerStar = (player: Player, id: number): number => server.part(player).stars[id] ?? 0;
 
 /** By positions. */

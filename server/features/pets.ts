@@ -97,6 +97,9 @@ const server = serveCompanions("pets", pets, {
 });
 export const petStar = (player: Player, id: number): number => server.part(player).stars[id] ?? 0;
 
+export const petPower = (player: Player, id: number): number =>
+  server.members(player).find(([member]) => member === id)?.[2] ?? 0;
+
 /** The pet that walks beside a player; 0 for none. */
 export const firstPet = (player: Player): number => server.standing(player).find((id) => id > 0) ?? 0;
 onCard(5, firstPet);

@@ -1,5 +1,7 @@
 import { formatHtmlStrByColor } from "../../common/htmlTexts";
 import { bigNumToString } from "../../common/numbers";
+import { PartnerCfg } from "../../config/PartnerCfg";
+import { PetCfg } from "../../config/PetCfg";
 import type { CompUnitStatistcsVO } from "../resultData";
 import { StatisticsRow } from "./StatisticsRow";
 
@@ -12,6 +14,7 @@ export class CompUnitStatistcs extends StatisticsRow {
         headIcon,
         occ,
         headFrame: 0,
+        skin: (PartnerCfg.instance.getCfgByOccId(occ) ?? PetCfg.instance.getCfgByOccId(occ))?.head,
         html: `${formatHtmlStrByColor("#b8bfc9", "伤害:")}${formatHtmlStrByColor("#ffffff", bigNumToString(damage))}`,
         isBest: false,
       })),

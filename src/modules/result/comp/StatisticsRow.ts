@@ -11,6 +11,8 @@ export interface Fought {
   readonly headIcon: number;
   readonly occ: number;
   readonly headFrame: number;
+  /** The head of who is no player. */
+  readonly skin?: string;
   readonly html: string;
   readonly isBest: boolean;
 }
@@ -31,11 +33,13 @@ export class StatisticsRow extends CompPlayerStatistcsUI {
   }
 }
 
-function showFighter(cell: Sprite, { headIcon, occ, headFrame, html, isBest }: Fought): void {
+function showFighter(cell: Sprite, { headIcon, occ, headFrame, skin, html, isBest }: Fought): void {
   const head = cell.getChildByName("compHead") as CompHead;
   const text = cell.getChildByName("txtDesc") as HTMLDivElement;
   head.showVip(false);
-  head.setHeadIcon(headIcon, occ);
+  head.clearData();
+  if (skin) head.headIcon = skin;
+  else head.setHeadIcon(headIcon, occ);
   head.setHeadBg(headFrame);
   const badge = cell.getChildByName("imgMvp") as AtlasImage;
   badge.atlas = isBest ? "res/atlas/zongzi.atlas" : "";
