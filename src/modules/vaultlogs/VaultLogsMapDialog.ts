@@ -5,7 +5,7 @@ import { noteOfAnecdote } from "./notes";
 import { VaultLogsMapDialogUI } from "./ui/VaultLogsMapDialogUI";
 import { VaultLogsModel } from "./VaultLogsModel";
 
-const [WIDTH, SLOT, GAP] = [720, 119, 20];
+const [WIDTH, SLOT, GAP] = [700, 119, 20];
 const CLAIMED = 1;
 
 /** What a chapter of the tomb tells, and what it brings. */

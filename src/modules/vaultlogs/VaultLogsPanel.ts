@@ -102,6 +102,7 @@ export class VaultLogsPanel extends VaultLogsViewUI {
       this.dotimg_txz,
       PASSES.map(([name]) => name),
     );
+    this.addAutoRegisteRedPoint(this.dotimg_rank, [`rankGod0_${TOP_OF_THE_TOMB}`]);
     this.addAutoRegisteRedPoint(this.dotimg_map, ["vaultlogsMapRP"]);
     this.addAutoRegisteRedPoint(this.dotimg_juance, ["adventureRP", "vaultlogsYsRP"]);
   }

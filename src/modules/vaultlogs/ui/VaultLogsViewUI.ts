@@ -60,6 +60,7 @@ export class VaultLogsViewUI extends layout(BaseView, { width: 720, height: 1280
       { type: CompHead, var: "rankHead", scaleX: 0.8, scaleY: 0.8 },
       { ...text, text: "倒斗第一人", x: 90, y: 12, width: 140, fontSize: 20, color: "#ffd592" },
       { ...text, var: "nameTxt", x: 90, y: 42, width: 140, fontSize: 20, color: "#ffffff" },
+      { ...redDot, var: "dotimg_rank", x: 58, y: -4 },
     ],
   },
   {
