@@ -66,7 +66,7 @@ const demon = copyMonster(CHALLENGE_MAP, 1, 5208, {
   scale: 1.2,
 });
 
-const opened = opens({ 384: { uiName: "btn_jiulongzongdu.png" }, 385: {}, 901951: {}, 901952: {} });
+const opened = opens({ 384: { uiName: "btn_jiulongzongdu.png" }, 385: {}, 902333: {}, 901951: {}, 901952: {} });
 
 /** Who governs the nine doors: all fight the guardian, the best of them the governor; and a meeting for all who have strength left. */
 export default {
@@ -114,6 +114,7 @@ export default {
   ],
   blend: [
     { id: P_BOSS, note: "九龙总督首领阶段的时间", numbers: [BOSS_SCENE] },
+    { id: 83001, note: "新任总督带给全服的大礼：道具与数量", numbers: [BURIED_CHEST, 2] },
     { id: P_DUEL, note: "九龙总督擂台阶段的时间", numbers: [DUEL_SCENE] },
     {
       id: 20071,

@@ -1,3 +1,4 @@
+import { BlendCfg } from "../../src/modules/config/BlendCfg";
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import { SceneCfg } from "../../src/modules/config/SceneCfg";
 import { copyEnded, fightBegins } from "../../src/modules/dungeon/messages";
@@ -34,7 +35,7 @@ import { associationOf, clans, setGovernor, worship } from "./faction";
 import { isFunctionOpen, runningActivities } from "./functions";
 import { LISTED, TOLD } from "./gains";
 import { shownDragon } from "./gauntlet";
-import { sendLetter } from "./mail";
+import { sendLetter, sendMail } from "./mail";
 import { ground, visitOf } from "./scene";
 import { tellActivities } from "./schedule";
 import { isOpen, leadOut, timedScene } from "./timedScenes";
@@ -42,6 +43,8 @@ import { isOpen, leadOut, timedScene } from "./timedScenes";
 const HALF_HOUR = 30 * 60_000;
 const DAY = 86_400_000;
 const [RUNS, ENDED] = [1, 0];
+/** What everybody has from a new governor. */
+const FOR_ALL = 83001;
 const [PLACE_LETTER, PRIZE_LETTER] = [2, 5];
 const NOT_AWAITED = 50241;
 const WORSHIP_BRINGS = 30;
@@ -237,6 +240,15 @@ const stageOf = (serverId: number): Room | undefined =>
     .map((player) => visitOf(player)?.room)
     .find((room) => room?.sceneId === DUEL_MAP);
 
+/** The whole server celebrates a new governor. */
+function giveToAll(serverId: number): void {
+  const [itemId = 0, count = 0] = BlendCfg.instance.getIntParam(FOR_ALL) ?? [];
+  for (const role of World.instance.store.roles) {
+    const person = role.serverId === serverId ? personOf(role.id) : undefined;
+    if (person) sendMail(person, "全服大礼", "新任九龙总督与全服同庆，请领取贺礼！", [[itemId, count]]);
+  }
+}
+
 /** The winner governs from now on, and both hear how it went. */
 function decide(serverId: number, winnerId: number): void {
   const own = contestOf(serverId);
@@ -263,6 +275,7 @@ function decide(serverId: number, winnerId: number): void {
   if (winner && winner.role.account !== "" && !inside.includes(winner)) {
     sendLetter(winner, PRIZE_LETTER, ["九龙总督争夺"], rewards);
   }
+  if (wins === 0) giveToAll(serverId);
   for (const led of room?.led.values() ?? []) room?.dismiss(led);
   leadOut(DUEL_SCENE, inside);
   for (const player of onlineOf(serverId)) tell(player);

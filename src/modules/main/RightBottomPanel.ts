@@ -212,6 +212,6 @@ export class RightBottomPanel extends RightBottomViewUI {
     this.attack?.pos(x, y);
     this.secondAttack?.pos(this.attack ? x + BESIDE : x, y);
     // Even a single one reaches so far.
-    this.sevenDays?.pos(mainFacts.ranksShown > 0 ? BESIDE_RANKS : 0, -195 - raised);
+    this.sevenDays?.pos(mainFacts.ranksShown > 0 ? BESIDE_RANKS : 0, -220 - raised);
   }
 }

@@ -13,6 +13,7 @@ export default {
   controllers: [() => ZhizunCtrl.instance, () => SyhCtrl.instance],
   windows: [
     [351, DIALOG, () => import("./ZhizunAlert"), ["res/atlas/common.atlas", "res/atlas/item.atlas"], 0, 0],
+    [902333, PANEL, () => import("./JmtdGiftView"), [...ATLASES, "res/atlas/jiumentidu.atlas"], 1, 902333],
     // The function opens the last one, with the first tier.
     ...[24073000, 24072000, 24071000, 24073, 24072, 24071].map(tiersOn),
   ],
@@ -21,5 +22,6 @@ export default {
       ...{ enterFuncId: 37000, label: "主角特权", icon: "btn_zhujuetequan", place: 3 },
       panels: [[24071, "syh_priviege_rp1", "syh_priviege_rp2", "syh_priviege_rp3"], [24072], [24073]],
     },
+    { enterFuncId: 384, label: "总督豪礼", icon: "btn_zongduhaoli", panels: [[902333]], place: 9 },
   ],
 } satisfies Feature;

@@ -50,6 +50,7 @@ export default {
   "xiangmodahui/bg_xmdh": ground("undergroundLake", "#b07aff"),
   "xiangmodahui/img_xmdh_vs": halves,
   "left_top/btn_jiulongzongdu": functionOf("crown"),
+  "resources/icon/tab/btn_zongduhaoli*": (pen, w, h) => tabIcon(pen, w, h, "gift"),
   "resources/icon/tab/btn_zongdu*": (pen, w, h) => tabIcon(pen, w, h, "crown"),
   "resources/icon/tab/btn_xiangmo*": (pen, w, h) => tabIcon(pen, w, h, "skull"),
   "common/mask_zjm_cdzezhao": (pen, w, h) => paint(pen, disc(w / 2, h / 2, w / 2 - 2), fade(ink, 0.62)),

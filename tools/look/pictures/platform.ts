@@ -1,4 +1,5 @@
 import { type Draw, type Drawings, functionOf, iconOf } from "../ui/drawing";
+import { tabIcon } from "../ui/growthLine";
 import { type IconName, icon } from "../ui/icons";
 import { at, box, fade, paint } from "../ui/paint";
 import { ink } from "../ui/palette";
@@ -20,6 +21,10 @@ export default {
   "resources/icon/wxquan/head_zudui": iconOf("friends"),
   "shequ/img_sq_beijing01": banner("tomb", "finger"),
   "shequ/img_sq_beijing02": banner("skyPalace", "gift"),
+  "viruz/img_yaoqianshu": banner("skyPalace", "ingots"),
+  "left_top/btn_yaoqianshu": functionOf("ingots"),
+  "resources/icon/tab/btn_yaoqianshu*": (pen, w, h) => tabIcon(pen, w, h, "ingots"),
+  "resources/icon/tab/btn_qudaofuli*": (pen, w, h) => tabIcon(pen, w, h, "gift"),
   "left_top/btn_youxiquan": functionOf("friends"),
   "left_top/btn_tianjiazhuomian": functionOf("house"),
 } satisfies Drawings;
