@@ -11,6 +11,9 @@ const pictures: readonly PictureWish[] = rankedLines.flatMap((line, type) =>
   line
     ? [
         { skin: `right_top/${line.picture}.png`, width: 140, height: 34 },
+        { skin: `hexuanpaihang/banner_hxph_banner0${type}.png`, width: 660, height: 180 },
+        { skin: `hexuanpaihang/img_hxph_banner0${type}.png`, width: 250, height: 56 },
+        { skin: `hexuanpaihang/img_hxth_guanggaoci0${type}.png`, width: 340, height: 76 },
         { skin: `kaifuchongbang/img_shangyehua_guanggaoci0${type}.png`, width: 250, height: 56 },
       ]
     : [],

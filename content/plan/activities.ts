@@ -108,8 +108,50 @@ export const activities = [
       { id: 902413, name: "钻石礼包" },
       { id: 902414, name: "冲阶礼包" },
       { id: 902415, name: "开服投资" },
+      { id: 27210, name: "开服特惠", from: level(22), days: [1, 7] },
+      { id: 27220, name: "次日特惠", from: level(22), days: [1, 7] },
+      { id: 27230, name: "超值直购", from: level(22), days: [1, 7] },
     ],
   },
+  {
+    ...{ id: 272, name: "全民狂欢", from: level(17), days: [1, 10] },
+    tabs: [
+      { id: 27260, name: "登录任务" },
+      { id: 27250, name: "欢乐骰子" },
+      { id: 27270, name: "限时任务" },
+    ],
+  },
+  {
+    ...{ id: 902440, name: "寻访嘉年华", from: level(25), days: [2] },
+    tabs: [
+      { id: 902440, name: "寻访礼包" },
+      { id: 902441, name: "寻访任务" },
+      { id: 902442, name: "寻宝五匣" },
+      { id: 902443, name: "全服返利" },
+      { id: 902444, name: "寻访排行" },
+      { id: 244, name: "全民狂嗨", days: [3, 9] },
+    ],
+  },
+  {
+    ...{ id: 902460, name: "合服盛典", from: level(30), days: [25] },
+    tabs: [
+      { id: 902460, name: "帮会挑战" },
+      { id: 902461, name: "个人排名" },
+      { id: 902462, name: "帮会排行" },
+      { id: 902463, name: "累计充值" },
+      { id: 902464, name: "单笔充值" },
+      { id: 902465, name: "累计消费" },
+      { id: 902466, name: "连续充值" },
+      { id: 902467, name: "合服投资" },
+      { id: 902468, name: "合服寻宝" },
+      { id: 902473, name: "寻宝返利" },
+      { id: 902469, name: "寻宝排行" },
+      { id: 902470, name: "心愿转盘" },
+      { id: 902472, name: "锦鲤礼包" },
+    ],
+  },
+  // From then on the carnival comes in its later edition.
+  { id: 902446, name: "寻访嘉年华", from: level(25), days: [15] },
   {
     ...{ id: 164, name: "积分冲榜", from: level(20), days: [15] },
     tabs: [

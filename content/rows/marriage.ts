@@ -1,4 +1,5 @@
 import { CHARM, DEW, KNOT, PETAL, PROPOSAL_TOKEN, SPARRING_TICKET } from "../../src/modules/marriage/items";
+import { payBrings } from "../plan/economy";
 import { materials, shopTab } from "../plan/materials";
 import { opens } from "../plan/opens";
 import type { Content } from "../table";
@@ -96,7 +97,11 @@ export default {
       award: forLifeBrings(step + 1),
     })),
   ),
-  qingyuan_gift: [{ id: 1, cost: [[KNOT, 60]] }],
+  qingyuan_gift: [
+    { id: 1, name: "一见倾心", cost: [[KNOT, 60]], award: payBrings(100) },
+    { id: 2, name: "心有灵犀", cost: [[KNOT, 180]], award: payBrings(320, 1) },
+    { id: 3, name: "白首不离", cost: [[KNOT, 520]], award: payBrings(980, 2) },
+  ],
   blend: [
     {
       id: 90024,

@@ -48,6 +48,15 @@ export default {
     ...along("consume", INGOTS, ingots),
     ...along("dayConsume", INGOTS.slice(0, 5), ingots),
     ...["singleSoul", "singleBead", "singleWeek"].flatMap((event) => along(event, PRICES, yuan, MOST_SINGLES)),
+    ...along("soaring", SUMS.slice(0, 6), yuan),
+    ...along("soaringSingle", PRICES.slice(0, 5), yuan, MOST_SINGLES),
+    ...along("soaringConsume", INGOTS.slice(0, 5), ingots),
+    ...along("mergeTotal", SUMS, yuan),
+    ...along("mergeSingle", PRICES, yuan, MOST_SINGLES),
+    ...along("mergeCost", INGOTS, ingots),
+    ...DAYS_OF_GRADES.map((days, i) => ({
+      ...{ event: "mergeContinue", id: i + 1, need: GRADES[0], days, limit: 1, rewards: payBrings(15 * days, i) },
+    })),
     // Who pays on a day of the festival may also make a wish.
     ...along("festivalDay", SUMS.slice(0, 5), yuan).map(({ rewards: [first, , ...others], ...tier }) => ({
       ...tier,

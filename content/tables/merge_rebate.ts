@@ -1,6 +1,6 @@
-import { num, table } from "../table";
+import { num, pairs, table } from "../table";
 
-const t = table("merge_rebate", { key: ["id"] }, { id: num(), type: num() });
+const t = table("merge_rebate", { key: ["id"] }, { id: num(), type: num(), need: num(), award: pairs() });
 export default t;
 
 declare module "../table" {

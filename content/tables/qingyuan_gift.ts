@@ -1,7 +1,7 @@
-import { num, pairs, table } from "../table";
+import { num, pairs, table, text } from "../table";
 
 /** What suitors can buy. */
-const t = table("qingyuan_gift", { key: ["id"] }, { id: num(), cost: pairs() });
+const t = table("qingyuan_gift", { key: ["id"] }, { id: num(), name: text(), cost: pairs(), award: pairs() });
 export default t;
 
 declare module "../table" {

@@ -1,6 +1,8 @@
 import { ChatChannel } from "../../src/modules/chat/messages";
 import { BlendCfg } from "../../src/modules/config/BlendCfg";
+import { DataCfg } from "../../src/modules/config/DataCfg";
 import { MarriageAllTaskCfg, MarriageTaskCfg } from "../../src/modules/config/marriageTables";
+import { buyMarriageGift, marriageGiftBought } from "../../src/modules/invitation/messages";
 import { PROPOSAL_TOKEN } from "../../src/modules/marriage/items";
 import * as messages from "../../src/modules/marriage/messages";
 import { showRow } from "../game/card";
@@ -8,7 +10,7 @@ import { clock } from "../game/clock";
 import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { people, personOf } from "../game/people";
-import { NO_ROOM, REFUSED, TOO_POOR } from "../game/refusals";
+import { NO_ROOM, REFUSED, SOLD_OUT, TOO_FEW, TOO_POOR } from "../game/refusals";
 import { answer, onEntry } from "../game/requests";
 import { BACHELOR, veteran } from "../game/veteran";
 import { World } from "../game/World";
@@ -42,8 +44,8 @@ const TAGS = 90024;
 const TAGS_EACH = 3;
 /** Sample people think about a proposal for a moment, and say yes. */
 const THINKS_MS = 5000;
-const GIFT = 1;
 const SETTLES_MS = 2000;
+const GIFTS = 902482;
 
 /** What is kept of each of the two. Both name each other; after a loss of data neither counts as married. */
 const marriage = rolePart("marriage", () => ({
@@ -58,6 +60,8 @@ const marriage = rolePart("marriage", () => ({
   before: null as Record<string, number> | null,
   /** Tasks of a lifetime whose rewards are taken. */
   claimed: [] as number[],
+  /** Packs for lovers that are bought. */
+  gifts: [] as number[],
 }));
 
 const isSample = (person: Player): boolean => person.role.account === "";
@@ -129,7 +133,7 @@ function dataOf(player: Player): messages.CoupleData {
       const suitor = personOf(id);
       return suitor ? [rowOf(suitor)] : [];
     }),
-    [[GIFT, 0]],
+    DataCfg.rows("qingyuan_gift").map(({ id }) => [id, marriage(player).gifts.includes(id) ? 1 : 0] as const),
     null,
     null,
     null,
@@ -143,6 +147,23 @@ export function tellMarriage(player: Player): void {
 }
 
 answer(messages.askMarriage, tellMarriage);
+
+answer(buyMarriageGift, (player, [id]) => {
+  const row = DataCfg.getCfgById("qingyuan_gift", id);
+  const { gifts } = marriage(player);
+  const sell = (): number => {
+    if (!row || !isFunctionOpen(player, GIFTS)) return REFUSED;
+    if (gifts.includes(id)) return SOLD_OUT;
+    if (!hasRoom(player, row.award)) return NO_ROOM;
+    if (!spend(player, row.cost)) return TOO_FEW;
+    gifts.push(id);
+    give(player, row.award, TOLD);
+    return 0;
+  };
+  const code = sell();
+  if (code === 0) tellMarriage(player);
+  player.send(marriageGiftBought, [code]);
+});
 keepsTold(tellMarriage);
 
 /** Power, rebirth and payments change what a couple has, and often several of them at once. */

@@ -16,6 +16,7 @@ import { payEvent, type Span } from "./payEvents";
 import { openDay } from "./player";
 import { pay } from "./purse";
 import { paidSince, paymentsOf } from "./recharge";
+import { turnOf, turnPeriods } from "./serverTurns";
 import { spentSince } from "./spending";
 
 type Tier = RowOf<"pay_tier">;
@@ -87,6 +88,7 @@ for (const event of payEvents) {
       tiers: tiersOf().map((tier) => [tier.id, ...running.timesOf(player, tier)]),
       end: period.end,
       openDay: openDay(player),
+      line: turnOf(player).type,
       days: gradesOf().map((yuan) => daysOf(player, yuan, period)),
       missing: gradesOf().map((yuan) => missingOf(player, yuan, period)),
     });
@@ -124,10 +126,10 @@ for (const event of payEvents) {
     return { isFor, tell, claim, makeUp };
   }
 
-  const runs =
-    event.period === "opening"
-      ? openings.map(([id, period]) => begin(`${event.name}${id}`, period, ({ role }) => role.serverId === id))
-      : [begin(event.name, event.period === "week" ? weeks() : days(), () => true)];
+  const byServer = { opening: openings, turn: turnPeriods, week: null, day: null }[event.period];
+  const runs = byServer
+    ? byServer.map(([id, period]) => begin(`${event.name}${id}`, period, ({ role }) => role.serverId === id))
+    : [begin(event.name, event.period === "week" ? weeks() : days(), () => true)];
   const runFor = (player: Player) => runs.find(({ isFor }) => isFor(player));
   const tell = (player: Player): void => {
     if (isFunctionOpen(player, event.funcId)) runFor(player)?.tell(player);

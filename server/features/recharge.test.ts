@@ -58,7 +58,7 @@ it("pays the first bonus once, counts yuan, and tells the record behind everythi
   paid(player, 3);
   paid(player, 3);
   expect([growth(player).ingot, timesBought(player, 3), doneToday(player, "recharge")]).toEqual([125, 2, 12]);
-  expect(send.mock.lastCall).toEqual([recharged, [0, [[3, 2]], [[3, 2]], 12, 12, 0]]);
+  expect(send.mock.lastCall).toEqual([recharged, [0, [[3, 2]], [[3, 2]], 12, 12, 12]]);
 });
 
 it("takes no payment for what was sold between the order and its payment", async () => {

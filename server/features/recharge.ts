@@ -35,7 +35,7 @@ interface Sale {
 const BOUGHT = 6;
 
 /** Everything that a role has ever paid. Tiers, days and sums follow from it; features keep only what was claimed. */
-const ledger = rolePart("recharge", (role) => ({ payments: paidBefore(role) }));
+const ledger = rolePart("recharge", (role) => ({ payments: paidBefore(role), rebated: 0 }));
 
 /** Before there was a ledger the VIP level alone knew what had been paid, in ingots of a tenth of a yuan. */
 function paidBefore({ parts, createdAt }: RoleData): Payment[] {
@@ -91,6 +91,13 @@ export const paymentsOf = (player: Player, since = 0, until = Number.POSITIVE_IN
 export const paidSince = (player: Player, since = 0, until?: number): number =>
   paymentsOf(player, since, until).reduce((sum, [, , yuan]) => sum + yuan, 0);
 
+/** Of all that was paid a part comes back to who plays in the app; so much still waits for it. */
+export const toRebate = (player: Player): number => Math.max(0, paidSince(player) - ledger(player).rebated);
+
+export function takeRebate(player: Player): void {
+  ledger(player).rebated = paidSince(player);
+}
+
 export const timesBought = (player: Player, index: number, since = 0): number =>
   paymentsOf(player, since).filter((payment) => payment[1] === index).length;
 
@@ -126,10 +133,11 @@ function recordOf(player: Player): Recharged {
   const counts = new Map<number, number>();
   for (const [, index] of paymentsOf(player)) if (index > 0) counts.set(index, (counts.get(index) ?? 0) + 1);
   // Each product pays its bonus with the first purchase alone.
-  return [0, [...counts], [...counts], paidSince(player), paidSince(player, days().begin), 0];
+  return [0, [...counts], [...counts], paidSince(player), paidSince(player, days().begin), toRebate(player)];
 }
 
 const tell = (player: Player): void => player.send(recharged, recordOf(player));
+export const tellRecharged = tell;
 answer(askRecharged, tell);
 keepsTold(tell);
 

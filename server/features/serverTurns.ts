@@ -39,6 +39,8 @@ const periods = new Map(
   }),
 );
 
+export const turnPeriods = [...periods].map(([id, { period }]) => [id, period] as const);
+
 /** Hears of the turns that end, while the ranking still stands. */
 export function onTurnEnd(run: (serverId: number, turn: Turn, end: number) => void): void {
   for (const [id, { server, period }] of periods) {

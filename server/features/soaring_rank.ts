@@ -17,6 +17,7 @@ import { TOLD } from "./gains";
 import { sendLetter } from "./mail";
 import { onSpent } from "./purse";
 import { rankings } from "./rankedBy";
+import { tellsWithActivities } from "./schedule";
 import { onTurnEnd, turnOf } from "./serverTurns";
 import { standingsOf } from "./standings";
 
@@ -151,10 +152,11 @@ answer(messages.askYesterday, (player) => {
   player.send(messages.yesterday, [0, type, 0, "", nodes]);
 });
 
-keepsTold((player) => {
-  if (!isFunctionOpen(player, SOARING)) return;
+tellsWithActivities(SOARING, (player) => {
   player.send(messages.soaringChanged, stateOf(player, listFor(player)));
   player.send(messages.scoreTaskChanged, scoreTask(player));
+});
+keepsTold((player) => {
   const { ended } = parts(player);
   if (!ended || !player.session) return;
   parts(player).ended = null;

@@ -4,6 +4,7 @@ import bagRows from "../../content/rows/bag";
 import emails from "../../content/rows/email";
 import soaringRows from "../../content/rows/soaring_rank";
 import sprintRows from "../../content/rows/sprint_rank";
+import * as offers from "../../src/modules/soaring_panicBuyingGift/messages";
 import * as soaring from "../../src/modules/soaring_rank/messages";
 import * as sprint from "../../src/modules/sprint_rank/messages";
 import { Visitor } from "../../test/Visitor";
@@ -15,6 +16,8 @@ import "./appearances";
 import { give, spend } from "./bag";
 import { mailsOf } from "./mail";
 import "./schedule";
+import { luck } from "./lottery";
+import "./soaringOffers";
 import "./soaring_rank";
 import "./sprint_rank";
 
@@ -22,7 +25,8 @@ vi.mock("../scene/maps", () => import("../../test/openGround"));
 
 const [RANKED, UNCLAIMED] = [2, 5];
 const [MOUNTS, MATERIAL] = [13, 11140001];
-const REFUSED = 10001;
+const [REFUSED, SOLD_OUT] = [10001, 12021];
+const BOUND_INGOT = 90240001;
 const growths = rolePart("appearances", (): Record<number, { star: number }> => ({}));
 
 beforeEach(async () => {
@@ -101,4 +105,26 @@ it("ranks by points after the sprints: what is spent counts, reached tasks pay, 
   tellAnew(visitor.player);
   expect([score(), visitor.last(soaring.endedSoaring)[1]]).toEqual([0, 500]);
   expect(lettersOf(visitor)).toContainEqual([UNCLAIMED, ["积分冲榜"]]);
+});
+
+it("sells beside the ranking by points as often as it says, and draws among who has bought when the line changes", () => {
+  const visitor = rider(0);
+  endPeriods();
+  sleep(13);
+  give(visitor.player, [[BOUND_INGOT, 5000]], 0);
+  vi.spyOn(luck, "roll").mockReturnValue(0);
+  const buy = (): number => {
+    visitor.ask(offers.buySale, null);
+    return visitor.last(offers.saleBought)[0];
+  };
+  expect([buy(), buy(), buy(), buy()]).toEqual([0, 0, 0, SOLD_OUT]);
+  expect(visitor.last(offers.saleChanged)?.[2]).toBe(3);
+  visitor.ask(offers.buySpecialGift, [21]);
+  visitor.ask(offers.buySpecialGift, [31]);
+  expect(visitor.heard(offers.specialGiftBought)).toEqual([[0], [REFUSED]]);
+  sleep(15);
+  visitor.ask(offers.askSoaringLottery, null);
+  expect(visitor.last(offers.soaringLottery)[0].at(-1)?.[3]).toBe("甲");
+  visitor.ask(offers.askSale, null);
+  expect(visitor.last(offers.sale)[2]).toBe(0);
 });

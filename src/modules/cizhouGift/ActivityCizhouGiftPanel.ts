@@ -1,9 +1,8 @@
 import type { RowOf } from "../../../content/table";
-import { useCurrencyConfirm } from "../common/costs";
-import { getItemNameById } from "../common/items";
 import { vipFacts } from "../vip/facts";
-import { type Claimable, ClaimState } from "../widgets/Claimable";
+import type { Claimable } from "../widgets/Claimable";
 import { ClaimPage } from "../widgets/ClaimPage";
+import { packRow } from "../widgets/packRow";
 import { ActivityCizhouGiftCtrl } from "./ActivityCizhouGiftCtrl";
 import { ActivityCizhouGiftModel } from "./ActivityCizhouGiftModel";
 
@@ -23,27 +22,16 @@ export class ActivityCizhouGiftPanel extends ClaimPage {
 
   protected get rows(): readonly Claimable[] {
     const model = ActivityCizhouGiftModel.instance;
-    return model.getGiftList(model.tempateId).map(([row, isSoldOut]) => this.rowOf(row, isSoldOut));
+    return model.getGiftList(model.tempateId).map(([row]) => this.rowOf(row));
   }
 
-  private rowOf(
-    { id, name, limitBuy, svipLimit, cost, award }: RowOf<"operation_gift">,
-    isSoldOut: boolean,
-  ): Claimable {
-    const [item = 0, price = 0] = cost[0] ?? [];
-    const isLocked = vipFacts.vipLevel() < svipLimit;
-    const isReady = !isLocked && price === 0;
-    const buy = (): void => ActivityCizhouGiftCtrl.instance.buy(id);
-    const asked = price > 0 ? `${price}${getItemNameById(item)}` : "免费";
-    const limit = limitBuy > 0 ? `　限购${ActivityCizhouGiftModel.instance.getBuyNum(id)}/${limitBuy}` : "";
-    return {
-      id,
-      text: `${name}<span style="color:#ffd592">　${asked}</span><span style="color:#b8bfc9">${limit}</span>`,
-      rewards: award,
-      state: isSoldOut ? ClaimState.claimed : isReady ? ClaimState.ready : ClaimState.notYet,
-      ...(isLocked && { lock: `VIP${svipLimit}可购买` }),
-      claim: buy,
-      go: ["购买", () => useCurrencyConfirm(item, price, buy)],
-    };
+  private rowOf({ id, name, limitBuy, svipLimit, cost, award }: RowOf<"operation_gift">): Claimable {
+    return packRow({
+      ...{ id, name, rewards: award, cost: cost[0] },
+      bought: ActivityCizhouGiftModel.instance.getBuyNum(id),
+      limit: limitBuy,
+      lock: vipFacts.vipLevel() < svipLimit && `VIP${svipLimit}可购买`,
+      buy: () => ActivityCizhouGiftCtrl.instance.buy(id),
+    });
   }
 }

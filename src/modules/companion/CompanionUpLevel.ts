@@ -262,7 +262,7 @@ export abstract class CompanionUpLevel extends PartnerUpLevelUI {
   }
 
   private activityHandler(): void {
-    const { end } = rankFacts.soaring();
+    const end = rankFacts.running()?.end ?? 0;
     const isOver = end < GlobalData.serverTime;
     this.txt_cbTime.text = isOver ? "已结束" : timeStampToHHMMSS(end);
     if (isOver) this.clearTimer(this, this.activityHandler);

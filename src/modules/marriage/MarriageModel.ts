@@ -151,10 +151,12 @@ export class MarriageModel extends MarriageContests {
     );
   }
 
+  isGiftBought = (giftId: number): boolean =>
+    this.data?.[9].some(([id, state]) => id === giftId && state === BOUGHT) ?? false;
+
   private checkGiftRP(): void {
     const [itemId = 0, count = 0] = DataCfg.getCfgById("qingyuan_gift", GIFT)?.cost[0] ?? [];
-    const isBought = this.data?.[9].some(([id, state]) => id === GIFT && state === BOUGHT) ?? false;
-    const isLit = itemId > 0 && !isBought && getPropCountById(itemId) >= count;
+    const isLit = itemId > 0 && !this.isGiftBought(GIFT) && getPropCountById(itemId) >= count;
     RedPointCtrl.instance.setRPProperty("cumulate4RP", isLit);
   }
 }

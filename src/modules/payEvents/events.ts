@@ -11,6 +11,7 @@ declare module "../../base/GameEvents" {
     CUMULATEPAY_SHENHUN_UPDATE: [];
     CUMULATEPAY_TIANZHU_UPDATE: [];
     WEEK_SINGLE_PAY_UPDATE: [];
+    SOARING_CUMULATEPAY_UPDATE: [];
     SOARING_DATCONSUMEREWARD_UPDATE: [];
     SOARING_SINGLEPAY_UPDATE: [];
   }
@@ -29,6 +30,9 @@ declare module "../../base/GameEvents" {
     cumulatePayShenHunRP: boolean;
     cumulatePayTianZhuRP: boolean;
     weekSinglePayRP: boolean;
+    soaringCumulatePayRP: boolean;
+    soaringSinglePayRP: boolean;
+    soaringDayConsumeRewardRP: boolean;
     "rpCizhou_cumulateRP 86180": boolean;
     rpCizhou_ConsumeRP: boolean;
     rpCizhou_SinglePayRP: boolean;

@@ -4,7 +4,7 @@ import { PayEventCtrl } from "./PayEventCtrl";
 import { payEvents } from "./payEvents";
 
 const ATLASES = ["common", "item"].map((name) => `res/atlas/${name}.atlas`);
-const PAYING = 902110;
+const [PAYING, SOARING] = [902110, 164];
 
 export default {
   controllers: [() => PayEventCtrl.instance],
@@ -33,6 +33,14 @@ export default {
       panels: [
         [902114, "cumulatePayShenHunRP"],
         [902115, "weekSinglePayRP"],
+      ],
+    },
+    {
+      ...{ enterFuncId: SOARING, label: "充值", icon: "btn_leichong", place: 1 },
+      panels: [
+        [902403, "soaringCumulatePayRP"],
+        [902404, "soaringSinglePayRP"],
+        [902405, "soaringDayConsumeRewardRP"],
       ],
     },
     // A page beside the wheel.

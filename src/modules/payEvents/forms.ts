@@ -14,6 +14,8 @@ export interface Standing {
   /** On the server's clock. */
   readonly end: number;
   readonly openDay: number;
+  /** The line of growth that the server ranks by points meanwhile. */
+  readonly line?: number;
   /** Days that count, by the grades of an event that has some. */
   readonly days: readonly number[];
   /** Days that are over without their payment and can still be made up for, by grades. */
@@ -174,3 +176,53 @@ export const festivalSingles = form<
   ([, , end, tiers]) => ({ end, tiers: tiers.map(([id, claimed, waiting]) => [id, waiting, claimed]) }),
   { claimed: tuple(), nameOf: () => [], idOf: () => ALL },
 );
+
+/** What goes on beside the ranking by points: the line that is ranked, how long, and whether it is over. */
+type Soaring = readonly [line: number, leftMs: number, endFlag: number];
+const soaringOf = ({ line = 0, end, isRunning }: Standing, now: number): Soaring => [
+  line,
+  end - now,
+  isRunning ? 0 : 1,
+];
+
+export const soaringSums = form<readonly [unused: number, total: number, rows: Rows, soaring: Soaring]>(
+  (standing, now) => [0, standing.total, rowsOf(standing.tiers), soaringOf(standing, now)],
+  ([, total, rows, [line, left, endFlag]], now) => ({
+    ...{ total, line, tiers: tiersOf(rows), end: left + now, isRunning: endFlag === 0 },
+  }),
+);
+
+export const soaringSingles = form<readonly [unused: number, tiers: readonly TierTimes[], soaring: Soaring]>(
+  (standing, now) => [
+    0,
+    standing.tiers.map(([id, waiting, claimed]) => [id, claimed, waiting]),
+    soaringOf(standing, now),
+  ],
+  ([, tiers, [line, left, endFlag]], now) => ({
+    ...{ line, end: left + now, isRunning: endFlag === 0 },
+    tiers: tiers.map(([id, claimed, waiting]) => [id, waiting, claimed]),
+  }),
+);
+
+/** Events of merged servers name no row when they claim: all that waits is paid. */
+const takesAll: Partial<Form> = { claimed: tuple(), nameOf: () => [], idOf: () => ALL };
+type Merged = readonly [
+  leftMs: number,
+  amount: number,
+  rows: readonly (readonly [rowId: number, state: number, used: number])[],
+];
+const merged = (amountOf: (standing: Standing) => number): Form =>
+  form<Merged>(
+    (standing, now) => [
+      standing.end - now,
+      amountOf(standing),
+      standing.tiers.map((tier) => [tier[0], stateOf(tier), tier[2]]),
+    ],
+    ([left, amount, rows], now) => ({
+      ...{ end: left + now, total: amount, days: [amount] },
+      tiers: rows.map(([id, state, used]) => [id, state === ClaimState.ready ? 1 : 0, used]),
+    }),
+    takesAll,
+  );
+export const mergedSums = merged(({ total }) => total);
+export const mergedDays = merged(({ days }) => days[0] ?? 0);

@@ -6,9 +6,13 @@ import {
   festivalSingles,
   festivalSums,
   grades,
+  mergedDays,
+  mergedSums,
   nodes,
   openingSums,
   singles,
+  soaringSingles,
+  soaringSums,
   sums,
   sumsOfFunction,
 } from "./forms";
@@ -22,8 +26,8 @@ export interface PayEvent {
   readonly funcId: number;
   readonly panelId: number;
   readonly counted: Counted;
-  /** A week from Monday on, a day, or the first days of a server. */
-  readonly period: "week" | "day" | "opening";
+  /** A week from Monday on, a day, the first days of a server, or as long as it ranks the same line of growth. */
+  readonly period: "week" | "day" | "opening" | "turn";
   readonly form: Form;
   /** 0 where the server tells it by itself. */
   readonly ask: MessageId<Body>;
@@ -117,6 +121,43 @@ export const payEvents: readonly PayEvent[] = [
     ...{ name: "singleWeek", funcId: 210, panelId: 902115, counted: "payments", period: "week", form: singles },
     ...{ event: "WEEK_SINGLE_PAY_UPDATE", redPoint: "weekSinglePayRP", offersPrivilege: true },
     ...{ title: "单笔充值", about: SINGLE },
+  }),
+  // Those beside the ranking by points.
+  event([2102562, 2102563, 16783026, 16783027, 16783028], {
+    ...{ name: "soaring", funcId: 168, panelId: 902403, counted: "yuan", period: "turn", form: soaringSums },
+    ...{ event: "SOARING_CUMULATEPAY_UPDATE", redPoint: "soaringCumulatePayRP" },
+    ...{ title: "累计充值", about: "本轮积分冲榜期间累计充值\n助你一举登顶" },
+  }),
+  event([2102662, 2102663, 16783029, 16783030, 16783031], {
+    ...{ name: "soaringSingle", funcId: 169, panelId: 902404, counted: "payments", period: "turn" },
+    ...{ form: soaringSingles, event: "SOARING_SINGLEPAY_UPDATE", redPoint: "soaringSinglePayRP" },
+    ...{ title: "单笔充值", about: SINGLE },
+  }),
+  event([2102762, 2102763, 16783032, 16783033, 16783034], {
+    ...{ name: "soaringConsume", funcId: 170, panelId: 902405, counted: "ingots", period: "day" },
+    ...{ form: soaringSums, event: "SOARING_DATCONSUMEREWARD_UPDATE", redPoint: "soaringDayConsumeRewardRP" },
+    ...{ title: "每日消费", about: "每日消费元宝领取豪礼\n次日重新累计" },
+  }),
+  // Those of merged servers.
+  event([2139576, 2139577, 16806948, 16806948, 16806949], {
+    ...{ name: "mergeTotal", funcId: 902463, panelId: 902463, counted: "yuan", period: "week", form: mergedSums },
+    ...{ event: "MERGE_CUMULATELE_PAY_INFO_REPLY", redPoint: "mergeTotalRP" },
+    ...{ title: "累计充值", about: "合服盛典期间累计充值\n即可领取豪礼" },
+  }),
+  event([2139578, 2139579, 16806950, 16806950, 16806951], {
+    ...{ name: "mergeSingle", funcId: 902464, panelId: 902464, counted: "payments", period: "week", form: mergedSums },
+    ...{ event: "MERGE_SINGLE_PAY_INFO_REPLY", redPoint: "mergeSingleRP" },
+    ...{ title: "单笔充值", about: SINGLE },
+  }),
+  event([2139574, 2139575, 16806946, 16806946, 16806947], {
+    ...{ name: "mergeCost", funcId: 902465, panelId: 902465, counted: "ingots", period: "week", form: mergedSums },
+    ...{ event: "MERGE_CONSUME_REWARD_INFO_REPLY", redPoint: "mergeCostRP" },
+    ...{ title: "累计消费", about: "合服盛典期间累计消费元宝\n即可领取豪礼" },
+  }),
+  event([2139572, 2139573, 16806944, 16806944, 16806945], {
+    ...{ name: "mergeContinue", funcId: 902466, panelId: 902466, counted: "days", period: "week", form: mergedDays },
+    ...{ event: "MERGE_CONTINUE_PAY_INFO_REPLY", redPoint: "mergeContinueRP" },
+    ...{ title: "连续充值", about: "合服盛典期间每日充值\n天数越多奖励越丰厚" },
   }),
   // Those of the festival.
   event([2119982, 2119984, 16805966, 16805966, 16805968], {

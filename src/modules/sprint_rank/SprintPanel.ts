@@ -14,6 +14,7 @@ import { PlayerModel } from "../player/PlayerModel";
 import { AvatarClip } from "../widgets/AvatarClip";
 import { ClaimState } from "../widgets/Claimable";
 import { CustomList } from "../widgets/CustomList";
+import { claimLook } from "../widgets/claimLook";
 import { SprintItem } from "./SprintItem";
 import { SprintRankCtrl } from "./SprintRankCtrl";
 import { SprintRankModel } from "./SprintRankModel";
@@ -164,7 +165,7 @@ export class SprintPanel extends SprintPanelUI {
     this.sureBtn.visible = !isEnded && state !== ClaimState.claimed;
     const claims = isReady || this.type === SPIRIT;
     this.sureBtn.label = claims ? "领取" : "前往";
-    this.sureBtn.skin = `common/btn_common_${claims ? "huang" : "lv"}.png`;
+    Object.assign(this.sureBtn, claimLook(claims));
     this.light.visible = this.sureBtn.visible && isReady;
     if (this.light.visible) this.light.play();
     else this.light.stop();

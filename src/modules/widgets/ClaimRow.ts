@@ -1,16 +1,13 @@
 import { bigNumToString } from "../common/numbers";
 import type { ItemRecord } from "../player/messages";
 import { type Claimable, ClaimState } from "./Claimable";
+import { claimLook } from "./claimLook";
 import { ProgressBarCtrl } from "./ProgressBarCtrl";
 import { BAR_WIDTH, CLAIM_ROW_HEIGHT, ClaimRowUI } from "./ui/ClaimRowUI";
 
 const MARGIN = 20;
 const [TEXT_SIZE, LEAST_TEXT_SIZE] = [24, 18];
 const BAR_BOTTOM = 44;
-const [CLAIM, GO] = [
-  { skin: "common/btn_common_huang.png", labelColors: "#382b25", labelStroke: 0 },
-  { skin: "common/btn_common_lv.png", labelColors: "#ffffff", labelStroke: 3, labelStrokeColor: "#1c1310" },
-];
 const [CLAIMED, NOT_REACHED] = ["common/img_common_yilingqu.png", "common/img_common_weidacheng.png"];
 
 /** What a reward asks for, what it brings, and the button or stamp that says how far the player is. */
@@ -53,7 +50,7 @@ export class ClaimRow extends ClaimRowUI {
     this.lockTxt.text = lock ?? "";
     this.btn.visible = isReady || canGo;
     this.btn.label = isReady ? "领取" : (go?.[0] ?? "");
-    Object.assign(this.btn, isReady ? CLAIM : GO);
+    Object.assign(this.btn, claimLook(isReady));
     this.dotImg.visible = isReady;
     this.stampImg.visible = !this.btn.visible && !isLocked;
     this.stampImg.skin = isClaimed ? CLAIMED : NOT_REACHED;

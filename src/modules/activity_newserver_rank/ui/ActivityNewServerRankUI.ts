@@ -13,7 +13,7 @@ const condition = { type: "HTMLDivElement", x: 372, width: 310, height: 30, mous
 export class ActivityNewServerRankUI extends layout(BaseView, { width: 720, height: 1280 }, [
   { type: "Image", skin: "common/bg_common_beijing.png", width: 720, height: 1280, mouseEnabled: true },
   { type: "Text", var: "titleTxt", bold: true },
-  { type: "Image", skin: "sprint_rank/bg_chongbang.jpg", x: 30, y: 136, width: 660, height: 400 },
+  { type: "Image", skin: "sprint_rank/bg_chongbang.png", x: 30, y: 136, width: 660, height: 400 },
   {
     type: "Image",
     skin: "common/frame_claim_banner.png",

@@ -1,0 +1,7 @@
+export {};
+
+declare module "../../base/GameEvents" {
+  interface GameEvents {
+    OPEN_AWARD_UPDATE: [];
+  }
+}
