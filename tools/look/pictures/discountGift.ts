@@ -12,12 +12,12 @@ const tab =
     tabIcon(pen, w, h, name);
 
 const banner =
-  (place: PlaceName, thing: IconName): Draw =>
+  (place: PlaceName, thing: IconName, across = 0.82): Draw =>
   (pen, w, h) => {
     scene(pen, w, h, place);
     paint(pen, box(0, 0, w, h), fade(ink, 0.5));
-    glow(pen, w * 0.82, h / 2, h * 0.7, gold.base, 0.6);
-    at(pen, w * 0.82 - h * 0.4, h * 0.1, () => icon(pen, h * 0.8, h * 0.8, thing));
+    glow(pen, w * across, h / 2, h * 0.7, gold.base, 0.6);
+    at(pen, w * across - h * 0.4, h * 0.1, () => icon(pen, h * 0.8, h * 0.8, thing));
   };
 
 /** A seal with the tenths of the price that are left. */
@@ -40,7 +40,8 @@ export default {
     pen.fillRect(0, 0, w, h);
   },
   "discountGift/selected_thlb_xzk": (pen, w, h) => rim(pen, box(2, 2, w - 4, h - 4, 14), 6),
-  "discountGift/banner_jinjiehaoli": banner("skyPalace", "feather"),
+  /** The prize stands at the right. */
+  "discountGift/banner_jinjiehaoli": banner("skyPalace", "feather", 0.2),
   "discountGift/img_dajiang": lettered("终极大奖"),
   "discountGift/img_quanbugoumai": iconOf("openChest"),
   "resources/icon/ad/ad_jinjiehaoli": named("gift", "进阶好礼"),
