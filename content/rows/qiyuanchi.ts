@@ -17,10 +17,10 @@ const grades: readonly (readonly [odds: number, ...prizes: Item[]])[] = [
   [500, [COPPER_BAG, 20], [STONE, 200], [SCROLL, 20]], // biome-ignore format: one grade a line
 ];
 const tiers = [
-  ["云锦华裳", 30, 39010, "yunjin", [GEM, 5]],
-  ["苗疆银饰", 98, 39011, "miaoyin", [TICKET, 30]],
-  ["赤翎战甲", 328, 39012, "chiling", [tool(2, 9), 1]],
-  ["鎏金华服", 648, 39013, "liujin", [tool(3, 10), 1]],
+  ["云锦华裳", 30, 39030, "yunjin", [GEM, 5]],
+  ["苗疆银饰", 98, 39040, "miaoyin", [TICKET, 30]],
+  ["赤翎战甲", 328, 39050, "chiling", [tool(2, 9), 1]],
+  ["鎏金华服", 648, 39060, "liujin", [tool(3, 10), 1]],
 ] as const;
 const FIRST_PRIZE = 5;
 

@@ -108,8 +108,10 @@ function drawFrom(player: Player, poolId: number, count: number): [code: number,
 }
 
 announcedByTotal.add(DRAW_COIN);
+const tellCoins = (player: Player): void => player.send(messages.drawCoins, [amountOf(player, DRAW_COIN), SILENT]);
+keepsTold(tellCoins);
 ownTotals.push((player, itemId) => {
-  if (itemId === DRAW_COIN) player.send(messages.drawCoins, [amountOf(player, DRAW_COIN), SILENT]);
+  if (itemId === DRAW_COIN) tellCoins(player);
   return itemId === DRAW_COIN;
 });
 

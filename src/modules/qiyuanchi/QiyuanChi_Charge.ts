@@ -1,6 +1,7 @@
 import { getIconById } from "../common/items";
 import { WindowManager } from "../core/WindowManager";
 import { FirstPayModel } from "../firstPay/FirstPayModel";
+import { PlayerModel } from "../player/PlayerModel";
 import { getPrizeStr } from "../recharge/prices";
 import { AvatarClip } from "../widgets/AvatarClip";
 import { CustomList } from "../widgets/CustomList";
@@ -50,7 +51,8 @@ export class QiyuanChi_Charge extends QiYuanChiChargeViewUI {
   private showTier(): void {
     const tier = this.tiers.selectedData;
     if (!tier) return;
-    this.model.reset(tier.showRes);
+    // Clothes are cut for men and for women.
+    this.model.reset(tier.showRes + (PlayerModel.instance.isFemale() ? 2 : 1));
     this.titleTxt.text = tier.name;
     this._gg_img_1.skin = `resources/icon/qiyuanchi/${tier.adRes1}.png`;
     this._gg_img_2.skin = `resources/icon/qiyuanchi/${tier.adRes2}.png`;

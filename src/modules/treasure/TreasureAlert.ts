@@ -3,7 +3,7 @@ import type { BaseItem } from "../item/BaseItem";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { StoreModel } from "../store/StoreModel";
 import { costOf, press } from "./drawing";
-import { hunts, PRAYERS, RUNE_HUNT } from "./hunts";
+import { hunts, RUNE_HUNT, wordOf } from "./hunts";
 import { TreasureAlertUI } from "./ui/TreasureAlertUI";
 
 const TEN = 10;
@@ -41,7 +41,7 @@ export class TreasureAlert extends TreasureAlertUI {
     this.list.array = items.map((id) => [id, 0, 0, null]);
     this.list.scrollTo(0);
     const [, some = 0, many = 0] = hunts[type]?.draws ?? [];
-    const word = type === PRAYERS ? "祈福" : "寻宝";
+    const word = wordOf(type);
     const labelOf = (count: number): string => (type === RUNE_HUNT ? `${count}连抽` : `${word}${count}次`);
     this.titleTxt.text = `${word}所得`;
     this.tenBtn.label = labelOf(some);

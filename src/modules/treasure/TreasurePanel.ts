@@ -19,7 +19,7 @@ import { noticeError } from "../notice/noticeError";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { BtnGroup } from "../widgets/BtnGroup";
 import { costOf, press, type Road, showStoreAlert } from "./drawing";
-import { EQUIPMENT_HUNT, hunts, SPIRIT_HUNT } from "./hunts";
+import { EQUIPMENT_HUNT, hunts, SPIRIT_HUNT, wordOf } from "./hunts";
 import { askFinds, askHunt, type Find } from "./messages";
 import { TreasureModel } from "./TreasureModel";
 import { TreasureViewUI } from "./ui/TreasureViewUI";
@@ -229,9 +229,10 @@ export class TreasurePanel extends TreasureViewUI {
     this.luckTxt.text = `幸运值：${luck}/${cap}`;
     this.promiseTxt.text = `再寻宝${cap - luck}次必得珍品`;
     const isFree = model.fistMianFei(type);
+    const word = wordOf(type);
     for (const [grade, btn] of this.drawBtns.entries()) {
       const count = hunts[type]?.draws[grade] ?? 1;
-      btn.label = count > 1 ? `寻宝${count}次` : isFree ? "免费" : "寻宝一次";
+      btn.label = count > 1 ? `${word}${count}次` : isFree ? "免费" : `${word}一次`;
     }
     this.costImg0.visible = this.costTxt0.visible = !isFree;
     this.rpBtn1.visible = isFree;

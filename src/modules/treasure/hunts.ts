@@ -27,6 +27,9 @@ export const hunts: Readonly<Record<number, Hunt>> = {
   7: { funcId: 492, windowId: 902501, label: "四灵寻宝", coupon: 0, draws: USUAL },
 };
 
+/** What a draw is called. */
+export const wordOf = (type: number): string => (type === PRAYERS ? "祈福" : "寻宝");
+
 export const huntTypes: readonly number[] = Object.keys(hunts).map(Number);
 export const EQUIPMENT_HUNT = 0;
 export const RUNE_HUNT = 3;

@@ -1,0 +1,173 @@
+import { GlobalData } from "../../base/GlobalData";
+import { escapeHtml } from "../../engine/html/escapeHtml";
+import { timer } from "../../engine/time/Timer";
+import { delayedPutInBag } from "../bag/BagUtil";
+import { getPropCountById, useCurrencyConfirm } from "../common/costs";
+import { formatHtmlStrByColor } from "../common/htmlTexts";
+import { getColorById, getIconById, getNameById } from "../common/items";
+import { msToDayHourMin } from "../common/timeFormats";
+import { openAlert } from "../commonAlert/openAlert";
+import { DuobaoWeightCfg, type WheelPrize } from "../config/DuobaoWeightCfg";
+import { WindowManager } from "../core/WindowManager";
+import type { LuckRankings } from "../draw/DrawRankAlert";
+import { SystemNoticeManager } from "../notice/SystemNoticeManager";
+import type { ItemRecord } from "../player/messages";
+import { ClaimState } from "../widgets/Claimable";
+import { ProgressBarCtrl } from "../widgets/ProgressBarCtrl";
+import { RotaryViewUI } from "./ui/wheelViews";
+import type { WheelKind } from "./wheels";
+
+const COOL_DOWN_MS = 500;
+/** Without an answer by then the line has gone. */
+const ANSWER_MS = 5000;
+const SECOND = 1000;
+const LUCKY_SHOWN = 10;
+const GAINS = 212;
+const RANKING: LuckRankings = ["积分排行", ["本周积分", 902600]];
+const [PLAIN, SHORT] = ["#ffffff", "#ef432c"];
+
+const refuse = (words: string): void => SystemNoticeManager.instance.addNotice(words, true);
+
+/** A wheel that is turned for ingots: each draw brings points, and the points bring rewards. */
+export abstract class RotaryPanel extends RotaryViewUI {
+  protected abstract get wheel(): WheelKind;
+  protected abstract get title(): string;
+  protected abstract showPrizes(prizes: readonly WheelPrize[]): void;
+  /** Shows where the luck has fallen, then goes on. */
+  protected abstract play(ended: () => void): void;
+
+  private bar!: ProgressBarCtrl;
+  private lockedUntil = 0;
+  private isDrawing = false;
+
+  protected override initialize(): void {
+    super.initialize();
+    this.bar = new ProgressBarCtrl(this.blessImg, this.blessImg.width, this.blessTxt);
+    const windows = WindowManager.instance;
+    this.oneBtn.on("click", this, this.xunBaoHandler, [0]);
+    this.tenBtn.on("click", this, this.xunBaoHandler, [1]);
+    this.caiQiReceiveBtn.on("click", this, () => windows.openDialog(this.wheel.windows.rewards, [() => this.wheel]));
+    this.rankBtn.on("click", this, () => windows.openDialog(this.wheel.windows.ranking, RANKING));
+    this.myRecordBtn.on("click", this, () => this.wheel.ctrl.GetDuobaoNotes());
+  }
+
+  protected override addListeners(): void {
+    super.addListeners();
+    const { update, drawn, record, lucky } = this.wheel.model.events;
+    const { dispatcher } = GlobalData;
+    this.addAutoListener(dispatcher, update, this, this.updateUI);
+    this.addAutoListener(dispatcher, "PLAYER_UPDATE_MONEY", this, this.showPrices);
+    this.addAutoListener(dispatcher, drawn, this, this.PayRewardRunReply);
+    this.addAutoListener(dispatcher, record, this, this.openMyRecord);
+    this.addAutoListener(dispatcher, lucky, this, this.updateSeverList);
+    this.timerLoop(SECOND, this, this.activityHandler);
+  }
+
+  override onOpened(): void {
+    super.onOpened();
+    this.wheel.ctrl.GetDuobaoInfo();
+    this.wheel.ctrl.GetDuobaoServerBroadcast();
+    this.updateUI();
+    this.updateSeverList();
+  }
+
+  /** What has been won is his, whether he has seen it or not. */
+  protected override onCloseed(): void {
+    this.endDrawing();
+    super.onCloseed();
+  }
+
+  protected updateUI(): void {
+    const { model, milestones, windows } = this.wheel;
+    const [grade, state] = model.getgRade;
+    this.titleTxt.text = this.title;
+    this.showPrizes(DuobaoWeightCfg.instance.getDate(model.type, model.param));
+    this.bar.setProgress(model.score, milestones.find((row) => row.grade === grade)?.need ?? 0);
+    this.boxDot.visible = state === ClaimState.ready;
+    this.rankBtn.visible = windows.ranking > 0;
+    this.showPrices();
+    this.activityHandler();
+  }
+
+  private showPrices(): void {
+    const { model, currency } = this.wheel;
+    const held = getPropCountById(currency);
+    this.oneImg.skin = this.tenImg.skin = getIconById(currency, true);
+    for (const [text, price] of [
+      [this.oneMoneytext, model._oneMoney],
+      [this.tenMoneytext, model._tenMoney],
+    ] as const) {
+      text.text = `${price}`;
+      text.color = held >= price ? PLAIN : SHORT;
+    }
+  }
+
+  private activityHandler(): void {
+    const left = this.wheel.model.restTm - GlobalData.serverTime;
+    this.activityText.text = left > 0 ? `活动倒计时：${msToDayHourMin(left)}` : "活动已结束";
+    this.activityText.color = left > 0 ? "#2be45c" : SHORT;
+  }
+
+  private updateSeverList(): void {
+    const rows = (this.wheel.model.svrBroadcastList ?? []).slice(-LUCKY_SHOWN).reverse();
+    if (rows.length === 0) return;
+    this.ticker.texts = rows.map(([name, itemId, count]) => {
+      const item = formatHtmlStrByColor(getColorById(itemId), `${getNameById(itemId)}*${count}`);
+      return `天赐鸿福,${formatHtmlStrByColor("#ffd592", escapeHtml(name))}获得了${item}`;
+    });
+  }
+
+  private openMyRecord(): void {
+    const { model, windows } = this.wheel;
+    const notes = model.PayRewardNoteList ?? [];
+    if (notes.length === 0) refuse("暂无记录");
+    else WindowManager.instance.openDialog(windows.record, [notes]);
+  }
+
+  // ---- drawing
+
+  private xunBaoHandler(kind: 0 | 1): void {
+    if (timer.now < this.lockedUntil) {
+      refuse("操作过于频繁");
+      return;
+    }
+    this.lockedUntil = timer.now + COOL_DOWN_MS;
+    const { model, ctrl, currency } = this.wheel;
+    useCurrencyConfirm(currency, kind === 0 ? model._oneMoney : model._tenMoney, () => {
+      if (this.isDrawing) return;
+      this.isDrawing = true;
+      this.timerOnce(ANSWER_MS, this, this.endDrawing);
+      ctrl.DuobaoRun(kind);
+    });
+  }
+
+  private endDrawing(): void {
+    this.clearTimer(this, this.endDrawing);
+    if (this.isDrawing) delayedPutInBag();
+    this.isDrawing = false;
+  }
+
+  private PayRewardRunReply(): void {
+    this.clearTimer(this, this.endDrawing);
+    const { getNoteList: notes } = this.wheel.model;
+    const end = (): void => {
+      this.endDrawing();
+      this.showGains(notes.map(([itemId, count]) => [itemId, count, 0, null]));
+    };
+    if (notes.length > 1) end();
+    else this.play(end);
+  }
+
+  private showGains(gains: readonly ItemRecord[]): void {
+    const { model, currency } = this.wheel;
+    if (gains.length > 1) {
+      openAlert(315, [
+        gains,
+        [
+          { label: "抽奖一次", cost: [currency, model._oneMoney], draw: () => this.xunBaoHandler(0) },
+          { label: "抽奖十次", cost: [currency, model._tenMoney], draw: () => this.xunBaoHandler(1) },
+        ],
+      ]);
+    } else WindowManager.instance.open(GAINS, [gains]);
+  }
+}

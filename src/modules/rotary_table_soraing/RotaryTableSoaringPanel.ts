@@ -1,0 +1,63 @@
+import type { WheelPrize } from "../config/DuobaoWeightCfg";
+import { BaseItem } from "../item/BaseItem";
+import { TurningLight } from "../widgets/TurningLight";
+import { RotaryPanel } from "./RotaryPanel";
+import { soaringWheel } from "./wheels";
+
+const CELLS = 11;
+/** The last two are the great ones: they stand alone in the first line. */
+const GREAT = [9, 10];
+const [SCALE, GREAT_SCALE] = [1, 1.4];
+const SHOW_MS = 1500;
+
+/** Nine prizes around two great ones. */
+export class RotaryTableSoaringPanel extends RotaryPanel {
+  private readonly cells: BaseItem[] = [];
+  private readonly light = TurningLight.create();
+
+  protected get wheel() {
+    return soaringWheel();
+  }
+
+  protected get title(): string {
+    return this.wheel.model.type === 1 ? "霁川夺宝" : "冲榜夺宝";
+  }
+
+  protected override initialize(): void {
+    super.initialize();
+    this.bgImg.skin = "rotary/bg_duobao.png";
+    this.light.pos(360, 110);
+    this.light.scale(0.5, 0.5);
+    this.light.visible = false;
+    this.prizesBox.addChild(this.light);
+    for (let i = 0; i < CELLS; i++) {
+      const place = GREAT.indexOf(i);
+      const cell = BaseItem.create();
+      if (place >= 0) cell.scale(GREAT_SCALE, GREAT_SCALE).pos(180 + place * 220, 40);
+      else cell.scale(SCALE, SCALE).pos(130 + (i % 3) * 180, 230 + Math.floor(i / 3) * 126);
+      this.cells.push(this.prizesBox.addChild(cell));
+    }
+  }
+
+  protected showPrizes(prizes: readonly WheelPrize[]): void {
+    for (const [i, cell] of this.cells.entries()) {
+      const prize = prizes[i];
+      cell.visible = prize !== undefined;
+      if (prize) cell.dataSource = [prize.itemId, prize.count, 0, null];
+    }
+  }
+
+  /** A great prize is worth a moment. */
+  protected play(ended: () => void): void {
+    const great = this.cells.filter((_, i) => GREAT.includes(i)).map(({ itemData }) => itemData?.[0] ?? 0);
+    this.light.visible = this.wheel.model.hadNoteReward(great);
+    if (!this.light.visible) {
+      ended();
+      return;
+    }
+    this.timerOnce(SHOW_MS, this, () => {
+      this.light.visible = false;
+      ended();
+    });
+  }
+}
