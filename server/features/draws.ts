@@ -3,7 +3,7 @@ import { getItemQualityById } from "../../src/modules/common/items";
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import { DrawPoolCfg, DrawUnitCfg } from "../../src/modules/config/drawTables";
 import * as messages from "../../src/modules/draw/messages";
-import { priceOf } from "../../src/modules/draw/price";
+import { favoured, priceOf } from "../../src/modules/draw/price";
 import { COPPER } from "../../src/modules/player/currencies";
 import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
@@ -75,12 +75,10 @@ answer(messages.chooseUnit, (player, [unitId]) => {
   if (isChoice) tell(player, unit.pool);
 });
 
-/** What the pool gives for the player's next draws; a chosen unit comes twice as often. */
+/** What the pool gives for the player's next draws. */
 function unitsFor(player: Player, poolId: number, count: number): Unit[] {
   const { draws, chosen } = stateOf(player, poolId);
-  const units = DrawUnitCfg.instance
-    .getPool(poolId)
-    .map((unit) => (unit.id === chosen ? { ...unit, weight: 2 * unit.weight } : unit));
+  const units = favoured(DrawUnitCfg.instance.getPool(poolId), chosen);
   const special = DataCfg.rows("draw_unit_special").filter((row) => row.poolId === poolId);
   return Array.from({ length: count }, (_, i) => {
     const due = special.find(({ times }) => times === draws + i + 1);

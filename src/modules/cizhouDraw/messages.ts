@@ -15,8 +15,7 @@ export const eggDrawn = reply<Drawn>(16805991);
 export const askWins = request(2121730, tuple(int, int));
 /** Whose wins they are: 0 these; others are of treasure plates, which ask for theirs by another request. */
 export type Wins =
-  | readonly [wins: readonly Win[], whose: number]
-  | readonly [wins: readonly Win[], whose: number, own: readonly Win[]];
+  readonly [wins: readonly Win[], whose: number] | readonly [wins: readonly Win[], whose: number, own: readonly Win[]];
 export const wins = reply<Wins>(16805992);
 export const eggs = reply<DrawState>(16805990);
 

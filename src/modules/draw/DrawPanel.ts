@@ -20,6 +20,7 @@ import type { DrawBoxParam } from "./DrawBox";
 import { DrawCtrl } from "./DrawCtrl";
 import { DrawModel } from "./DrawModel";
 import type { Reward } from "./messages";
+import { favoured } from "./price";
 import { DrawViewUI } from "./ui/DrawViewUI";
 
 const [PARTNERS, SPIRITS, LIMITED] = [391, 460, 465];
@@ -250,7 +251,7 @@ export class DrawPanel extends DrawViewUI {
 
   /** The chances by which the server draws. */
   private probHandler(): void {
-    const units = DrawUnitCfg.instance.getPool(this.model.poolId);
+    const units = favoured(DrawUnitCfg.instance.getPool(this.model.poolId), this.model.highId);
     const chances = chancesOf(units);
     const groupOf = (title: string, isBest: boolean) => ({
       title,

@@ -17,3 +17,7 @@ export function priceOf(pool: RowOf<"draw_pool">, draws: number, countOf: (itemI
   const costs = pool.price.map((price) => costOf(pool, price, draws));
   return costs.find(([itemId, count]) => countOf(itemId) >= count) ?? costs[0] ?? [0, 0];
 }
+
+/** The units of a pool as they are drawn: the one that the player has chosen comes twice as often. */
+export const favoured = (units: readonly RowOf<"draw_unit">[], chosen: number): RowOf<"draw_unit">[] =>
+  units.map((unit) => (unit.id === chosen ? { ...unit, weight: 2 * unit.weight } : unit));

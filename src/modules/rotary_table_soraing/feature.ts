@@ -4,7 +4,7 @@ import { WindowManager } from "../core/WindowManager";
 import { RotaryTableSoaringCtrl } from "./RotaryTableSoaringCtrl";
 import { RotaryTableSoaringModel } from "./RotaryTableSoaringModel";
 
-const ATLASES = ["common", "item", "ride", "payReward", "immortal", "liaoyangyuan"].map(
+const ATLASES = ["common", "item", "ride", "payReward", "immortal", "liaoyangyuan", "rotary"].map(
   (name) => `res/atlas/${name}.atlas`,
 );
 const SOARING = 195;
