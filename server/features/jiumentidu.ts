@@ -35,6 +35,7 @@ import { associationOf, clans, setGovernor, worship } from "./faction";
 import { isFunctionOpen, runningActivities } from "./functions";
 import { LISTED, TOLD } from "./gains";
 import { shownDragon } from "./gauntlet";
+import { counts } from "./jiumenwar";
 import { sendLetter, sendMail } from "./mail";
 import { ground, visitOf } from "./scene";
 import { tellActivities } from "./schedule";
@@ -263,6 +264,10 @@ function decide(serverId: number, winnerId: number): void {
   const last = DataCfg.rows("ninedoor_captain_reward").length - 1;
   const rewards = DataCfg.getCfgById("ninedoor_captain_reward", Math.min(last, wins))?.reward ?? [];
   const winner = personOf(winnerId);
+  for (const id of own.pair.length > 1 ? own.pair : []) {
+    const person = personOf(id);
+    if (person) counts(person, id === winnerId);
+  }
   const member = winner && clans.of(winner);
   if (winner && !member) clans.join(winner, clan);
   setGovernor(serverId, winnerId);

@@ -23,6 +23,7 @@ import { copy, type Run } from "./copies";
 import { isFunctionOpen } from "./functions";
 import { shownDragon } from "./gauntlet";
 import { guildOf } from "./guilds";
+import { counts } from "./jiumenwar";
 import { sendLetter } from "./mail";
 import { openDay } from "./player";
 import { go, ground, homes, visitOf } from "./scene";
@@ -107,6 +108,8 @@ function robs(attacker: Player, defender: Player, hasWon: boolean): number {
   const points = hasWon ? Math.floor(other.points * ROBBED) : 0;
   own.points += points;
   other.points -= points;
+  counts(attacker, hasWon);
+  counts(defender, !hasWon);
   if (hasWon) other.safeUntil = clock.now() + SAFE_MS;
   note(attacker, defender, points);
   return points;

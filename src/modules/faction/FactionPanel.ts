@@ -1,6 +1,7 @@
 import { GlobalData } from "../../base/GlobalData";
 import type { Box } from "../../engine/ui/Box";
 import { WindowManager } from "../core/WindowManager";
+import { JiuMenZhenYaoCtrl } from "../jiumen_zhenyao/JiuMenZhenYaoCtrl";
 import { noticeError } from "../notice/noticeError";
 import { activities } from "./activities";
 import { FactionCtrl } from "./FactionCtrl";
@@ -59,6 +60,7 @@ export class FactionPanel extends FactionViewUI {
     ctrl.getFactionCopyInfo();
     ctrl.ninedoorReqBaseInfo();
     ctrl.ninedoorReqMemberInfo();
+    JiuMenZhenYaoCtrl.instance.c2sNinedoorBoxListReq();
     this.showClan();
     this.list.array = activities.filter(({ isOpen }) => isOpen());
   }

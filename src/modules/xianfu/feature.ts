@@ -7,7 +7,7 @@ const atlases = (...names: readonly string[]): string[] => names.map((name) => `
 const ATLASES = atlases("common", "item", "pankou");
 const IN_SCENE = [...ATLASES, ...atlases("xianfu")];
 const GROUND = atlases("common", "xianfu", "bottom", "common_sg");
-const [SHORTCUTS, HOUSEKEEPER] = [901629, 901630];
+const [SHORTCUTS, HOUSEKEEPER, WAYS] = [901629, 901630, 901945];
 
 export default {
   controllers: [() => XianfuCtrl.instance, () => XianfuSceneCtrl.instance],
@@ -36,6 +36,7 @@ export default {
     // on the estate's own ground
     [901628, PANEL, () => import("./scene/XianfuTopPanel"), GROUND, 0, 0],
     [SHORTCUTS, PANEL, () => import("./scene/XianfuLeftBottomPanel"), GROUND, 0, 0],
+    [WAYS, PANEL, () => import("./scene/PanKouWidget"), GROUND, 0, 0],
     [HOUSEKEEPER, PANEL, () => import("./scene/XianfuRightBottomPanel"), GROUND, 0, 0],
   ],
   tabs: [
@@ -56,5 +57,5 @@ export default {
     },
     { enterFuncId: 116, label: "任务", icon: "btn_xfrenwu", panels: [[901622, "xianfuTaskRP"]] },
   ],
-  scenes: { 15: { windows: [SHORTCUTS, HOUSEKEEPER] } },
+  scenes: { 15: { windows: [SHORTCUTS, HOUSEKEEPER, WAYS] } },
 } satisfies Feature;

@@ -1,0 +1,7 @@
+export {};
+
+declare module "../../base/GameEvents" {
+  interface GameEvents {
+    JIUMEN_GROUP_LIST_UPDATE: [];
+  }
+}
