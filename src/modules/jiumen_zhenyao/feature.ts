@@ -3,7 +3,7 @@ import { DIALOG, PANEL } from "../core/WindowConfig";
 import { JiuMenZhenYaoCtrl } from "./JiuMenZhenYaoCtrl";
 
 const atlases = (...names: readonly string[]): string[] => names.map((name) => `res/atlas/${name}.atlas`);
-const COMMON = atlases("common", "item", "ride", "zhujiemian");
+const COMMON = atlases("common", "item", "ride", "top", "zhujiemian");
 
 export default {
   controllers: [() => JiuMenZhenYaoCtrl.instance],
