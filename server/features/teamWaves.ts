@@ -13,6 +13,7 @@ import { spend, uses } from "./bag";
 import { copy, type Run } from "./copies";
 import { attemptsOf, grantAttempts, timedCopies } from "./copyTimes";
 import { isFunctionOpen } from "./functions";
+import { isMerged } from "./mergedFights";
 import { paysPlaces } from "./paysPlaces";
 import { rankings } from "./rankedBy";
 import { ALL_SERVERS, standingsOf } from "./standings";
@@ -96,11 +97,13 @@ copy([SCENE_TYPE], {
   won(player, run) {
     const own = recordOf(player);
     const waves = fights.get(run)?.passed ?? 0;
-    own.used++;
+    const spent = isMerged(player, SCENE_TYPE) ? Math.max(1, attempts(player) - own.used) : 1;
+    own.used += spent;
     own.ofWeek = Math.max(own.ofWeek, waves);
     own.best = Math.max(own.best, waves);
     tell(player);
-    return { rewards: sumOf(waves, (wave) => SceneCopyTeamCfg.instance.getCfgByWare(wave)?.rewards ?? []) };
+    const rewards = sumOf(waves, (wave) => SceneCopyTeamCfg.instance.getCfgByWare(wave)?.rewards ?? []);
+    return { rewards: rewards.map(([id, count]) => [id, count * spent] as const) };
   },
 });
 

@@ -1,7 +1,7 @@
 import { fightAttributes } from "../features/attributes";
 import { growth } from "../features/player";
 import type { Player } from "../game/Player";
-import { boosts } from "./boosts";
+import { boosts, lifeBoosts } from "./boosts";
 import type { Grid } from "./Grid";
 import { looksOf } from "./showRecord";
 import { Unit } from "./Unit";
@@ -41,7 +41,8 @@ export abstract class Human extends Unit {
   /** The role may have grown stronger: it keeps its share of life. Answers whether anything has changed. */
   refresh(): boolean {
     const before = this.maxLife;
-    this.maxLife = Math.max(1, Math.round(this.attribute(LIFE)));
+    const share = lifeBoosts.reduce((sum, boost) => sum + boost(this.person), 1);
+    this.maxLife = Math.max(1, Math.round(this.attribute(LIFE) * share));
     this.life = Math.ceil((this.life / before) * this.maxLife);
     return this.maxLife !== before;
   }
