@@ -18,6 +18,7 @@ import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { World } from "../game/World";
 import { give, spend } from "./bag";
+import { firstOfYesterday } from "./climbTops";
 
 const TOO_OFTEN = 44303;
 const DAILY_MESSAGES = 29201;
@@ -25,6 +26,7 @@ const MESSAGES = 240001;
 const SILENT = 0;
 const DAY = 86_400_000;
 const CATEGORIES = [1, 2, 3, 4];
+const CLIMB = 1;
 
 type Sent = readonly [category: number, record: ActionRecord];
 
@@ -32,8 +34,8 @@ type Sent = readonly [category: number, record: ActionRecord];
 const sent = dayPart("hallOfFame", () => ({ all: [] as Sent[] }));
 
 /**
- * Each day another of the sample people has been the first of yesterday. What they did is made up: nobody counts their
- * kills and their spending.
+ * Who came first to the top of the climb has earned his place. Else another of the sample people has been the first of
+ * yesterday each day, and what they did is made up: nobody counts their kills and their spending.
  */
 function topOf(serverId: number, category: number): TopPlayer | null {
   const all = people(serverId);
@@ -49,6 +51,8 @@ function topOf(serverId: number, category: number): TopPlayer | null {
     3000 + chance * 7,
     50_000 + chance * 120,
   ];
+  const climbed = category === CLIMB ? firstOfYesterday(serverId) : undefined;
+  const [topId, value] = climbed ?? [top.id, values[category] ?? 0];
   const guests = all
     .slice(12, 16)
     .map(
@@ -68,7 +72,7 @@ function topOf(serverId: number, category: number): TopPlayer | null {
   const records = [...guests, ...own];
   const worth = (...kinds: readonly number[]): number =>
     records.reduce((sum, [, , , , kind]) => sum + (kinds.includes(kind) ? (rowOf(kind)?.addVale ?? 0) : 0), 0);
-  return [category, top.id, values[category] ?? 0, worth(Action.message, Action.like), worth(Action.stone), records];
+  return [category, topId, value, worth(Action.message, Action.like), worth(Action.stone), records];
 }
 
 const rowOf = (kind: number) => DataCfg.getCfgById("hall_shame_message", kind);

@@ -16,6 +16,7 @@ import { FOES, Led } from "../scene/Led";
 import { Room } from "../scene/Room";
 import type { Unit } from "../scene/Unit";
 import { give } from "./bag";
+import { reachedTop } from "./climbTops";
 import { nextFloors } from "./copies";
 import { isFunctionOpen } from "./functions";
 import { LISTED } from "./gains";
@@ -104,7 +105,10 @@ function earn(player: Player, gain: number): void {
   state.floor++;
   state.score = 0;
   state.since = clock.now();
-  if (state.floor === top()) state.order = 1 + Math.max(0, ...[...climbers.values()].map(({ order }) => order));
+  if (state.floor === top()) {
+    state.order = 1 + Math.max(0, ...[...climbers.values()].map(({ order }) => order));
+    reachedTop(player);
+  }
   player.send(messages.climbChanged, [climbOf(player)]);
   player.send(messages.promoted, [0, state.floor - 1, state.order]);
 }

@@ -7,7 +7,7 @@ import { type Running, startServer } from "../../../server/start";
 import { findChromium } from "../../browser/chromium";
 import { Client, FLAGS, SMALL } from "../../browser/client";
 
-/** A new player's game whose page can load modules of the project, to look into what runs there. */
+/** A player's game whose page can load modules of the project, to look into what runs there. */
 export class GameInPage {
   private constructor(
     readonly client: Client,
@@ -15,7 +15,8 @@ export class GameInPage {
     private readonly parts: readonly [Browser, ViteDevServer, Running],
   ) {}
 
-  static async open(): Promise<GameInPage> {
+  /** Without an account he is new. */
+  static async open(account = ""): Promise<GameInPage> {
     const http = createServer();
     const vite = await createVite({
       server: { middlewareMode: true, ws: { server: http }, hmr: false },
@@ -35,6 +36,7 @@ export class GameInPage {
     // Small, because here the processor draws every pixel; the scripts have as much to do as on a large screen.
     const context = await browser.newContext({ viewport: SMALL });
     await context.addInitScript("globalThis.__name = (named) => named");
+    if (account) await context.addInitScript(`localStorage.setItem("zvaccount", "${account}")`);
     const client = new Client(await context.newPage(), server.address);
     await client.open();
     await client.enterGame();
