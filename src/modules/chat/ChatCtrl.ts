@@ -116,6 +116,10 @@ export class ChatCtrl extends BaseCtrl {
     }
   }
 
+  sendBroadCastMsgToChatNoLimit(broadcastId: number, channel: number): void {
+    this.post(broadcastId, channel, [], []);
+  }
+
   sendShareMessage(numParams: readonly number[], strParams: readonly string[]): void {
     this.post(SHOW_OFF, ChatChannel.world, numParams, strParams);
   }

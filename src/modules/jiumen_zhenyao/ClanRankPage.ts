@@ -6,6 +6,7 @@ import { formatItemData } from "../common/items";
 import { bigNumToString } from "../common/numbers";
 import type { RankRow } from "../common/ui/CommonRankAlertUI";
 import { RankEmailCfg } from "../config/RankEmailCfg";
+import { WindowManager } from "../core/WindowManager";
 import { PlayerModel } from "../player/PlayerModel";
 import { PlayerRankingCtrl } from "../rankingList/PlayerRankingCtrl";
 import { PlayerRankingModel } from "../rankingList/PlayerRankingModel";
@@ -16,6 +17,7 @@ import { DEMON_RANK, SNATCH_RANK } from "./demons";
 import { line, plate, wayBack } from "./ui/clanParts";
 
 const [OF_DEMONS, THIS_SERVER, PLACES] = [2416, 0, 20];
+const [DEMONS, TREASURES] = [901940, 901941];
 const head = { ...line, y: 134, align: "center", color: "#ffd592" } as const;
 
 /** Who has subdued most demons of the week, or snatched the best treasures: two windows. */
@@ -35,12 +37,18 @@ export class ClanRankPage extends layout(ClanPage, { width: 720, height: 1280, c
   private readonly list = CustomList.create("v", 38, 188, 644, 886, CommonRankAlertItem, 4) as CustomList<RankRow>;
 
   private get rankType(): number {
-    return this.panelId === OF_DEMONS ? DEMON_RANK : SNATCH_RANK;
+    return this.isOfDemons ? DEMON_RANK : SNATCH_RANK;
+  }
+
+  private get isOfDemons(): boolean {
+    return this.panelId === OF_DEMONS;
   }
 
   protected override initialize(): void {
     super.initialize();
     this.addChild(this.list);
+    // It has taken the place of the page that led here.
+    this.closeBtn?.on("click", this, () => WindowManager.instance.openPanel(this.isOfDemons ? DEMONS : TREASURES));
   }
 
   protected override addListeners(): void {
@@ -50,7 +58,7 @@ export class ClanRankPage extends layout(ClanPage, { width: 720, height: 1280, c
 
   override onOpened(): void {
     super.onOpened();
-    this.nameTxt.text = this.panelId === OF_DEMONS ? "镇妖排行" : "夺宝排行";
+    this.nameTxt.text = this.isOfDemons ? "镇妖排行" : "夺宝排行";
     this.update();
     PlayerRankingCtrl.instance.getRank(this.rankType, THIS_SERVER);
   }

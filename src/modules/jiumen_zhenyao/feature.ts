@@ -10,8 +10,8 @@ export default {
   windows: [
     [901940, PANEL, () => import("./JiuMenZhenYaoPanel"), [...COMMON, ...atlases("jiumenzhenyao", "team")], 1, 0],
     [901941, PANEL, () => import("./JiuMenDuoBaoPanel"), [...COMMON, ...atlases("jiumenduobao")], 1, 0],
-    [2416, PANEL, () => import("./ClanRankPage"), COMMON, 0, 0],
-    [901943, PANEL, () => import("./ClanRankPage"), COMMON, 0, 0],
+    [2416, PANEL, () => import("./ClanRankPage"), COMMON, 1, 0],
+    [901943, PANEL, () => import("./ClanRankPage"), COMMON, 1, 0],
     [2408, DIALOG, () => import("./JiuMenZhenYaoResult"), COMMON, 0, 0],
     [2413, DIALOG, () => import("./JiuMenDuoBaoXieZhuJiaSuDlg"), COMMON, 0, 0],
     [901942, DIALOG, () => import("./JiuMenDuoBaoXieZhuRiZhiDlg"), COMMON, 0, 0],
