@@ -23,9 +23,9 @@ interface Level {
 const levels: readonly Level[] = [
   { seconds: 60, kinds: [PLAIN], gaps: [1700, 1000], life: [50, 90], boss: 900 },
   { seconds: 75, kinds: [PLAIN, BRIDE], gaps: [1500, 850], life: [60, 150], boss: 2000 },
-  { seconds: 90, kinds: [PLAIN, BRIDE, POISONED], gaps: [1400, 700], life: [60, 210], boss: 4200 },
-  { seconds: 105, kinds: [PLAIN, BRIDE, POISONED, GUARD], gaps: [1300, 600], life: [70, 290], boss: 8000 },
-  { seconds: 120, kinds: [PLAIN, BRIDE, POISONED, GUARD], gaps: [1200, 500], life: [80, 400], boss: 15_000 },
+  { seconds: 90, kinds: [PLAIN, BRIDE, POISONED], gaps: [1400, 800], life: [60, 135], boss: 2700 },
+  { seconds: 105, kinds: [PLAIN, BRIDE, POISONED, GUARD], gaps: [1400, 800], life: [60, 140], boss: 4000 },
+  { seconds: 120, kinds: [PLAIN, BRIDE, POISONED, GUARD], gaps: [1300, 750], life: [60, 165], boss: 5500 },
 ];
 
 /** How much more or less than a plain one they bear. */

@@ -28,6 +28,7 @@ const MONSTER_ATTACK_FRAME = 4;
 const ATTACK_FRAMES = 94001;
 const MAPS_WITHOUT_FOLLOWERS = 320001;
 const COVERED_ALPHA = 0.5;
+const USUAL_BODY = { width: 60, height: 110 };
 const HERO_SUIT = 2;
 const GROUPS = [AvatarConst.Dirs_Left, AvatarConst.Dirs_Right, AvatarConst.Dirs_Down, AvatarConst.Dirs_Up];
 const FOLLOWERS = [ModelType.partner, ModelType.pet, ModelType.flyeye] as const;
@@ -501,22 +502,29 @@ export class RoleAvatar extends SceneNode {
     if (this.tattoo) this.tattoo.visible = value;
   }
 
-  /** From now on bullets can hit the body. */
+  /** From now on bullets can hit the body; until its picture has come, it has the usual size. */
   addToPhyWorld(): void {
     const body = this.getPartByType(PartType.body);
-    if (this.phyBody || this.roleID <= 0 || !body) return;
-    const height = body.meshHeight * this.bodyScale;
-    this.phyBody = { width: body.meshWidth * this.bodyScale, height };
+    if (this.roleID <= 0 || !body) return;
+    const size = {
+      width: (body.meshWidth || USUAL_BODY.width) * this.bodyScale,
+      height: (body.meshHeight || USUAL_BODY.height) * this.bodyScale,
+    };
+    if (this.phyBody) {
+      Object.assign(this.phyBody, size);
+      return;
+    }
+    this.phyBody = size;
     const { transform } = this;
     const middle = {
       get x(): number {
         return transform.x;
       },
       get y(): number {
-        return transform.y + height / 2;
+        return transform.y + size.height / 2;
       },
     };
-    GameCenter.instance.world.publish("addToPhyWorld", this.phyBody, 1, this.roleID, middle, true, true);
+    GameCenter.instance.world.publish("addToPhyWorld", size, 1, this.roleID, middle, true, true);
   }
 
   protected override onDestroy(): void {

@@ -8,6 +8,11 @@ export class ZombieMonsterAvatarComponent extends MonsterAvatarComponent {
     super(owner, layer, true);
   }
 
+  override setup(): void {
+    super.setup();
+    this.avatar.addToPhyWorld();
+  }
+
   protected override dress(): void {
     this.avatar.clothes = this.getProp("exterior")?.[0] ?? 0;
     this.avatar.setScale(zombieFacts.monster(this.getOcc())?.unitScale || 1);

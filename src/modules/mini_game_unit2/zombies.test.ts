@@ -78,9 +78,6 @@ it("lets the dead come as fast, and shots hit as often, at any frame rate", () =
     const [first = 0] = dead();
     const place = GameCenter.instance.getRole(first)?.property.get("transform");
     if (!place) throw new Error("nobody has come");
-    const body = { width: 60, height: 100 };
-    const position = { x: place.x, y: place.y };
-    GameCenter.instance.world.publish("addToPhyWorld", body, 1, first, position);
     GameCenter.instance.getRole(first)?.property.set("hp", [1000, 1000]);
     const start = place.y;
     let shots = 0;
@@ -93,9 +90,7 @@ it("lets the dead come as fast, and shots hit as often, at any frame rate", () =
         });
       }
       timer.advance(frame);
-      position.y = place.y;
     }
-    GameCenter.instance.world.publish("removeFromPhyWorld", body);
     const [life = 0] = GameCenter.instance.getRole(first)?.property.get("hp") ?? [];
     return [Math.round((start - place.y) / 10), life < 1000 - 20 * 4];
   });
