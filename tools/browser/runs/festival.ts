@@ -57,7 +57,7 @@ export default async function festival(bench: Bench): Promise<void> {
 
   const badges = countOf(visitor, BADGE);
   await show(client, EXCHANGE);
-  await client.tap("ClaimRow.btn");
+  await client.tap("ClaimRow#0.btn");
   await client.tap("ActivityCommonCarnivalBuyAlert.btnBuy");
   await until("the badges are exchanged", () => countOf(visitor, BADGE) < badges);
 
