@@ -16,7 +16,7 @@ export class JiuMenTiduTequanPanel extends layout(BaseDialog, { width: 640, heig
   { ...dialogFrame, width: 640, height: 860 },
   { ...dialogTitle, var: "txtFuncName", text: "总督特权", x: 120, width: 400 },
   { ...dialogClose, x: 594, y: -12 },
-  { type: "Image", skin: "jiumentidu/img_jiumen_huodongtu.png", x: 40, y: 88, width: 560, height: 260 },
+  { type: "Image", skin: "jiumentidu/img_jmtd_guanmian.png", x: 40, y: 88, width: 560, height: 260 },
   ...rights.flatMap(([name, text], i) => {
     const y = 364 + 96 * i;
     return [

@@ -10,6 +10,7 @@ export class JiuMenWarGroupItem extends layout(ItemRender<LeagueGroup>, { width:
   { type: "Image", skin: "common/img_paihang_hong.png", width: 554, height: 126 },
   { type: "Image", skin: "common/icon_common_headquality.png", x: 14, y: 18, width: 90, height: 90 },
   { ...text, var: "gradeTxt", x: 14, y: 43, width: 90, align: "center", bold: true, color: "#ffd592" },
+  { type: "Image", var: "imgWin", skin: "common/img_qlds_sheng.png", x: 76, y: 10, width: 36, height: 36 },
   { ...plate, x: 118, y: 16 },
   { ...plate, x: 334, y: 16 },
   { ...plate, x: 118, y: 70 },
@@ -22,6 +23,7 @@ export class JiuMenWarGroupItem extends layout(ItemRender<LeagueGroup>, { width:
   override setData(group: LeagueGroup | null): void {
     super.setData(group);
     if (!group) return;
+    this.imgWin.visible = group.grade === 1;
     this.gradeTxt.text = `${group.grade}组`;
     this.gradeTxt.color = group.isOwn ? "#2be45e" : "#ffd592";
     for (const [i, name] of [this.txt1, this.txt2, this.txt3, this.txt4].entries())

@@ -35,7 +35,7 @@ export default {
     paint(pen, plate, [mix(cinnabar.base, ink, 0.3), mix(cinnabar.dark, ink, 0.5)]);
     rim(pen, plate, 3, bronze);
   },
-  "jiumentidu/img_jiumen_huodongtu": (pen, w, h) => {
+  "jiumentidu/img_jmtd_guanmian": (pen, w, h) => {
     scene(pen, w, h, "skyPalace");
     glow(pen, w / 2, h / 2, h * 0.6, "#ffd66b", 0.6);
     pen.save();
