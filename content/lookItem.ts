@@ -1,7 +1,10 @@
 import appearances from "./rows/appearances";
+import spirits from "./rows/spirits";
+
+const skins = [...appearances.appearance_skin, ...spirits.psychic_skin];
 
 const skinOf = (showId: number) => {
-  const skin = appearances.appearance_skin.find((one) => one.showId === showId);
+  const skin = skins.find((one) => one.showId === showId);
   if (!skin) throw new Error(`there is no look ${showId}`);
   return skin;
 };
@@ -11,3 +14,6 @@ export const lookItem = (showId: number): number => skinOf(showId).items[0] ?? 0
 
 /** How a look stands in windows. */
 export const lookModel = (showId: number): number => skinOf(showId).modelId;
+
+/** What the first star of a look is worth. */
+export const lookPower = (showId: number): number => skinOf(showId).fighting;

@@ -1,10 +1,13 @@
 import { festivalItems } from "../festivals";
+import { lookItem, lookModel, lookPower } from "../lookItem";
 import { activityRows } from "../plan/activities";
 import { payBrings } from "../plan/economy";
 import { opens } from "../plan/opens";
 import type { Content } from "../table";
 
 const SUMS = [6, 30, 68, 128, 328, 648, 1000, 2000];
+/** What the sums of a week bring besides: a mount, a weapon, wings, a tattoo, an outfit. */
+const LOOKS = [0, 0, 301, 32001, 34002, 36003, 33004, 31004];
 const INGOTS = [500, 1000, 3000, 6000, 12_000, 25_000, 50_000];
 /** Prices that the store has. */
 const PRICES = [6, 28, 68, 198, 328, 648];
@@ -42,7 +45,12 @@ export default {
     { id: 902234, note: "连续充值各档补签一天所需元宝", numbers: GRADES.map((need) => need * INGOTS_A_YUAN) },
   ],
   pay_tier: [
-    ...along("cumulate", SUMS, yuan),
+    ...along("cumulate", SUMS, yuan).map((tier, i) => {
+      const look = LOOKS[i] ?? 0;
+      if (look === 0) return tier;
+      const rewards = [[lookItem(look), 1] as const, ...tier.rewards];
+      return { ...tier, rewards, show: lookModel(look), power: lookPower(look) };
+    }),
     ...along("cumulate3", SUMS.slice(1), yuan),
     ...along("opening", SUMS, yuan),
     ...along("consume", INGOTS, ingots),

@@ -1,8 +1,11 @@
-import { lookItem, lookModel } from "../lookItem";
+import { LOOKS, RINGS } from "../../src/modules/svip_gift/types";
+import { lookItem, lookModel, lookPower } from "../lookItem";
 import { activityRows } from "../plan/activities";
 import { payBrings } from "../plan/economy";
 import { opens } from "../plan/opens";
 import type { Content } from "../table";
+import gauntlet from "./gauntlet";
+import spirits from "./spirits";
 
 type Pack = readonly [index: number, name: string, price: number, look: number, svip: number, limit: number];
 interface Kind {
@@ -37,29 +40,90 @@ const kinds: readonly Kind[] = [
       [2128, "霓裳礼包", 98, 33006, 5, 1],
     ],
   },
+  {
+    ...{ type: 86302, funcId: 86302, bundle: [2154, 128] },
+    packs: [
+      [2129, "青龙纹礼包", 48, 36003, 2, 1],
+      [2130, "朱雀纹礼包", 98, 36005, 5, 1],
+    ],
+  },
+  {
+    ...{ type: 86293, funcId: 86293, bundle: [2155, 128] },
+    packs: [
+      [2131, "流云翼礼包", 48, 34002, 2, 1],
+      [2132, "金乌翼礼包", 98, 34004, 5, 1],
+    ],
+  },
+  {
+    ...{ type: 8, funcId: 902135, bundle: [2156, 128] },
+    packs: [
+      [2133, "灵瞳礼包", 48, 35003, 2, 2],
+      [2134, "神瞳礼包", 98, 35005, 5, 1],
+    ],
+  },
+  {
+    ...{ type: 86297, funcId: 86297, bundle: [2157, 128] },
+    packs: [
+      [2135, "通灵礼包·壹", 48, 6001, 2, 1],
+      [2136, "通灵礼包·贰", 98, 6002, 4, 1],
+    ],
+  },
+  {
+    ...{ type: 86298, funcId: 86298, bundle: [2158, 128] },
+    packs: [
+      [2137, "破浪礼包", 48, 32003, 3, 2],
+      [2138, "碧龙礼包", 98, 32004, 6, 1],
+    ],
+  },
+  {
+    ...{ type: LOOKS, funcId: 902138, bundle: [2159, 148] },
+    packs: [
+      [2139, "座驾升星礼包", 68, 31001, 1, 3],
+      [2140, "神武升星礼包", 68, 32002, 1, 3],
+      [2141, "背饰升星礼包", 68, 34003, 1, 3],
+    ],
+  },
 ];
 
 const rewardsOf = ([, , price, look]: Pack, i: number) => [[lookItem(look), 1] as const, ...payBrings(price, i)];
 const offer = (index: number, name: string, price: number) => ({
   ...{ index, name, productId: `svip_${index}`, productName: name, price },
 });
-const openings = opens({ 902130: {}, 902131: {} });
+/** Spirits unlock a skill with a star; other looks have none of their own. */
+function skillsOf(look: number): number[] {
+  const [skill = 0, star = 0] = spirits.psychic_skin.find(({ showId }) => showId === look)?.skillIDList ?? [];
+  return skill > 0 ? [...new Array<number>(Math.max(0, star - 1)).fill(0), skill] : [];
+}
+
+/** The gauntlet sells them itself, one after the other. */
+const rings = gauntlet.recharge.slice(1).map(({ index, name, rewards }, i) => ({
+  ...{ type: RINGS, funcId: 902139, rechargeId: index, name, sort: i, svipLimit: 0, limitBuy: 1 },
+  ...{ show: gauntlet.gauntlet_dragon[i % gauntlet.gauntlet_dragon.length]?.show ?? 0, rewardShow: rewards },
+  describe: "六枚戒指依次激活，壮大鬼玺神戒",
+}));
+
+const openings = opens({ 902130: {}, 902131: {}, 902135: {}, 902138: {}, 902139: {} });
+const activities = activityRows({ 86299: {}, 86302: {}, 86293: {}, 86297: {}, 86298: {} });
 
 export default {
   ...openings,
-  action_open: [...openings.action_open, ...activityRows({ 86299: {} }).action_open],
-  svip_gift: kinds.flatMap(({ type, funcId, bundle: [packRecharge], packs }) =>
-    packs.map((pack, i) => {
-      const [rechargeId, name, , show, svipLimit, limitBuy] = pack;
-      return {
-        ...{ type, funcId, rechargeId, name, show: lookModel(show), sort: i, svipLimit, limitBuy },
-        rewardShow: rewardsOf(pack, i),
-        describe: "购买即得外观与养成材料",
-        ...{ packRecharge, packLimit: packs.length, packSvipLimit: Math.max(...packs.map(([, , , , svip]) => svip)) },
-        originPrice: packs.reduce((sum, [, , price]) => sum + price, 0),
-      };
-    }),
-  ),
+  action_open: [...openings.action_open, ...activities.action_open],
+  svip_gift: [
+    ...rings,
+    ...kinds.flatMap(({ type, funcId, bundle: [packRecharge], packs }) =>
+      packs.map((pack, i) => {
+        const [rechargeId, name, , show, svipLimit, limitBuy] = pack;
+        return {
+          ...{ type, funcId, rechargeId, name, show: lookModel(show), sort: i, svipLimit, limitBuy },
+          rewardShow: rewardsOf(pack, i),
+          describe: "购买即得外观与养成材料",
+          ...{ skillId: skillsOf(show), fighting: lookPower(show), avatarItem: lookItem(show) },
+          ...{ packRecharge, packLimit: packs.length, packSvipLimit: Math.max(...packs.map(([, , , , svip]) => svip)) },
+          originPrice: packs.reduce((sum, [, , price]) => sum + price, 0),
+        };
+      }),
+    ),
+  ],
   recharge: kinds.flatMap(({ bundle: [index, price], packs }) => [
     ...packs.map((pack, i) => ({ ...offer(pack[0], pack[1], pack[2]), rewards: rewardsOf(pack, i) })),
     { ...offer(index, "打包礼包", price), rewards: packs.flatMap(rewardsOf) },

@@ -14,6 +14,9 @@ const t = table(
     rewards: pairs(4),
     /** How often it is paid. */
     limit: num(5),
+    /** The look that it brings, as it stands in windows, and what that is worth. */
+    show: num(6),
+    power: num(7),
   },
 );
 export default t;

@@ -1,4 +1,4 @@
-import { num, pairs, table, text } from "../table";
+import { ints, num, pairs, table, text } from "../table";
 
 /** Packs for money that a paid level allows, by their types. */
 const t = table(
@@ -15,7 +15,12 @@ const t = table(
     svipLimit: num(),
     funcId: num(),
     rewardShow: pairs(),
+    /** The skills of the look by the star that brings them, beginning with the first; 0 where none comes. */
+    skillId: ints(),
+    /** What the look's first star is worth; 0 isn't shown. */
     fighting: num(),
+    /** The item whose look has the star that a row shows. */
+    avatarItem: num(),
     describe: text(),
     /** Several of them at once, for less. */
     packRecharge: num(),

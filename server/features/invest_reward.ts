@@ -79,7 +79,11 @@ answer(messages.invest, (player, [plan]) => {
 
 const planBy = (index: number): number => PLANS.findIndex((_, plan) => index > 0 && rechargeOf(plan) === index);
 sells((index) => planBy(index) >= 0, {
-  refusal: (player, index) => (isInvested(player, planBy(index)) ? SOLD_OUT : 0),
+  refusal(player, index) {
+    const plan = planBy(index);
+    if (!isFunctionOpen(player, PLANS[plan] ?? 0)) return REFUSED;
+    return isInvested(player, plan) ? SOLD_OUT : 0;
+  },
   bought: tell,
 });
 

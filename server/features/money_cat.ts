@@ -9,11 +9,12 @@ import { answer } from "../game/requests";
 import { BACHELOR, veteran } from "../game/veteran";
 import { onAttributes } from "./attributes";
 import { give } from "./bag";
+import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
 import { growth } from "./player";
 import { sells, timesBought } from "./recharge";
 
-const CAT = 4;
+const [CAT, CAT_FUNCTION] = [4, 73010];
 const [ON_CARD, WAITING] = [11, -1];
 
 const part = rolePart("money_cat", () => ({ isActive: false, claimed: [] as number[], got: 0, told: 0 }));
@@ -38,7 +39,10 @@ onAttributes.push((player) => {
   if (part(player).isActive && part(player).told !== growth(player).rebirth) tell(player);
 });
 
-sells((index) => index === CAT, { refusal: (player) => (isBought(player) ? SOLD_OUT : 0), bought: tell });
+sells((index) => index === CAT, {
+  refusal: (player) => (!isFunctionOpen(player, CAT_FUNCTION) ? REFUSED : isBought(player) ? SOLD_OUT : 0),
+  bought: tell,
+});
 
 answer(messages.activateMoneyCat, (player) => {
   const isDue = isBought(player) && !part(player).isActive;

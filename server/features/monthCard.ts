@@ -12,6 +12,7 @@ import { answer } from "../game/requests";
 import { BACHELOR, veteran } from "../game/veteran";
 import { give, hasRoom } from "./bag";
 import { onFallen } from "./bossFights";
+import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
 import { openDay } from "./player";
 import { paymentsOf, sells } from "./recharge";
@@ -19,6 +20,7 @@ import { monthPass } from "./soloBosses";
 
 const DAY_MS = 86_400_000;
 const [CARD, CARD_PRIVILEGES, DAYS] = [1, 101, 30];
+const [CARD_FUNCTION, PASSES] = [40, 902105];
 const KILLS_A_DAY = 10;
 const CARD_SHARE = 0.2;
 
@@ -77,8 +79,10 @@ keepsTold(tellCard);
 keepsTold(tellKills);
 
 sells((index) => index === CARD, {
-  refusal: (player) =>
-    hasMonthCard(player) || cardDays(player).some(([, state]) => state === ClaimState.ready) ? SOLD_OUT : 0,
+  refusal(player) {
+    if (!isFunctionOpen(player, CARD_FUNCTION)) return REFUSED;
+    return hasMonthCard(player) || cardDays(player).some(([, state]) => state === ClaimState.ready) ? SOLD_OUT : 0;
+  },
   bought: tellCard,
 });
 
@@ -159,6 +163,7 @@ const rowBy = (index: number) =>
 sells((index) => rowBy(index) !== undefined, {
   refusal(player, index) {
     const row = rowBy(index);
+    if (!isFunctionOpen(player, PASSES)) return REFUSED;
     if (row?.discountId === index && !hasDiscount(player)) return SOLD_OUT;
     return row?.ID === SEASON && passOf(player, SEASON) ? SOLD_OUT : 0;
   },

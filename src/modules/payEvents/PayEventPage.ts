@@ -2,6 +2,8 @@ import { alert } from "../common/alerts";
 import { useCurrencyConfirm } from "../common/costs";
 import { BlendCfg } from "../config/BlendCfg";
 import { WindowManager } from "../core/WindowManager";
+import { BaseItem } from "../item/BaseItem";
+import { fillSlots } from "../item/fillSlots";
 import { INGOT } from "../player/currencies";
 import { getPrizeStr } from "../recharge/prices";
 import { PrivilegeStrip } from "../shangyehua/PrivilegeStrip";
@@ -11,15 +13,22 @@ import { PayEventCtrl } from "./PayEventCtrl";
 import { PayEventModel, type PayTier, payTiersOf } from "./PayEventModel";
 import { type PayEvent, payEvents } from "./payEvents";
 
-const [RECHARGE, STORE] = [111, 75];
+const [RECHARGE, STORE, CARDS] = [111, 75, 902103];
+const [MOST_SLOTS, IN_ROW, SLOT_STEP, SLOT_SCALE] = [10, 5, 66, 0.6];
+const [SLOTS_X, SLOTS_Y] = [346, 154];
 
 const gotoRecharge = (): void => WindowManager.instance.open(RECHARGE);
+const gotoCards = (): void => WindowManager.instance.openDialog(CARDS);
 const gotoStore = (): void => WindowManager.instance.openByActionId(STORE);
+
+/** The first days of a server, when cards help most. */
+const RUSHES = [902112, 902113];
 
 /** The tiers of whichever event has the window. */
 export class PayEventPage extends ClaimPage {
   protected readonly changes = [...new Set(payEvents.map(({ event }) => event))];
   private offer: PrivilegeStrip | null = null;
+  private readonly slots: BaseItem[] = [];
 
   private get record(): PayEvent {
     const event = payEvents.find(({ panelId }) => panelId === this.panelId);
@@ -37,6 +46,23 @@ export class PayEventPage extends ClaimPage {
 
   protected override get end(): number {
     return PayEventModel.instance.standingOf(this.record)?.end ?? 0;
+  }
+
+  override onOpened(): void {
+    super.onOpened();
+    this.showLast();
+  }
+
+  /** What awaits who pays on all days, in two rows of five. */
+  private showLast(): void {
+    const rewards = this.record.showsLast ? (payTiersOf(this.record).at(-1)?.rewards ?? []) : [];
+    for (let i = this.slots.length; i < Math.min(MOST_SLOTS, rewards.length); i++) {
+      const slot = this.addChild(BaseItem.create());
+      slot.scale(SLOT_SCALE, SLOT_SCALE);
+      slot.pos(SLOTS_X + (i % IN_ROW) * SLOT_STEP, SLOTS_Y + Math.floor(i / IN_ROW) * SLOT_STEP);
+      this.slots.push(slot);
+    }
+    fillSlots(this.slots, rewards);
   }
 
   protected override ask(): void {
@@ -81,10 +107,15 @@ export class PayEventPage extends ClaimPage {
     const { counted, offersPrivilege, makeUp } = this.record;
     if (offersPrivilege) return { bar: (this.offer ??= PrivilegeStrip.create()) };
     const total = PayEventModel.instance.standingOf(this.record)?.total ?? 0;
-    if (counted === "yuan") return { text: `已累计充值${getPrizeStr(total)}`, button: ["前往充值", gotoRecharge] };
+    if (RUSHES.includes(this.record.funcId)) return { text: this.sumOf(total), button: ["前往激活", gotoCards] };
+    if (counted === "yuan") return { text: this.sumOf(total), button: ["前往充值", gotoRecharge] };
     if (makeUp) return { text: "错过的日子可以补签", button: ["前往充值", gotoRecharge] };
-    if (counted === "ingots") return { text: `已累计消费${total}元宝`, button: ["前往激活", gotoRecharge] };
+    if (counted === "ingots") return { text: this.sumOf(total), button: ["前往激活", gotoRecharge] };
     return null;
+  }
+
+  private sumOf(total: number): string {
+    return this.record.counted === "yuan" ? `已累计充值${getPrizeStr(total)}` : `已累计消费${total}元宝`;
   }
 
   private textOf({ need, days }: PayTier): string {

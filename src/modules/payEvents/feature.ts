@@ -3,13 +3,16 @@ import { PANEL } from "../core/WindowConfig";
 import { PayEventCtrl } from "./PayEventCtrl";
 import { payEvents } from "./payEvents";
 
-const ATLASES = ["common", "item"].map((name) => `res/atlas/${name}.atlas`);
+const ATLASES = ["common", "item", "shangyehua", "vip"].map((name) => `res/atlas/${name}.atlas`);
 const [PAYING, SOARING] = [902110, 164];
+
+const page = () => import("./PayEventPage");
+const showcase = () => import("./RechangeTatolTopUpPanel");
 
 export default {
   controllers: [() => PayEventCtrl.instance],
   windows: payEvents.map(
-    ({ panelId, funcId }) => [panelId, PANEL, () => import("./PayEventPage"), ATLASES, 1, funcId] as const,
+    ({ name, panelId, funcId }) => [panelId, PANEL, name === "cumulate" ? showcase : page, ATLASES, 1, funcId] as const,
   ),
   tabs: [
     {

@@ -48,6 +48,8 @@ export interface PayEvent {
     /** The parameter with the prices, in ingots. */
     readonly prices: number;
   };
+  /** Shows on its banner what the last tier brings. */
+  readonly showsLast?: true;
   /** Offers the supreme privilege below its tiers. */
   readonly offersPrivilege?: true;
 }
@@ -104,7 +106,7 @@ export const payEvents: readonly PayEvent[] = [
   }),
   event([2103362, 2103363, 16783626, 16783627, 16783628], {
     ...{ name: "rebate", funcId: 173, panelId: 294, counted: "days", period: "week", form: nodes },
-    ...{ event: "SOARING_EVERTDATREDATE_UPDATE", redPoint: "everyDayRebateRP" },
+    ...{ event: "SOARING_EVERTDATREDATE_UPDATE", redPoint: "everyDayRebateRP", showsLast: true },
     ...{ title: "天天返利", about: "每日充值任意金额\n领取当日返利" },
   }),
   event([2104162, 2104163, 16784426, 16784426, 16819323], {

@@ -14,6 +14,7 @@ export default {
   windows: [
     [RECHARGE, PANEL, () => import("./RechargePanel"), ["res/atlas/common.atlas", "res/atlas/item.atlas"], 1, 0],
     [902101, PANEL, () => import("./RechargeAwardPanel"), ATLASES, 1, 902101],
+    [902103, DIALOG, () => import("./CardOffersAlert"), ATLASES, 0, 0],
     [902102, PANEL, () => import("./RechargePayPanel"), ATLASES, 1, 0],
     [LOCAL_STORE, DIALOG, () => import("./LocalStoreAlert"), ["res/atlas/common.atlas", "res/atlas/item.atlas"], 0, 0],
   ],

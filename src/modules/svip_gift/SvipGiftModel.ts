@@ -4,7 +4,10 @@ import type { Replied } from "../../net/message";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { DataCfg } from "../config/DataCfg";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
+import { glovesFacts } from "../gloves/facts";
+import { GlovesModel } from "../gloves/GlovesModel";
 import type { svipGifts } from "./messages";
+import { LOOKS, RINGS } from "./types";
 
 /** These close when all that they sell is bought: the function has the number of its type. */
 const SOLD_OUT_TYPES = [86299, 86297, 86302];
@@ -37,8 +40,34 @@ export class SvipGiftModel {
       .sort((a, b) => a.sort - b.sort);
   }
 
-  isSoldOut({ rechargeId, limitBuy }: RowOf<"svip_gift">): boolean {
-    return this.getSvipGiftBuyNumById(rechargeId) >= limitBuy;
+  /** Looks are sold once each before any of them is sold again. */
+  limitOf({ type, limitBuy }: RowOf<"svip_gift">): number {
+    return type === LOOKS && !this.isPassStep3() ? 1 : limitBuy;
+  }
+
+  isPassStep3(): boolean {
+    return this.packsOf(LOOKS).every(({ rechargeId }) => this.getSvipGiftBuyNumById(rechargeId) > 0);
+  }
+
+  isLimitBuy4(rechargeId: number): boolean {
+    return this.getSvipGiftBuyNumById(rechargeId) > 0;
+  }
+
+  /** What stands for all packs of a type. */
+  getModelInfoByType(type: number): { readonly showId: number; readonly power: number } {
+    const best = this.packsOf(type).at(-1);
+    return { showId: best?.show ?? 0, power: best?.fighting ?? 0 };
+  }
+
+  isSoldOut(pack: RowOf<"svip_gift">): boolean {
+    if (pack.type === RINGS) return this.isLimitBuy4(pack.rechargeId);
+    return this.getSvipGiftBuyNumById(pack.rechargeId) >= this.limitOf(pack);
+  }
+
+  /** Why a pack can't be had yet; "" when it can. Rings come one after the other. */
+  lockOf({ type, rechargeId }: RowOf<"svip_gift">): string {
+    if (type !== RINGS || GlovesModel.instance.glovesInfo?.[3] === rechargeId) return "";
+    return glovesFacts.isOwned() ? "请先购买前一枚戒指礼包" : "请先激活鬼玺神戒";
   }
 
   getSvipGiftBuyNumById(index: number): number {

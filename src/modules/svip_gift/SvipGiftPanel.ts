@@ -3,6 +3,7 @@ import { GlobalData } from "../../base/GlobalData";
 import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
 import { PlatParams } from "../../base/platform/PlatParams";
 import { alert } from "../common/alerts";
+import { formatHtmlStrByColor } from "../common/htmlTexts";
 import { msToDayHourMin } from "../common/timeFormats";
 import { openAlert } from "../commonAlert/openAlert";
 import { ExteriorCfg } from "../config/ExteriorCfg";
@@ -10,6 +11,7 @@ import { RechargeCfg } from "../config/RechargeCfg";
 import { WindowManager } from "../core/WindowManager";
 import { ActivityOpenModel } from "../funcOpen/ActivityOpenModel";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
+import { SkillTipInfo } from "../skill/SkillTipInfo";
 import { vipFacts } from "../vip/facts";
 import { AvatarClip } from "../widgets/AvatarClip";
 import { SvipGiftCtrl } from "./SvipGiftCtrl";
@@ -18,6 +20,8 @@ import { typeOfPanel } from "./types";
 import { SvipGiftUI } from "./ui/SvipGiftUI";
 
 const BUNDLE = 3862;
+const SHOW = 902140;
+const CONDITIONS = ["激活解锁", "2星解锁", "3星解锁", "4星解锁", "5星解锁"];
 const [RECHARGE, SECOND] = [111, 1000];
 const [ALONE, BESIDE] = [260, 120];
 const [SLOT, GAP, MOST_WIDTH] = [130, 10, 620];
@@ -36,6 +40,8 @@ export class SvipGiftPanel extends SvipGiftUI {
     this.list.selectHandler = (index) => this.select(index);
     this.buyBtn.on("click", this, this.buyBtnHandler);
     this.buyGroupBtn.on("click", this, this.buyGroupBtnHandler);
+    this.showBtn.on("click", this, () => WindowManager.instance.openDialog(SHOW, typeOfPanel(this.panelId)?.type ?? 0));
+    this.compPower.setShowBtnAtt(false);
   }
 
   protected override addListeners(): void {
@@ -56,8 +62,12 @@ export class SvipGiftPanel extends SvipGiftUI {
     if (SvipGiftModel.instance.dataReady) this.fill();
   }
 
+  private get packs(): readonly RowOf<"svip_gift">[] {
+    return SvipGiftModel.instance.packsOf(typeOfPanel(this.panelId)?.type ?? 0);
+  }
+
   private fill(): void {
-    const packs = SvipGiftModel.instance.packsOf(typeOfPanel(this.panelId));
+    const { packs } = this;
     this.list.width = Math.min(MOST_WIDTH, packs.length * (SLOT + GAP) - GAP);
     this.list.x = (this.width - this.list.width) / 2;
     this.list.array = packs;
@@ -67,7 +77,7 @@ export class SvipGiftPanel extends SvipGiftUI {
   }
 
   private select(index: number): void {
-    this.pack = SvipGiftModel.instance.packsOf(typeOfPanel(this.panelId))[index] ?? null;
+    this.pack = this.packs[index] ?? null;
     this.refresh();
     this.showEnd();
   }
@@ -87,11 +97,15 @@ export class SvipGiftPanel extends SvipGiftUI {
     this.figure.avatarScale = look?.scale ? look.scale * SHRUNK : 1;
     this.figure.reset(pack.show);
     this.figure.pos(360, 560);
+    this.showSkills(pack);
+    this.compPower.visible = pack.fighting > 0;
+    this.compPower.setValue(pack.fighting);
     const bought = model.getSvipGiftBuyNumById(pack.rechargeId);
-    this.sviplimitTxt.text = `SVIP${pack.svipLimit}及以上可购买，限购(${bought}/${pack.limitBuy})`;
+    const who = pack.svipLimit > 0 ? `SVIP${pack.svipLimit}及以上可购买，` : "";
+    this.sviplimitTxt.text = `${who}限购(${bought}/${model.limitOf(pack)})`;
     this.buyBtn.visible = !DeviceInfoManager.isIOSShenhe();
     this.buyBtn.label = `${priceOf(pack.rechargeId)}元购买`;
-    this.buyBtn.gray = model.isSoldOut(pack);
+    this.buyBtn.gray = model.isSoldOut(pack) || model.lockOf(pack) !== "";
 
     const hasBundle = this.buyBtn.visible && model.isOpenPack(pack.type, pack.rechargeId);
     this.groupBox.visible = hasBundle;
@@ -100,8 +114,36 @@ export class SvipGiftPanel extends SvipGiftUI {
     this.priceTxt.text = `原价${pack.originPrice}元(省${pack.originPrice - priceOf(pack.packRecharge)}元)`;
   }
 
+  /** Each stands for a star of the look; most stars bring none. */
+  private showSkills({ skillId }: RowOf<"svip_gift">): void {
+    const skills = skillId.flatMap((id, i) => {
+      const info = SkillTipInfo.getSkillTipInfo(id);
+      const condition = CONDITIONS[i] ?? "";
+      if (!info) return [];
+      info.activeCodition = formatHtmlStrByColor("#ffd592", condition);
+      return [[info, condition] as const];
+    });
+    for (const [i, [icon, text]] of this.skillSlots.entries()) {
+      const [info = null, condition = ""] = skills[i] ?? [];
+      icon.visible = info !== null;
+      icon.skillInfo = info;
+      text.text = condition;
+    }
+  }
+
+  private get skillSlots() {
+    return [
+      [this.sitem1, this.scondition1],
+      [this.sitem2, this.scondition2],
+      [this.sitem3, this.scondition3],
+      [this.sitem4, this.scondition4],
+      [this.sitem5, this.scondition5],
+    ] as const;
+  }
+
   private showEnd(): void {
-    const end = this.pack ? ActivityOpenModel.instance.getEndTime(this.pack.funcId) : 0;
+    const endsWith = typeOfPanel(this.panelId)?.endsWith ?? this.pack?.funcId ?? 0;
+    const end = ActivityOpenModel.instance.getEndTime(endsWith);
     const left = end - GlobalData.serverTime;
     this.timeTxt.text = end <= 0 ? "" : left > 0 ? `${msToDayHourMin(left, 2)}后结束` : "已结束";
   }
@@ -109,7 +151,9 @@ export class SvipGiftPanel extends SvipGiftUI {
   private buyBtnHandler(): void {
     const { pack } = this;
     if (!pack) return;
+    const lock = SvipGiftModel.instance.lockOf(pack);
     if (SvipGiftModel.instance.isSoldOut(pack)) SystemNoticeManager.instance.addNotice("限购次数不足", true);
+    else if (lock) SystemNoticeManager.instance.addNotice(lock, true);
     else if (vipFacts.vipLevel() < pack.svipLimit) {
       alert("温馨提示", `SVIP等级不足${pack.svipLimit}，是否前往提升SVIP？`, [
         () => {

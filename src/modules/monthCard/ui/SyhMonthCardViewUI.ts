@@ -1,10 +1,12 @@
 import { layout } from "../../../engine/layout/layout";
+import { jadeButton } from "../../common/ui/dialogParts";
 import { BaseView } from "../../core/BaseView";
 import { PassCard } from "../PassCard";
 
 export class SyhMonthCardViewUI extends layout(BaseView, { width: 720, height: 1280 }, [
   { type: "Image", skin: "common/bg_common_beijing.png", width: 720, height: 1280, mouseEnabled: true },
   { type: "Text", var: "titleTxt", text: "月令", bold: true },
+  { ...jadeButton, var: "WishingWellBTN", label: "许愿井", x: 560, y: 28, width: 130, height: 56, labelSize: 24 },
   { type: PassCard, var: "monthCard", x: 30, y: 144 },
   { type: PassCard, var: "seasonCard", x: 30, y: 636 },
 ]) {}

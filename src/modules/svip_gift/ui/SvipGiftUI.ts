@@ -2,10 +2,13 @@ import { layout } from "../../../engine/layout/layout";
 import { goldButton, jadeButton } from "../../common/ui/dialogParts";
 import { BaseView } from "../../core/BaseView";
 import { BaseItem } from "../../item/BaseItem";
+import { SkillIcon } from "../../skill/SkillIcon";
+import { CompPower } from "../../widgets/CompPower";
 import { SvipDhftItem } from "../SvipDhftItem";
 
 const text = { type: "Text", height: 34, valign: "middle", fontSize: 24, color: "#b8bfc9" } as const;
 const onPicture = { stroke: 3, strokeColor: "#14100c" } as const;
+const condition = { ...text, ...onPicture, width: 120, fontSize: 20, color: "#ffd592" } as const;
 const ground = { type: "Image", skin: "common/img_common_tongyonghd.png", sizeGrid: "24,24,24,24", x: 30 } as const;
 const STAGE = { x: 36, y: 142, width: 648, height: 500 } as const;
 
@@ -27,6 +30,15 @@ export class SvipGiftUI extends layout(BaseView, { width: 720, height: 1280 }, [
   { ...text, ...onPicture, var: "nameTxt", x: 60, y: 156, width: 400, fontSize: 32, bold: true, color: "#ffd592" },
   { ...text, ...onPicture, var: "describeTxt", x: 60, y: 200, width: 600, color: "#ffffff" },
   { ...text, ...onPicture, var: "timeTxt", x: 460, y: 156, width: 200, align: "right", color: "#2be45c" },
+  ...([1, 2, 3, 4, 5] as const).map(
+    (place) =>
+      ({ type: SkillIcon, var: `sitem${place}`, x: 60, y: 170 + place * 92, scaleX: 0.7, scaleY: 0.7 }) as const,
+  ),
+  ...([1, 2, 3, 4, 5] as const).map(
+    (place) => ({ ...condition, var: `scondition${place}`, x: 142, y: 190 + place * 92 }) as const,
+  ),
+  { type: CompPower, var: "compPower", x: 330, y: 572 },
+  { ...jadeButton, var: "showBtn", label: "展示", x: 564, y: 570, width: 104, height: 54, labelSize: 24 },
   {
     type: "List",
     var: "list",
