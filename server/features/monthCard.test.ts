@@ -6,6 +6,8 @@ import { ask, newRole } from "../../test/serverAnswers";
 import { loadRows } from "../../tools/tables/build";
 import { useTables } from "../../tools/tables/useTables";
 import "../game/features";
+import type { Player } from "../game/Player";
+import { passGate } from "./gates";
 import { amountOf, earn } from "./purse";
 import { paid, paidSince, refusalOf } from "./recharge";
 
@@ -19,8 +21,16 @@ beforeEach(async () => {
   return () => vi.useRealTimers();
 });
 
-it("pays the card's days from its payment on, also late, and sells the next one when nothing is left", () => {
+/** Somebody who has come as far as cards and passes open. */
+function customer(): Player {
   const player = newRole();
+  expect([CARD, MONTH_PASS].map((index) => refusalOf(player, index))).toEqual([REFUSED, REFUSED]);
+  for (let gate = 0; gate < 16; gate++) passGate(player);
+  return player;
+}
+
+it("pays the card's days from its payment on, also late, and sells the next one when nothing is left", () => {
+  const player = customer();
   const claim = (day: number): unknown => ask(player, messages.claimCardDay, [day]).get(messages.cardDayClaimed)?.[0];
   expect(claim(0)).toBe(REFUSED);
   paid(player, CARD);
@@ -34,7 +44,7 @@ it("pays the card's days from its payment on, also late, and sells the next one 
 });
 
 it("pays a pass once for each day that has come, and adds to it what is bought again", () => {
-  const player = newRole();
+  const player = customer();
   const claim = (id: number): unknown => ask(player, messages.claimPass, [id, null]).get(messages.passClaimed)?.[0];
   const record = (): unknown => ask(player, messages.askPasses, null).get(messages.passes)?.[0];
   paid(player, MONTH_PASS);
@@ -49,7 +59,7 @@ it("pays a pass once for each day that has come, and adds to it what is bought a
 });
 
 it("takes tickets for money, those first that were given away", () => {
-  const player = newRole();
+  const player = customer();
   const buy = (index: number): unknown => ask(player, exchange, [index]).get(exchanged)?.[0];
   earn(player, [[BOUND_TICKET, 4]], 1);
   earn(player, [[TICKET, 10]], 1);
