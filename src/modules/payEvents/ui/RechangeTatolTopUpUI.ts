@@ -13,7 +13,7 @@ import type { PayTier } from "../PayEventModel";
 const text = { type: "Text", fontSize: 24, color: "#b8bfc9" } as const;
 const onPicture = { stroke: 3, strokeColor: "#14100c" } as const;
 const well = { type: "Image", skin: "common/img_common_tongyonghd.png", sizeGrid: "24,24,24,24" } as const;
-const arrow = { type: "Image", skin: "common/btn_common_jiantou.png", y: 724, width: 34, height: 48 } as const;
+const arrow = { type: "Image", mouseEnabled: true, y: 716, width: 40, height: 52 } as const;
 const button = { ...goldButton, x: 260, y: 1056 } as const;
 
 /** A tier among all others. */
@@ -41,9 +41,9 @@ export class RechangeTatolTopUpUI extends layout(BaseView, { width: 720, height:
   { type: AvatarClip, var: "figure", x: 360, y: 590 },
   { type: BaseItem, var: "effectImg", x: 270, y: 320, scaleX: 1.8, scaleY: 1.8 },
   { type: CompPower, var: "jiageTxt", x: 330, y: 584 },
-  { ...arrow, var: "lastBtn", x: 6, scaleX: -1, anchorX: 1 },
+  { ...arrow, var: "lastBtn", skin: "common/btn_common_zuo.png", x: 2 },
   { type: CustomList<PayTier>, var: "itemPanel", x: 45, y: 666, width: 630, height: 152 },
-  { ...arrow, var: "nextBtn", x: 680 },
+  { ...arrow, var: "nextBtn", skin: "common/btn_common_you.png", x: 678 },
   { ...well, x: 30, y: 832, width: 660, height: 132 },
   ...([1, 2, 3, 4, 5, 6] as const).map(
     (place) => ({ type: BaseItem, var: `reward${place}`, x: 48 + (place - 1) * 106, y: 848 }) as const,
