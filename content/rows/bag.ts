@@ -23,7 +23,7 @@ const FURNACE_LEVELS = 100;
 export default {
   blend: [
     { id: 10000, note: "外观背包容量", numbers: [100] },
-    { id: 10001, note: "道具背包容量", numbers: [100] },
+    { id: 10001, note: "道具背包容量", numbers: [200] },
     { id: 10002, note: "装备背包容量", numbers: [100] },
     { id: 10003, note: "宝石背包容量", numbers: [100] },
     { id: 10004, note: "临时背包容量", numbers: [100] },

@@ -4,7 +4,6 @@ import { updateCdTxt } from "../common/timeFormats";
 import { ExteriorCfg } from "../config/ExteriorCfg";
 import { WindowManager } from "../core/WindowManager";
 import { fillSlots } from "../item/fillSlots";
-import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { getPrizeStr } from "../recharge/prices";
 import { ClaimState } from "../widgets/Claimable";
 import { ListWithArrowCtrl } from "../widgets/ListWithArrowCtrl";
@@ -116,9 +115,8 @@ export class RechangeTatolTopUpPanel extends RechangeTatolTopUpUI {
   private lqBtnHandler(): void {
     const { tier } = this;
     if (!tier || stateOfSum(tier) !== ClaimState.ready) return;
-    if (canAddItemsByBagIdCount(tier.rewards.map(([id, count]) => [id, count, 0, null] as const))) {
-      PayEventCtrl.instance.claim(cumulated(), tier.id);
-    } else SystemNoticeManager.instance.addNotice("背包空间不足", true);
+    const items = tier.rewards.map(([id, count]) => [id, count, 0, null] as const);
+    if (canAddItemsByBagIdCount(items)) PayEventCtrl.instance.claim(cumulated(), tier.id);
   }
 
   private showEnd(): void {

@@ -58,6 +58,6 @@ function levelOf({ type, rechargeId, avatarItem }: RowOf<"svip_gift">): string {
     return `${getItemTipModelInfo([avatarItem, 1, 0, null])?.starLv ?? 0}星`;
   if (type !== RINGS) return "";
   const place = model.packsOf(RINGS).findIndex((pack) => pack.rechargeId === rechargeId);
-  const [, jewelId = 0] = GlovesModel.instance.glovesInfo?.[1].find(([kind]) => kind === (place + 1) * KIND) ?? [];
+  const [, jewelId = 0] = GlovesModel.instance.glovesInfo?.[1].find(([kind]) => kind === place + 1) ?? [];
   return `${jewelId % KIND}级`;
 }

@@ -57,6 +57,7 @@ export class SvipGiftPanel extends SvipGiftUI {
 
   override onOpened(): void {
     super.onOpened();
+    this.strip.show(this.panelId);
     this.pack = null;
     SvipGiftCtrl.instance.getSvipGiftInfo();
     if (SvipGiftModel.instance.dataReady) this.fill();

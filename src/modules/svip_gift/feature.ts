@@ -3,7 +3,7 @@ import { DIALOG, PANEL } from "../core/WindowConfig";
 import { SvipGiftCtrl } from "./SvipGiftCtrl";
 import { types } from "./types";
 
-const ATLASES = ["common", "item", "shangyehua", "vip"].map((name) => `res/atlas/${name}.atlas`);
+const ATLASES = ["common", "item", "shangyehua", "vip", "sviplibao"].map((name) => `res/atlas/${name}.atlas`);
 const view = () => import("./SvipGiftPanel");
 
 export default {

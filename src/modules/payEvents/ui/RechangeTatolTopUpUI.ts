@@ -19,7 +19,14 @@ const button = { ...goldButton, x: 260, y: 1056 } as const;
 /** A tier among all others. */
 export class RechangeTatolTopUpItemUI extends layout(ItemRender<PayTier>, { width: 126, height: 145 }, [
   { type: "Image", var: "m_img_bg", skin: "shangyehua/btn_shangyehua_xfkh.png", width: 126, height: 145 },
-  { type: "Image", var: "m_select_img", skin: "shangyehua/btn_shangyehua_xfkhxz.png", width: 126, height: 145 },
+  {
+    type: "Image",
+    var: "m_select_img",
+    skin: "shangyehua/btn_shangyehua_xfkhxz.png",
+    width: 126,
+    height: 145,
+    visible: false,
+  },
   { type: BaseItem, var: "m_icon", x: 25, y: 12, scaleX: 0.76, scaleY: 0.76, mouseEnabled: false },
   { ...text, var: "txt_rechage", y: 106, width: 126, align: "center", fontSize: 20, bold: true, color: "#ffffff" },
   { ...redDot, var: "redDot", x: 100, y: -4 },

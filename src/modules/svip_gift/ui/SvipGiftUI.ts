@@ -4,18 +4,20 @@ import { BaseView } from "../../core/BaseView";
 import { BaseItem } from "../../item/BaseItem";
 import { SkillIcon } from "../../skill/SkillIcon";
 import { CompPower } from "../../widgets/CompPower";
+import { PageStrip } from "../../widgets/PageStrip";
 import { SvipDhftItem } from "../SvipDhftItem";
 
 const text = { type: "Text", height: 34, valign: "middle", fontSize: 24, color: "#b8bfc9" } as const;
 const onPicture = { stroke: 3, strokeColor: "#14100c" } as const;
 const condition = { ...text, ...onPicture, width: 120, fontSize: 20, color: "#ffd592" } as const;
 const ground = { type: "Image", skin: "common/img_common_tongyonghd.png", sizeGrid: "24,24,24,24", x: 30 } as const;
-const STAGE = { x: 36, y: 142, width: 648, height: 500 } as const;
+const STAGE = { x: 36, y: 172, width: 648, height: 470 } as const;
 
 /** One pack large, with the look that it brings, and the others of its type below. */
 export class SvipGiftUI extends layout(BaseView, { width: 720, height: 1280 }, [
   { type: "Image", skin: "common/bg_common_beijing.png", width: 720, height: 1280, mouseEnabled: true },
   { type: "Text", var: "titleTxt", text: "SVIP礼包", bold: true },
+  { type: PageStrip, var: "strip", x: 30, y: 104, width: 660 },
   { type: "Image", skin: "vip/bg_vip_stage.jpg", ...STAGE },
   {
     type: "Image",
@@ -27,15 +29,15 @@ export class SvipGiftUI extends layout(BaseView, { width: 720, height: 1280 }, [
     height: STAGE.height + 8,
   },
   { type: "Box", var: "conAvatar", width: 720, height: 1280, mouseEnabled: false },
-  { ...text, ...onPicture, var: "nameTxt", x: 60, y: 156, width: 400, fontSize: 32, bold: true, color: "#ffd592" },
-  { ...text, ...onPicture, var: "describeTxt", x: 60, y: 200, width: 600, color: "#ffffff" },
-  { ...text, ...onPicture, var: "timeTxt", x: 460, y: 156, width: 200, align: "right", color: "#2be45c" },
+  { ...text, ...onPicture, var: "nameTxt", x: 60, y: 186, width: 400, fontSize: 32, bold: true, color: "#ffd592" },
+  { ...text, ...onPicture, var: "describeTxt", x: 60, y: 230, width: 600, color: "#ffffff" },
+  { ...text, ...onPicture, var: "timeTxt", x: 460, y: 186, width: 200, align: "right", color: "#2be45c" },
   ...([1, 2, 3, 4, 5] as const).map(
     (place) =>
-      ({ type: SkillIcon, var: `sitem${place}`, x: 60, y: 170 + place * 92, scaleX: 0.7, scaleY: 0.7 }) as const,
+      ({ type: SkillIcon, var: `sitem${place}`, x: 60, y: 184 + place * 92, scaleX: 0.7, scaleY: 0.7 }) as const,
   ),
   ...([1, 2, 3, 4, 5] as const).map(
-    (place) => ({ ...condition, var: `scondition${place}`, x: 142, y: 190 + place * 92 }) as const,
+    (place) => ({ ...condition, var: `scondition${place}`, x: 142, y: 204 + place * 92 }) as const,
   ),
   { type: CompPower, var: "compPower", x: 330, y: 572 },
   { ...jadeButton, var: "showBtn", label: "展示", x: 564, y: 570, width: 104, height: 54, labelSize: 24 },
