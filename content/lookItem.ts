@@ -17,3 +17,7 @@ export const lookModel = (showId: number): number => skinOf(showId).modelId;
 
 /** What the first star of a look is worth. */
 export const lookPower = (showId: number): number => skinOf(showId).fighting;
+
+const items = [...appearances.item_material, ...spirits.item_material];
+
+export const lookName = (showId: number): string => items.find(({ id }) => id === lookItem(showId))?.name ?? "";
