@@ -78,7 +78,7 @@ export default {
   sprint_rank_gift: sprints.flatMap(({ type: sprintRankType, material }) =>
     GIFTS.map(([type, name, param, limit, count], i) => ({
       ...{ id: 100 * sprintRankType + i + 1, type, sprintRankType, name, param, limit },
-      items: [[material, count] as const, [CHOSEN_GEM, i + 1] as const],
+      items: [[material, count] as const, [CHOSEN_GEM, 1 + (i % 3)] as const],
     })),
   ),
   recharge: [

@@ -12,7 +12,7 @@ export default {
     [902441, PANEL, () => import("./CarnivalTaskPage"), ATLASES, 1, 902441],
     [902442, PANEL, () => import("./CarnivalWuPage"), ATLASES, 1, 902442],
     [902443, PANEL, () => import("./CarnivalFanliPage"), ATLASES, 1, 902443],
-    [902444, PANEL, () => import("./CarnivalRankPage"), ATLASES, 1, 902444],
+    [902444, PANEL, () => import("./CarnivalRankPage"), [...ATLASES, "res/atlas/top.atlas"], 1, 902444],
     [902445, DIALOG, () => import("./CarnivalWuBuyAlert"), ATLASES, 0, 0],
   ],
   tabs: [

@@ -73,6 +73,13 @@ export class MergeTurnPanel extends MergeTurnViewUI {
     const { wish } = MergeModel.instance;
     this.wishItem.visible = wish > 0;
     if (wish > 0) this.wishItem.dataSource = [wish, 1, 0, null];
+    // One field brings the wish.
+    for (const [i, { reward }] of DataCfg.rows("merge_turn").entries()) {
+      const field = this.fields[i];
+      if (!field || reward.length > 0) continue;
+      field.item.visible = wish > 0;
+      if (wish > 0) field.item.dataSource = [wish, 1, 0, null];
+    }
     for (const [way, text] of [this.costTxt0, this.costTxt1].entries()) {
       text.text = `${this.priceOf(way)}元宝`;
       text.color = getPropCountById(INGOT) >= this.priceOf(way) ? COLOR_GREEN : COLOR_RED;

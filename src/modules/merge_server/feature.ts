@@ -12,7 +12,7 @@ export default {
     [902461, PANEL, () => import("./MergeFamilyRankPanel"), ATLASES, 1, 902461],
     [902462, PANEL, () => import("./MergeFamilyRankPanel"), ATLASES, 1, 902462],
     [769, PANEL, () => import("./MergeXunBaoPanel"), ATLASES, 1, 902468],
-    [902469, PANEL, () => import("./MergeXunBaoRankPanel"), ATLASES, 1, 902469],
+    [902469, PANEL, () => import("./MergeXunBaoRankPanel"), [...ATLASES, "res/atlas/top.atlas"], 1, 902469],
     [902473, PANEL, () => import("./MergeXunBaoRebatePage"), ATLASES, 1, 902473],
     [773, PANEL, () => import("./MergeTurnPanel"), ATLASES, 1, 902470],
     [902471, DIALOG, () => import("./MergeTurnWishAlert"), ATLASES, 0, 0],
