@@ -16,7 +16,8 @@ import { freePlaces, ONLINE_PLACE, offerPlace } from "./offerPlaces";
 import type { RoundButton } from "./RoundButton";
 import { OfferColumnUI } from "./ui/OfferColumnUI";
 
-const FIELD = 0;
+/** The field, and the gates that lie over it. */
+const AT_HOME = [0, 1];
 const DAY_PAY = 111;
 const ONLINE_REWARD = 8;
 const ONE_BUY = 231;
@@ -83,7 +84,7 @@ export class OfferColumn extends OfferColumnUI {
 
   /** Elsewhere what belongs to the fight stands in its place. */
   private showOnField(): void {
-    this.visible = MainCtrl.instance.sceneType === FIELD;
+    this.visible = AT_HOME.includes(MainCtrl.instance.sceneType);
   }
 
   private lead(button: RoundButton, funcId: number): void {

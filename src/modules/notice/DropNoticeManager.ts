@@ -1,4 +1,5 @@
 import { WindowManager } from "../core/WindowManager";
+import { whenQuiet } from "../core/whenQuiet";
 import type { ItemRecord } from "../player/messages";
 
 const GAINS = 212;
@@ -33,9 +34,9 @@ export class DropNoticeManager {
 
   /** Opens the windows that show what waits. */
   private checkNew(isXunbao: boolean, isMergeXubao: boolean): void {
-    if (this.rewards.length > 0) {
-      WindowManager.instance.open(isXunbao ? HUNT_GAINS : isMergeXubao ? MERGED_HUNT_GAINS : GAINS);
-    }
+    const windowId = isXunbao ? HUNT_GAINS : isMergeXubao ? MERGED_HUNT_GAINS : GAINS;
+    // Nothing runs over a victory.
+    if (this.rewards.length > 0) whenQuiet(() => this.rewards.length > 0 && WindowManager.instance.open(windowId));
     if (this.bottomRewards.length > 0) WindowManager.instance.open(BOTTOM_GAINS);
   }
 
