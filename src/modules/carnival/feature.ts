@@ -3,7 +3,7 @@ import { DIALOG, PANEL } from "../core/WindowConfig";
 import { CarnivalCtrl } from "./CarnivalCtrl";
 
 const ENTRY = 902440;
-const ATLASES = ["common", "item"].map((name) => `res/atlas/${name}.atlas`);
+const ATLASES = ["common", "item", "top"].map((name) => `res/atlas/${name}.atlas`);
 
 export default {
   controllers: [() => CarnivalCtrl.instance],

@@ -3,7 +3,7 @@ import { DIALOG, PANEL } from "../core/WindowConfig";
 import { MergeCtrl } from "./MergeCtrl";
 
 const ENTRY = 902460;
-const ATLASES = ["common", "item", "merge_server"].map((name) => `res/atlas/${name}.atlas`);
+const ATLASES = ["common", "item", "merge_server", "top"].map((name) => `res/atlas/${name}.atlas`);
 
 export default {
   controllers: [() => MergeCtrl.instance],
