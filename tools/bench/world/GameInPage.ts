@@ -7,6 +7,8 @@ import { type Running, startServer } from "../../../server/start";
 import { findChromium } from "../../browser/chromium";
 import { Client, FLAGS, SMALL } from "../../browser/client";
 
+const PATIENCE = 180_000;
+
 /** A player's game whose page can load modules of the project, to look into what runs there. */
 export class GameInPage {
   private constructor(
@@ -35,6 +37,8 @@ export class GameInPage {
     const browser = await chromium.launch({ executablePath: findChromium(), args: FLAGS });
     // Small, because here the processor draws every pixel; the scripts have as much to do as on a large screen.
     const context = await browser.newContext({ viewport: SMALL });
+    // The first page waits until all modules are made ready.
+    context.setDefaultTimeout(PATIENCE);
     await context.addInitScript("globalThis.__name = (named) => named");
     if (account) await context.addInitScript(`localStorage.setItem("zvaccount", "${account}")`);
     const client = new Client(await context.newPage(), server.address);
