@@ -19,7 +19,6 @@ export default async function zombies(bench: Bench): Promise<void> {
   } finally {
     bench.time.release();
   }
-  await client.seeField();
   if (client.errors.length > 0) throw new Error(client.errors.join("\n"));
 }
 
