@@ -13,6 +13,8 @@ const openDayOf = (type: number): number => 2 * type - 1;
 const FLOORS = [8, 4, 2, 1];
 const [GATES, SHOP, PAYING] = [1, 2401, 2402];
 const MODEL = 1;
+/** The task of the spirits counts their power, the first place still asks for a rank. */
+const [SPIRITS, SPIRITS_RANK] = [7, 3];
 const grades = gradesUpTo(PLACES);
 
 const rows = rankedLines.flatMap((line) =>
@@ -35,7 +37,7 @@ const rows = rankedLines.flatMap((line) =>
     entryFloats: 1,
     range,
     tip: `前${range[1]}名可得<span style='color:#ffd592'>${grade === 0 ? "绝世外观" : "进阶材料"}</span>`,
-    level: line.task[1] + 1,
+    level: line.type === SPIRITS ? SPIRITS_RANK : line.task[1] + 1,
     titleId: line.titleId,
     pushItems: [line.material],
   })),
