@@ -34,7 +34,7 @@ export default async function sprint(bench: Bench): Promise<void> {
   const client = await bench.client(SMALL, NAME);
   await client.open();
   await client.enterGame();
-  await client.seeText("前往激活");
+  await client.seeText("自动倒斗");
   await client.openWindow(MOUNTS);
   await client.closeWindow(NEW_LOOK);
   await client.seeText(`第${place}名`);
