@@ -34,7 +34,7 @@ export function worldRecipes(hashes: CodeHash, named: readonly string[] = []): R
         effectFiles(`resources/effect/${folder}${folder.endsWith("_") ? "" : "/"}${direction}`, {
           name,
           code: effect(name),
-          image: `${direction}.png`,
+          image: `${folder.endsWith("_") ? folder.slice(folder.lastIndexOf("/") + 1) : ""}${direction}.png`,
           ...(hasDir && { direction }),
           ...(form && { form }),
         }),
