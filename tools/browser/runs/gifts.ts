@@ -1,8 +1,11 @@
 import { passGate } from "../../../server/features/gates";
 import { onceOnly } from "../../../server/features/loginRewards";
+import { isMerged } from "../../../server/features/mergedFights";
 import { growth } from "../../../server/features/player";
+import { timesBought } from "../../../server/features/recharge";
 import { clock } from "../../../server/game/clock";
 import { World } from "../../../server/game/World";
+import type { GameHandle } from "../../../src/boot/handle";
 import { onlineGiftClaimed } from "../../../src/modules/onlineGift/messages";
 import { sevenDayClaimed } from "../../../src/modules/seven_day/messages";
 import { type Bench, type Client, SMALL } from "../client";
@@ -13,9 +16,18 @@ const SERVER = 3;
 const [LEVEL, GATES] = [26, 22];
 const FIRST_LOGIN = 5701;
 const DAY = 86_400_000;
-const [SEVEN_DAYS, STAYING] = [902305, 261];
+const [SEVEN_DAYS, STAYING, HALO, GOLD_TRIAL] = [902305, 261, 2606, 901117];
 /** What the second day brings is shown over everything else. */
 const NEW_LOOK = 252;
+/** What a new day tells by itself, over whatever is open. */
+const NEWS = [NEW_LOOK, 257, 363, 3200];
+const ORDER = "LocalStoreAlert.okBtn";
+/** Drawing without a GPU, an answer takes its time to show. */
+const ANSWER_MS = 4000;
+const GOLD_SCENE = 5;
+const [HALO_OFFER, CHEAP_HALO] = [2304, 2305];
+
+const hasRect = (name: string): boolean => !!(globalThis as unknown as { game: GameHandle }).game.rect(name);
 
 async function claimGifts(client: Client, bringsLook = false): Promise<void> {
   await client.forget();
@@ -32,7 +44,7 @@ async function claimGifts(client: Client, bringsLook = false): Promise<void> {
   await client.closeWindow(STAYING);
 }
 
-/** Gifts for coming and for staying come with each day. */
+/** Gifts for coming and for staying come with each day, and the halo merges the fights of a trial. */
 export default async function gifts(bench: Bench): Promise<void> {
   const role = World.instance.store.create({ account: NAME, serverId: SERVER, name: NAME, sex: 1 });
   const player = World.instance.take(role);
@@ -47,6 +59,20 @@ export default async function gifts(bench: Bench): Promise<void> {
 
   stay();
   await claimGifts(client);
+  await client.openWindow(HALO);
+  await until("the order", async () => {
+    if (await client.page.evaluate(hasRect, ORDER)) return true;
+    for (const window of NEWS) await client.closeWindow(window);
+    await client.tap("GuangHuanPrivilegePanel.btnPay");
+    await client.page.waitForTimeout(ANSWER_MS);
+    return false;
+  });
+  await client.tap(ORDER);
+  await until("the halo", () => timesBought(player, HALO_OFFER) + timesBought(player, CHEAP_HALO) === 1);
+  await client.openWindow(GOLD_TRIAL);
+  await client.tap("LilianGoldDupPanel.btnJoinNum");
+  await until("merged fights", () => isMerged(player, GOLD_SCENE));
+
   // The next day.
   const now = clock.now;
   clock.now = () => now() + DAY;
@@ -54,4 +80,5 @@ export default async function gifts(bench: Bench): Promise<void> {
   await until("the next day", () => claimed() === 0);
   stay();
   await claimGifts(client, true);
+  if (client.errors.length > 0) throw new Error(client.errors.join("\n"));
 }
