@@ -12,7 +12,7 @@ export class GuoqingSkillDialogUI extends layout(BaseDialog, { width: 640, heigh
   { ...dialogClose, x: 594, y: -12 },
   { type: "Image", var: "skillImg", x: 60, y: 110, width: 96, height: 96 },
   { ...label, var: "skillName", x: 180, y: 116, fontSize: 28 },
-  { type: CompPower, var: "compSHenjia", x: 180, y: 160 },
+  { type: CompPower, var: "compSHenjia", x: 226, y: 160 },
   { ...label, text: "当前效果", y: 236 },
   { ...text, var: "curTex", y: 270 },
   {
