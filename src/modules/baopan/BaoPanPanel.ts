@@ -5,10 +5,10 @@ import { ruleHelp } from "../common/alerts";
 import { getPropCountById } from "../common/costs";
 import { formatHtmlStrByColor } from "../common/htmlTexts";
 import { getColorById, getIconById, getNameById } from "../common/items";
+import { summed } from "../common/summed";
 import { BaopanCfg, PLATE_POOLS } from "../config/BaopanCfg";
 import { WindowConfig } from "../core/WindowConfig";
 import { WindowManager } from "../core/WindowManager";
-import type { ItemRecord } from "../player/messages";
 import { BtnGroup } from "../widgets/BtnGroup";
 import { ActivityBaoPanCtrl } from "./ActivityBaoPanCtrl";
 import { ActivityBaoPanModel, QIANKUN, TIANYUAN } from "./ActivityBaoPanModel";
@@ -235,8 +235,8 @@ export class BaoPanPanel extends BaoPanViewUI {
     if (rewards.length === 0) return;
     const end = (): void => {
       delayedPutInBag();
-      const gains = rewards.map(([itemId, count]): ItemRecord => [itemId, count, 0, null]);
-      WindowManager.instance.open(GAINS, [gains]);
+      // Fifty by themselves would take a while to pass by.
+      WindowManager.instance.open(GAINS, [summed(rewards)]);
       ActivityBaoPanCtrl.instance.ReqGetPlateServerRecord(this.type);
     };
     if (this.selectjump.selected) {

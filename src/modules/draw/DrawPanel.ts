@@ -6,6 +6,7 @@ import { getPropCountById, useCurrencyConfirm } from "../common/costs";
 import { setHeadBg, setHeadIcon } from "../common/heads";
 import { isCurrency } from "../common/itemIds";
 import { getIconById, getItemQualityById } from "../common/items";
+import { summed } from "../common/summed";
 import { msToDayHourMin } from "../common/timeFormats";
 import { openAlert } from "../commonAlert/openAlert";
 import { DrawPoolCfg, DrawUnitCfg } from "../config/drawTables";
@@ -13,7 +14,6 @@ import { WindowConfig } from "../core/WindowConfig";
 import { WindowManager } from "../core/WindowManager";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
-import type { ItemRecord } from "../player/messages";
 import { PlayerRankingCtrl } from "../rankingList/PlayerRankingCtrl";
 import { PlayerRankingModel } from "../rankingList/PlayerRankingModel";
 import type { DrawBoxParam } from "./DrawBox";
@@ -241,11 +241,8 @@ export class DrawPanel extends DrawViewUI {
       return;
     }
     // Equal things together: a hundred would take a while to pass by.
-    const sums = new Map<number, number>();
-    for (const [itemId, count] of rewards) sums.set(itemId, (sums.get(itemId) ?? 0) + count);
-    const gains = [...sums].map(([itemId, count]): ItemRecord => [itemId, count, 0, null]);
     windows.close(RESULT);
-    windows.open(GAINS, [gains]);
+    windows.open(GAINS, [summed(rewards)]);
     delayedPutInBag();
   }
 

@@ -1,6 +1,7 @@
 import type { RowOf } from "../../../content/table";
 import { getItemQualityById } from "../common/items";
 import { ModulesUtil } from "../common/ModulesUtil";
+import { summed } from "../common/summed";
 import { DataCfg } from "../config/DataCfg";
 import { AwardState } from "../pass_token/messages";
 import { BOUND_INGOT, INGOT } from "../player/currencies";
@@ -8,8 +9,6 @@ import type { ItemRecord } from "../player/messages";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { battlePasses } from "./battlePasses";
 import type { PassAward, PassProgress } from "./messages";
-
-type Awards = readonly (readonly [itemId: number, count: number])[];
 
 /** The battle passes: how far the player is with each, and what waits there. */
 export class PassCheckModel {
@@ -98,9 +97,3 @@ const placeOf = (itemId: number): number => (itemId === INGOT ? 0 : itemId === B
 /** Ingots first, then bound ones, then the best. */
 export const inAwardOrder = (awards: readonly ItemRecord[]): ItemRecord[] =>
   [...awards].sort(([a], [b]) => placeOf(a) - placeOf(b) || getItemQualityById(b) - getItemQualityById(a));
-
-function summed(awards: Awards): ItemRecord[] {
-  const sums = new Map<number, number>();
-  for (const [id, count] of awards) sums.set(id, (sums.get(id) ?? 0) + count);
-  return [...sums].map(([id, count]) => [id, count, 0, null]);
-}
