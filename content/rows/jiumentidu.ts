@@ -66,7 +66,13 @@ const demon = copyMonster(CHALLENGE_MAP, 1, 5208, {
   scale: 1.2,
 });
 
-const opened = opens({ 384: { uiName: "btn_jiulongzongdu.png" }, 385: {}, 902333: {}, 901951: {}, 901952: {} });
+const opened = opens({
+  384: { uiName: "btn_jiulongzongdu.png" },
+  385: { uiName: "btn_jiulongzongdu.png" },
+  902333: {},
+  901951: {},
+  901952: {},
+});
 
 /** Who governs the nine doors: all fight the guardian, the best of them the governor; and a meeting for all who have strength left. */
 export default {

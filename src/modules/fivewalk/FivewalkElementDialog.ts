@@ -16,6 +16,8 @@ export class FivewalkElementDialog extends FivewalkElementDialogUI {
     for (const text of [this.ruleTex, this.listTex]) {
       Object.assign(text.style, { font: "SimHei", fontSize: 22, color: "#b8bfc9", align: "left", leading: 12 });
     }
+    // A line for each place, and one for what it adds.
+    Object.assign(this.listTex.style, { fontSize: 20, leading: 10 });
   }
 
   protected override setOpenParam(element: number): void {

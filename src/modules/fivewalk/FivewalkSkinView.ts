@@ -104,7 +104,9 @@ export class FivewalkSkinView extends FivewalkSkinViewUI {
     const [row, next] = [rows[level], rows[level + 1]];
     this.showDots();
     this.weapBtn.visible = level > 0;
-    this.weapBtn.skin = `guixi/img_guixi_${model.shownSkin === id ? "longhunxiexia" : "huanxing"}.png`;
+    const [picture, words] = model.shownSkin === id ? ["longhunxiexia", "卸下"] : ["huanxing", "幻形"];
+    this.weapBtn.skin = `guixi/img_guixi_${picture}.png`;
+    this.weapBtn.label = words;
     this.minImg.visible = this.lockImg.visible = level === 0;
     const box = this.beasts.selectedBtn;
     if (box) part(box, "min").visible = level === 0;

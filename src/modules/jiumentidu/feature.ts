@@ -9,7 +9,6 @@ import { JiuMenTiduCtrl } from "./JiuMenTiduCtrl";
 import * as windows from "./tiduWindows";
 
 const ATLASES = ["common", "item", "ride", "lilian", "team", "jiumentidu"].map((name) => `res/atlas/${name}.atlas`);
-const MEETING = [...ATLASES, "res/atlas/xiangmodahui.atlas"];
 const IN_SCENE = ["common", "zhujiemian", "jiumentidu", "shekuangzhengduo"].map((name) => `res/atlas/${name}.atlas`);
 const RESULT = ["res/atlas/common.atlas", "res/atlas/jiesuan.atlas"];
 
@@ -18,7 +17,7 @@ export default {
   windows: [
     [windows.CONTEST, PANEL, () => import("./JiuMenTiduPanel"), ATLASES, 1, PANEL_FUNC],
     [windows.DAMAGE_PAGE, PANEL, () => import("./JiuMenTiduRankPanel"), ATLASES, 1, 0],
-    [windows.MEETING, PANEL, () => import("./NineDoorFinalBasePanel"), MEETING, 1, MEETING_FUNC],
+    [windows.MEETING, PANEL, () => import("./NineDoorFinalBasePanel"), ATLASES, 1, MEETING_FUNC],
     [windows.PRIVILEGES, DIALOG, () => import("./JiuMenTiduTequanPanel"), ATLASES, 0, 0],
     [windows.DAMAGE, DIALOG, () => import("./JiuMenTiduRankAlert"), ATLASES, 0, 0],
     [windows.BOSS_RESULT, DIALOG, () => import("./JiuMenTiduBossResult"), ATLASES, 0, 0],
@@ -26,7 +25,7 @@ export default {
     [windows.REWARDS, DIALOG, () => import("./NineDoorFinalRewardAlert"), ATLASES, 0, 0],
     [windows.ROBBERIES, DIALOG, () => import("./NineDoorFinalPvpListAlert"), ATLASES, 0, 0],
     [windows.REPORT, DIALOG, () => import("./NineDoorFinalBattleRecordAlert"), ATLASES, 0, 0],
-    [windows.FACES, DIALOG, () => import("./NineDoorFinalMatchAlert"), MEETING, 0, 0],
+    [windows.FACES, DIALOG, () => import("./NineDoorFinalMatchAlert"), ATLASES, 0, 0],
     [windows.FIGHT_RESULT, DIALOG, () => import("./NineDoorFinalBattleResultAlert"), RESULT, 0, 0],
     [windows.TIME, PANEL, () => import("./NineDoorFinalActivityTimeWidget"), IN_SCENE, 0, 0],
     [windows.ATTACKS, PANEL, () => import("./NineDoorFinalAttackGroupWidget"), IN_SCENE, 0, 0],

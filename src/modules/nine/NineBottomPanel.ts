@@ -36,7 +36,8 @@ export class NineBottomPanel extends XZLLCengshuWidgetUI {
     const floor = SceneModel.instance.enterScene?.[3] ?? 1;
     const need = SceneCopyNineCfg.instance.getCfgByLevel(floor)?.score ?? 0;
     this.dangqiancengshu.text = `第${floor}层`;
-    if (score) this.bencengjifen.text = `${score[0]}/${need}`;
+    // Nothing is needed on top.
+    if (score) this.bencengjifen.text = need > 0 ? `${score[0]}/${need}` : `${score[0]}`;
     if (nineCopy) this.shengyushengming.text = `${nineCopy[0]}/${nineCopy[1]}`;
   }
 }

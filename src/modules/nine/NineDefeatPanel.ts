@@ -15,7 +15,9 @@ export class NineDefeatPanel extends NineDefeatViewUI {
     this.closeByOthers = false;
     this.mouseEnabled = false;
     this.centerX = 0;
-    this.top = 360;
+    // Above the floor's score, below the pages.
+    this.layer = 3;
+    this.top = 290;
     for (const head of [this.myHead, this.otherHead]) head.showVip(false);
   }
 

@@ -12,8 +12,8 @@ const CHAT = 90;
 const LISTS = [1278, 1293];
 /** The coffins to choose from when treasures fall from the sky. */
 const [COFFINS, COFFINS_HEIGHT] = [901212, 176];
-/** What a copy that brings material and a trial say of themselves. */
-const DISPLAYS = [901110, 901128];
+/** What a copy that brings material and a trial say of themselves, and whom one hunts on the nine floors. */
+const DISPLAYS = [901110, 901128, 901911];
 
 /** Tells others where the widgets of boss scenes leave room. */
 export class ZhandouCtrl extends BaseCtrl {

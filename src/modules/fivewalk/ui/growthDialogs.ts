@@ -85,7 +85,7 @@ export class FivewalkPlaceDialogUI extends layout(BaseDialog, { width: 640, heig
   { ...dialogFrame, width: 640, height: 760 },
   { ...dialogTitle, var: "nameTex", x: 120, width: 400 },
   { ...dialogClose, x: 594, y: -12 },
-  { type: "HTMLDivElement", var: "ruleTex", x: 40, y: 84, width: 560, height: 36, mouseEnabled: false },
+  { type: "HTMLDivElement", var: "ruleTex", x: 40, y: 92, width: 560, height: 36, mouseEnabled: false },
   {
     type: "List",
     var: "list",
