@@ -63,6 +63,11 @@ export abstract class RotaryPanel extends RotaryViewUI {
     this.timerLoop(SECOND, this, this.activityHandler);
   }
 
+  protected override removeListeners(): void {
+    this.clearTimer(this, this.activityHandler);
+    super.removeListeners();
+  }
+
   override onOpened(): void {
     super.onOpened();
     this.wheel.ctrl.GetDuobaoInfo();

@@ -39,6 +39,12 @@ export class RotaryTableSoaringPanel extends RotaryPanel {
     }
   }
 
+  protected override onCloseed(): void {
+    this.clearTimer(this, this.endShow);
+    this.light.visible = false;
+    super.onCloseed();
+  }
+
   protected showPrizes(prizes: readonly WheelPrize[]): void {
     for (const [i, cell] of this.cells.entries()) {
       const prize = prizes[i];
@@ -55,9 +61,11 @@ export class RotaryTableSoaringPanel extends RotaryPanel {
       ended();
       return;
     }
-    this.timerOnce(SHOW_MS, this, () => {
-      this.light.visible = false;
-      ended();
-    });
+    this.timerOnce(SHOW_MS, this, this.endShow, [ended]);
+  }
+
+  private endShow(ended: () => void): void {
+    this.light.visible = false;
+    ended();
   }
 }
