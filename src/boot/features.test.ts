@@ -37,8 +37,9 @@ it(
   async () => {
     const { ids } = new WindowConfig(windows);
     const missing: string[] = [];
-    for (const [id, , view, atlases] of windows) {
-      const [View] = Object.values(await view());
+    const views = await Promise.all(windows.map(async ([, , view]) => Object.values(await view())));
+    for (const [i, [id, , , atlases]] of windows.entries()) {
+      const [View] = views[i] ?? [];
       const held = [...KEPT_ATLASES, ...[atlases ?? []].flat()];
       const used = atlasesOf((View as unknown as { create(): Node }).create());
       for (const atlas of used) if (!held.includes(atlas)) missing.push(`${id}: ${atlas}`);
