@@ -33,7 +33,6 @@ export class ShootingGameCtrl extends BaseCtrl {
 
   private begin(level: number): void {
     ShootingGameModel.instance.openGame(level, true);
-    ShootingGameModel.instance.initScene();
   }
 
   private left(): void {

@@ -58,6 +58,8 @@ export class ShootingGameView extends ShottingGameViewUI {
     this.tipTxt.text = "";
     this.bossTxt.visible = this.beamImg.visible = false;
     this.setPause(false);
+    // What comes down the river is drawn with this window's pictures.
+    ShootingGameModel.instance.initScene();
   }
 
   showState(left: number, score: number): void {
