@@ -9,14 +9,14 @@ import { features } from "./features";
 
 const windows = features.flatMap((feature) => feature.windows ?? []);
 
-/** Only grounds too large for an atlas, so it has none. */
-const LOOSE = "claims";
+/** Only grounds too large for an atlas, so these have none. */
+const LOOSE = ["claims", "xiangmodahui"];
 
 /** The atlases that the pictures of a view stand in; pictures below "resources" and "assets" are files of their own. */
 function atlasesOf(node: Node, found = new Set<string>()): Set<string> {
   const skin = (node as { skin?: unknown }).skin;
   const folder = typeof skin === "string" ? /^([^/]+)\/[^/]+$/.exec(skin)?.[1] : null;
-  if (folder && folder !== LOOSE) found.add(`res/atlas/${folder}.atlas`);
+  if (folder && !LOOSE.includes(folder)) found.add(`res/atlas/${folder}.atlas`);
   for (let i = 0; i < node.numChildren; i++) {
     const child = node.getChildAt(i);
     if (child) atlasesOf(child, found);

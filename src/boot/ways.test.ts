@@ -1,4 +1,5 @@
 import { beforeAll, expect, it, vi } from "vitest";
+import previews from "../../content/pictures/activityPreview";
 import type { RowOf, TableName } from "../../content/table";
 import { loadRows } from "../../tools/tables/build";
 import { useTables } from "../../tools/tables/useTables";
@@ -71,4 +72,15 @@ it("arrives wherever the content leads", () => {
     return wrong.map((id) => `${table}: ${id}`);
   });
   expect(lost).toEqual([]);
+});
+
+it("has pictures for every activity that opens by the clock", () => {
+  const ESTATE = 15;
+  const drawn = new Set(previews.map(({ skin }) => skin));
+  const held = DataCfg.rows("activity_all").filter(({ sceneType }) => sceneType && sceneType !== ESTATE);
+  const bare = held.filter(
+    ({ id, sceneType }) =>
+      ActionOpenCfg.instance.getUIName(id) === "" || !drawn.has(`assets/icon/activity_preview/${sceneType}.png`),
+  );
+  expect(bare.map(({ name }) => name)).toEqual([]);
 });
