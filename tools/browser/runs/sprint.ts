@@ -1,6 +1,7 @@
 import { give, uses } from "../../../server/features/bag";
 import { mailsOf } from "../../../server/features/mail";
 import { growth } from "../../../server/features/player";
+import { turnOf } from "../../../server/features/serverTurns";
 import { standingsOf } from "../../../server/features/standings";
 import { clock } from "../../../server/game/clock";
 import { World } from "../../../server/game/World";
@@ -22,10 +23,10 @@ const MINUTE = 60_000;
 
 /** The last evening of a sprint, and the morning after: place, letter and reward agree, and the next one runs. */
 export default async function sprint(bench: Bench): Promise<void> {
-  const midnight = new Date(clock.now()).setHours(24, 0, 0, 0);
-  clock.ahead += midnight - 10 * MINUTE - clock.now();
   const role = World.instance.store.create({ account: NAME, serverId: SERVER, name: NAME, sex: 1 });
   const runner = World.instance.take(role);
+  const { end } = turnOf(runner);
+  bench.time.leap(end - 10 * MINUTE - clock.now());
   growth(runner).level = REACHED;
   give(runner, [[ADVANCER, STARS]], 0);
   uses.get(ADVANCER)?.(runner, STARS);
@@ -40,7 +41,7 @@ export default async function sprint(bench: Bench): Promise<void> {
   await client.seeText(`第${place}名`);
   await client.seeText("活动倒计时");
 
-  clock.ahead += midnight + MINUTE - clock.now();
+  bench.time.leap(end + MINUTE - clock.now());
   await client.meet(endedSprint);
   await client.seeText(`恭喜你获得第${place}名`);
   await until("the letter", () => mailsOf(runner).some((mail) => mail[9] === LETTER));
