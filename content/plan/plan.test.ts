@@ -53,3 +53,10 @@ it("lets a role on the main road pay the first steps of every system, and furthe
   });
   expect(stuck).toEqual([]);
 });
+
+it("sells what the player is told he can buy", () => {
+  const items = [...DataCfg.rows("item_material"), ...DataCfg.rows("item_stone")];
+  expect(items.filter(({ mallId }) => mallId > 0 && !DataCfg.getCfgById("mall", mallId)).map(({ id }) => id)).toEqual(
+    [],
+  );
+});

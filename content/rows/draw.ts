@@ -145,22 +145,24 @@ const packs = [
 
 const THREE = Array.from({ length: 60 }, () => 3);
 
+const costs = materials([
+  {
+    ...{ id: TICKET, name: "寻访券", icon: "scroll", desc: "凭券可寻访一次江湖奇人。" },
+    ...{ eatenBy: { [DRAWS]: THREE }, ware: { price: [90240001, 80] } },
+  },
+  {
+    ...{ id: PHEROMONE, name: "费洛蒙精华", icon: "potion", desc: "异香可通时空，引灵兽前来。" },
+    ...{ eatenBy: { [SPIRITS]: THREE }, ware: { price: [90240001, 60] } },
+  },
+  { id: BOX_KEY, name: "秘宝钥匙", icon: "key", desc: "可开启一只秘宝匣。", eatenBy: { [BOXES]: THREE } },
+]);
+
 export default {
   ...opens({
     [DRAWS]: { place: 13, uiName: "btn_xunfang.png", gift: [[TICKET, 10]] },
     ...{ [SPIRITS]: {}, [LIMITED]: {}, [BOXES]: {}, [GIFTS]: {}, [SHOP]: {}, 902508: {}, 902509: {}, 902510: {} },
   }),
-  ...materials([
-    {
-      ...{ id: TICKET, name: "寻访券", icon: "scroll", desc: "凭券可寻访一次江湖奇人。" },
-      ...{ eatenBy: { [DRAWS]: THREE }, ware: { price: [90240001, 80] } },
-    },
-    {
-      ...{ id: PHEROMONE, name: "费洛蒙精华", icon: "potion", desc: "异香可通时空，引灵兽前来。" },
-      ...{ eatenBy: { [SPIRITS]: THREE }, ware: { price: [90240001, 60] } },
-    },
-    { id: BOX_KEY, name: "秘宝钥匙", icon: "key", desc: "可开启一只秘宝匣。", eatenBy: { [BOXES]: THREE } },
-  ]),
+  ...costs,
   draw_pool: pools.map(({ pool }) => pool),
   draw_unit: pools.flatMap(({ rows }) => rows),
   draw_unit_special: [
@@ -198,13 +200,16 @@ export default {
   })),
   draw_box: boxes.map((name, i) => ({ id: i + 1, pool: 4700 + i, price: [[BOX_KEY, i === 0 ? 3 : 1] as const], name })),
   mall: [
-    [FRIEND, 1, 60],
-    [STAR_SAND, 10, 10],
-    [GEM, 1, 20],
-    [SPIRIT_JADE, 10, 15],
-    [BOX_KEY, 1, 12],
-    [TICKET, 1, 15],
-  ].map(([itemId = 0, count = 0, price = 0], i) => ({
-    ...{ id: 26_001 + i, itemId, count, type: 26, child: 1, price: [DRAW_COIN, price], limit: [0, 0] },
-  })),
+    ...costs.mall,
+    ...[
+      [FRIEND, 1, 60],
+      [STAR_SAND, 10, 10],
+      [GEM, 1, 20],
+      [SPIRIT_JADE, 10, 15],
+      [BOX_KEY, 1, 12],
+      [TICKET, 1, 15],
+    ].map(([itemId = 0, count = 0, price = 0], i) => ({
+      ...{ id: 26_001 + i, itemId, count, type: 26, child: 1, price: [DRAW_COIN, price], limit: [0, 0] },
+    })),
+  ],
 } satisfies Content;

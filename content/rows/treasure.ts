@@ -169,20 +169,22 @@ const dailyHunts = [
   [50, [[18242501, 3]]],
 ] as const;
 
+const keys = materials([
+  { ...key(18242501, "寻龙钥", "开启一次装备寻宝。"), eatenBy: { [HUNT]: THREE_KEYS } },
+  { ...key(18252502, "巅峰钥", "开启一次巅峰寻宝。"), eatenBy: { [PEAK]: THREE_KEYS } },
+  { ...key(18262503, "至尊钥", "开启一次至尊寻宝。"), eatenBy: { [SUPREME]: THREE_KEYS }, ware: { daily: 50 } },
+  { ...key(18242504, "灵宝钥", "开启一次灵宝寻宝。"), eatenBy: { [RUNES]: THREE_KEYS } },
+  { ...key(18242505, "法宝钥", "开启一次法宝寻宝。"), eatenBy: { [AMULETS]: THREE_KEYS } },
+  { ...key(18252506, "六道钥", "开启一次六道寻宝。"), eatenBy: { [SECTS]: THREE_KEYS } },
+  { ...key(18252507, "四灵钥", "开启一次四灵寻宝。"), eatenBy: { [SPIRITS]: THREE_KEYS } },
+]);
+
 export default {
   ...opens({
     [HUNT]: { place: 12, keepFolded: 1, uiName: "btn_xunbao.png", gift: [[18242501, 3]] },
     ...{ [PEAK]: {}, [SUPREME]: {}, [RUNES]: {}, [AMULETS]: {}, [SPIRITS]: {}, [SECTS]: {}, 491: {} },
   }),
-  ...materials([
-    { ...key(18242501, "寻龙钥", "开启一次装备寻宝。"), eatenBy: { [HUNT]: THREE_KEYS } },
-    { ...key(18252502, "巅峰钥", "开启一次巅峰寻宝。"), eatenBy: { [PEAK]: THREE_KEYS } },
-    { ...key(18262503, "至尊钥", "开启一次至尊寻宝。"), eatenBy: { [SUPREME]: THREE_KEYS }, ware: { daily: 50 } },
-    { ...key(18242504, "灵宝钥", "开启一次灵宝寻宝。"), eatenBy: { [RUNES]: THREE_KEYS } },
-    { ...key(18242505, "法宝钥", "开启一次法宝寻宝。"), eatenBy: { [AMULETS]: THREE_KEYS } },
-    { ...key(18252506, "六道钥", "开启一次六道寻宝。"), eatenBy: { [SECTS]: THREE_KEYS } },
-    { ...key(18252507, "四灵钥", "开启一次四灵寻宝。"), eatenBy: { [SPIRITS]: THREE_KEYS } },
-  ]),
+  ...keys,
   treasure: kinds.map((kind) => ({
     type: kind.type,
     costs: [1, 10, kind.many ?? 50].map((count) => [kind.key, count] as const),
@@ -199,10 +201,13 @@ export default {
       text: `今日寻宝${need}次`,
     })),
   ],
-  mall: exchange.map(([type, itemId, count, price], i) => ({
-    ...{ id: 25_001 + i, itemId, count, type: 25, child: type },
-    ...{ price: [tokens[type] ?? 0, price], limit: [0, 0] },
-  })),
+  mall: [
+    ...keys.mall,
+    ...exchange.map(([type, itemId, count, price], i) => ({
+      ...{ id: 25_001 + i, itemId, count, type: 25, child: type },
+      ...{ price: [tokens[type] ?? 0, price], limit: [0, 0] },
+    })),
+  ],
   get_way: [{ id: 902501, icon: wayIcons.hunts, text: "寻宝", target: [HUNT] }],
   blend: [
     {
