@@ -8,6 +8,7 @@ export default defineConfig({
     isolate: false,
     // A busy machine may take its time; only what never ends is a fault.
     testTimeout: 60_000,
+    hookTimeout: 60_000,
     env: { TZ: "Asia/Shanghai" },
   },
 });

@@ -109,7 +109,7 @@ export class GuoqingSkinView extends CompanionRefineView {
     const skill = refining.pillOf(chosen, 1)?.skill ?? 0;
     const row = SkillCfg.instance.getCfgById(skill * CLASS + 1);
     const level = refining.getSkillLv(chosen);
-    this.skillImg.skin = `resources/icon/skill/${row?.icon ?? ""}.png`;
+    this.skillImg.skin = row ? `resources/icon/skill/${row.icon}.png` : "";
     this.skillImg.gray = level === 0;
     this.skillTex.text = level > 0 ? `${row?.name ?? ""} ${level}级` : "未激活";
     for (const [i, slot] of this.pills.entries()) {

@@ -91,7 +91,7 @@ export class SoaringRankPanel extends SoaringRankPanelUI {
 
   private showIntegralDescriptionText(): void {
     const item = SoaringRankCfg.instance.getCfgsByGrade(SoaringRankModel.instance.curType, 0)?.scoreItem ?? 0;
-    this.integralDescriptionText.text = `消耗1个 ${getNameByItemId(item)} 获得10积分`;
+    this.integralDescriptionText.text = item > 0 ? `消耗1个 ${getNameByItemId(item)} 获得10积分` : "";
     this.instructionsBtn.x = this.integralDescriptionText.x + this.integralDescriptionText.textWidth + 8;
   }
 
