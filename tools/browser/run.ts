@@ -10,8 +10,8 @@ import { within } from "./until";
 const folder = fileURLToPath(new URL("./runs", import.meta.url));
 /** A run ends by itself before that, with a picture; this is for one that can't any more. */
 const MINUTES = 13;
-/** Every run has a browser that draws without a GPU. */
-const CORES_EACH = 3;
+/** Every run has a server and a browser, which draws without a GPU when it draws at all. */
+const CORES_EACH = 2;
 
 /** Answers what went wrong, or nothing. */
 async function play(name: string): Promise<string | null> {
