@@ -51,7 +51,7 @@ export class RotaryTableJiuZhouPanel extends RotaryPanel {
     this.highlight.visible = this.highlight.mouseEnabled = false;
     this.prizesBox.addChild(this.highlight);
     const share = (BlendCfg.instance.getIntParam(POOL_SHARE)?.[0] ?? 0) * 100;
-    Object.assign(this.middle.StatementHTML.style, { fontSize: 20, align: "center", color: "#ffffff", wordWrap: true });
+    Object.assign(this.middle.StatementHTML.style, { fontSize: 18, align: "center", color: "#ffffff", wordWrap: true });
     this.middle.StatementHTML.innerHTML = `抽奖一次抽成${formatHtmlStrByColor("#ffd592", `${share}%`)}元宝注入奖池<br/>抽中首格另得奖池的一成`;
   }
 

@@ -74,7 +74,7 @@ export function press(type: number, grade: number, road: Road): void {
     return;
   }
   const ware = quickWareOf(itemId);
-  if (road === "results") WindowManager.instance.openDialog(QUICK_BUY, [ware, missing]);
+  if (ware && road === "results") WindowManager.instance.openDialog(QUICK_BUY, [ware, missing]);
   else if (ware && StoreModel.instance.getDontShow(type as HuntWithKeys)) {
     Channel.instance.publish(buyWare, [ware.id, missing]);
   } else {

@@ -52,7 +52,7 @@ export class DrawUnitDialogUI extends layout(BaseDialog, { width: 640, height: 7
     type: "Text",
     text: "选择想要的UP奖励",
     x: 120,
-    y: 84,
+    y: 92,
     width: 400,
     align: "center",
     fontSize: 22,
