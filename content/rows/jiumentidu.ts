@@ -14,6 +14,7 @@ import {
   P_DUEL,
   ROBBERY_MAP,
 } from "../../src/modules/jiumentidu/governors";
+import { SHOWN } from "../../src/modules/lilian/trials";
 import { BOUND_INGOT, CLAN_CONTRIBUTION, COPPER } from "../../src/modules/player/currencies";
 import { copyMonster, copyMonsterId } from "../copyMonster";
 import { BURIED_CHEST, CHOSEN_GEM, REFINING_STONE } from "../plan/economy";
@@ -58,7 +59,8 @@ const guard = copyMonster(BOSS_MAP, 1, 5207, {
   scale: 1.3,
   cell: [32, 34],
 });
-const demon = copyMonster(CHALLENGE_MAP, 1, 5208, {
+const DEMON_MODEL = 5208;
+const demon = copyMonster(CHALLENGE_MAP, 1, DEMON_MODEL, {
   name: "九幽魔君",
   isBoss: true,
   strength: 30,
@@ -86,6 +88,7 @@ export default {
   ],
   monster: [guard, demon].flatMap(({ monster }) => monster.map((row) => ({ ...row, life: DEATHLESS }))),
   monster_res: [guard, demon].flatMap((rows) => rows.monster_res),
+  exterior: [{ id: SHOWN + DEMON_MODEL, path: `still/${DEMON_MODEL}` }],
   scene_copy_ninedoor_monster: [{ mapId: BOSS_MAP, occ: copyMonsterId(BOSS_MAP, 1, true) }],
   scene_copy_xiangmo_pve: [{ mapId: CHALLENGE_MAP, occ: copyMonsterId(CHALLENGE_MAP, 1, true) }],
   scene_limittime: [

@@ -1,4 +1,4 @@
-import { kin } from "../world/kin";
+import { kin, shownKin } from "../world/kin";
 import type { Models } from "../world/models";
 
 /** Who is met in the copies that bring material: kin of others, in colours of their own. */
@@ -13,6 +13,7 @@ export default {
   "monster/5209": kin("cub", "#2f6a44", "#eaffc4", 1.1, 0.35),
   "monster/5210": kin("cub", "#1c4a2c", "#d8ffb0", 2.4, 0.3),
   "monster/5208": kin("stoneLion", "#3a0a12", "#ff8a5c", 1.7),
+  "still/5208": shownKin("stoneLion", "#3a0a12", "#ff8a5c", 1.05),
   "monster/5211": kin("lanternGhost", "#123c4a", "#a8fff0"),
   "monster/5212": kin("general", "#14463c", "#c8ffe6", 1.5, 0.15),
 } satisfies Models;
