@@ -3,7 +3,7 @@ import { dialogClose, dialogFrame, dialogHint, dialogTitle, goldButton } from ".
 import { BaseDialog } from "../../core/BaseDialog";
 import { BaseItem } from "../../item/BaseItem";
 
-const text = { type: "Text", fontSize: 24, color: "#b8bfc9" } as const;
+const text = { type: "Text", fontSize: 24, color: "#b8bfc9", stroke: 3, strokeColor: "#101010" } as const;
 const slot = { type: BaseItem, y: 500 } as const;
 
 export class JiuMenArenaSelectAlertUI extends layout(BaseDialog, { width: 600, height: 740 }, [
