@@ -59,21 +59,24 @@ const triggers = [
   [4, [4102, PALM]],
 ] as const;
 
-/** The last unit of a level is its boss. Multiply late, divide early: the order is the game. */
+/**
+ * The last unit of a level is its boss. Multiply late, divide early: the order is the game. The view goes with the hero:
+ * in the first two levels all stand so near that he sees the next one from wherever he is.
+ */
 const levels: readonly Level[] = [
   {
     ...{ hero: 5, born: [32, 47] },
     units: [
-      [3, 26, 38, "rat"],
-      [7, 38, 33, "clay", 0],
+      [3, 27, 38, "rat"],
+      [7, 36, 33, "clay", 0],
       [14, 32, 22, "beast", 1],
     ],
   },
   {
     ...{ hero: 4, born: [32, 47] },
     units: [
-      [3, 25, 41, "rat", undefined, SWORD],
-      ["+5", 39, 40],
+      [3, 27, 41, "rat", undefined, SWORD],
+      ["+5", 36, 40],
       [10, 32, 31, "snake", 0],
       [21, 32, 20, "beast", 2],
     ],

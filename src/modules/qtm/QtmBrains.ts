@@ -78,8 +78,9 @@ export class QtmHumanBrainComponent extends RoleSceneAIComponent {
     }
   }
 
+  /** Whoever is falling guards nobody any more. */
   hadRole(id: number): boolean {
-    return this.center.getRole(id) !== undefined;
+    return this.center.getRole(id)?.isDeath() === false;
   }
 }
 
