@@ -16,7 +16,7 @@ const SALE = 171;
 const [SPECIAL, LOTTERY] = [287, 570];
 const SECOND = 1000;
 const GREEN = "#16ba17";
-const NAME_BELOW = [50, 118, 18] as const;
+const NAME_BELOW = [-20, 118, 18] as const;
 
 /** One gift at a discount, a few times for each player, as long as there are some. */
 export class SoaringPanicBuyingGiftPanel extends SoaringPanicBuyingGiftViewUI {
