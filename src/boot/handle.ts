@@ -55,7 +55,7 @@ export interface GameHandle {
   printLog?(): void;
 }
 
-const MOST_MESSAGES = 500;
+const MOST_MESSAGES = 2000;
 const MOST = 0.9;
 
 const messages: Traffic[] = [];

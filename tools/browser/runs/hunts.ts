@@ -47,7 +47,16 @@ export default async function hunts(bench: Bench): Promise<void> {
     return 0.9999;
   };
   await client.forget();
-  await client.tap("TreasurePanel.tenBtn");
+  let told = 0;
+  await until("ten more draws", async () => {
+    if (countOf(player, KEY) < before[0] - TEN) return true;
+    // What the first ones have brought may still lie over the page and take the tap.
+    if (Date.now() - told > 5000) {
+      told = Date.now();
+      await client.tap("TreasurePanel.tenBtn");
+    }
+    return false;
+  });
   await drawn(2 * TEN);
   luck.roll = Math.random;
   await client.meet(authenticated);
