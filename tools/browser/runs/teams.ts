@@ -1,5 +1,7 @@
 import { runOf } from "../../../server/features/copies";
 import { visitOf } from "../../../server/features/scene";
+import { teamOf } from "../../../server/features/teamBattle";
+import { clock } from "../../../server/game/clock";
 import { BACHELOR } from "../../../server/game/veteran";
 import { World } from "../../../server/game/World";
 import { WAVE_COPY } from "../../../src/modules/teamBattle/targets";
@@ -22,6 +24,8 @@ export default async function teams(bench: Bench): Promise<void> {
     return player;
   };
   const players = [playerOf("veteran"), playerOf(BACHELOR)] as const;
+  // Else others of the server invite them, too.
+  for (const { role } of players) role.parts.teamCompany = { invitedAt: clock.now() + ENDLESS };
 
   await leader.openWindow(MY_TEAM);
   await leader.tap("TeamMineItem.btnInvite");
@@ -29,7 +33,7 @@ export default async function teams(bench: Bench): Promise<void> {
   await fellow.seeText("邀请你组队");
   await fellow.openWindow(INVITATIONS);
   await fellow.tap("TeamCopyAskItem#0.canBtn");
-  await leader.seeText(players[1].role.name);
+  await until("both in one team", () => teamOf(players[0])?.members.includes(players[1]) ?? false);
   await leader.closeWindow(INVITE);
   await leader.tap("TeamMine.btnBattle");
 
