@@ -1,6 +1,6 @@
 import { layout } from "../../../engine/layout/layout";
 import { goldButton, jadeButton } from "../../common/ui/dialogParts";
-import { redDot } from "../../common/ui/panelParts";
+import { bannerFrame, redDot } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
 import { Ticker } from "../../widgets/Ticker";
 
@@ -24,15 +24,7 @@ export class ActivityCommonCardTurnViewUI extends layout(BaseView, { width: 720,
   { type: "Image", skin: "common/bg_common_beijing.png", width: 720, height: 1280, mouseEnabled: true },
   { type: "Text", var: "titleTxt", text: "翻牌寻宝", bold: true },
   { type: "Image", var: "imgBg", skin: "claims/bg_claims.jpg", x: 30, y: 136, width: 660, height: 160 },
-  {
-    type: "Image",
-    skin: "common/frame_claim_banner.png",
-    sizeGrid: "24,24,24,24",
-    x: 26,
-    y: 132,
-    width: 668,
-    height: 168,
-  },
+  { ...bannerFrame, height: 168 },
   { ...text, ...onPicture, var: "poolTxt", align: "left", x: 54, y: 152, width: 420, fontSize: 30, color: "#ffe9b8" },
   { ...text, ...onPicture, var: "endTxt", align: "left", x: 54, y: 196, width: 420, color: "#2be45c" },
   { type: Ticker, var: "recordBox", x: 54, y: 232, width: 440, height: 56 },

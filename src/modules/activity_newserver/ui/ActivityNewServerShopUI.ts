@@ -1,6 +1,6 @@
 import { layout } from "../../../engine/layout/layout";
 import { goldButton } from "../../common/ui/dialogParts";
-import { redDot } from "../../common/ui/panelParts";
+import { bannerFrame, redDot } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
 import { ItemRender } from "../../core/ItemRender";
 import { BaseItem } from "../../item/BaseItem";
@@ -16,15 +16,7 @@ export class ActivityNewServerShopUI extends layout(BaseView, { width: 720, heig
   { type: "Image", skin: "common/bg_common_beijing.png", width: 720, height: 1280, mouseEnabled: true },
   { type: "Text", var: "titleTxt", bold: true },
   { type: "Image", var: "bannerImg", x: 30, y: 136, width: 660, height: 160 },
-  {
-    type: "Image",
-    skin: "common/frame_claim_banner.png",
-    sizeGrid: "24,24,24,24",
-    x: 26,
-    y: 132,
-    width: 668,
-    height: 168,
-  },
+  { ...bannerFrame, height: 168 },
   {
     ...text,
     ...onPicture,

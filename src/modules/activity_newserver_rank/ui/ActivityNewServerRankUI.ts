@@ -1,6 +1,7 @@
 import { layout } from "../../../engine/layout/layout";
 import type { CrossPlace } from "../../activity_cizhou/ui/CrossRankItemUI";
 import { goldButton, jadeButton } from "../../common/ui/dialogParts";
+import { bannerFrame } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
 import { CustomList } from "../../widgets/CustomList";
 
@@ -14,15 +15,7 @@ export class ActivityNewServerRankUI extends layout(BaseView, { width: 720, heig
   { type: "Image", skin: "common/bg_common_beijing.png", width: 720, height: 1280, mouseEnabled: true },
   { type: "Text", var: "titleTxt", bold: true },
   { type: "Image", skin: "sprint_rank/bg_chongbang.png", x: 30, y: 136, width: 660, height: 400 },
-  {
-    type: "Image",
-    skin: "common/frame_claim_banner.png",
-    sizeGrid: "24,24,24,24",
-    x: 26,
-    y: 132,
-    width: 668,
-    height: 408,
-  },
+  { ...bannerFrame, height: 408 },
   { type: "Box", var: "modelBox" },
   { ...heading, text: "榜首", x: 54, y: 150 },
   { ...heading, var: "oneNameText", x: 112, y: 150, width: 230, color: "#ffffff" },

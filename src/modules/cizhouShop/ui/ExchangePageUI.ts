@@ -1,5 +1,6 @@
 import { layout } from "../../../engine/layout/layout";
 import { BaseActivityView } from "../../common/BaseActivityView";
+import { bannerFrame } from "../../common/ui/panelParts";
 
 const onPicture = { type: "Text", height: 34, valign: "middle", stroke: 3, strokeColor: "#14100c" } as const;
 
@@ -7,15 +8,7 @@ export class ExchangePageUI extends layout(BaseActivityView, { width: 720, heigh
   { type: "Image", skin: "common/bg_common_beijing.png", width: 720, height: 1280, mouseEnabled: true },
   { type: "Text", var: "titleTxt", bold: true },
   { type: "Image", var: "bannerImg", skin: "claims/bg_claims.jpg", x: 30, y: 136, width: 660, height: 160 },
-  {
-    type: "Image",
-    skin: "common/frame_claim_banner.png",
-    sizeGrid: "24,24,24,24",
-    x: 26,
-    y: 132,
-    width: 668,
-    height: 168,
-  },
+  { ...bannerFrame, height: 168 },
   {
     ...onPicture,
     var: "aboutTxt",

@@ -25,3 +25,13 @@ export const redDot = {
   height: 28,
   visible: false,
 } as const;
+
+/** Frames the picture at the head of a page; its height is that of the picture and 8 more. */
+export const bannerFrame = {
+  type: "Image",
+  skin: "common/frame_claim_banner.png",
+  sizeGrid: "24,24,24,24",
+  x: 26,
+  y: 132,
+  width: 668,
+} as const;

@@ -1,6 +1,6 @@
 import { layout } from "../../../engine/layout/layout";
 import { dialogClose, dialogFrame, dialogHint, dialogTitle, goldButton } from "../../common/ui/dialogParts";
-import { pageTab, redDot } from "../../common/ui/panelParts";
+import { bannerFrame, pageTab, redDot } from "../../common/ui/panelParts";
 import { BaseDialog } from "../../core/BaseDialog";
 import { BaseView } from "../../core/BaseView";
 import { BaseItem } from "../../item/BaseItem";
@@ -53,15 +53,7 @@ export class KuangHuanViewUI extends layout(BaseView, { width: 720, height: 1280
   { type: "Image", skin: "common/bg_common_beijing.png", width: 720, height: 1280, mouseEnabled: true },
   { type: "Text", var: "titleTxt", bold: true },
   { type: "Image", var: "imgBanner", skin: "kuanghuan/bg_kuanghuan.png", x: 30, y: 136, width: 660, height: 560 },
-  {
-    type: "Image",
-    skin: "common/frame_claim_banner.png",
-    sizeGrid: "24,24,24,24",
-    x: 26,
-    y: 132,
-    width: 668,
-    height: 568,
-  },
+  { ...bannerFrame, height: 568 },
   { ...text, var: "activityText", x: 60, y: 640, width: 500, color: "#2be45c", stroke: 3, strokeColor: "#14100c" },
   {
     type: "Image",

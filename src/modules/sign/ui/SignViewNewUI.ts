@@ -1,6 +1,6 @@
 import { layout } from "../../../engine/layout/layout";
 import { goldButton, jadeButton } from "../../common/ui/dialogParts";
-import { redDot } from "../../common/ui/panelParts";
+import { bannerFrame, redDot } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
 import { ItemRender } from "../../core/ItemRender";
 import { BaseItem } from "../../item/BaseItem";
@@ -23,15 +23,7 @@ export class SignViewNewUI extends layout(BaseView, { width: 720, height: 1280 }
   { type: "Image", skin: "common/bg_common_beijing.png", width: 720, height: 1280, mouseEnabled: true },
   { type: "Text", var: "titleTxt", bold: true },
   { type: "Image", var: "tipsBg", skin: "sign/banner_qiandao.png", x: 30, y: 136, width: 660, height: 160 },
-  {
-    type: "Image",
-    skin: "common/frame_claim_banner.png",
-    sizeGrid: "24,24,24,24",
-    x: 26,
-    y: 132,
-    width: 668,
-    height: 168,
-  },
+  { ...bannerFrame, height: 168 },
   { ...text, ...onPicture, var: "countTxt", x: 54, y: 156, width: 400, fontSize: 30, bold: true, color: "#ffe9b8" },
   { type: "HTMLDivElement", var: "resetHtml", x: 54, y: 204, width: 420, height: 30 },
   { type: "HTMLDivElement", var: "cardHtml", x: 54, y: 240, width: 420, height: 34 },

@@ -1,6 +1,6 @@
 import { layout } from "../../../engine/layout/layout";
 import { cinnabarButton, goldButton, jadeButton } from "../../common/ui/dialogParts";
-import { redDot } from "../../common/ui/panelParts";
+import { bannerFrame, redDot } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
 import { BaseItem } from "../../item/BaseItem";
 
@@ -13,15 +13,7 @@ export class SoaringPanicBuyingGiftViewUI extends layout(BaseView, { width: 720,
   { type: "Image", skin: "common/bg_common_beijing.png", width: 720, height: 1280, mouseEnabled: true },
   { type: "Text", var: "titleTxt", bold: true },
   { type: "Image", skin: "hexuanpaihang/bg_qianggou.png", x: 30, y: 136, width: 660, height: 360 },
-  {
-    type: "Image",
-    skin: "common/frame_claim_banner.png",
-    sizeGrid: "24,24,24,24",
-    x: 26,
-    y: 132,
-    width: 668,
-    height: 368,
-  },
+  { ...bannerFrame, height: 368 },
   { type: "Image", var: "imgTitle", x: 60, y: 170, width: 340, height: 76 },
   {
     ...text,

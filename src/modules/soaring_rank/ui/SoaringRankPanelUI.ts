@@ -1,6 +1,7 @@
 import { layout } from "../../../engine/layout/layout";
 import type { CrossPlace } from "../../activity_cizhou/ui/CrossRankItemUI";
 import { goldButton, jadeButton } from "../../common/ui/dialogParts";
+import { bannerFrame } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
 import { BaseItem } from "../../item/BaseItem";
 import { CustomList } from "../../widgets/CustomList";
@@ -16,15 +17,7 @@ export class SoaringRankPanelUI extends layout(BaseView, { width: 720, height: 1
   { type: "Image", skin: "common/bg_common_beijing.png", width: 720, height: 1280, mouseEnabled: true },
   { type: "Text", var: "titleTxt", bold: true },
   { type: "Image", var: "imgBanner", x: 30, y: 136, width: 660, height: 180 },
-  {
-    type: "Image",
-    skin: "common/frame_claim_banner.png",
-    sizeGrid: "24,24,24,24",
-    x: 26,
-    y: 132,
-    width: 668,
-    height: 188,
-  },
+  { ...bannerFrame, height: 188 },
   { type: "Image", var: "NowRankTypeImg", x: 50, y: 146, width: 250, height: 56 },
   { ...text, ...onPicture, var: "activityText1", x: 54, y: 210, width: 250, fontSize: 22 },
   { ...text, ...onPicture, var: "activityText", x: 172, y: 210, width: 180, fontSize: 22, color: "#2be45c" },

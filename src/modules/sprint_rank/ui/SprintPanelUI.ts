@@ -1,5 +1,6 @@
 import { layout } from "../../../engine/layout/layout";
 import { goldButton, jadeButton } from "../../common/ui/dialogParts";
+import { bannerFrame } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
 import { BaseItem } from "../../item/BaseItem";
 
@@ -27,15 +28,7 @@ export class SprintPanelUI extends layout(BaseView, { width: 720, height: 1280 }
   { type: "Image", skin: "common/bg_common_beijing.png", width: 720, height: 1280, mouseEnabled: true },
   { type: "Text", var: "titleTxt", bold: true },
   { type: "Image", skin: "sprint_rank/bg_chongbang.png", x: 30, y: 136, width: 660, height: 480 },
-  {
-    type: "Image",
-    skin: "common/frame_claim_banner.png",
-    sizeGrid: "24,24,24,24",
-    x: 26,
-    y: 132,
-    width: 668,
-    height: 488,
-  },
+  { ...bannerFrame, height: 488 },
   { type: "Box", var: "modelBox", child: [{ type: "Image", var: "modelImg", x: 60, y: 220, width: 280, height: 340 }] },
   { ...heading, ...onPicture, text: "榜首", x: 54, y: 150, fontSize: 24 },
   { ...heading, ...onPicture, var: "oneNameText", x: 112, y: 150, width: 240, fontSize: 24, color: "#ffffff" },

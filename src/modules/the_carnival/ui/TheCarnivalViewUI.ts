@@ -1,6 +1,7 @@
 import type { RowOf } from "../../../../content/table";
 import { layout } from "../../../engine/layout/layout";
 import { goldButton } from "../../common/ui/dialogParts";
+import { bannerFrame } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
 import { ItemRender } from "../../core/ItemRender";
 import { BaseItem } from "../../item/BaseItem";
@@ -16,15 +17,7 @@ export class TheCarnivalViewUI extends layout(BaseView, { width: 720, height: 12
   { type: "Image", skin: "common/bg_common_beijing.png", width: 720, height: 1280, mouseEnabled: true },
   { type: "Text", var: "titleTxt", bold: true },
   { type: "Image", skin: "the_carnival/banner_kuanghai.png", x: 30, y: 136, width: 660, height: 180 },
-  {
-    type: "Image",
-    skin: "common/frame_claim_banner.png",
-    sizeGrid: "24,24,24,24",
-    x: 26,
-    y: 132,
-    width: 668,
-    height: 188,
-  },
+  { ...bannerFrame, height: 188 },
   { ...text, ...onPicture, var: "activityText1", text: "活动时间:", x: 54, y: 154, fontSize: 22, color: "#ffffff" },
   { ...text, ...onPicture, var: "activityText", x: 160, y: 154, width: 300, fontSize: 22, color: "#2be45c" },
   {
