@@ -51,7 +51,8 @@ const TERMS = 10;
 const [BLESSED_FROM, BLESSING] = [2, 0.02];
 const PLACES = 10;
 
-const guard = copyMonster(BOSS_MAP, 1, 5207, {
+const [GUARD_MODEL, DEMON_MODEL] = [5207, 5208];
+const guard = copyMonster(BOSS_MAP, 1, GUARD_MODEL, {
   name: "九龙镇门兽",
   isBoss: true,
   strength: 40,
@@ -59,7 +60,6 @@ const guard = copyMonster(BOSS_MAP, 1, 5207, {
   scale: 1.3,
   cell: [32, 34],
 });
-const DEMON_MODEL = 5208;
 const demon = copyMonster(CHALLENGE_MAP, 1, DEMON_MODEL, {
   name: "九幽魔君",
   isBoss: true,
@@ -88,7 +88,7 @@ export default {
   ],
   monster: [guard, demon].flatMap(({ monster }) => monster.map((row) => ({ ...row, life: DEATHLESS }))),
   monster_res: [guard, demon].flatMap((rows) => rows.monster_res),
-  exterior: [{ id: SHOWN + DEMON_MODEL, path: `still/${DEMON_MODEL}` }],
+  exterior: [GUARD_MODEL, DEMON_MODEL].map((model) => ({ id: SHOWN + model, path: `still/${model}` })),
   scene_copy_ninedoor_monster: [{ mapId: BOSS_MAP, occ: copyMonsterId(BOSS_MAP, 1, true) }],
   scene_copy_xiangmo_pve: [{ mapId: CHALLENGE_MAP, occ: copyMonsterId(CHALLENGE_MAP, 1, true) }],
   scene_limittime: [

@@ -51,6 +51,7 @@ const PARAMS: Readonly<Record<number, unknown>> = {
   3103: [1, false],
   3104: [1, true, [MATERIAL]],
   900301: ["规则", "先到先得"],
+  2871: [2710, 4201],
   2836: [{ titleStr: "胜利", compList: [], customSpriteList: [] }],
   2837: [{ titleStr: "失败", compList: [], customSpriteList: [] }],
   900807: [MATERIAL],
@@ -74,6 +75,7 @@ const PARAMS: Readonly<Record<number, unknown>> = {
   260016: [1, 1, true, [MATERIAL]],
   260017: [null],
   901654: 1,
+  901921: [1, 1000, [MATERIAL]],
 };
 
 interface Handle {

@@ -10,6 +10,7 @@ export default {
   "monster/5205": kin("jadePrincess", "#7a1238", "#ffe0b0", 1.6, 0.5),
   "monster/5206": kin("jadeScarab", "#2c1458", "#c79bff", 2.4),
   "monster/5207": kin("terracottaSoldier", "#2c0a10", "#d8543a", 1.2),
+  "still/5207": shownKin("terracottaSoldier", "#2c0a10", "#d8543a", 1),
   "monster/5209": kin("cub", "#2f6a44", "#eaffc4", 1.1, 0.35),
   "monster/5210": kin("cub", "#1c4a2c", "#d8ffb0", 2.4, 0.3),
   "monster/5208": kin("stoneLion", "#3a0a12", "#ff8a5c", 1.7),
