@@ -31,19 +31,18 @@ import { EventTasks } from "./eventTasks";
 import { taskInfo } from "./festivalTasks";
 import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
-import { sendLetter } from "./mail";
 import { hasMonthCard } from "./monthCard";
 import { paysPlaces } from "./paysPlaces";
 import { rankings, seconds } from "./rankedBy";
 import { visitOf } from "./scene";
 import { tellsWithActivities } from "./schedule";
 import { isSupreme } from "./supreme";
+import { sendUnclaimed } from "./unclaimed";
 
 const FRESH_AT = 5;
 const RUN_MS = 30 * 60_000;
 /** Of last week's best wave. */
 const START_SHARE = 0.7;
-const UNCLAIMED = 5;
 const WEEK = 7 * 86_400_000;
 
 const record = rolePart("activityBossCity", () => ({
@@ -62,7 +61,7 @@ function recordOf(player: Player): ReturnType<typeof record> {
   const due = goals().filter(({ wave }) => wave <= own.best && !own.claimed.includes(wave));
   renew(own, "week", weeks(FRESH_AT), { lastBest: own.best, best: 0, claimed: [] });
   const rewards = due.flatMap(({ reward }) => reward);
-  if (rewards.length > 0) sendLetter(player, UNCLAIMED, ["破魔试炼"], rewards);
+  sendUnclaimed(player, "破魔试炼", rewards);
   return own;
 }
 
@@ -79,7 +78,7 @@ const tasks = new EventTasks(
   (player) => (isFunctionOpen(player, WAVES) ? `${weeks(FRESH_AT).name}/${taskType()}` : ""),
   (player, due, edition) => {
     const rewards = due.filter(({ type }) => edition.endsWith(`/${type}`)).flatMap(({ reward }) => reward);
-    if (rewards.length > 0) sendLetter(player, UNCLAIMED, ["破魔试炼"], rewards);
+    sendUnclaimed(player, "破魔试炼", rewards);
   },
 );
 

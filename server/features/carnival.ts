@@ -14,16 +14,16 @@ import { give, hasRoom, spend } from "./bag";
 import { EventTasks } from "./eventTasks";
 import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
-import { sendLetter } from "./mail";
 import { paysPlaces } from "./paysPlaces";
 import { rankings } from "./rankedBy";
 import { sells } from "./recharge";
 import { tellsWithActivities } from "./schedule";
 import { ALL_SERVERS } from "./standings";
+import { sendUnclaimed } from "./unclaimed";
 
 type Items = readonly (readonly [itemId: number, count: number])[];
 const [CARNIVAL, LATER_EDITION] = [902440, 902446];
-const [RANKING, CYCLE, UNCLAIMED] = [33554432, 1, 5];
+const [RANKING, CYCLE] = [33554432, 1];
 const POINTS = { task: 10, box: 30 } as const;
 const SECOND = 1000;
 
@@ -42,7 +42,7 @@ const tasks = new EventTasks<RowOf<"carnival_task">>(
   (player) => (isRunning(player) ? weeks().name : ""),
   (player, due) => {
     const rewards = due.flatMap((row) => row.rewards);
-    if (rewards.length > 0) sendLetter(player, UNCLAIMED, ["寻访嘉年华"], rewards);
+    sendUnclaimed(player, "寻访嘉年华", rewards);
   },
 );
 

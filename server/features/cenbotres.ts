@@ -11,12 +11,11 @@ import { onDeed } from "./deeds";
 import { EventTasks } from "./eventTasks";
 import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
-import { sendLetter } from "./mail";
 import { openDay } from "./player";
+import { sendUnclaimed } from "./unclaimed";
 
 type Row = RowOf<"cenbo_sevenday"> & { readonly need: number };
 
-const UNCLAIMED = 5;
 const [UNDER_WAY, REACHED] = [1, 2];
 const CLAIMED = 2;
 /** The day of what the points of all days bring. */
@@ -41,7 +40,7 @@ class TreasureDays extends EventTasks<Row> {
       (player) => (isFunctionOpen(player, func) ? "on" : ""),
       (player, due) => {
         const items = due.filter(({ day }) => day !== MILESTONES).flatMap(({ award }) => award);
-        if (items.length > 0) sendLetter(player, UNCLAIMED, [title], items);
+        sendUnclaimed(player, title, items);
       },
     );
   }

@@ -12,6 +12,7 @@ import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
 import { openDay } from "./player";
 import { onPayment, paidSince } from "./recharge";
+import { sendsUnclaimed } from "./unclaimed";
 
 const FUNCTION = 111;
 const [CLOSED, RUNNING] = [0, 2];
@@ -22,7 +23,7 @@ const today = dayPart("day_pay", () => ({ claimed: [] as number[] }));
 
 function rowOf(player: Player) {
   const rows = DataCfg.rows("day_pay");
-  return rows[Math.floor((openDay(player) - 1) / DAYS_EACH) % Math.max(1, rows.length)];
+  return rows[Math.floor((openDay(player, days().begin) - 1) / DAYS_EACH) % Math.max(1, rows.length)];
 }
 
 function stateOf(player: Player, tier: number): ClaimState {
@@ -30,6 +31,16 @@ function stateOf(player: Player, tier: number): ClaimState {
   if (today(player).claimed.includes(tier)) return ClaimState.claimed;
   return need !== undefined && paidSince(player, days().begin) >= need ? ClaimState.ready : ClaimState.notYet;
 }
+
+function rewardsOf(player: Player, tier: number) {
+  const row = rowOf(player);
+  return [row?.rewards1, row?.rewards2, row?.rewards3][tier] ?? [];
+}
+sendsUnclaimed(days(), "每日充值", (player) =>
+  (rowOf(player)?.amounts ?? []).flatMap((_, tier) =>
+    stateOf(player, tier) === ClaimState.ready ? rewardsOf(player, tier) : [],
+  ),
+);
 
 function tell(player: Player): void {
   const row = rowOf(player);
@@ -44,8 +55,7 @@ onPayment.push(tell);
 
 function claim(player: Player, tier: number): number {
   if (!isFunctionOpen(player, FUNCTION) || stateOf(player, tier) !== ClaimState.ready) return REFUSED;
-  const row = rowOf(player);
-  const rewards = [row?.rewards1, row?.rewards2, row?.rewards3][tier] ?? [];
+  const rewards = rewardsOf(player, tier);
   if (!hasRoom(player, rewards)) return NO_ROOM;
   today(player).claimed.push(tier);
   give(player, rewards, TOLD);

@@ -6,10 +6,8 @@ import type { DeedTask, DeedTaskRecord } from "./deedTasks";
 import { EventTasks } from "./eventTasks";
 import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
-import { sendLetter } from "./mail";
 import { editionOf } from "./schedule";
-
-const UNCLAIMED = 5;
+import { sendUnclaimed } from "./unclaimed";
 
 export type Items = readonly (readonly [itemId: number, count: number])[];
 
@@ -41,7 +39,7 @@ export class FestivalTasks<Row extends FestivalTask> extends EventTasks<Row> {
       (player, due, edition) => {
         const own = due.filter((row) => edition.endsWith(` ${row.templateId}`) && isFor(player, row));
         const items = own.flatMap(({ award }) => award);
-        if (items.length > 0) sendLetter(player, UNCLAIMED, [title], items);
+        sendUnclaimed(player, title, items);
       },
     );
     this.isFor = isFor;

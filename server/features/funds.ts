@@ -10,11 +10,9 @@ import { answer } from "../game/requests";
 import { give, hasRoom } from "./bag";
 import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
-import { sendLetter } from "./mail";
 import { sells } from "./recharge";
 import { tellsWithActivities } from "./schedule";
-
-const UNCLAIMED = 5;
+import { sendUnclaimed } from "./unclaimed";
 
 interface Held {
   /** When it was paid; 0 before. */
@@ -42,7 +40,7 @@ function settle(player: Player, fund: KnownFund): void {
   if (held.since === 0 || (isFunctionOpen(player, fund.funcId) && left.length > 0)) return;
   parts(player)[fund.name] = { since: 0, claimed: [] };
   const rewards = left.flatMap((day) => day.rewards);
-  if (rewards.length > 0) sendLetter(player, UNCLAIMED, [fund.title], rewards);
+  sendUnclaimed(player, fund.title, rewards);
 }
 
 for (const fund of funds) {

@@ -15,11 +15,11 @@ import { mark } from "./deeds";
 import { EventTasks } from "./eventTasks";
 import { isFunctionOpen, runningActivities } from "./functions";
 import { TOLD } from "./gains";
-import { sendLetter } from "./mail";
 import { tellsWithActivities } from "./schedule";
+import { sendUnclaimed } from "./unclaimed";
 
 type Items = readonly (readonly [itemId: number, count: number])[];
-const [REVELRY, GIFT, DICE, UNCLAIMED] = [272, 272001, 18242402, 5];
+const [REVELRY, GIFT, DICE] = [272, 272001, 18242402];
 const FACES = 6;
 const SILENT = 0;
 const HOUR = 3_600_000;
@@ -106,7 +106,7 @@ const limited = new EventTasks<Limited>(
   (player) => (isRunning(player) ? "revelry" : ""),
   (player, due) => {
     const rewards = due.flatMap((row) => row.rewards);
-    if (rewards.length > 0) sendLetter(player, UNCLAIMED, ["全民狂欢"], rewards);
+    sendUnclaimed(player, "全民狂欢", rewards);
   },
 );
 

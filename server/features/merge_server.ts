@@ -11,26 +11,25 @@ import { weekPart, weeks } from "../game/periods";
 import { NO_ROOM, REFUSED, SOLD_OUT, TOO_FEW, TOO_POOR } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
-import { World, worldPart } from "../game/World";
+import { worldPart } from "../game/World";
 import { countOf, give, hasRoom, spend } from "./bag";
 import { doneSince, onDeed } from "./deeds";
 import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
 import { type Guild, guildOf, guilds } from "./guilds";
 import { pick, winsOf, won } from "./lottery";
-import { sendLetter } from "./mail";
 import { paysPlaces } from "./paysPlaces";
 import { pay } from "./purse";
 import { rankings } from "./rankedBy";
 import { tellsWithActivities } from "./schedule";
 import { ALL_SERVERS } from "./standings";
+import { sendsUnclaimed } from "./unclaimed";
 
 type Items = readonly (readonly [itemId: number, count: number])[];
 const [CHALLENGE, HUNT, WHEEL, GIFTS] = [902460, 902468, 902470, 902472];
 /** The bag opens a window of the hunt's own for these gains. */
 const FROM_HUNT = 350;
 const SILENT = 0;
-const UNCLAIMED = 5;
 const left = (): number => weeks().end - clock.now();
 
 /** All of it begins anew with each week. */
@@ -302,22 +301,18 @@ answer(messages.askMemberPlaces, (player) => {
 });
 
 /** What was reached together and not taken comes by letter when the week ends. */
-weeks().onEnd(() => {
-  for (const role of World.instance.store.roles) {
-    const player = World.instance.take(role);
-    const guild = guildOf(player);
-    if (!isFunctionOpen(player, CHALLENGE)) continue;
-    const { claimed, rebates } = own(player);
-    const reached = guild
-      ? DataCfg.rows("family_challenge").filter(({ id, kind, specialReward, target }) => {
-          if (claimed.includes(id)) return false;
-          return kind === MILESTONE ? pointsOf(guild) >= specialReward : countOfTask(guild, id) >= target;
-        })
-      : [];
-    const draws = rebateRows().filter((row) => !rebates.includes(row.id) && own(player).draws >= row.need);
-    const rewards = [...reached.flatMap(({ reward }) => reward), ...draws.flatMap(({ award }) => award)];
-    if (rewards.length > 0) sendLetter(player, UNCLAIMED, ["合服盛典"], rewards);
-  }
+sendsUnclaimed(weeks(), "合服盛典", (player) => {
+  const guild = guildOf(player);
+  if (!isFunctionOpen(player, CHALLENGE)) return [];
+  const { claimed, rebates } = own(player);
+  const reached = guild
+    ? DataCfg.rows("family_challenge").filter(({ id, kind, specialReward, target }) => {
+        if (claimed.includes(id)) return false;
+        return kind === MILESTONE ? pointsOf(guild) >= specialReward : countOfTask(guild, id) >= target;
+      })
+    : [];
+  const draws = rebateRows().filter((row) => !rebates.includes(row.id) && own(player).draws >= row.need);
+  return [...reached.flatMap(({ reward }) => reward), ...draws.flatMap(({ award }) => award)];
 });
 
 tellsWithActivities(CHALLENGE, (player) => {

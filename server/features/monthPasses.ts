@@ -17,6 +17,7 @@ import { doneSince, onDeed } from "./deeds";
 import { isFunctionOpen } from "./functions";
 import { LISTED, TOLD } from "./gains";
 import { partnerOf } from "./marriage";
+import { sendsUnclaimed } from "./unclaimed";
 
 type Amounts = readonly (readonly [itemId: number, count: number])[];
 type Task = RowOf<"pass_task">;
@@ -58,7 +59,11 @@ class MonthPass {
     private readonly pass: Pass,
     readonly partOf: (player: Player) => ReturnType<typeof kept>,
     private readonly isOfCouples: boolean,
-  ) {}
+  ) {
+    sendsUnclaimed(months, pass.name, (player) =>
+      this.partOf(player).periods[MONTH]?.begun === nameOf(MONTH) ? this.dueOf(player).awards : [],
+    );
+  }
 
   private mateOf(player: Player): Player | null {
     return this.isOfCouples ? partnerOf(player) : null;
@@ -171,26 +176,33 @@ class MonthPass {
     return this.isOfCouples && !partnerOf(player) ? SINGLE : 0;
   }
 
+  /** The levels that wait, and the sums of what they bring. */
+  private dueOf(player: Player) {
+    const part = this.partOf(player);
+    const due = (claimed: readonly number[]) =>
+      this.levels.filter(({ level }) => level <= part.level && !claimed.includes(level));
+    const [normal, extra] = [due(part.normal), part.isActivated ? due(part.extra) : []];
+    const sums = new Map<number, number>();
+    for (const [itemId, count] of [
+      ...normal.flatMap(({ award }) => award.slice(0, 1)),
+      ...extra.flatMap((row) => row.extraAward.slice(0, 1)),
+    ])
+      sums.set(itemId, (sums.get(itemId) ?? 0) + count);
+    return { normal, extra, awards: [...sums] };
+  }
+
   claimLevels(player: Player): [code: number, awards: Amounts] {
     const refusal = this.refusalOf(player);
     if (refusal !== 0) return [refusal, []];
     this.periodOf(player, MONTH);
     const part = this.partOf(player);
-    const due = (claimed: readonly number[]) =>
-      this.levels.filter(({ level }) => level <= part.level && !claimed.includes(level));
-    const [normal, extra] = [due(part.normal), part.isActivated ? due(part.extra) : []];
-    const awards = [
-      ...normal.flatMap(({ award }) => award.slice(0, 1)),
-      ...extra.flatMap((row) => row.extraAward.slice(0, 1)),
-    ];
+    const { normal, extra, awards } = this.dueOf(player);
     if (normal.length + extra.length === 0) return [REFUSED, []];
     if (!hasRoom(player, awards)) return [NO_ROOM, []];
     part.normal.push(...normal.map(({ level }) => level));
     part.extra.push(...extra.map(({ level }) => level));
-    const sums = new Map<number, number>();
-    for (const [itemId, count] of awards) sums.set(itemId, (sums.get(itemId) ?? 0) + count);
-    give(player, [...sums], LISTED);
-    return [0, [...sums]];
+    give(player, awards, LISTED);
+    return [0, awards];
   }
 
   claimTask(player: Player, taskId: number): number {

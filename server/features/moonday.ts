@@ -13,20 +13,19 @@ import { EventTasks } from "./eventTasks";
 import { taskInfo } from "./festivalTasks";
 import { isFunctionOpen } from "./functions";
 import { LISTED, TOLD } from "./gains";
-import { sendLetter } from "./mail";
 import { tellsWithActivities } from "./schedule";
+import { sendUnclaimed } from "./unclaimed";
 
-const [FESTIVAL, TRIES, BUYING, UNCLAIMED] = [88292, 310001, 310002, 5];
+const [FESTIVAL, TRIES, BUYING] = [88292, 310001, 310002];
 
 const tasks = new EventTasks(
   "moonTasks",
   () => DataCfg.rows("moon_task"),
   (player) => (isFunctionOpen(player, FESTIVAL) ? weeks().name : ""),
   (player, due) => {
-    sendLetter(
+    sendUnclaimed(
       player,
-      UNCLAIMED,
-      ["佳节任务"],
+      "佳节任务",
       due.flatMap(({ award }) => award),
     );
   },

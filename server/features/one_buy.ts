@@ -11,6 +11,7 @@ import { give, hasRoom } from "./bag";
 import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
 import { sells, timesBought } from "./recharge";
+import { sendsUnclaimed } from "./unclaimed";
 import { vipLevel } from "./vip";
 
 const today = dayPart("one_buy", () => ({ claimed: [] as number[] }));
@@ -20,6 +21,13 @@ function stateOf(player: Player, { id, rechargeId }: RowOf<"one_buy">): ClaimSta
   if (today(player).claimed.includes(id)) return ClaimState.claimed;
   return rechargeId > 0 && isPaid(player, rechargeId) ? ClaimState.ready : ClaimState.notYet;
 }
+
+/** Who has paid for a pack gets it. */
+sendsUnclaimed(days(), "1元秒杀", (player) =>
+  DataCfg.rows("one_buy")
+    .filter((row) => stateOf(player, row) === ClaimState.ready)
+    .flatMap(({ rewards }) => rewards),
+);
 
 function tell(player: Player): void {
   const packs = DataCfg.rows("one_buy").map((row) => [row.id, row.rechargeId, stateOf(player, row)] as const);

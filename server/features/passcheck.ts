@@ -16,6 +16,7 @@ import { LISTED } from "./gains";
 import { onGate, passedGates } from "./gates";
 import { growth } from "./player";
 import { sells, timesBought } from "./recharge";
+import { sendsUnclaimed } from "./unclaimed";
 
 /** The levels whose awards were claimed, by pass. */
 type Claimed = Record<number, { normal: number[]; extra: number[] }>;
@@ -115,8 +116,8 @@ sells((index) => passOf(index) !== undefined, {
   },
 });
 
-function claim(player: Player, pass: BattlePass): number {
-  if (!isFunctionOpen(player, pass.funcId)) return REFUSED;
+/** The levels that wait, without and with the gold token, and all that they bring. */
+function dueOf(player: Player, pass: BattlePass) {
   const awards = awardsOf(player, pass);
   const due = (place: 1 | 2): number[] =>
     awards.filter((award) => award[place] === AwardState.claimable).map(([level]) => level);
@@ -126,12 +127,20 @@ function claim(player: Player, pass: BattlePass): number {
     const gains = [...(normal.includes(level) ? award : []), ...(extra.includes(level) ? extraAward : [])];
     for (const [id, count] of gains) sums.set(id, (sums.get(id) ?? 0) + count);
   }
-  if (sums.size === 0) return REFUSED;
-  if (!hasRoom(player, [...sums])) return NO_ROOM;
+  return { normal, extra, gains: [...sums] };
+}
+for (const pass of battlePasses.filter(({ isMonthly }) => isMonthly)) {
+  sendsUnclaimed(months, pass.name, (player) => (isFunctionOpen(player, pass.funcId) ? dueOf(player, pass).gains : []));
+}
+
+function claim(player: Player, pass: BattlePass): number {
+  const { normal, extra, gains } = dueOf(player, pass);
+  if (gains.length === 0 || !isFunctionOpen(player, pass.funcId)) return REFUSED;
+  if (!hasRoom(player, gains)) return NO_ROOM;
   const claimed = claimedOf(player, pass);
   claimed.normal.push(...normal);
   claimed.extra.push(...extra);
-  give(player, [...sums], LISTED);
+  give(player, gains, LISTED);
   return 0;
 }
 

@@ -5,9 +5,9 @@ import { World } from "../game/World";
 import { give, hasRoom } from "./bag";
 import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
-import { sendLetter } from "./mail";
 import { onSpent } from "./purse";
 import { onPayment } from "./recharge";
+import { sendUnclaimed } from "./unclaimed";
 
 type Items = readonly (readonly [itemId: number, count: number])[];
 
@@ -47,8 +47,6 @@ export enum TierState {
   ready = 1,
   claimed = 2,
 }
-
-const UNCLAIMED = 5;
 
 interface Claims {
   begin: number;
@@ -95,7 +93,7 @@ export function payEvent<T extends PayTier>(event: PayEvent<T>) {
         part.paid[tier.id] = (part.paid[tier.id] ?? 0) + times;
         return times > 0 ? tier.rewards.map(([id, count]) => [id, count * times]) : [];
       });
-      if (late.length > 0) sendLetter(player, UNCLAIMED, [event.title], late);
+      sendUnclaimed(player, event.title, late);
     }
   });
 

@@ -12,6 +12,7 @@ import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
 import { pick, winsOf, won } from "./lottery";
 import { onPayment, paidSince } from "./recharge";
+import { sendsUnclaimed } from "./unclaimed";
 
 const FUNCTION = 902340;
 const YUAN_A_DRAW = 10;
@@ -37,6 +38,12 @@ function stateOf(player: Player, { grade, need }: { grade: number; need: number 
   const { wealth, claimed } = today(player);
   return claimed.includes(grade) ? ClaimState.claimed : wealth >= need ? ClaimState.ready : ClaimState.notYet;
 }
+
+sendsUnclaimed(days(), "财富值奖励", (player) =>
+  PayRewardCfg.instance.rows
+    .filter((row) => stateOf(player, row) === ClaimState.ready)
+    .flatMap(({ rewards }) => rewards),
+);
 
 function tell(player: Player): void {
   const { usedFree, wealth } = today(player);

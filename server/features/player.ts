@@ -79,8 +79,9 @@ export function baseTuple(player: Player): BaseTuple {
 
 const serverOf = ({ role }: Player) => servers.find((server) => server.server_id === role.serverId);
 
-/** The day of a server's opening is its first. */
-export const openDay = (player: Player): number => dayNumber((serverOf(player)?.open_time ?? 0) * 1000, clock.now());
+/** On which day of its server the player is, or was at that time. */
+export const openDay = (player: Player, time = clock.now()): number =>
+  dayNumber((serverOf(player)?.open_time ?? 0) * 1000, time);
 
 answer(askServerDay, (player) => player.send(serverDay, [openDay(player), 0]));
 

@@ -14,17 +14,16 @@ import { World, worldPart } from "../game/World";
 import { give, hasRoom } from "./bag";
 import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
-import { sendLetter } from "./mail";
 import { onSpent } from "./purse";
 import { rankings } from "./rankedBy";
 import { tellsWithActivities } from "./schedule";
 import { onTurnEnd, turnOf } from "./serverTurns";
 import { standingsOf } from "./standings";
+import { sendUnclaimed } from "./unclaimed";
 
 const SOARING = 164;
 const POINTS_EACH = 10;
 const LISTED = 50;
-const UNCLAIMED = 5;
 const [RUNNING, OVER] = [0, 1];
 
 /** What a role has earned in a turn, named by when that ends. */
@@ -143,7 +142,7 @@ onTurnEnd((serverId, { byPower, type }, end) => {
     );
     part.claimed.push(...due.map(({ id }) => id));
     const rewards = due.flatMap((row) => row.rewards);
-    if (rewards.length > 0) sendLetter(player, UNCLAIMED, ["积分冲榜"], rewards);
+    sendUnclaimed(player, "积分冲榜", rewards);
   }
 });
 

@@ -14,14 +14,13 @@ import { give, hasRoom } from "./bag";
 import { doneSince } from "./deeds";
 import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
-import { sendLetter } from "./mail";
 import { rankings } from "./rankedBy";
 import { onTurnEnd, turnOf } from "./serverTurns";
 import { standingsOf } from "./standings";
+import { sendUnclaimed } from "./unclaimed";
 
 const SPRINTS = 125;
 const LISTED = 20;
-const UNCLAIMED = 5;
 const types = sprintPages.map(([type]) => type);
 
 const powerIn = (player: Player, type: number): number => {
@@ -168,7 +167,7 @@ onTurnEnd((serverId, { byPower, type }, end) => {
     const isDue = row && !own(player).claimed.includes(row.id) && progressIn(player, type) >= (row.target[0] ?? 0);
     if (!isDue) continue;
     own(player).claimed.push(row.id);
-    sendLetter(player, UNCLAIMED, [rankedLines[type]?.name ?? ""], row.rewards);
+    sendUnclaimed(player, rankedLines[type]?.name ?? "", row.rewards);
   }
 });
 

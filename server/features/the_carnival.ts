@@ -12,10 +12,10 @@ import { give, hasRoom } from "./bag";
 import { EventTasks } from "./eventTasks";
 import { isFunctionOpen, runningActivities } from "./functions";
 import { TOLD } from "./gains";
-import { sendLetter } from "./mail";
 import { tellsWithActivities } from "./schedule";
+import { sendUnclaimed } from "./unclaimed";
 
-const [HAPPY, UNCLAIMED] = [244, 5];
+const HAPPY = 244;
 type Grade = RowOf<"happy_grade">;
 
 /** A server has it once, so nothing begins anew. */
@@ -40,7 +40,7 @@ function settle(player: Player, due: readonly RowOf<"happy_task">[]): void {
   const grades = DataCfg.rows("happy_grade").filter((row) => gradeState(player, row) === ClaimState.ready);
   own(player).grades.push(...grades.map(({ grade }) => grade));
   const rewards = grades.flatMap((row) => row.rewards);
-  if (rewards.length > 0) sendLetter(player, UNCLAIMED, ["全民狂嗨"], rewards);
+  sendUnclaimed(player, "全民狂嗨", rewards);
 }
 
 function tell(player: Player): void {

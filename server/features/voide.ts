@@ -3,7 +3,7 @@ import { DataCfg } from "../../src/modules/config/DataCfg";
 import * as messages from "../../src/modules/voide/messages";
 import { keepsTold } from "../game/keepsTold";
 import type { Player } from "../game/Player";
-import { dayPart, weekPart } from "../game/periods";
+import { dayPart, weekPart, weeks } from "../game/periods";
 import { NO_ROOM, REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
@@ -12,6 +12,7 @@ import { featureRoutes, readBody, sendJson } from "../http";
 import { give, hasRoom } from "./bag";
 import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
+import { sendsUnclaimed } from "./unclaimed";
 
 const FUNCTION = 7710;
 const [A_DAY, REWARD] = [390004, 902332];
@@ -56,6 +57,12 @@ function claimVideo(player: Player, id: number): number {
   return 0;
 }
 answer(messages.claimVideo, (player, [id]) => player.send(messages.videoClaimed, [claimVideo(player, id)]));
+
+sendsUnclaimed(weeks(NEW_WEEK_AT), "观影有礼", (player) => {
+  const { watched, milestone } = ofWeek(player);
+  const due = DataCfg.rows("advertisement_week").filter(({ id, times }) => id > milestone && times <= watched);
+  return due.flatMap(({ award }) => award);
+});
 
 /** The next one that hasn't been claimed. */
 function claimMilestone(player: Player): number {

@@ -31,13 +31,13 @@ export const battlePasses: readonly BattlePass[] = [
   },
   {
     ...{ id: 186001, funcId: 18600, window: 902319, name: "首领战令", redPoint: "passcheck_huoyueRP" },
-    about: "本月击败首领即可领取\n每月初重新开始，未领奖励清空",
+    about: "本月击败首领即可领取\n每月初重新开始，未领奖励随信补发",
     goal: (level) => `击败${level}名首领`,
     isMonthly: true,
   },
   {
     ...{ id: 423001, funcId: 18800, window: 902320, name: "副本战令", redPoint: "passcheck_ticketRP" },
-    about: "本月通关副本即可领取\n每月初重新开始，未领奖励清空",
+    about: "本月通关副本即可领取\n每月初重新开始，未领奖励随信补发",
     goal: (level) => `通关${level}次副本`,
     isMonthly: true,
   },
