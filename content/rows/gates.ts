@@ -38,11 +38,12 @@ function grownAt(gate: number): number {
   const n = Math.max(0, gate - GROWN_UP);
   return n * (n + 70) * Math.min(1, 0.7 + (0.3 * n) / LESSONS);
 }
-/** How often the field has to be cleared before a gate opens: the deeper, the longer the way. */
+/** Ten gates are a matter of minutes at first; from here on they are what days are for. */
+const WEEKS_WORK = 20;
+/** How often the field has to be cleared before a gate opens: a wave takes about five seconds. */
 const wavesBefore = (gate: number): number => {
-  const n = gate - GROWN_UP;
-  if (n < 0) return gate < 3 ? 1 : 2;
-  return 3 + Math.round((n * (n + 70)) / 200);
+  if (gate < GROWN_UP) return gate < 3 ? 1 : 2;
+  return Math.round(3 + 0.4 * (gate - GROWN_UP) + 2.3 * Math.max(0, gate - WEEKS_WORK));
 };
 const matchAt = (gate: number) => ({
   life: Math.round(180 + 90 * gate + 50 * grownAt(gate)),

@@ -3,10 +3,10 @@ import type { Content } from "../table";
 const LEVELS = 300;
 const SPEED = 171;
 
-/** A level takes more than the one before, first by little. From the hour on when gates take longer, it takes more yet. */
+/** A level takes more than the one before, and from the hour on when gates take longer, more yet. */
 const expOf = (level: number): number => {
-  const late = Math.max(0, level - 20);
-  return Math.round((40 + 20 * level ** 1.9 * (1 + late / (late + 18))) / 10) * 10;
+  const late = Math.max(0, level - 23);
+  return Math.round((40 + 20 * level ** 1.9 * (1 + 0.36 * late ** 0.58)) / 10) * 10;
 };
 
 export default {
