@@ -17,19 +17,20 @@ import type { Content } from "../table";
 const [DRAWN, FIRST_NPC, FIRST_BOX] = [1030, 5700, 5720];
 const MATCHES = [1, 2, 3, 4, 5, 6];
 const [BASE_MODEL, BOX_MODEL] = [4020, 4021];
-/** Where the strongholds lie; the bases are at both ends of the field. */
-const places: Readonly<Record<(typeof AREAS)[number], readonly [column: number, row: number]>> = {
-  2: [66, 14],
-  3: [66, 50],
-  [LARGE_AREA]: [48, 32],
-  5: [30, 14],
-  6: [30, 50],
-  9: [48, 54],
-  10: [48, 10],
-};
-const names: Readonly<Record<number, string>> = {
-  ...{ 2: "东北据点", 3: "东南据点", 4: "大据点", 5: "西北据点", 6: "西南据点", 9: "南据点", 10: "北据点" },
-};
+/** Strongholds, and between them posts without a button: they are taken in passing. The bases are at both ends. */
+const places: readonly (readonly [areaId: number, name: string, column: number, row: number])[] = [
+  [2, "东北据点", 66, 14],
+  [3, "东南据点", 66, 50],
+  [LARGE_AREA, "大据点", 48, 32],
+  [5, "西北据点", 30, 14],
+  [6, "西南据点", 30, 50],
+  [9, "南据点", 48, 54],
+  [10, "北据点", 48, 10],
+  [8, "西哨所", 30, 32],
+  [11, "东哨所", 66, 32],
+];
+const hasBoxes = (areaId: number): boolean =>
+  BOX_AREAS.includes(areaId) || !(AREAS as readonly number[]).includes(areaId);
 const BOMB = 59020001;
 const buffs = [
   [270101, "神助·破军", "攻击提升30%", "pojun"],
@@ -53,27 +54,26 @@ export default {
   scene: [
     {
       ...{ id: LEAGUE_MAP, name: "帮会联赛", res: DRAWN, type: LEAGUE_SCENE, music: "scene_highland", reviveMs: 8000 },
-      npcs: AREAS.map((area) => [FIRST_NPC + area, places[area], 0] as const),
+      npcs: places.map(([area, , column, row]) => [FIRST_NPC + area, [column, row], 0] as const),
     },
   ],
-  npc: AREAS.flatMap((area) => {
+  npc: places.flatMap(([area, name]) => {
     const common = { scale: 1, distance: 150, icon: 0 };
-    const base = { ...common, id: FIRST_NPC + area, model: BASE_MODEL, name: names[area] ?? "", funcId: STRONGHOLD };
+    const base = { ...common, id: FIRST_NPC + area, model: BASE_MODEL, name, funcId: STRONGHOLD };
     const box = { ...common, id: FIRST_BOX + area, model: BOX_MODEL, name: "积分宝箱", funcId: TREASURE };
     return [
       { ...base, gatherMs: area === LARGE_AREA ? 8000 : 5000 },
-      ...(BOX_AREAS.includes(area) ? [{ ...box, gatherMs: 3000 }] : []),
+      ...(hasBoxes(area) ? [{ ...box, gatherMs: 3000 }] : []),
     ];
   }),
   scene_family_battle: MATCHES.flatMap((level) =>
-    AREAS.map((areaId) => {
-      const [column, row] = places[areaId];
-      const hasBox = BOX_AREAS.includes(areaId);
-      return {
-        ...{ mapId: LEAGUE_MAP, level, areaId, npcBase: FIRST_NPC + areaId, npcBasePos: [column, row] },
-        ...{ npcBox: hasBox ? FIRST_BOX + areaId : 0, npcBoxPos: hasBox ? [column + 4, row + 2] : [] },
-      };
-    }),
+    places.map(([areaId, , column, row]) => ({
+      ...{ mapId: LEAGUE_MAP, level, areaId, npcBase: FIRST_NPC + areaId, npcBasePos: [column, row] },
+      ...{
+        npcBox: hasBoxes(areaId) ? FIRST_BOX + areaId : 0,
+        npcBoxPos: hasBoxes(areaId) ? [column + 4, row + 2] : [],
+      },
+    })),
   ),
   activity_all: [
     {
@@ -111,12 +111,12 @@ export default {
     {
       id: 20922,
       title: "帮会联赛",
-      text: "1. 每周由天下战力最强的12个帮会参赛，四场积分赛后前八晋级决赛圈。<br/>2. 每场备战3分钟，随后争夺7处据点，占领据点、开启宝箱、击败对手均可得分。<br/>3. 时间到时积分高者获胜，参战成员均有奖励。",
+      text: "1. 每周由天下战力最强的12个帮会参赛，四场积分赛后前八晋级决赛圈。<br/>2. 每场备战3分钟，随后争夺据点与哨所，占领据点、开启宝箱、击败对手均可得分。<br/>3. 时间到时积分高者获胜，参战成员均有奖励。",
     },
     {
       id: 901811,
       title: "联赛战场",
-      text: "1. 走近据点即可占领，占领后持续为帮会得分，大据点得分三倍。<br/>2. 东北、西南据点会出现积分宝箱。<br/>3. 每次复活为帮会增加1点怒气，30点怒气可施展一次神助技能。<br/>4. 战败3次可施展一次灵力爆发。",
+      text: "1. 走近据点即可占领，占领后持续为帮会得分，大据点得分三倍。<br/>2. 东北、西南据点与东西哨所会出现积分宝箱。<br/>3. 每次复活为帮会增加1点怒气，30点怒气可施展一次神助技能。<br/>4. 战败3次可施展一次灵力爆发。",
     },
   ],
   broadcast: [

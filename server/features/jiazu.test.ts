@@ -1,3 +1,6 @@
+import { mkdtempSync, rmSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
 import { beforeEach, expect, it, vi } from "vitest";
 import { SHOWN } from "../../src/game/scene/messages";
 import * as messages from "../../src/modules/jiazu/messages";
@@ -106,6 +109,22 @@ it("has sample guilds that take whom they may: the first with room, none that is
   expect(refusals).toEqual([0, 0, 43205, 0, 43204, 0]);
   expect(codeOf(player, messages.apply, [all.map(({ id }) => id)], messages.applied)).toBe(0);
   expect(guildOf(player)).toBe(all[0]);
+});
+
+it("forgets with the next start a guild whose only member has begun anew", () => {
+  const folder = mkdtempSync(join(tmpdir(), "guilds-"));
+  const file = join(folder, "players.json");
+  World.open(file);
+  found(somebody("甲"));
+  const isThere = (): boolean => guilds.on(SERVER).some(({ name }) => name === "试炼会");
+  const starts = [true, false].map((isKept) => {
+    if (!isKept) somebody("甲");
+    World.instance.store.save();
+    World.open(file);
+    return isThere();
+  });
+  expect(starts).toEqual([true, false]);
+  rmSync(folder, { recursive: true });
 });
 
 it("takes donations within the day's limit, raises the guild, and pays each reward once", () => {

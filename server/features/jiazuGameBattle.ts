@@ -6,7 +6,6 @@ import { DataCfg } from "../../src/modules/config/DataCfg";
 import * as messages from "../../src/modules/jiazuGame/messages";
 import {
   BASES,
-  BOX_AREAS,
   LARGE_AREA,
   LEAGUE,
   LEAGUE_MAP,
@@ -255,15 +254,15 @@ class Battle {
 
   private bringBox(now: number): void {
     this.nextBox = now + BOX_EVERY_MS;
-    const free = BOX_AREAS.filter((area) => !this.boxes.has(area));
-    const area = free[Math.floor(Math.random() * free.length)];
-    const place = places().find(({ areaId }) => areaId === area);
-    if (area === undefined || !place) return;
-    const [x = 0, y = 0] = place.npcBoxPos;
-    this.boxes.add(area);
-    const npc: Npc = [BOX_ID + area, place.npcBox, 1, 0, at(this.room.grid.nearestFree({ x, y })), 0];
+    const free = places().filter(({ areaId, npcBox }) => npcBox > 0 && !this.boxes.has(areaId));
+    const place = free[Math.floor(Math.random() * free.length)];
+    if (!place) return;
+    const { areaId, npcBox, npcBoxPos } = place;
+    const [x = 0, y = 0] = npcBoxPos;
+    this.boxes.add(areaId);
+    const npc: Npc = [BOX_ID + areaId, npcBox, 1, 0, at(this.room.grid.nearestFree({ x, y })), 0];
     this.room.showNpc(npc, true);
-    this.room.tell(messages.boxComes, [area]);
+    this.room.tell(messages.boxComes, [areaId]);
   }
 
   /** Members who don't play fight too, as long as there is room. */

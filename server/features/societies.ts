@@ -277,6 +277,10 @@ export class Societies<T extends Society> {
       this.index = new Map(
         Object.values(kept.all).flatMap(({ id, members }) => members.map((member) => [member.id, id] as const)),
       );
+      // Roles that are replaced leave nobody behind.
+      for (const society of Object.values(kept.all)) {
+        if (this.membersOf(society).length === 0) delete kept.all[society.id];
+      }
     }
     if (kept.made.includes(serverId)) return;
     kept.made.push(serverId);

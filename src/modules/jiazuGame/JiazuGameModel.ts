@@ -19,7 +19,7 @@ import { AREAS, BASES, NO_LEAGUE, P } from "./params";
 import { type ScheduleEntry, timeOfWeek, timesOf, weekSchedule } from "./schedule";
 
 const NO_DATA = -1;
-const [SKILL_NEWS, BOX_AREAS] = [550, [2, 6]];
+const SKILL_NEWS = 550;
 
 const param = (id: number, place = 0): number => BlendCfg.instance.getIntParam(id)?.[place] ?? 0;
 
@@ -223,7 +223,7 @@ export class JiazuGameModel {
   }
 
   getActionName(areaId: number): string {
-    return BOX_AREAS.includes(areaId) && this._boxInfo.includes(areaId) ? "开启" : "占领";
+    return this._boxInfo.includes(areaId) ? "开启" : "占领";
   }
 
   getAreaPos(areaId: number): readonly number[] | undefined {

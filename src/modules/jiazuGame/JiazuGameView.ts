@@ -133,7 +133,7 @@ export class JiazuGameView extends JiazuGameViewUI {
       this._curNum = now;
     } else {
       this._curNum = now === NO_LEAGUE ? 0 : FINALS;
-      this.showStanding(now === NO_LEAGUE ? "" : "十二强");
+      this.showStanding(now === NO_LEAGUE || JiazuModel.instance.myJiazuId === "" ? "" : "十二强");
     }
   }
 

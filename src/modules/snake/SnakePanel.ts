@@ -1,3 +1,4 @@
+import { GlobalData } from "../../base/GlobalData";
 import { ruleHelp } from "../common/alerts";
 import { centerChainArr } from "../common/arrange";
 import { formatItemData } from "../common/items";
@@ -16,6 +17,7 @@ const [FIND_GUILD, CHANGE] = [2432, 227];
 const [RANKS, AWARDS, SHOP] = [2701, 2702, 447];
 const RULES = 20909;
 const GAP = 30;
+const [BUTTON_GAP, DOT_INSIDE] = [10, 15];
 
 /** What the mine brings, and the way there. */
 export class SnakePanel extends SnakeViewUI {
@@ -28,12 +30,16 @@ export class SnakePanel extends SnakeViewUI {
     this.storeBtn.on("click", this, () => windows.open(SHOP));
     this.changeBtn.visible = windows.canOpen(CHANGE);
     this.changeBtn.on("click", this, () => windows.open(CHANGE));
+    const buttons = [this.rankBtn, this.boxBtn, this.storeBtn, this.changeBtn].filter(({ visible }) => visible);
+    centerChainArr(this.width, buttons, BUTTON_GAP);
+    this.snakeRp.x = this.boxBtn.x + this.boxBtn.width - DOT_INSIDE;
     this.helpBtn.on("click", this, () => ruleHelp(RULES));
   }
 
   protected override addListeners(): void {
     super.addListeners();
     this.addAutoRegisteRedPoint(this.goRp, ["snakeRp"]);
+    this.addAutoListener(GlobalData.dispatcher, "SNAKE_TARGET_UPDATE", this, this.showAwards);
   }
 
   override onOpened(): void {
@@ -45,6 +51,10 @@ export class SnakePanel extends SnakeViewUI {
       return slot;
     });
     centerChainArr(this.awardBox.width, slots, GAP);
+    this.showAwards();
+  }
+
+  private showAwards(): void {
     this.snakeRp.visible = SnakeModel.instance.getAwardData.length > 0;
   }
 

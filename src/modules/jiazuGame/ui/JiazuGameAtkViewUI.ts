@@ -21,20 +21,21 @@ const skillText = { ...value, ...outlined, x: -14, width: 108, align: "center", 
 const shadow = { type: "Image", skin: "jiazuliansai/img_jzls_zhezhao.png", width: 80, height: 80 } as const;
 
 export class JiazuGameAtkViewUI extends layout(BaseView, { width: 720, height: 635, mouseThrough: true }, [
-  { type: "Image", skin: "common/img_common_heidi.png", x: 210, y: 0, width: 300, height: 44 },
-  { ...label, ...outlined, var: "txtTimeLbl", x: 230, y: 8, width: 140, align: "right" },
-  { ...heading, ...outlined, var: "startTex", x: 384, y: 8, width: 120 },
+  // Beside the heads of the companions: further down it would lie over the player's own.
+  { type: "Image", skin: "common/img_common_heidi.png", x: 370, y: -312, width: 300, height: 44 },
+  { ...label, ...outlined, var: "txtTimeLbl", x: 370, y: -304, width: 140, align: "right" },
+  { ...heading, ...outlined, var: "startTex", x: 524, y: -304, width: 120 },
   {
     type: "Box",
     var: "scoreBox",
-    x: 130,
-    y: 46,
-    width: 460,
+    x: 350,
+    y: -266,
+    width: 340,
     height: 34,
     child: [
-      { ...value, ...outlined, var: "ownScore", width: 200, align: "right", color: "#2be45e" },
-      { ...value, ...outlined, text: ":", x: 210, width: 40, align: "center" },
-      { ...value, ...outlined, var: "otherScore", x: 260, width: 200, color: "#ef432c" },
+      { ...value, ...outlined, var: "ownScore", width: 150, align: "right", color: "#2be45e" },
+      { ...value, ...outlined, text: ":", x: 150, width: 40, align: "center" },
+      { ...value, ...outlined, var: "otherScore", x: 190, width: 150, color: "#ef432c" },
     ],
   },
   {
@@ -117,7 +118,7 @@ export class JiazuGameAtkViewUI extends layout(BaseView, { width: 720, height: 6
   },
   { ...barGround, var: "barBg", x: 210, y: 236, width: 300, height: 26, visible: false },
   { ...bar, var: "bar", x: 210, y: 236, width: 300, height: 26, visible: false },
-  { type: "Box", var: "logBox", x: 200, y: 130, width: 500, height: 160, mouseEnabled: false },
+  { type: "Box", var: "logBox", x: 110, y: 130, width: 500, height: 160, mouseEnabled: false },
   { type: "Image", var: "killImg", x: 200, y: -220, width: 320, height: 120, visible: false },
   {
     type: "Image",
@@ -140,7 +141,7 @@ export class JiazuGameAtkViewUI extends layout(BaseView, { width: 720, height: 6
     type: "Box",
     var: "goTip",
     x: 110,
-    y: 86,
+    y: -126,
     width: 500,
     height: 40,
     visible: false,

@@ -1,7 +1,9 @@
 import { layout } from "../../../engine/layout/layout";
 import { BaseView } from "../../core/BaseView";
 
-const text = { type: "Text", width: 160, height: 26, align: "center", valign: "middle", fontSize: 20 } as const;
+const line = { type: "Text", width: 160, height: 26, align: "center", valign: "middle", fontSize: 20 } as const;
+/** The bath behind it is bright. */
+const text = { ...line, stroke: 3, strokeColor: "#14100c" } as const;
 const time = { ...text, text: "00:00", bold: true, color: "#2be45c" } as const;
 
 export class KunLunBuffViewUI extends layout(BaseView, { width: 160, height: 280 }, [
@@ -31,5 +33,5 @@ export class KunLunBuffViewUI extends layout(BaseView, { width: 160, height: 280
     visible: false,
     mouseEnabled: true,
   },
-  { ...time, var: "timeText", y: 242, stroke: 3, strokeColor: "#14100c", visible: false },
+  { ...time, var: "timeText", y: 242, visible: false },
 ]) {}
