@@ -1,23 +1,26 @@
+import type { RowOf } from "../../../content/table";
 import { PlatParams } from "../../base/platform/PlatParams";
+import { alert } from "../common/alerts";
 import { useCurrencyConfirm } from "../common/costs";
 import { getNameById } from "../common/items";
-import { checkVipBuy } from "../common/vip";
 import { RechargeCfg } from "../config/RechargeCfg";
+import { WindowManager } from "../core/WindowManager";
+import { vipFacts } from "../vip/facts";
 import type { Claimable } from "../widgets/Claimable";
 import { type ClaimFoot, ClaimPage } from "../widgets/ClaimPage";
-import { InvestRewardCtrl } from "./InvestRewardCtrl";
+import { InvestRewardCtrl, WEEKDAYS } from "./InvestRewardCtrl";
 import { InvestRewardModel, PLANS } from "./InvestRewardModel";
 
 const TITLES = ["登录投资", "闯关投资", "成长投资"];
-const WEEKDAYS = "一二三四五六日";
-/** What a return waits for, and what is missing until then, by its kind. */
-const conditions: readonly (readonly [text: (value: number) => string, missing: string])[] = [
-  [(n) => `累计登录${n}天`, "未到登录天数"],
-  [(n) => `通过第${n}关`, "通过关数不足"],
-  [(n) => `达到${n}级`, "等级不足"],
-  [(n) => `开服第${n}天`, "开服天数不足"],
-  [(n) => `合服第${n}天`, "合服天数不足"],
-  [(n) => `每周${WEEKDAYS[n - 1] ?? ""}`, "未到日期"],
+const RECHARGE = 111;
+/** What a return waits for, by its kind. */
+const conditions: readonly ((value: number) => string)[] = [
+  (n) => `累计登录${n}天`,
+  (n) => `通过第${n}关`,
+  (n) => `达到${n}级`,
+  (n) => `开服第${n}天`,
+  (n) => `合服第${n}天`,
+  (n) => `每周${WEEKDAYS[n - 1] ?? ""}`,
 ];
 
 /** Pays once, and brings many times as much bit by bit. Each of three windows shows a plan. */
@@ -40,10 +43,9 @@ export class InvestLoginPanel extends ClaimPage {
     const model = InvestRewardModel.instance;
     const isInvested = model.isInvested(this.plan);
     return model.rowsOf(this.plan).map(({ id, condition: [kind = 0, value = 0], rewards }): Claimable => {
-      const [text, missing] = conditions[kind] ?? [() => "", ""];
       return {
-        ...{ id, text: text(value), rewards, state: model.stateOf(id) },
-        lock: isInvested ? missing : "投资后领取",
+        ...{ id, text: conditions[kind]?.(value) ?? "", rewards, state: model.stateOf(id) },
+        ...(isInvested ? { go: ["领取", () => InvestRewardCtrl.instance.warn(kind, value)] } : { lock: "投资后领取" }),
         claim: () => InvestRewardCtrl.instance.getInvestReward(id),
       };
     });
@@ -63,11 +65,16 @@ export class InvestLoginPanel extends ClaimPage {
         button: [price === undefined ? `${row.rechargeId}error` : `${price}元`, () => PlatParams.pay(row.rechargeId)],
       };
     }
-    const pay = (): void =>
-      useCurrencyConfirm(row.currency, row.price, () => InvestRewardCtrl.instance.getBuyInvestReward(plan));
     return {
       text: `${text}，需${row.price}${getNameById(row.currency)}`,
-      button: ["立即投资", () => checkVipBuy(svip, pay)],
+      button: ["立即投资", () => this.invest(svip, row)],
+      isDue: model.getIsTouZhi(plan),
     };
+  }
+
+  private invest(svip: number, { plan, currency, price }: RowOf<"invest_reward">): void {
+    if (vipFacts.vipLevel() < svip) {
+      alert("温馨提示", `立即投资需要SVIP${svip},是否前往提升？`, [() => WindowManager.instance.open(RECHARGE)]);
+    } else useCurrencyConfirm(currency, price, () => InvestRewardCtrl.instance.getBuyInvestReward(plan));
   }
 }

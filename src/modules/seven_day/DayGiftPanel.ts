@@ -14,6 +14,8 @@ const [IN_ROW, GAP, SCREEN] = [4, 4, 720];
 /** What the last tile takes on each side beyond its place. */
 const OVERHANG = 73;
 const CLAIMED = 1;
+/** The first line of tiles begins so far below the edge. */
+const ABOVE = 26;
 
 /** A gift for each day on which the player comes. */
 export abstract class DayGiftPanel extends DayGiftPanelUI {
@@ -40,15 +42,20 @@ export abstract class DayGiftPanel extends DayGiftPanelUI {
 
   protected override addListeners(): void {
     super.addListeners();
-    this.addAutoListener(GlobalData.dispatcher, this.changes, this, this.show);
+    this.addAutoListener(GlobalData.dispatcher, this.changes, this, this.chooseNext);
   }
 
   override onOpened(): void {
     super.onOpened();
     this.closeBtn.visible = !BottomTabConfig.instance.getTabInfoByPanelId(this.panelId);
-    const [next] = this.states.find(([, state]) => state !== CLAIMED) ?? [];
-    this.chosen = next ?? this.gift.lastDay;
-    this.show();
+    this.chooseNext();
+  }
+
+  private chooseNext(): void {
+    const [next = this.gift.lastDay] = this.states.find(([, state]) => state !== CLAIMED) ?? [];
+    this.choose(next);
+    const tile = this.tiles[next - 1];
+    if (tile) this.tileBox.scrollTo(0, tile.y - ABOVE);
   }
 
   private get rows(): readonly RowOf<"day_gift">[] {
@@ -65,7 +72,7 @@ export abstract class DayGiftPanel extends DayGiftPanelUI {
     const tile = SevenDayGiftItem.create();
     tile.type = this.type;
     tile.cfg = row;
-    tile.pos((SCREEN - width) / 2 + place * (WIDTH + GAP) + (isLast ? OVERHANG : 0), 10 + line * (HEIGHT + GAP));
+    tile.pos((SCREEN - width) / 2 + place * (WIDTH + GAP) + (isLast ? OVERHANG : 0), ABOVE + line * (HEIGHT + GAP));
     tile.frameImg.on("click", this, () => this.choose(row.day));
     this.tiles.push(tile);
     this.tileBox.addChild(tile);

@@ -4,7 +4,7 @@ import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
 import { PlatParams } from "../../base/platform/PlatParams";
 import { alert } from "../common/alerts";
 import { formatHtmlStrByColor } from "../common/htmlTexts";
-import { msToDayHourMin } from "../common/timeFormats";
+import { timeStampToHHMMSS2 } from "../common/timeFormats";
 import { openAlert } from "../commonAlert/openAlert";
 import { ExteriorCfg } from "../config/ExteriorCfg";
 import { RechargeCfg } from "../config/RechargeCfg";
@@ -145,8 +145,7 @@ export class SvipGiftPanel extends SvipGiftUI {
   private showEnd(): void {
     const endsWith = typeOfPanel(this.panelId)?.endsWith ?? this.pack?.funcId ?? 0;
     const end = ActivityOpenModel.instance.getEndTime(endsWith);
-    const left = end - GlobalData.serverTime;
-    this.timeTxt.text = end <= 0 ? "" : left > 0 ? `${msToDayHourMin(left, 2)}后结束` : "已结束";
+    this.timeTxt.text = end > 0 ? timeStampToHHMMSS2(end) : "";
   }
 
   private buyBtnHandler(): void {

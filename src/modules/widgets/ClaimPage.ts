@@ -12,6 +12,7 @@ import { ClaimPageUI } from "./ui/ClaimPageUI";
 const SECOND = 1000;
 const GAP = 12;
 const BANNER_BOTTOM = 300;
+const [ABOUT_SIZE, LEAST_SIZE] = [26, 18];
 /** The bar of tabs begins below, with a second one above it for functions of the third level. */
 const [BOTTOM, BOTTOM_OF_THIRD] = [1136, 1060];
 
@@ -19,6 +20,8 @@ const [BOTTOM, BOTTOM_OF_THIRD] = [1136, 1060];
 export interface ClaimFoot {
   readonly text?: string;
   readonly button?: readonly [label: string, tapped: () => void];
+  /** A red dot on the button. */
+  readonly isDue?: boolean;
   /** Stands there instead of both. */
   readonly bar?: BaseView;
 }
@@ -72,13 +75,21 @@ export abstract class ClaimPage extends ClaimPageUI {
   override onOpened(): void {
     if (this.titleTxt) this.titleTxt.text = this.title;
     this.closeBtn.visible = !BottomTabConfig.instance.getTabInfoByPanelId(this.panelId);
-    this.aboutTxt.text = this.about;
+    this.showAbout();
     this.bannerImg.skin = this.banner;
     // An edition may bring other words and pictures.
     super.onOpened();
     this.strip.show(this.panelId);
     this.ask();
     this.showAnew();
+  }
+
+  /** Long words are written smaller, so that they keep clear of the time below them. */
+  private showAbout(): void {
+    const { aboutTxt } = this;
+    aboutTxt.text = this.about;
+    aboutTxt.fontSize = ABOUT_SIZE;
+    while (aboutTxt.textHeight > aboutTxt.height && aboutTxt.fontSize > LEAST_SIZE) aboutTxt.fontSize--;
   }
 
   /** Other rewards than before, from the first one on. */
@@ -110,6 +121,7 @@ export abstract class ClaimPage extends ClaimPageUI {
     this.footTxt.text = foot?.text ?? "";
     this.footBtn.visible = !!foot?.button;
     this.footBtn.label = foot?.button?.[0] ?? "";
+    this.footDot.visible = foot?.isDue === true;
     if (!foot?.bar || foot.bar.parent) return;
     this.footBox.addChild(foot.bar);
     this.footBox.height = foot.bar.height;

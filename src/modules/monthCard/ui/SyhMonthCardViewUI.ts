@@ -6,7 +6,7 @@ import { PassCard } from "../PassCard";
 export class SyhMonthCardViewUI extends layout(BaseView, { width: 720, height: 1280 }, [
   { type: "Image", skin: "common/bg_common_beijing.png", width: 720, height: 1280, mouseEnabled: true },
   { type: "Text", var: "titleTxt", text: "月令", bold: true },
-  { ...jadeButton, var: "WishingWellBTN", label: "许愿井", x: 560, y: 28, width: 130, height: 56, labelSize: 24 },
-  { type: PassCard, var: "monthCard", x: 30, y: 144 },
-  { type: PassCard, var: "seasonCard", x: 30, y: 636 },
+  { ...jadeButton, var: "WishingWellBTN", label: "许愿井", x: 546, y: 98, width: 140, height: 50, labelSize: 24 },
+  { type: PassCard, var: "monthCard", x: 30, y: 156 },
+  { type: PassCard, var: "seasonCard", x: 30, y: 648 },
 ]) {}

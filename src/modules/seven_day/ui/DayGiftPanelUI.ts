@@ -35,7 +35,7 @@ export class DayGiftPanelUI extends layout(BaseView, { width: 720, height: 1280 
     ...onPicture,
   },
   { type: "Text", var: "dayTxt", x: 54, y: BANNER_Y + 86, width: 420, fontSize: 24, color: "#2be45c", ...onPicture },
-  { type: "Box", var: "tileBox", y: 316, width: 720, height: 620, mouseThrough: true },
+  { type: "Panel", var: "tileBox", y: 300, width: 720, height: 630, vScrollBarSkin: "" },
   { ...actionFrame, var: "rewardFrame", y: 940, height: 186 },
   { type: "Text", var: "chosenTxt", x: 48, y: 956, width: 400, fontSize: 24, bold: true, color: "#ffd592" },
   { type: "List", var: "rewardList", x: 48, y: 998, width: 430, height: 104, repeatY: 1, spaceX: 8, cell: BaseItem },

@@ -1,7 +1,7 @@
 import { layout } from "../../../engine/layout/layout";
 import { BaseActivityView } from "../../common/BaseActivityView";
 import { goldButton } from "../../common/ui/dialogParts";
-import { pageClose } from "../../common/ui/panelParts";
+import { pageClose, redDot } from "../../common/ui/panelParts";
 import { ClaimList } from "../ClaimList";
 import { PageStrip } from "../PageStrip";
 
@@ -31,11 +31,10 @@ export class ClaimPageUI extends layout(BaseActivityView, { width: 720, height: 
     var: "aboutTxt",
     x: 54,
     y: 152,
-    width: 400,
+    width: 440,
     height: 84,
     wordWrap: true,
     leading: 8,
-    fontSize: 26,
     bold: true,
     color: "#ffe9b8",
   },
@@ -50,7 +49,12 @@ export class ClaimPageUI extends layout(BaseActivityView, { width: 720, height: 
     height: 74,
     child: [
       { ...text, var: "footTxt", x: 6, y: 20, width: 420, fontSize: 24, color: "#ffd592" },
-      { ...goldButton, var: "footBtn", x: WIDTH - 200 },
+      {
+        ...goldButton,
+        var: "footBtn",
+        x: WIDTH - 200,
+        child: [{ ...redDot, var: "footDot", x: 182, y: -8 }],
+      },
     ],
   },
 ]) {}
