@@ -8,19 +8,21 @@ import { WindowManager } from "../core/WindowManager";
 import { vipFacts } from "../vip/facts";
 import type { Claimable } from "../widgets/Claimable";
 import { type ClaimFoot, ClaimPage } from "../widgets/ClaimPage";
-import { InvestRewardCtrl, WEEKDAYS } from "./InvestRewardCtrl";
+import { InvestRewardCtrl } from "./InvestRewardCtrl";
 import { InvestRewardModel, PLANS } from "./InvestRewardModel";
 
 const TITLES = ["登录投资", "闯关投资", "成长投资"];
+const WEEKDAYS = "一二三四五六日";
 const RECHARGE = 111;
-/** What a return waits for, by its kind. */
-const conditions: readonly ((value: number) => string)[] = [
-  (n) => `累计登录${n}天`,
-  (n) => `通过第${n}关`,
-  (n) => `达到${n}级`,
-  (n) => `开服第${n}天`,
-  (n) => `合服第${n}天`,
-  (n) => `每周${WEEKDAYS[n - 1] ?? ""}`,
+const weekday = (n: number): string => WEEKDAYS[n - 1] ?? "";
+/** What a return waits for, and what is said to who wants it too early, by its kind. */
+const conditions: readonly (readonly [text: (value: number) => string, early: (value: number) => string])[] = [
+  [(n) => `累计登录${n}天`, () => "未到达登录天数！"],
+  [(n) => `通过第${n}关`, () => "当前通过的天关数不足！"],
+  [(n) => `达到${n}级`, () => "当前等级不足！"],
+  [(n) => `开服第${n}天`, () => "开服天数不足！"],
+  [(n) => `合服第${n}天`, () => "合服天数不足！"],
+  [(n) => `每周${weekday(n)}`, (n) => `周${weekday(n)}可领取！`],
 ];
 
 /** Pays once, and brings many times as much bit by bit. Each of three windows shows a plan. */
@@ -43,9 +45,10 @@ export class InvestLoginPanel extends ClaimPage {
     const model = InvestRewardModel.instance;
     const isInvested = model.isInvested(this.plan);
     return model.rowsOf(this.plan).map(({ id, condition: [kind = 0, value = 0], rewards }): Claimable => {
+      const [text, missing] = conditions[kind] ?? [];
       return {
-        ...{ id, text: conditions[kind]?.(value) ?? "", rewards, state: model.stateOf(id) },
-        ...(isInvested ? { go: ["领取", () => InvestRewardCtrl.instance.warn(kind, value)] } : { lock: "投资后领取" }),
+        ...{ id, text: text?.(value) ?? "", rewards, state: model.stateOf(id) },
+        ...(isInvested ? { early: missing?.(value) ?? "" } : { lock: "投资后领取" }),
         claim: () => InvestRewardCtrl.instance.getInvestReward(id),
       };
     });

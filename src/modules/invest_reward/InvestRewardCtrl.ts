@@ -2,13 +2,8 @@ import { GlobalData } from "../../base/GlobalData";
 import { Channel } from "../../net/Channel";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { codeDispose, noticeError } from "../notice/noticeError";
-import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { InvestRewardModel } from "./InvestRewardModel";
 import * as messages from "./messages";
-
-export const WEEKDAYS = "一二三四五六日";
-/** What is said to who wants a return too early, by the kind of its condition. */
-const MISSING = ["未到达登录天数！", "当前通过的天关数不足！", "当前等级不足！", "开服天数不足！", "合服天数不足！"];
 
 export class InvestRewardCtrl extends BaseCtrl {
   static get instance(): InvestRewardCtrl {
@@ -30,10 +25,6 @@ export class InvestRewardCtrl extends BaseCtrl {
 
   override requstData(): void {
     Channel.instance.publish(messages.askInvestments);
-  }
-
-  warn(kind: number, value: number): void {
-    SystemNoticeManager.instance.addNotice(MISSING[kind] ?? `周${WEEKDAYS[value - 1] ?? ""}可领取！`, true);
   }
 
   getBuyInvestReward(plan: number): void {

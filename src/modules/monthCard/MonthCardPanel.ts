@@ -43,7 +43,7 @@ export class MonthCardPanel extends ClaimPage {
         text: `第${day + 1}天可领取`,
         rewards: [[INGOT, ingots]],
         state: state as ClaimState,
-        lock: flag === 1 ? "未到领取天数" : "购买后领取",
+        ...(flag === 1 ? { early: "未达到领取天数" } : { lock: "购买后领取" }),
         claim: () => MonthCardCtrl.instance.getMonthCardReward(day),
       }),
     );

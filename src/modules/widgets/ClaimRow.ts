@@ -1,4 +1,5 @@
 import { bigNumToString } from "../common/numbers";
+import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import type { ItemRecord } from "../player/messages";
 import { type Claimable, ClaimState } from "./Claimable";
 import { claimLook } from "./claimLook";
@@ -33,7 +34,7 @@ export class ClaimRow extends ClaimRowUI {
   override setData(row: Claimable | null): void {
     super.setData(row);
     if (!row) return;
-    const { state, progress, lock, go } = row;
+    const { state, progress, lock, go, early } = row;
     const isReady = state === ClaimState.ready;
     const isClaimed = state === ClaimState.claimed;
     this.groundImg.skin = isReady ? "common/img_claim_ready.png" : "common/img_claim_row.png";
@@ -48,9 +49,11 @@ export class ClaimRow extends ClaimRowUI {
     const canGo = state === ClaimState.notYet && !isLocked && !!go;
     this.lockTxt.visible = isLocked;
     this.lockTxt.text = lock ?? "";
-    this.btn.visible = isReady || canGo;
-    this.btn.label = isReady ? "领取" : (go?.[0] ?? "");
-    Object.assign(this.btn, claimLook(isReady));
+    const isEarly = state === ClaimState.notYet && !isLocked && early !== undefined;
+    this.btn.visible = isReady || canGo || isEarly;
+    this.btn.label = isReady || isEarly ? "领取" : (go?.[0] ?? "");
+    this.btn.gray = isEarly;
+    Object.assign(this.btn, claimLook(isReady || isEarly));
     this.dotImg.visible = isReady;
     this.stampImg.visible = !this.btn.visible && !isLocked;
     this.stampImg.skin = isClaimed ? CLAIMED : NOT_REACHED;
@@ -83,6 +86,7 @@ export class ClaimRow extends ClaimRowUI {
   private tapped(): void {
     const row = this.data;
     if (row?.state === ClaimState.ready) this.claimed?.(row);
+    else if (row?.early) SystemNoticeManager.instance.addNotice(row.early, true);
     else row?.go?.[1]();
   }
 }

@@ -12,6 +12,8 @@ export interface Claimable {
   readonly state: ClaimState;
   /** Why it can't be reached yet whatever the player does here, as "VIP5可领取". */
   readonly lock?: string;
+  /** Its button shows before its time, too, in grey, and a tap says this. */
+  readonly early?: string;
   /** Asks the server for it. */
   claim(): void;
   /** What a tap on its text shows. */

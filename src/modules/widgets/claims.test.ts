@@ -2,6 +2,7 @@ import { expect, it, vi } from "vitest";
 import { tap } from "../../../test/views";
 import { Stage } from "../../engine/stage/Stage";
 import { timer } from "../../engine/time/Timer";
+import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { type Claimable, ClaimState } from "./Claimable";
 import { ClaimList } from "./ClaimList";
 import type { ClaimRow } from "./ClaimRow";
@@ -27,6 +28,7 @@ it("puts what can be claimed first, and claims it once for two taps", () => {
     row(3, ClaimState.notYet, { progress: [7, 5] }),
     row(4, ClaimState.notYet, { go: ["前往", go] }),
     row(5, ClaimState.ready),
+    row(6, ClaimState.notYet, { early: "当前等级不足！" }),
   ];
   const rows = list.list.cells as ClaimRow[];
   const look = (cell: ClaimRow): unknown => [
@@ -37,12 +39,14 @@ it("puts what can be claimed first, and claims it once for two taps", () => {
     [5, "领取"],
     [3, "stamp"],
     [4, "前往"],
+    [6, "领取"],
     [2, "VIP5可领取"],
     [1, "stamp"],
   ]);
-  const [first, , third] = rows;
-  for (const cell of [first, first, third]) if (cell) tap(cell.btn);
-  expect([claim.mock.calls, go.mock.calls.length]).toEqual([[[5]], 1]);
+  const [first, , third, early] = rows;
+  const said = vi.spyOn(SystemNoticeManager.instance, "addNotice").mockReturnValue();
+  for (const cell of [first, first, third, early]) if (cell) tap(cell.btn);
+  expect([claim.mock.calls, go.mock.calls.length, said.mock.calls]).toEqual([[[5]], 1, [["当前等级不足！", true]]]);
   // The server has refused it.
   timer.advance(1000);
   if (first) tap(first.btn);
