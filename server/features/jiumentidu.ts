@@ -25,7 +25,9 @@ import { veteran } from "../game/veteran";
 import { World, worldPart } from "../game/World";
 import { boosts } from "../scene/boosts";
 import { fightOn, PLAYERS } from "../scene/enemies";
-import { FOES, Led } from "../scene/Led";
+import { Fighter } from "../scene/Fighter";
+import { revive } from "../scene/fight";
+import { FOES } from "../scene/Led";
 import { Room } from "../scene/Room";
 import { showRecord } from "../scene/showRecord";
 import { servers } from "../servers";
@@ -335,7 +337,7 @@ Room.guests.push({
     const { serverId } = dead.person.role;
     const winner = contestOf(serverId).pair.find((id) => id !== dead.id);
     if (winner && (duels.get(serverId)?.begun ?? 0) > 0) decide(serverId, winner);
-    else if (!(dead instanceof Led)) dead.life = dead.maxLife;
+    else if (dead instanceof Fighter) revive(room, dead, null);
   },
 });
 

@@ -60,7 +60,7 @@ it("leads up who has scored enough, lets nobody rise without lives, and pays for
     expect(visit.fighter.isDead).toBe(lives === 1);
   }
   vi.advanceTimersByTime(9 * MINUTE);
-  expect(visitor.last(messages.settled).slice(2)).toEqual([2, 1]);
+  expect(visitor.last(messages.settled).slice(2)).toEqual([2, 9]);
   vi.advanceTimersByTime(MINUTE);
   expect([visitOf(visitor.player)?.room.sceneId, enter()]).toEqual([1001, false]);
 });

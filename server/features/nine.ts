@@ -21,6 +21,7 @@ import { nextFloors } from "./copies";
 import { isFunctionOpen } from "./functions";
 import { LISTED } from "./gains";
 import { gatherable } from "./gathering";
+import { sendLetter } from "./mail";
 import { growth, openDay } from "./player";
 import { ground, rises, visitOf } from "./scene";
 import { eachHalfHour, isOpen, leadOut, timedScene } from "./timedScenes";
@@ -30,25 +31,23 @@ const [FUNCTION, CHEST] = [120, 14];
 const [LIVES, BEASTS, FOR_BEAST, FOR_PLAYER] = [5, 6, 10, 30];
 const [NEAR, FAR] = [250, 700];
 const RIVAL_MS = 15_000;
+const [SAMPLES, FASTEST_MS, NEXT_MS] = [8, 4 * 60_000, 60_000];
 const NO_LIVES = 50231;
+/** For who isn't there any more when it ends. */
+const LETTER = 2;
 
 /** How far somebody has come since the climb began. It is forgotten with its end. */
 interface State {
   floor: number;
   score: number;
   lives: number;
-  /** As how manieth he came to the top; 0 for who hasn't. */
-  order: number;
-  /** When he came to his floor. */
-  since: number;
+  /** When he came to the top; 0 for who hasn't. */
+  toppedAt: number;
 }
+const fresh = (): State => ({ floor: 1, score: 0, lives: LIVES, toppedAt: 0 });
+/** Who has set off, and is to be paid at the end. */
 const climbers = new Map<Player, State>();
-
-function stateOf(player: Player): State {
-  let state = climbers.get(player);
-  if (!state) climbers.set(player, (state = { floor: 1, score: 0, lives: LIVES, order: 0, since: clock.now() }));
-  return state;
-}
+const stateOf = (player: Player): State => climbers.get(player) ?? fresh();
 
 const mapFor = (player: Player): number => (openDay(player) > YOUNG_DAYS ? OLD : YOUNG);
 const top = (): number => SceneCopyNineCfg.instance.maxLv;
@@ -59,15 +58,35 @@ function climbOf(player: Player): messages.Climb {
 answer(messages.askClimb, (player) => player.send(messages.climb, [climbOf(player)]));
 keepsTold((player) => player.send(messages.climbChanged, [climbOf(player)]));
 
-/** Who is on top by the order of coming there, the others by floor and score. */
-function ranked(): Player[] {
-  const worth = ({ floor, score, order }: State): number => (order > 0 ? 1e9 - order : floor * 1e5 + score);
-  return [...climbers].sort(([, a], [, b]) => worth(b) - worth(a)).map(([player]) => player);
+/** When the first player of each server has set off. */
+const begun = new Map<number, number>();
+
+/** Sample people set off with him, and the strongest of them climbs fastest. */
+function samplesOf(serverId: number): (readonly [Player, State])[] {
+  const since = begun.get(serverId);
+  if (since === undefined) return [];
+  return people(serverId)
+    .slice(0, SAMPLES)
+    .map((person, i) => {
+      const needs = FASTEST_MS + i * NEXT_MS;
+      const share = Math.min(1, (clock.now() - since) / needs);
+      const floor = 1 + Math.floor((top() - 1) * share);
+      return [person, { ...fresh(), floor, toppedAt: share < 1 ? 0 : since + needs }];
+    });
 }
 
-const places = (): messages.Place[] => ranked().map(({ role: { id, name } }, i) => [id, name, name, 0, i + 1] as const);
+/** Who is on top by the order of coming there, the others by floor and score. */
+function places(serverId: number): messages.Place[] {
+  const players = [...climbers].filter(([{ role }]) => role.serverId === serverId);
+  const worth = ({ floor, score }: State): number => floor * 1e5 + score;
+  return [...players, ...samplesOf(serverId)]
+    .sort(([, a], [, b]) => (a.toppedAt && b.toppedAt ? a.toppedAt - b.toppedAt : worth(b) - worth(a)))
+    .map(([{ role }], i) => [role.id, role.name, role.name, 0, i + 1] as const);
+}
+const placeOf = (player: Player, rows: readonly messages.Place[]): number =>
+  rows.find(([id]) => id === player.id)?.[4] ?? 0;
 
-answer(messages.askRanks, (player) => player.send(messages.ranks, [places()]));
+answer(messages.askRanks, (player) => player.send(messages.ranks, [places(player.role.serverId)]));
 
 answer(messages.search, (player, [kind]) => {
   const visit = visitOf(player);
@@ -97,20 +116,22 @@ nextFloors.set(NINE_SCENE, (player) => ({ mapId: mapFor(player), level: stateOf(
 rises.set(NINE_SCENE, (player) => stateOf(player).lives > 0);
 
 function earn(player: Player, gain: number): void {
-  const state = stateOf(player);
+  const state = climbers.get(player);
+  if (!state) return;
   const need = SceneCopyNineCfg.instance.getCfgByLevel(state.floor)?.score ?? 0;
   state.score += gain;
   player.send(messages.score, [state.score, gain]);
   if (state.floor >= top() || state.score < need) return;
   state.floor++;
   state.score = 0;
-  state.since = clock.now();
+  let order = 0;
   if (state.floor === top()) {
-    state.order = 1 + Math.max(0, ...[...climbers.values()].map(({ order }) => order));
+    state.toppedAt = clock.now();
+    order = placeOf(player, places(player.role.serverId));
     reachedTop(player);
   }
   player.send(messages.climbChanged, [climbOf(player)]);
-  player.send(messages.promoted, [0, state.floor - 1, state.order]);
+  player.send(messages.promoted, [0, state.floor - 1, order]);
 }
 
 /** Somebody of about his strength, so that nobody climbs alone. */
@@ -125,9 +146,12 @@ const nextRival = new WeakMap<Room, number>();
 
 Room.guests.push({
   entered(room, { player }) {
-    if (!isClimb(room)) return;
+    if (!isClimb(room) || !isOpen(NINE_SCENE)) return;
     if (room.level < top()) for (const npc of [...room.npcs.values()]) room.showNpc(npc, false);
     nextRival.set(room, clock.now() + RIVAL_MS);
+    const { serverId } = player.role;
+    if (!begun.has(serverId)) begun.set(serverId, clock.now());
+    climbers.set(player, stateOf(player));
     player.send(messages.score, [stateOf(player).score, 0]);
   },
   tick(room) {
@@ -167,16 +191,20 @@ const tierAt = (tiers: Tiers, rank: number): Tiers[number][1] =>
 timedScene(NINE_SCENE, {
   hours: eachHalfHour(5),
   over(inside) {
-    const rows = places();
-    for (const player of inside) {
-      const { floor, order } = stateOf(player);
-      const rank = order || rows.findIndex(([id]) => id === player.id) + 1;
+    for (const [player, { floor }] of climbers) {
+      const rows = places(player.role.serverId);
+      const rank = placeOf(player, rows);
       const row = SceneCopyNineCfg.instance.getLvData(mapFor(player), floor);
-      give(player, floor === top() ? tierAt(row?.floorRewards ?? [], rank) : (row?.floorRewards[0]?.[1] ?? []), LISTED);
-      player.send(messages.settled, [0, rows, floor, rank]);
+      const rewards = floor === top() ? tierAt(row?.floorRewards ?? [], rank) : (row?.floorRewards[0]?.[1] ?? []);
+      if (inside.includes(player)) {
+        give(player, rewards, LISTED);
+        player.send(messages.settled, [0, rows, floor, rank]);
+      } else sendLetter(player, LETTER, [rank, "九层楼兰"], rewards);
     }
     leadOut(NINE_SCENE, inside);
+    const all = [...climbers.keys()];
     climbers.clear();
-    for (const player of inside) player.send(messages.climbChanged, [climbOf(player)]);
+    begun.clear();
+    for (const player of all) player.send(messages.climbChanged, [climbOf(player)]);
   },
 });

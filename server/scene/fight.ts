@@ -114,9 +114,10 @@ function fall(room: Room, dead: Unit, killer: Unit, skill: number): void {
   room.tell(messages.died, [dead.id, killer.id, kind, killer.name, occ, 0, skill]);
   if (dead instanceof Human) {
     dead.diedAt = clock.now();
-    dead.player?.send(messages.allDead, [dead.id, REVIVE_PRICE]);
     if (dead instanceof Led) clock.after(LIE_MS, () => room.dismiss(dead));
     for (const guest of Room.guests) guest.fell?.(room, dead, killer);
+    // The question how to rise names what this death has changed.
+    if (dead.isDead) dead.player?.send(messages.allDead, [dead.id, REVIVE_PRICE]);
   } else if (dead instanceof Beast && killer instanceof Human) {
     if (killer.player) reward(killer.player, dead);
     for (const guest of Room.guests) guest.killed?.(room, dead, killer);

@@ -13,12 +13,13 @@ const VACANT = '<span style="color:#b8bfc9">虚位以待</span>';
 /** The lists of the meeting: who leads, and what has happened. */
 export abstract class MeetingList extends MeetingListUI {
   protected chosen = 0;
+  private first = 0;
 
   protected get model(): JiuMenTiduModel {
     return JiuMenTiduModel.instance;
   }
 
-  protected abstract readonly title: string;
+  protected abstract get title(): string;
   /** The names of the tabs, if there are any. */
   protected get names(): readonly string[] {
     return [];
@@ -37,15 +38,20 @@ export abstract class MeetingList extends MeetingListUI {
     for (const [i, tab] of this.tabs.entries()) tab.on("click", this, this.choose, [i]);
   }
 
+  /** The number of a tab; without one it is the first. */
+  protected override setOpenParam(tab: number | null): void {
+    this.first = Math.max(0, (tab ?? 1) - 1);
+  }
+
   override onOpened(): void {
     super.onOpened();
-    this.titleTxt.text = this.title;
-    this.choose(0);
+    this.choose(this.first < this.names.length ? this.first : 0);
   }
 
   private choose(index: number): void {
     const { names, tabs } = this;
     this.chosen = index;
+    this.titleTxt.text = this.title;
     const step = this.btn1.width + GAP;
     for (const [i, tab] of tabs.entries()) {
       tab.visible = i < names.length;
@@ -62,6 +68,7 @@ export abstract class MeetingList extends MeetingListUI {
     const type = model.rewardType(isAcross);
     const rewards = DataCfg.rows("xiangmo_rank").filter((row) => row.type === type);
     const ranks = model.ranksOf(isAcross);
+    const own = model.ownRank(isAcross);
     const count = isAll ? Math.max(...rewards.map(({ rank }) => rank), WITHOUT_REWARDS) : ranks.length;
     const rows = Array.from({ length: count }, (_, i) => {
       const row = ranks[i];
@@ -70,9 +77,9 @@ export abstract class MeetingList extends MeetingListUI {
         name: row ? escapeHtml(row[2]) : VACANT,
         score: row ? pownerNumToString(row[5]) : "",
         rewardList: formatItemData(rewards.find(({ rank }) => rank === i + 1)?.reward ?? []),
+        isOwn: row !== undefined && row === own,
       };
     });
-    const own = model.ownRank(isAcross);
     this.show(rows, []);
     this.txtMyRank.text = `我的排名：${own?.[4] ?? "-"}`;
     this.txtMyScore.text = `我的积分：${pownerNumToString(own?.[5] ?? 0)}`;

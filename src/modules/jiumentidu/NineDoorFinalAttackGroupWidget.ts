@@ -15,7 +15,7 @@ import { OVERVIEW, ROBBERIES } from "./tiduWindows";
 import { outlined } from "./ui/tiduParts";
 import { widgetScreen } from "./ui/widgetScreen";
 
-const place = { type: "Box", y: 800, width: 120, height: 132, mouseEnabled: true } as const;
+const place = { type: "Box", y: 690, width: 120, height: 132, mouseEnabled: true } as const;
 const icon = { type: "Image", x: 10, width: 100, height: 100 } as const;
 const mask = { type: "Image", skin: "common/mask_zjm_cdzezhao.png", x: 10, width: 100, height: 100 } as const;
 const caption = { ...outlined, y: 98, width: 120, align: "center", fontSize: 22 } as const;
@@ -49,7 +49,7 @@ export class NineDoorFinalAttackGroupWidget extends layout(MeetingWidget, widget
     ...place,
     var: "btnRecord",
     x: 590,
-    y: 660,
+    y: 552,
     child: [
       { ...icon, skin: "jiumentidu/btn_jmtd_paihang.png" },
       { ...caption, text: "战况" },

@@ -4,7 +4,9 @@ import { MeetingList } from "./MeetingList";
 
 /** The player's own fights in the meeting, and who leads on his server and among all. */
 export class NineDoorFinalOverviewAlert extends MeetingList {
-  protected readonly title = "降魔战况";
+  protected get title(): string {
+    return this.names[this.chosen] ?? "";
+  }
 
   protected override get names(): readonly string[] {
     return ["个人战况", "本服排行", ...(this.model.isAcross ? ["世界排行"] : [])];

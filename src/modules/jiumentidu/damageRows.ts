@@ -18,6 +18,7 @@ export function damageRows(): RankRow[] {
       name: row ? escapeHtml(row[2]) : '<span style="color:#b8bfc9">虚位以待</span>',
       score: row ? bigNumToString(row[6]) : "",
       rewardList: formatItemData(model.getRankReward(i + 1)).slice(0, 1),
+      isOwn: row?.[0] === PlayerModel.instance.actorId,
     };
   });
 }

@@ -1,6 +1,8 @@
 import { SceneModel } from "../../game/scene/SceneModel";
+import { SceneUtil } from "../../game/scene/SceneUtil";
 import { BlendCfg } from "../config/BlendCfg";
 import { DungeonCtrl } from "../dungeon/DungeonCtrl";
+import { NINE_SCENE } from "./messages";
 import { NineModel } from "./NineModel";
 import { NineTitleAlertUI } from "./ui/NineTitleAlertUI";
 
@@ -40,13 +42,13 @@ export class NineTitleAlert extends NineTitleAlertUI {
 
   private tick(): void {
     this.okBtn.text = `点击空白处关闭(${this.seconds}s)`;
-    if (--this.seconds < -1) this.close();
+    if (--this.seconds < 0) this.close();
   }
 
-  /** However it closes, it leads up. */
+  /** However it closes, it leads up; once the climb is over there is no way on. */
   override onClosed(type?: string): void {
     this.clearTimer(this, this.tick);
     super.onClosed(type);
-    DungeonCtrl.instance.reqEnterNextLevel();
+    if (SceneUtil.currScene === NINE_SCENE) DungeonCtrl.instance.reqEnterNextLevel();
   }
 }

@@ -9,6 +9,7 @@ import { MonsterCfg } from "../config/MonsterCfg";
 import { MonsterResCfg } from "../config/MonsterResCfg";
 import { openIfBuilt } from "../core/openIfBuilt";
 import { WindowManager } from "../core/WindowManager";
+import { CHALLENGE_MAP } from "../jiumentidu/governors";
 import { leftTopState } from "../main/leftTopState";
 import { BossSigns } from "./BossSigns";
 import { One_line_H, POS_No_btn } from "./barPlace";
@@ -139,6 +140,7 @@ export class HealthPointPanelNew extends HealthPointPanelNewUI {
   protected judgeCanContinue(role: Role): boolean {
     return (
       !WITHOUT_BAR.includes(SceneUtil.currScene) &&
+      SceneUtil.currSceneId !== CHALLENGE_MAP &&
       !bossDungeonFacts.isShownAsOwner(role.id) &&
       !this.isShownElsewhere(role)
     );

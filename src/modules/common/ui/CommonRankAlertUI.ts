@@ -12,6 +12,8 @@ export interface RankRow {
   readonly name: string;
   readonly score: number | string;
   readonly rewardList: readonly ItemRecord[];
+  /** The player's own place stands out. */
+  readonly isOwn?: boolean;
 }
 
 const cell = { type: "Text", align: "center", valign: "middle", fontSize: 26, color: "#ffffff" } as const;
