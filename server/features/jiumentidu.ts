@@ -24,7 +24,7 @@ import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { World, worldPart } from "../game/World";
 import { boosts } from "../scene/boosts";
-import { fightOn, PLAYERS } from "../scene/enemies";
+import { ALL, fightOn } from "../scene/enemies";
 import { Fighter } from "../scene/Fighter";
 import { revive } from "../scene/fight";
 import { FOES } from "../scene/Led";
@@ -54,6 +54,7 @@ const WORSHIP_BRINGS = 30;
 const SHOWN = 50;
 /** Who hasn't said that he is ready by then fights all the same; who hasn't come to the stage then is led. */
 const [READY_MS, COMING_MS, DUEL_MS] = [5 * 60_000, 40_000, 3 * 60_000];
+const [NEAR, FAR] = [220, 380];
 
 type Items = readonly (readonly [itemId: number, count: number])[];
 
@@ -217,7 +218,8 @@ timedScene(BOSS_SCENE, {
 
 // ---- the duel
 
-fightOn([DUEL_SCENE], PLAYERS);
+/** Also spouses fight for the post. */
+fightOn([DUEL_SCENE], ALL);
 /** Since when the two are awaited, and since when they fight. */
 const duels = new Map<number, { readonly since: number; begun: number }>();
 
@@ -302,7 +304,7 @@ function beginDuel(serverId: number, pair: readonly number[]): void {
   }
   for (const id of pair) {
     const absent = room.fighters.has(id) ? undefined : personOf(id);
-    if (absent) room.lead(absent, FOES);
+    if (absent) room.lead(absent, FOES, room.grid.around(room.grid.start, NEAR, FAR));
   }
   room.tell(fightBegins, [DUEL_MS]);
 }

@@ -138,14 +138,14 @@ it("tells a panel that stands there already what it is opened for", async () => 
   expect([(manager.getPanelById(BAG) as Page).param, shown()]).toEqual(["gems", [BAG, true]]);
 });
 
-it("shows the tab that was tapped last, whichever page comes first, and none after a way back", async () => {
+it("shows the tab that was tapped last, whichever page comes first, and none after a way back or into a copy", async () => {
   let bringSmelting = (): void => {};
   vi.mocked(loader.load).mockImplementation(((urls: readonly string[], done: () => void) => {
     if (urls.includes(SLOW_ATLAS)) bringSmelting = done;
     else done();
   }) as never);
   const seen: unknown[] = [];
-  for (const leave of [() => bar.openTabByPanel(BAG), () => bar.closeTab()]) {
+  for (const leave of [() => bar.openTabByPanel(BAG), () => bar.closeTab(), () => bar.enterScene(false)]) {
     manager.open(BAG);
     await settle();
     bar.openTabByPanel(SMELTING);
@@ -159,8 +159,11 @@ it("shows the tab that was tapped last, whichever page comes first, and none aft
     await settle();
     bar.enterScene(true);
   }
-  const bag = [[BAG, true], true, false];
-  expect(seen).toEqual([bag, [[false], false, false]]);
+  const [bag, nothing] = [
+    [[BAG, true], true, false],
+    [[false], false, false],
+  ];
+  expect(seen).toEqual([bag, nothing, nothing]);
 });
 
 it("goes back past a panel whose function has closed, and leaves none behind", async () => {

@@ -223,7 +223,9 @@ export class BottomTabCtrl {
   enterScene(isField: boolean): void {
     this._isHook = isField;
     if (!isField) {
-      if (this._panelId > 0) WindowManager.instance.close(this._panelId);
+      // A page stays until the next one has loaded.
+      const pages = [...(this.tab.tabInfo?.[0].flat() ?? []), ...this._panelsStack, ...this._panelsStackInScene];
+      for (const id of new Set([this._panelId, ...pages])) WindowManager.instance.close(id);
       return;
     }
     this._panelsStack.push(...this._panelsStackInScene);

@@ -73,6 +73,7 @@ export class ClanRankPage extends layout(ClanPage, { width: 720, height: 1280, c
         name: entry ? escapeHtml(entry[2]) : '<span style="color:#b8bfc9">虚位以待</span>',
         score: entry ? bigNumToString(entry[5]) : "",
         rewardList: formatItemData(rewards),
+        isOwn: !!entry && entry === own,
       }));
     this.myRankTxt.text = `我的排名：${own?.[4] ?? "未上榜"}`;
     this.myScoreTxt.text = `我的积分：${bigNumToString(own?.[5] ?? 0)}`;

@@ -3,13 +3,24 @@ import { SceneUtil } from "../../game/scene/SceneUtil";
 import type { Feature } from "../core/Feature";
 import { DIALOG, PANEL } from "../core/WindowConfig";
 import { WindowManager } from "../core/WindowManager";
+import { PlayerModel } from "../player/PlayerModel";
 import { jiumentiduFacts } from "./facts";
-import { BOSS_FUNC, CHALLENGE_MAP, COUNTDOWN, FIELD_SCENE, FIGHT_SCENE, MEETING_FUNC, PANEL_FUNC } from "./governors";
+import {
+  BOSS_FUNC,
+  CHALLENGE_MAP,
+  COUNTDOWN,
+  DUEL_SCENE,
+  FIELD_SCENE,
+  FIGHT_SCENE,
+  MEETING_FUNC,
+  PANEL_FUNC,
+} from "./governors";
 import { JiuMenTiduCtrl } from "./JiuMenTiduCtrl";
 import * as windows from "./tiduWindows";
 
 const ATLASES = ["common", "item", "ride", "lilian", "team", "jiumentidu"].map((name) => `res/atlas/${name}.atlas`);
 const IN_SCENE = ["common", "zhujiemian", "jiumentidu", "shekuangzhengduo"].map((name) => `res/atlas/${name}.atlas`);
+const PLAYERS = 2;
 const RESULT = ["res/atlas/common.atlas", "res/atlas/jiesuan.atlas"];
 
 export default {
@@ -54,11 +65,13 @@ export default {
   },
   scenes: {
     [FIELD_SCENE]: { windows: [windows.TIME, windows.ATTACKS, windows.NEWS] },
+    [DUEL_SCENE]: { isDuel: true },
     // Fights tell their end themselves.
     [FIGHT_SCENE]: {
       windows: [windows.FIGHT_TIME],
       begin: () => {
         if (SceneUtil.currSceneId === CHALLENGE_MAP) WindowManager.instance.openPanel(windows.BOSS_BAR);
+        else PlayerModel.instance.hunt(PLAYERS);
       },
       leave: () => void WindowManager.instance.close(windows.BOSS_BAR),
       settle: () => {},

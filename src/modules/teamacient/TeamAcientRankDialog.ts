@@ -31,6 +31,7 @@ export class TeamAcientRankDialog extends CommonRankAlert {
       name: entry ? escapeHtml(entry[2]) : "虚位以待",
       score: entry ? `${entry[5]}层` : `${rankCondition}层上榜`,
       rewardList: formatItemData(rewards),
+      isOwn: !!entry && entry === own,
     }));
     const place = `我的排名：${own?.[4] ?? "未上榜"}`;
     const score = `累计通关：${own?.[5] ?? 0}层`;
