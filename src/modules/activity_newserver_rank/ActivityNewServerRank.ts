@@ -2,9 +2,7 @@ import { GlobalData } from "../../base/GlobalData";
 import { CrossRankItem } from "../activity_cizhou/CrossRankItem";
 import { showCard } from "../chat/showCard";
 import { ruleHelp } from "../common/alerts";
-import { COLOR_RED } from "../common/colours";
 import { pownerNumToString } from "../common/numbers";
-import { timeStampToHHMMSS } from "../common/timeFormats";
 import { DesignationCfg } from "../config/DesignationCfg";
 import { ExteriorCfg } from "../config/ExteriorCfg";
 import { RankEmailCfg } from "../config/RankEmailCfg";
@@ -19,11 +17,11 @@ import { SprintRankTaskCtrl } from "../sprint_rank/SprintRankTaskCtrl";
 import { SprintRankTaskModel } from "../sprint_rank/SprintRankTaskModel";
 import { BY_POWER_FROM, SPIRIT } from "../sprint_rank/types";
 import { AvatarClip } from "../widgets/AvatarClip";
+import { EndCountdown } from "../widgets/EndCountdown";
 import { ActivityNewServerRankUI } from "./ui/ActivityNewServerRankUI";
 
 const SPRINTS = 125;
 const [ADVICE, ADVICE_PARAM] = [901123, 56008];
-const SECOND = 1000;
 const PLACES = 20;
 const TATTOOS = 6;
 const SCALE = 0.72;
@@ -40,6 +38,7 @@ const rowOf = ([place, name, power, id]: RankNode): RankRow => [id, 0, name, 0, 
 
 /** The running sprint, with what its first place wins. */
 export class ActivityNewServerRank extends ActivityNewServerRankUI {
+  private countdown!: EndCountdown;
   private readonly model = AvatarClip.create();
 
   /** The last one once all are over. */
@@ -53,6 +52,7 @@ export class ActivityNewServerRank extends ActivityNewServerRankUI {
 
   protected override initialize(): void {
     super.initialize();
+    this.countdown = new EndCountdown(this.activityText1, this.activityText);
     this.modelBox.addChild(this.model);
     this.model.useSelfSex = false;
     this.list_content.itemRender = CrossRankItem;
@@ -70,11 +70,6 @@ export class ActivityNewServerRank extends ActivityNewServerRankUI {
     this.addAutoListener(this.list_content, "select", this, () =>
       showCard(this.list_content.selectedData?.place[1]?.[0] ?? 0),
     );
-  }
-
-  protected override removeListeners(): void {
-    this.clearTimer(this, this.tick);
-    super.removeListeners();
   }
 
   override onOpened(): void {
@@ -134,30 +129,9 @@ export class ActivityNewServerRank extends ActivityNewServerRankUI {
   }
 
   private setActivitiTime(): void {
-    this.clearTimer(this, this.tick);
     const isOver = SprintRankTaskModel.instance.taskList.get(this.type)?.[4] !== 0;
     for (const text of [this.img_pingfen, this.myDamageTxt]) text.visible = !isOver;
-    if (isOver) this.showOver();
-    else {
-      this.timerLoop(SECOND, this, this.tick);
-      this.activityText1.text = "活动倒计时：";
-      this.activityText1.color = "#ffffff";
-      this.activityText.visible = true;
-      this.tick();
-    }
-  }
-
-  private tick(): void {
-    const { restTm } = SprintRankModel.instance;
-    this.activityText.text = timeStampToHHMMSS(restTm);
-    if (restTm >= GlobalData.serverTime) return;
-    this.showOver();
-    this.clearTimer(this, this.tick);
-  }
-
-  private showOver(): void {
-    this.activityText1.text = "活动已结束";
-    this.activityText1.color = COLOR_RED;
-    this.activityText.visible = false;
+    if (isOver) this.countdown.showOver();
+    else this.countdown.show(SprintRankModel.instance.restTm);
   }
 }

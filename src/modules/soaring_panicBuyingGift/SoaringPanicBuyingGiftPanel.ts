@@ -3,25 +3,30 @@ import { canAddItemsByBagIdCount } from "../bag/BagUtil";
 import { COLOR_RED } from "../common/colours";
 import { useCurrencyConfirm } from "../common/costs";
 import { formatItemData } from "../common/items";
-import { timeStampToHHMMSS } from "../common/timeFormats";
 import { WindowManager } from "../core/WindowManager";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { BOUND_INGOT } from "../player/currencies";
+import { EndCountdown } from "../widgets/EndCountdown";
 import { SoaringPanicBuyingGiftCtrl } from "./SoaringPanicBuyingGiftCtrl";
 import { SoaringPanicBuyingGiftModel } from "./SoaringPanicBuyingGiftModel";
 import { SoaringPanicBuyingGiftViewUI } from "./ui/SoaringPanicBuyingGiftViewUI";
 
 const SALE = 171;
 const [SPECIAL, LOTTERY] = [287, 570];
-const SECOND = 1000;
 const GREEN = "#16ba17";
 const NAME_BELOW = [-20, 118, 18] as const;
 
 /** One gift at a discount, a few times for each player, as long as there are some. */
 export class SoaringPanicBuyingGiftPanel extends SoaringPanicBuyingGiftViewUI {
+  private countdown!: EndCountdown;
   /** What the stock was when the sale ended. */
   private lastStock = 1;
+
+  protected override initialize(): void {
+    super.initialize();
+    this.countdown = new EndCountdown(this.activityText1, this.activityText);
+  }
 
   protected override addListeners(): void {
     super.addListeners();
@@ -33,11 +38,6 @@ export class SoaringPanicBuyingGiftPanel extends SoaringPanicBuyingGiftViewUI {
     this.addAutoListener(this.btnLottery, "click", this, () => WindowManager.instance.open(LOTTERY));
     this.addAutoRegisteRedPoint(this.soaringSpecialGiftRP, ["soaringSpecialGiftRP"]);
     this.addAutoRegisteRedPoint(this.soaringPanicBuyingGifRP, ["soaringPanicBuyingGifRP"]);
-  }
-
-  protected override removeListeners(): void {
-    this.clearTimer(this, this.tick);
-    super.removeListeners();
   }
 
   override onOpened(): void {
@@ -85,20 +85,8 @@ export class SoaringPanicBuyingGiftPanel extends SoaringPanicBuyingGiftViewUI {
 
   private setActivitiTime(): void {
     const { restTm, endFlag } = SoaringPanicBuyingGiftModel.instance;
-    this.clearTimer(this, this.tick);
-    const isRunning = restTm >= GlobalData.serverTime && FuncOpenModel.instance.getFuncIsOpen(SALE) && endFlag === 0;
-    this.activityText1.text = isRunning ? "活动倒计时:" : "活动已结束";
-    this.activityText1.color = isRunning ? "#ffffff" : COLOR_RED;
-    this.activityText.visible = isRunning;
-    if (!isRunning) return;
-    this.timerLoop(SECOND, this, this.tick);
-    this.tick();
-  }
-
-  private tick(): void {
-    const { restTm } = SoaringPanicBuyingGiftModel.instance;
-    this.activityText.text = timeStampToHHMMSS(restTm);
-    if (restTm < GlobalData.serverTime) this.setActivitiTime();
+    if (FuncOpenModel.instance.getFuncIsOpen(SALE) && endFlag === 0) this.countdown.show(restTm);
+    else this.countdown.showOver();
   }
 
   private setBtnSure(): void {

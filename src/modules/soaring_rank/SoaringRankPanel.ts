@@ -3,9 +3,8 @@ import { CrossRankItem } from "../activity_cizhou/CrossRankItem";
 import { canAddItemsByBagIdCount } from "../bag/BagUtil";
 import { showCard } from "../chat/showCard";
 import { ruleHelp } from "../common/alerts";
-import { COLOR_RED } from "../common/colours";
 import { formatItemData, getNameByItemId } from "../common/items";
-import { timeStampToHHMMSS, timestampToDateMillSec } from "../common/timeFormats";
+import { timestampToDateMillSec } from "../common/timeFormats";
 import { DataCfg } from "../config/DataCfg";
 import { RankEmailCfg } from "../config/RankEmailCfg";
 import { SoaringRankCfg } from "../config/SoaringRankCfg";
@@ -17,13 +16,13 @@ import type { RankRow } from "../rankingList/messages";
 import { BY_POINTS_FROM } from "../sprint_rank/types";
 import { ClaimState } from "../widgets/Claimable";
 import { claimLook } from "../widgets/claimLook";
+import { EndCountdown } from "../widgets/EndCountdown";
 import type { SoaringNode } from "./messages";
 import { SoaringRankCtrl } from "./SoaringRankCtrl";
 import { SoaringRankModel } from "./SoaringRankModel";
 import { SoaringRankPanelUI } from "./ui/SoaringRankPanelUI";
 
 const SOARING = 164;
-const SECOND = 1000;
 const LAST_PLACE = 50;
 const BETWEEN_LOOKS = 5000;
 /** Secret arts open on their second page. */
@@ -33,10 +32,12 @@ const rowOf = ([place, name, score, id]: SoaringNode): RankRow => [id, 0, name, 
 
 /** The ranking by points of the line that has its days. */
 export class SoaringRankPanel extends SoaringRankPanelUI {
+  private countdown!: EndCountdown;
   private showsYesterday = false;
 
   protected override initialize(): void {
     super.initialize();
+    this.countdown = new EndCountdown(this.activityText1, this.activityText);
     this.list.itemRender = CrossRankItem;
     this.list.spaceY = 7;
     this.list.selectEnable = true;
@@ -56,7 +57,6 @@ export class SoaringRankPanel extends SoaringRankPanelUI {
   }
 
   protected override removeListeners(): void {
-    this.clearTimer(this, this.tick);
     this.clearTimer(this, this.letLook);
     super.removeListeners();
   }
@@ -166,20 +166,8 @@ export class SoaringRankPanel extends SoaringRankPanelUI {
 
   private setActivitiTime(): void {
     const { restTm, endFlag } = SoaringRankModel.instance;
-    this.clearTimer(this, this.tick);
-    const isRunning = restTm >= GlobalData.serverTime && FuncOpenModel.instance.getFuncIsOpen(SOARING) && endFlag === 0;
-    this.activityText1.text = isRunning ? "活动倒计时:" : "活动已结束";
-    this.activityText1.color = isRunning ? "#ffffff" : COLOR_RED;
-    this.activityText.visible = isRunning;
-    if (!isRunning) return;
-    this.timerLoop(SECOND, this, this.tick);
-    this.tick();
-  }
-
-  private tick(): void {
-    const { restTm } = SoaringRankModel.instance;
-    this.activityText.text = timeStampToHHMMSS(restTm);
-    if (restTm < GlobalData.serverTime) this.setActivitiTime();
+    if (FuncOpenModel.instance.getFuncIsOpen(SOARING) && endFlag === 0) this.countdown.show(restTm);
+    else this.countdown.showOver();
   }
 
   // ---- the player, and who stands before him

@@ -4,7 +4,6 @@ import { canAddItemsByBagIdCount } from "../bag/BagUtil";
 import { COLOR_RED } from "../common/colours";
 import { creatEff } from "../common/creatEff";
 import { formatItemData } from "../common/items";
-import { timeStampToHHMMSS } from "../common/timeFormats";
 import { ExteriorCfg } from "../config/ExteriorCfg";
 import { type SprintGrade, SprintRankCfg } from "../config/SprintRankCfg";
 import { WindowManager } from "../core/WindowManager";
@@ -15,6 +14,7 @@ import { AvatarClip } from "../widgets/AvatarClip";
 import { ClaimState } from "../widgets/Claimable";
 import { CustomList } from "../widgets/CustomList";
 import { claimLook } from "../widgets/claimLook";
+import { EndCountdown } from "../widgets/EndCountdown";
 import { SprintItem } from "./SprintItem";
 import { SprintRankCtrl } from "./SprintRankCtrl";
 import { SprintRankModel } from "./SprintRankModel";
@@ -34,10 +34,11 @@ const SCALE = 0.86;
 const PICTURE_Y = 220;
 const [WAYS_IN_ROW, WAY_WIDTH] = [3, 100];
 const WAYS_AT = [10, 52, 300, 130] as const;
-const [GREEN, WHITE] = ["#16ba17", "#ffffff"];
+const GREEN = "#16ba17";
 
 /** The page of a sprint: which type it is, its window says. */
 export class SprintPanel extends SprintPanelUI {
+  private countdown!: EndCountdown;
   private readonly light = creatEff(null, "btnLight", LAST_LIGHT);
   private readonly model = AvatarClip.create();
   private readonly ways = CustomList.create("v", ...WAYS_AT, SprintItem);
@@ -66,6 +67,7 @@ export class SprintPanel extends SprintPanelUI {
 
   protected override initialize(): void {
     super.initialize();
+    this.countdown = new EndCountdown(this.activityText1, this.activityText);
     this.light.pos(-5, -9).mouseEnabled = false;
     this.sureBtn.addChild(this.light);
     this.modelBox.addChild(this.model);
@@ -79,11 +81,6 @@ export class SprintPanel extends SprintPanelUI {
     this.addAutoListener(GlobalData.dispatcher, "SPRINT_RANK_UPDATE", this, this.updateRankandTime);
     this.addAutoListener(this.sureBtn, "click", this, this.sureBtnHandler);
     this.addAutoListener(this.rankBtn, "click", this, () => WindowManager.instance.open(FULL_LIST, this.type));
-  }
-
-  protected override removeListeners(): void {
-    this.clearTimer(this, this.tick);
-    super.removeListeners();
   }
 
   override onOpened(): void {
@@ -212,31 +209,10 @@ export class SprintPanel extends SprintPanelUI {
   }
 
   private setActivitiTime(): void {
-    this.clearTimer(this, this.tick);
     for (const text of [this.fightingText, this.fightingText1]) text.visible = !this.isEnded;
-    if (this.isEnded) {
-      const day = SprintRankModel.instance.getOpenDayByType(this.type);
-      this.showOver(this.isToCome ? `开服第${day}天开启` : "活动已结束");
-      return;
-    }
-    this.activityText1.text = "活动倒计时：";
-    this.activityText1.color = WHITE;
-    this.activityText.visible = true;
-    this.timerLoop(SECOND, this, this.tick);
-    this.tick();
-  }
-
-  private tick(): void {
-    const { restTm } = SprintRankModel.instance;
-    this.activityText.text = timeStampToHHMMSS(restTm);
-    if (restTm >= GlobalData.serverTime) return;
-    this.showOver("活动已结束");
-    this.clearTimer(this, this.tick);
-  }
-
-  private showOver(words: string): void {
-    this.activityText1.text = words;
-    this.activityText1.color = this.isToCome ? "#ffd592" : COLOR_RED;
-    this.activityText.visible = false;
+    const day = SprintRankModel.instance.getOpenDayByType(this.type);
+    if (!this.isEnded) this.countdown.show(SprintRankModel.instance.restTm);
+    else if (this.isToCome) this.countdown.showOver(`开服第${day}天开启`, "#ffd592");
+    else this.countdown.showOver();
   }
 }
