@@ -135,7 +135,7 @@ export const activities = [
   {
     ...{ id: 902460, name: "合服盛典", from: level(30), days: [25] },
     tabs: [
-      { id: 902460, name: "帮会挑战" },
+      { id: 902474, name: "帮会挑战" },
       { id: 902461, name: "个人排名" },
       { id: 902462, name: "帮会排行" },
       { id: 902463, name: "累计充值" },

@@ -19,7 +19,7 @@ import { rankings } from "./rankedBy";
 import { sells } from "./recharge";
 import { tellsWithActivities } from "./schedule";
 import { ALL_SERVERS } from "./standings";
-import { sendUnclaimed } from "./unclaimed";
+import { sendsUnclaimed, sendUnclaimed } from "./unclaimed";
 
 type Items = readonly (readonly [itemId: number, count: number])[];
 const [CARNIVAL, LATER_EDITION] = [902440, 902446];
@@ -182,6 +182,14 @@ answer(messages.claimRebate, (player) => {
   if (code === 0) own(player).rebates.push(...due.map(({ id }) => id));
   tellRebate(player);
   player.send(messages.rebateClaimed, [code]);
+});
+
+/** For all who have taken part. */
+sendsUnclaimed(weeks(), "寻访嘉年华", (player) => {
+  const { points, packs } = own(player);
+  if (points === 0 && Object.keys(packs).length === 0) return [];
+  const due = DataCfg.rows("carnival_rebate").filter((row) => rebateState(player, row) === ClaimState.ready);
+  return due.flatMap(({ award }) => award);
 });
 
 tellsWithActivities(CARNIVAL, (player) => {

@@ -1,6 +1,6 @@
 import { BlendCfg } from "../../src/modules/config/BlendCfg";
 import { DataCfg } from "../../src/modules/config/DataCfg";
-import { MILESTONE, TASK } from "../../src/modules/merge_server/MergeModel";
+import { MILESTONE, TASK } from "../../src/modules/config/familyTables";
 import * as messages from "../../src/modules/merge_server/messages";
 import { INGOT } from "../../src/modules/player/currencies";
 import { ClaimState } from "../../src/modules/widgets/Claimable";
@@ -13,7 +13,7 @@ import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { worldPart } from "../game/World";
 import { countOf, give, hasRoom, spend } from "./bag";
-import { doneSince, onDeed } from "./deeds";
+import { beforeDeed, doneSince, onDeed } from "./deeds";
 import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
 import { type Guild, guildOf, guilds } from "./guilds";
@@ -26,7 +26,7 @@ import { ALL_SERVERS } from "./standings";
 import { sendsUnclaimed } from "./unclaimed";
 
 type Items = readonly (readonly [itemId: number, count: number])[];
-const [CHALLENGE, HUNT, WHEEL, GIFTS] = [902460, 902468, 902470, 902472];
+const [CHALLENGE, HUNT, WHEEL, GIFTS] = [902474, 902468, 902470, 902472];
 /** The bag opens a window of the hunt's own for these gains. */
 const FROM_HUNT = 350;
 const SILENT = 0;
@@ -34,6 +34,8 @@ const left = (): number => weeks().end - clock.now();
 
 /** All of it begins anew with each week. */
 const own = weekPart("mergeServer", () => ({
+  /** He has been there while it ran. */
+  isThere: false,
   gifts: {} as Record<number, number>,
   wish: 0,
   special: 0,
@@ -181,9 +183,9 @@ function rebateState(player: Player, { id, need }: { readonly id: number; readon
   if (own(player).rebates.includes(id)) return ClaimState.claimed;
   return own(player).draws >= need ? ClaimState.ready : ClaimState.notYet;
 }
-answer(messages.askHuntRebate, (player) => {
+const tellRebate = (player: Player): void =>
   player.send(messages.huntRebate, [rebateRows().map((row) => [row.id, rebateState(player, row)] as const)]);
-});
+answer(messages.askHuntRebate, tellRebate);
 answer(messages.claimHuntRebate, (player, [id]) => {
   const row = rebateRows().find((one) => one.id === id);
   const isDue = row && isFunctionOpen(player, HUNT) && rebateState(player, row) === ClaimState.ready;
@@ -230,12 +232,16 @@ function pointsOf(guild: Guild): number {
   return reached.reduce((sum, { specialReward }) => sum + specialReward, 0) + Math.floor(hours * others);
 }
 
+beforeDeed.push((player) => {
+  const { counted } = done(player);
+  if (isFunctionOpen(player, CHALLENGE)) for (const { deed } of rowsOf(TASK)) counted[deed] ??= doneSince(player, deed);
+});
 onDeed.push((player, name) => {
   const tasks = rowsOf(TASK).filter(({ deed }) => deed === name);
   if (tasks.length === 0 || !isFunctionOpen(player, CHALLENGE)) return;
   const { counted } = done(player);
   const all = doneSince(player, name);
-  const more = all - (counted[name] ?? all - 1);
+  const more = all - (counted[name] ?? all);
   counted[name] = all;
   const guild = guildOf(player);
   if (!guild || more <= 0) return;
@@ -303,8 +309,8 @@ answer(messages.askMemberPlaces, (player) => {
 /** What was reached together and not taken comes by letter when the week ends. */
 sendsUnclaimed(weeks(), "合服盛典", (player) => {
   const guild = guildOf(player);
-  if (!isFunctionOpen(player, CHALLENGE)) return [];
-  const { claimed, rebates } = own(player);
+  const { claimed, rebates, isThere } = own(player);
+  if (!isThere) return [];
   const reached = guild
     ? DataCfg.rows("family_challenge").filter(({ id, kind, specialReward, target }) => {
         if (claimed.includes(id)) return false;
@@ -316,9 +322,8 @@ sendsUnclaimed(weeks(), "合服盛典", (player) => {
 });
 
 tellsWithActivities(CHALLENGE, (player) => {
-  tellChallenge(player);
-  tellHunt(player);
-  tellTurn(player);
+  own(player).isThere = true;
+  for (const tell of [tellChallenge, tellHunt, tellRebate, tellTurn, tellGifts]) tell(player);
 });
 
 /** Both prizes are chosen, and he has keys for seven draws. */

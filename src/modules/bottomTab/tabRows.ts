@@ -54,4 +54,6 @@ const joined = (tabs: readonly Tab[]): Pick<Tab, "label" | "icon" | "panels"> =>
 
 /** The tabs of all features, and the functions whose red points light for a panel too; filled as the game starts. */
 export const tabs: Tab[] = [];
+/** Pages of several rows that stand in one strip. */
+export const strips: (readonly number[])[] = [];
 export const collected = new Map<number, readonly number[]>();

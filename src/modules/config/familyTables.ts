@@ -5,6 +5,7 @@ import { DataCfg } from "./DataCfg";
 export type FlagRow = RowOf<"family_flag">;
 export type DonationRow = RowOf<"family_donated">;
 export type GuildLevelRow = RowOf<"family_level">;
+export type ChallengeRow = RowOf<"family_challenge">;
 
 /** The pieces of guilds' emblems. */
 export const FamilyFlagConfig = accessorOf(
@@ -48,6 +49,30 @@ export const FamilyGodLevelConfig = accessorOf(
   class {
     getConfigByLevel(level: number): RowOf<"family_god_level"> | null {
       return DataCfg.getCfgById("family_god_level", level);
+    }
+  },
+);
+
+/** The kinds of rows of the guilds' challenge. */
+export const [TASK, MILESTONE] = [1, 2];
+
+export const FamilyChallengeCfg = accessorOf(
+  class {
+    get cfgs(): readonly ChallengeRow[] {
+      return DataCfg.rows("family_challenge");
+    }
+
+    getTaskCfgs(): readonly ChallengeRow[] {
+      return this.cfgs.filter(({ kind }) => kind === TASK);
+    }
+
+    /** The milestones, the nearest first. */
+    getRewardCfgs(): readonly ChallengeRow[] {
+      return this.cfgs.filter(({ kind }) => kind === MILESTONE);
+    }
+
+    getMaxRewardScore(): number {
+      return Math.max(0, ...this.getRewardCfgs().map(({ specialReward }) => specialReward));
     }
   },
 );

@@ -22,6 +22,8 @@ export interface Feature {
   /** How entries on the main screen differ from all others, by their functions. */
   readonly entries?: Readonly<Record<number, EntryRule>>;
   readonly tabs?: readonly Tab[];
+  /** Pages that stand in one strip although their tabs are in different rows. */
+  readonly strips?: readonly (readonly number[])[];
   /** What is shown and done in its copies and other scenes, by scene type. */
   readonly scenes?: Readonly<Record<number, SceneKind>>;
   /** Panels that also light for the red points of other functions. */

@@ -1,4 +1,4 @@
-import { collected, tabs } from "../bottomTab/tabRows";
+import { collected, strips, tabs } from "../bottomTab/tabRows";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { addSceneKinds } from "../dungeon/sceneKinds";
 import { addEntryRules } from "../main/entryRules";
@@ -15,6 +15,7 @@ export function registerFeatures(features: readonly Feature[]): void {
       ways,
       entries = {},
       tabs: ownTabs = [],
+      strips: ownStrips = [],
       collects = {},
       scenes = {},
     } = feature;
@@ -23,6 +24,7 @@ export function registerFeatures(features: readonly Feature[]): void {
     addEntryRules(entries);
     addSceneKinds(scenes);
     tabs.push(...ownTabs);
+    strips.push(...ownStrips);
     for (const [panelId, funcIds] of Object.entries(collects)) {
       collected.set(Number(panelId), [...(collected.get(Number(panelId)) ?? []), ...funcIds]);
     }

@@ -4,6 +4,7 @@ import type { Body } from "../../net/codec";
 import type { MessageId } from "../../net/message";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { formatItemData } from "../common/items";
+import { FamilyChallengeCfg } from "../config/familyTables";
 import { WindowManager } from "../core/WindowManager";
 import { codeDispose, noticeError } from "../notice/noticeError";
 import { MergeModel } from "./MergeModel";
@@ -56,8 +57,8 @@ export class MergeCtrl extends BaseCtrl {
   }
 
   override requstData(): void {
-    for (const ask of [messages.askTurn, messages.askChallenge, messages.askHunt, messages.askHuntRebate])
-      this.ask(ask);
+    const { askTurn, askChallenge, askHunt, askHuntRebate, askGifts } = messages;
+    for (const ask of [askTurn, askChallenge, askHunt, askHuntRebate, askGifts]) this.ask(ask);
   }
 
   ask(id: MessageId<null>): void {
@@ -79,6 +80,18 @@ export class MergeCtrl extends BaseCtrl {
   claimRebate = (rowId: number): void => void Channel.instance.publish(messages.claimHuntRebate, [rowId]);
 
   publishMergeFamilyGive = (rowId: number): void => void Channel.instance.publish(messages.claimChallenge, [rowId]);
+
+  /** The milestone that concerns the player first. */
+  getMergeFamilyChallengeRewardScrollIndex(): number {
+    const { familyChallengeInfo, familyChallengeScore, mergeChallengeRedData } = MergeModel.instance;
+    if (!familyChallengeInfo) return 0;
+    const index = FamilyChallengeCfg.instance
+      .getRewardCfgs()
+      .findIndex(
+        ({ id, specialReward }) => mergeChallengeRedData.includes(id) || specialReward >= familyChallengeScore,
+      );
+    return Math.max(0, index);
+  }
 
   drawTurn = (times: number): void => void Channel.instance.publish(messages.drawTurn, [times]);
 

@@ -57,7 +57,7 @@ export class MergeFamilyRankPanel extends MergeFamilyRankUI {
     const own = this.isOfGuilds ? ownGuild : ownPlace && ([ownPlace[4], "", ownPlace[5]] as const);
     this.listBox.datas = places;
     this.topTxt.text = places[0]?.[1] ?? "虚位以待";
-    this.figure.playerId = this.isOfGuilds ? 0 : (personRank[0]?.[0] ?? 0);
+    this.figure.playerId = this.isOfGuilds ? 0 : (MergeModel.instance.getPersonTopRank()?.[0] ?? 0);
     this.leftTxt.text = `我的排名：${own?.[0] ?? "未上榜"}`;
     this.rightTxt1.text = pownerNumToString(own?.[2] ?? 0);
   }

@@ -1,17 +1,14 @@
-import type { RowOf } from "../../../content/table";
 import { GlobalData } from "../../base/GlobalData";
 import { escapeHtml } from "../../engine/html/escapeHtml";
 import { BagModel } from "../bag/BagModel";
 import { getColorById, getNameByItemId } from "../common/items";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { DataCfg } from "../config/DataCfg";
+import { type ChallengeRow, FamilyChallengeCfg, TASK } from "../config/familyTables";
 import { PlayerModel } from "../player/PlayerModel";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { ClaimState } from "../widgets/Claimable";
 import type { Challenge, GuildPlace, Hunt, MemberPlace } from "./messages";
-
-export type ChallengeRow = RowOf<"family_challenge">;
-export const [TASK, MILESTONE] = [1, 2];
 
 const endOf = (left: number): number => left + GlobalData.serverTime;
 
@@ -31,6 +28,8 @@ export class MergeModel {
   updateGifts([left, bought]: readonly [number, readonly (readonly [number, number])[]]): void {
     this.giftEnd = endOf(left);
     this.giftsBought = new Map(bought);
+    const isFree = DataCfg.rows("merge_gift").some(({ id, price, limit }) => price === 0 && this.boughtOf(id) < limit);
+    RedPointCtrl.instance.setRPProperty("mergeGiftRP", isFree);
     GlobalData.dispatcher.event("MERGE_GIFT_INFO_REPLY");
   }
 
@@ -72,8 +71,7 @@ export class MergeModel {
   checkRP(): void {
     const [itemId, count] = this.key;
     const canDraw = this.xunBaoEndTime > GlobalData.serverTime && BagModel.instance.getItemCountById(itemId) >= count;
-    const isRebateReady = [...this.rebates.values()].includes(ClaimState.ready);
-    RedPointCtrl.instance.setRPProperty("mergeXunBaoRP", canDraw || isRebateReady);
+    RedPointCtrl.instance.setRPProperty("mergeXunBaoRP", canDraw);
   }
 
   getMergeXBaoItem = (itemId: number) =>
@@ -109,7 +107,7 @@ export class MergeModel {
 
   updateRebate([rows]: readonly [readonly (readonly [number, number])[]]): void {
     this.rebates = new Map(rows);
-    this.checkRP();
+    RedPointCtrl.instance.setRPProperty("mergeRebateRP", [...this.rebates.values()].includes(ClaimState.ready));
     GlobalData.dispatcher.event("MERGE_REBATE_INFO_REPLY");
   }
 
@@ -129,9 +127,14 @@ export class MergeModel {
   updateChallenge(told: Challenge): void {
     this.familyChallengeInfo = told;
     this.challengeEnd = endOf(told[0]);
-    const isReady = DataCfg.rows("family_challenge").some((row) => this.challengeState(row) === ClaimState.ready);
-    RedPointCtrl.instance.setRPProperty("mergeChallengeRP", isReady);
+    RedPointCtrl.instance.setRPProperty("mergeChallengeRP", this.mergeChallengeRedData.length > 0);
     GlobalData.dispatcher.event("MERGE_FAMILY_INFO_REPLY");
+  }
+
+  /** The milestones and tasks that wait to be claimed. */
+  get mergeChallengeRedData(): readonly number[] {
+    const { cfgs } = FamilyChallengeCfg.instance;
+    return cfgs.filter((row) => this.challengeState(row) === ClaimState.ready).map(({ id }) => id);
   }
 
   getFamilyChallengeTaskNum = (id: number): number =>
@@ -160,6 +163,8 @@ export class MergeModel {
     this.personRank = places;
     GlobalData.dispatcher.event("MERGE_PERSON_RANK_REPLY");
   }
+
+  getPersonTopRank = (): MemberPlace | null => this.personRank[0] ?? null;
 
   get ownPlace(): MemberPlace | null {
     return this.personRank.find(([id]) => id === PlayerModel.instance.actorId) ?? null;

@@ -22,6 +22,8 @@ declare module "../../base/GameEvents" {
     mergeCostRP: boolean;
     mergeContinueRP: boolean;
     mergeXunBaoRP: boolean;
+    mergeRebateRP: boolean;
+    mergeGiftRP: boolean;
     mergeChallengeRP: boolean;
   }
 }

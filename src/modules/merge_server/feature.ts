@@ -3,12 +3,14 @@ import { DIALOG, PANEL } from "../core/WindowConfig";
 import { MergeCtrl } from "./MergeCtrl";
 
 const ENTRY = 902460;
-const ATLASES = ["common", "item", "merge_server", "top"].map((name) => `res/atlas/${name}.atlas`);
+const atlas = (name: string): string => `res/atlas/${name}.atlas`;
+const ATLASES = ["common", "item", "merge_server", "top"].map(atlas);
+const MILESTONES = ["hefuhuodong", "longmaixunbao"].map(atlas);
 
 export default {
   controllers: [() => MergeCtrl.instance],
   windows: [
-    [902460, PANEL, () => import("./MergeFamilyChallengePanel"), ATLASES, 1, 902460],
+    [902460, PANEL, () => import("./MergeFamilyChallengePanel"), [...ATLASES, ...MILESTONES], 1, 902474],
     [902461, PANEL, () => import("./MergeFamilyRankPanel"), ATLASES, 1, 902461],
     [902462, PANEL, () => import("./MergeFamilyRankPanel"), ATLASES, 1, 902462],
     [769, PANEL, () => import("./MergeXunBaoPanel"), ATLASES, 1, 902468],
@@ -26,10 +28,10 @@ export default {
     },
     {
       ...{ enterFuncId: ENTRY, label: "寻宝", icon: "btn_hefuxunbao" },
-      panels: [[769, "mergeXunBaoRP"], [902473], [902469]],
+      panels: [[769, "mergeXunBaoRP"], [902473, "mergeRebateRP"], [902469]],
     },
     { enterFuncId: ENTRY, label: "转盘", icon: "btn_hefuzhuanpan", panels: [[773]] },
-    { enterFuncId: ENTRY, label: "礼包", icon: "btn_hefulibao", panels: [[902472]], place: 1 },
+    { enterFuncId: ENTRY, label: "礼包", icon: "btn_hefulibao", panels: [[902472, "mergeGiftRP"]], place: 1 },
     {
       ...{ enterFuncId: ENTRY, label: "充值", icon: "btn_leichong", place: 1 },
       panels: [

@@ -17,7 +17,8 @@ const [RECHARGE, STORE, CARDS] = [111, 75, 902103];
 const [MOST_SLOTS, IN_ROW, SLOT_STEP, SLOT_SCALE] = [10, 5, 66, 0.6];
 const [SLOTS_X, SLOTS_Y] = [346, 154];
 
-const gotoRecharge = (): void => WindowManager.instance.open(RECHARGE);
+const goto = (panelId: number) => (): void => WindowManager.instance.open(panelId);
+const gotoRecharge = goto(RECHARGE);
 const gotoCards = (): void => WindowManager.instance.openDialog(CARDS);
 const gotoStore = (): void => WindowManager.instance.openByActionId(STORE);
 
@@ -50,6 +51,7 @@ export class PayEventPage extends ClaimPage {
 
   override onOpened(): void {
     super.onOpened();
+    if (this.record.banner) this.bannerImg.skin = this.record.banner;
     this.showLast();
   }
 
@@ -71,7 +73,8 @@ export class PayEventPage extends ClaimPage {
 
   protected get rows(): readonly Claimable[] {
     const event = this.record;
-    const way = event.counted === "ingots" ? (["去消费", gotoStore] as const) : (["前往充值", gotoRecharge] as const);
+    const spend = event.spentIn ? goto(event.spentIn) : gotoStore;
+    const way = event.counted === "ingots" ? (["去消费", spend] as const) : (["前往充值", gotoRecharge] as const);
     const next = this.nextOfGrades();
     return payTiersOf(event).map((tier) => ({
       id: tier.id,
@@ -104,10 +107,11 @@ export class PayEventPage extends ClaimPage {
   }
 
   protected override get foot(): ClaimFoot | null {
-    const { counted, offersPrivilege, makeUp } = this.record;
+    const { counted, offersPrivilege, makeUp, spentIn } = this.record;
     if (offersPrivilege) return { bar: (this.offer ??= PrivilegeStrip.create()) };
     const total = PayEventModel.instance.standingOf(this.record)?.total ?? 0;
     if (RUSHES.includes(this.record.funcId)) return { text: this.sumOf(total), button: ["前往激活", gotoCards] };
+    if (spentIn) return { text: this.sumOf(total), button: ["去消费", goto(spentIn)] };
     if (counted === "yuan") return { text: this.sumOf(total), button: ["前往充值", gotoRecharge] };
     if (makeUp) return { text: "错过的日子可以补签", button: ["前往充值", gotoRecharge] };
     if (counted === "ingots") return { text: this.sumOf(total), button: ["前往激活", gotoRecharge] };

@@ -3,7 +3,8 @@ import { PANEL } from "../core/WindowConfig";
 import { PayEventCtrl } from "./PayEventCtrl";
 import { payEvents } from "./payEvents";
 
-const ATLASES = ["common", "item", "shangyehua", "vip"].map((name) => `res/atlas/${name}.atlas`);
+const atlas = (name: string): string => `res/atlas/${name}.atlas`;
+const ATLASES = ["common", "item", "shangyehua", "vip"].map(atlas);
 const [PAYING, SOARING] = [902110, 164];
 
 const page = () => import("./PayEventPage");
@@ -11,9 +12,10 @@ const showcase = () => import("./RechangeTatolTopUpPanel");
 
 export default {
   controllers: [() => PayEventCtrl.instance],
-  windows: payEvents.map(
-    ({ name, panelId, funcId }) => [panelId, PANEL, name === "cumulate" ? showcase : page, ATLASES, 1, funcId] as const,
-  ),
+  windows: payEvents.map(({ name, panelId, funcId, banner = "" }) => {
+    const atlases = banner ? [...ATLASES, atlas("store")] : ATLASES;
+    return [panelId, PANEL, name === "cumulate" ? showcase : page, atlases, 1, funcId] as const;
+  }),
   tabs: [
     {
       ...{ enterFuncId: PAYING, label: "充值狂欢", icon: "btn_chongzhi" },
@@ -49,4 +51,6 @@ export default {
     // A page beside the wheel.
     { enterFuncId: 902340, label: "财神送礼", icon: "btn_caishen", panels: [[294, "everyDayRebateRP"]], place: 2 },
   ],
+  // The packs of the line that is ranked have their tab among the events of new servers.
+  strips: [[902112, 902113, 902414]],
 } satisfies Feature;

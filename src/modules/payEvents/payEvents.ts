@@ -41,6 +41,8 @@ export interface PayEvent {
   readonly gradePoints?: readonly RedPoint[];
   readonly title: string;
   readonly about: string;
+  /** Stands at its head instead of that of all others. */
+  readonly banner?: string;
   /** Days that have passed without their payment can be made up for, at a price for each grade. */
   readonly makeUp?: {
     readonly ask: MessageId<readonly [grade: number]>;
@@ -50,6 +52,8 @@ export interface PayEvent {
   };
   /** Shows on its banner what the last tier brings. */
   readonly showsLast?: true;
+  /** The window where its ingots are spent; without one it is the shop. */
+  readonly spentIn?: number;
   /** Offers the supreme privilege below its tiers. */
   readonly offersPrivilege?: true;
 }
@@ -69,6 +73,7 @@ function event(ids: Ids, record: Omit<PayEvent, Told>): PayEvent {
   };
 }
 
+const MERGED_WHEEL = 773;
 const SINGLE = "单笔充值指定金额可领取对应奖励，多次充值金额不累加";
 
 /** All of them. A new one takes a line here, its tiers among the rows and its function in the plan. */
@@ -144,17 +149,18 @@ export const payEvents: readonly PayEvent[] = [
   event([2139576, 2139577, 16806948, 16806948, 16806949], {
     ...{ name: "mergeTotal", funcId: 902463, panelId: 902463, counted: "yuan", period: "week", form: mergedSums },
     ...{ event: "MERGE_CUMULATELE_PAY_INFO_REPLY", redPoint: "mergeTotalRP" },
-    ...{ title: "累计充值", about: "合服盛典期间累计充值\n即可领取豪礼" },
+    ...{ title: "累计充值", about: "合服盛典期间累计充值\n即可领取豪礼", banner: "store/banner_hefuhuodong_1.png" },
   }),
   event([2139578, 2139579, 16806950, 16806950, 16806951], {
     ...{ name: "mergeSingle", funcId: 902464, panelId: 902464, counted: "payments", period: "week", form: mergedSums },
     ...{ event: "MERGE_SINGLE_PAY_INFO_REPLY", redPoint: "mergeSingleRP" },
-    ...{ title: "单笔充值", about: SINGLE },
+    ...{ title: "单笔充值", about: SINGLE, banner: "store/banner_hefuhuodong_3.png" },
   }),
   event([2139574, 2139575, 16806946, 16806946, 16806947], {
     ...{ name: "mergeCost", funcId: 902465, panelId: 902465, counted: "ingots", period: "week", form: mergedSums },
     ...{ event: "MERGE_CONSUME_REWARD_INFO_REPLY", redPoint: "mergeCostRP" },
-    ...{ title: "累计消费", about: "合服盛典期间累计消费元宝\n即可领取豪礼" },
+    ...{ title: "累计消费", about: "合服盛典期间累计消费元宝\n即可领取豪礼", banner: "store/banner_hefuhuodong_4.png" },
+    spentIn: MERGED_WHEEL,
   }),
   event([2139572, 2139573, 16806944, 16806944, 16806945], {
     ...{ name: "mergeContinue", funcId: 902466, panelId: 902466, counted: "days", period: "week", form: mergedDays },

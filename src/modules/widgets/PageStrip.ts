@@ -1,5 +1,6 @@
 import { BottomTabConfig } from "../bottomTab/BottomTabConfig";
 import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
+import { strips } from "../bottomTab/tabRows";
 import { ActionOpenCfg } from "../config/ActionOpenCfg";
 import { WindowConfig } from "../core/WindowConfig";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
@@ -7,7 +8,7 @@ import { CompPageTabList } from "./CompPageTabList";
 
 const functionOf = (panelId: number): number => WindowConfig.instance.getFuncIDByPanelId(panelId);
 
-/** The pages that share a tab of the bar below. It hides where there is but one. */
+/** The pages that share a tab of the bar below, or a strip of their own. It hides where there is but one. */
 export class PageStrip extends CompPageTabList {
   private page = 0;
 
@@ -20,7 +21,7 @@ export class PageStrip extends CompPageTabList {
   show(panelId: number): void {
     this.page = panelId;
     const tabs = BottomTabConfig.instance.getTabInfoByPanelId(panelId)?.[0] ?? [];
-    const pages = (tabs.find((panels) => panels.includes(panelId)) ?? []).filter(
+    const pages = ([...strips, ...tabs].find((panels) => panels.includes(panelId)) ?? []).filter(
       (id) => id === panelId || FuncOpenModel.instance.getFuncIsOpen(functionOf(id)),
     );
     this.visible = pages.length > 1;

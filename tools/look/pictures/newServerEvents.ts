@@ -2,7 +2,8 @@ import { type Drawings, functionOf } from "../ui/drawing";
 import { tabIcon } from "../ui/growthLine";
 import { type IconName, icon } from "../ui/icons";
 import { box, disc, fade, mix, type Pen, paint, rim } from "../ui/paint";
-import { bronze, cinnabar, ink, lacquer } from "../ui/palette";
+import { bronze, cinnabar, dusk, gold, ink, lacquer, type Material } from "../ui/palette";
+import { poster } from "../ui/poster";
 import { type PlaceName, scene } from "../ui/scenery";
 
 const tab =
@@ -72,11 +73,26 @@ function die(pen: Pen, w: number, h: number, eyes: number): void {
   }
 }
 
+/** Marks a step of a way. */
+const gem =
+  (stuff: Material): Drawings[string] =>
+  (pen, w, h) => {
+    const stone = disc(w / 2, h / 2, w * 0.42);
+    paint(pen, stone, [stuff.light, stuff.base, stuff.dark]);
+    rim(pen, stone, w * 0.14, bronze);
+  };
+
 export default {
   "kuanghuan/dice_*": (pen, w, h, found) => die(pen, w, h, Number(found[1])),
   "kuanghuan/bg_kuanghuan": banner("nightMarket", "drum"),
   "the_carnival/banner_kuanghai": banner("nightMarket", "lantern"),
   "merge_server/bg_tiaozhan": banner("desertRuins", "banner"),
+  "merge_server/banner_tiaozhan": banner("desertRuins", "banner"),
+  "store/banner_hefuhuodong_1": poster("bronzeHall", "ingots"),
+  "store/banner_hefuhuodong_3": poster("grottoTomb", "gift"),
+  "store/banner_hefuhuodong_4": poster("nightMarket", "coin"),
+  "longmaixunbao/icon_lmxb_jindu": gem(dusk),
+  "longmaixunbao/icon_lmxb_jindu2": gem(gold),
   "merge_server/banner_zhuanpan": banner("nightMarket", "wheel"),
   "merge_server/bg_hefuxunbao": (pen, w, h) => {
     scene(pen, w, h, "undergroundLake");

@@ -1,5 +1,6 @@
 import { layout } from "../../../engine/layout/layout";
 import { dialogClose, dialogFrame, dialogHint, dialogTitle, goldButton, jadeButton } from "../../common/ui/dialogParts";
+import { bannerFrame } from "../../common/ui/panelParts";
 import { BaseDialog } from "../../core/BaseDialog";
 import { BaseView } from "../../core/BaseView";
 import { ItemRender } from "../../core/ItemRender";
@@ -112,6 +113,7 @@ export class MergeTurnViewUI extends layout(BaseView, { width: 720, height: 1280
   ground,
   { type: "Text", var: "titleTxt", bold: true },
   { type: "Image", skin: "merge_server/banner_zhuanpan.png", x: 30, y: 136, width: 660, height: 160 },
+  { ...bannerFrame, height: 168 },
   {
     ...text,
     ...onPicture,
