@@ -26,7 +26,7 @@ export const FLAGS = [
 ];
 
 /** Checks begin where the story ends. */
-const NO_STORY = 99;
+export const NO_STORY = 99;
 const ACCOUNT_KEY = "zvaccount";
 const PICTURE_MS = 30_000;
 /** Often enough for who takes pictures. */

@@ -1,3 +1,5 @@
+import type { Node } from "../../../src/engine/display/Node";
+import { Sprite } from "../../../src/engine/display/Sprite";
 import { Stage } from "../../../src/engine/stage/Stage";
 import { timer } from "../../../src/engine/time/Timer";
 import { WindowManager } from "../../../src/modules/core/WindowManager";
@@ -12,6 +14,13 @@ const OTHER_LAYERS = [5, 6, 7, 10];
 const FRAMES = 60;
 const ROUNDS = 15;
 const SLIDE_MS = 1000;
+
+/** Whatever covers the screen or tells a story only hides its panels. */
+function isSeen(panel: Sprite | null): boolean {
+  if (!panel?.displayedInStage) return false;
+  for (let node: Node | null = panel; node instanceof Sprite; node = node.parent) if (!node.visible) return false;
+  return true;
+}
 
 /** What a frame takes with the main screen and without it, in milliseconds. No message arrives while this runs. */
 export default async function mainScreen(): Promise<{ readonly full: number; readonly bare: number }> {
@@ -40,7 +49,7 @@ export default async function mainScreen(): Promise<{ readonly full: number; rea
   for (let round = 0; round < ROUNDS; round++) {
     for (const id of panels) windows.openPanel(id);
     await advance(SLIDE_MS);
-    const missing = panels.filter((id) => !windows.getPanelById(id)?.displayedInStage);
+    const missing = panels.filter((id) => !isSeen(windows.getPanelById(id)));
     if (missing.length > 0) throw new Error(`the panels ${missing} don't show`);
     const full = frameTime();
     for (const id of panels) windows.close(id);

@@ -1,11 +1,12 @@
 import { createServer } from "node:http";
 import { type Browser, chromium } from "playwright-core";
 import { createServer as createVite, type ViteDevServer } from "vite";
+import { opening } from "../../../server/features/player";
 import type { Player } from "../../../server/game/Player";
 import { World } from "../../../server/game/World";
 import { type Running, startServer } from "../../../server/start";
 import { findChromium } from "../../browser/chromium";
-import { Client, FLAGS, SMALL } from "../../browser/client";
+import { Client, FLAGS, NO_STORY, SMALL } from "../../browser/client";
 
 const PATIENCE = 180_000;
 
@@ -19,6 +20,8 @@ export class GameInPage {
 
   /** Without an account he is new. */
   static async open(account = ""): Promise<GameInPage> {
+    // A story hides the main screen.
+    opening.kind = NO_STORY;
     const http = createServer();
     const vite = await createVite({
       server: { middlewareMode: true, ws: { server: http }, hmr: false },
