@@ -158,7 +158,7 @@ function memberRow(person: Player, clan: Clan): messages.Member {
     [id, null, role.name, role.sex, null, vipLevel(person), null, null, power, null, 0, icon, frame],
     ...([null, [id, role.sex, null, null, null, null, null, frame, icon]] as const),
     ...([clan.governor === id ? clan.terms : 0, null, null, worship.isLeft(person)] as const),
-    ...([person.session !== null, person.offlineSince || role.lastLogin] as const),
+    ...([person.session !== null, person.lastSeen] as const),
   ];
 }
 

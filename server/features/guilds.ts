@@ -150,9 +150,8 @@ function headOf(person: Player): messages.MemberHead {
 
 function memberRow(guild: Guild, member: Player): messages.Member {
   const since = guild.members.find(({ id }) => id === member.id)?.since ?? 0;
-  const lastSeen = member.offlineSince || member.role.lastLogin;
   return [
-    ...([headOf(member), powerOf(member), member.session ? 1 : 0, lastSeen, services.merit(member)] as const),
+    ...([headOf(member), powerOf(member), member.session ? 1 : 0, member.lastSeen, services.merit(member)] as const),
     ...([services.gifts(member), services.huntPoints(guild, member), since] as const),
   ];
 }

@@ -137,7 +137,7 @@ answerCode(messages.impeach, messages.impeached, (player) => {
   const guild = guildOf(player);
   const leader = guild && guilds.leaderOf(guild);
   if (!guild || !leader || leader === player) return REFUSED;
-  const lastSeen = leader.session ? clock.now() : leader.offlineSince || leader.role.lastLogin;
+  const lastSeen = leader.session ? clock.now() : leader.lastSeen;
   return clock.now() - lastSeen < FORGIVEN_MS ? No.leaderIsHere : led(player, guilds.lead(guild, player.id));
 });
 

@@ -32,6 +32,11 @@ export class Player {
     return this.role.id;
   }
 
+  /** When he who isn't there now was there last. */
+  get lastSeen(): number {
+    return this.offlineSince || this.role.lastLogin || this.role.createdAt;
+  }
+
   /** Sends now, or after the next login when the player is away for a moment. Totals that miss their end are worthless. */
   send<T extends Body>(id: MessageId<T>, body: T): void {
     if (this.session) this.session.send(id, body);

@@ -27,7 +27,7 @@ export class FactionLeaderItem extends FactionLeaderItemUI {
     if (!office) return;
     const [member, index] = office;
     const [title, ground] = index === VICE_GOVERNOR ? ["副总督", "futidu"] : ["门主", "menzhu"];
-    this.titleTxt.text = title;
+    this.officeTxt.text = title;
     this.bgImg.skin = `jiumen/img_jiumen_${ground}.png`;
     const base = member?.[5];
     this.emptyTxt.visible = !base;

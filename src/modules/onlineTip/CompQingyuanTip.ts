@@ -1,13 +1,17 @@
+import { GlobalData } from "../../base/GlobalData";
 import { SHOWN } from "../../game/scene/messages";
+import { SceneModel } from "../../game/scene/SceneModel";
 import { ChatCtrl } from "../chat/ChatCtrl";
 import { virtualItem } from "../chat/messages";
 import { BlendCfg } from "../config/BlendCfg";
+import { SceneCfg } from "../config/SceneCfg";
 import { WindowManager } from "../core/WindowManager";
 import type { OnlineNotice } from "../main/messages";
 import { onlineTips } from "./onlineTips";
 import { CompQingyuanTipUI } from "./ui/CompQingyuanTipUI";
 
 const MAIN_UI = 3;
+const FIELD = 0;
 const MARRIAGE = 400;
 const PUBLISH = 2501;
 /** The chat channel of the married, and a plain text in it. */
@@ -38,8 +42,19 @@ export class CompQingyuanTip extends CompQingyuanTipUI {
     else this.showPublichTip();
   }
 
+  protected override addListeners(): void {
+    super.addListeners();
+    this.addAutoListener(GlobalData.dispatcher, "SCENE_ENTER", this, this.giveWay);
+  }
+
+  /** It waits for an answer, but not over the buttons of a copy. */
+  private giveWay(mapId: number): void {
+    this.visible = SceneCfg.instance.getSceneType(mapId) === FIELD;
+  }
+
   override onOpened(): void {
     super.onOpened();
+    this.giveWay(SceneModel.instance.currentSceneID);
     this.rise({ bottom: 250, alpha: 0.3 }, { bottom: 350, alpha: 1 }, 350);
   }
 

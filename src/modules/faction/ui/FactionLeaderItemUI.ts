@@ -10,7 +10,7 @@ const WIDTH = 196;
 
 export class FactionLeaderItemUI extends layout(ItemRender<Office>, { width: WIDTH, height: 250 }, [
   { type: "Image", var: "bgImg", width: WIDTH, height: 250 },
-  { ...strong, ...outlined, var: "titleTxt", y: 10, width: WIDTH, align: "center" },
+  { ...strong, ...outlined, var: "officeTxt", y: 10, width: WIDTH, align: "center" },
   { type: CompHead, var: "head", x: 42, y: 48 },
   { ...strong, ...outlined, var: "nameTxt", y: 164, width: WIDTH, align: "center", fontSize: 22 },
   {

@@ -8,7 +8,7 @@ import { CompHead } from "../../widgets/CompHead";
 export class JiazuAssistItemUI extends layout(ItemRender<Member>, { width: 600, height: 124 }, [
   { ...ground, width: 600, height: 120 },
   { type: CompHead, var: "compHead", x: 14, y: 12, scaleX: 0.85, scaleY: 0.85 },
-  { type: "Image", var: "imgLeader", skin: "jiazu/img_jiazu_zuzhang.png", x: 340, y: 18, width: 64, height: 34 },
+  { type: "Image", var: "imgLeader", skin: "jiazu/img_jiazu_zuzhang.png", x: 328, y: 18, width: 64, height: 34 },
   { ...heading, var: "txtName", x: 126, y: 18, width: 210, color: "#fff3d6" },
   { type: "Image", skin: "common/txt_common_zl.png", x: 120, y: 54, width: 56, height: 33 },
   { ...fight, var: "numPower", x: 180, y: 56, scaleX: 0.6, scaleY: 0.6 },
