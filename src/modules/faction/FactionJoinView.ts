@@ -32,7 +32,7 @@ export class FactionJoinView extends FactionJoinPanelUI {
     const parts = [
       [INK, "欢迎"],
       [RED, escapeHtml(PlayerModel.instance.roleName)],
-      [INK, "加入"],
+      [INK, "加入<br/>"],
       [RED, ASSOCIATION],
     ] as const;
     this.welcomeTxt.innerHTML = parts.map(([colour, text]) => formatHtmlStrByColor(colour, text)).join("");

@@ -23,7 +23,7 @@ export class FactionJoinPanelUI extends layout(BaseView, { width: 720, height: 1
     y: 150,
     width: 330,
     height: 150,
-    child: [{ type: "HTMLDivElement", var: "welcomeTxt", x: 26, y: 20, width: 278, height: 100, mouseEnabled: false }],
+    child: [{ type: "HTMLDivElement", var: "welcomeTxt", x: 18, y: 24, width: 294, height: 100, mouseEnabled: false }],
   },
   ...strips.map(
     ([icon, title, text], i) =>
