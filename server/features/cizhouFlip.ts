@@ -1,3 +1,4 @@
+import { festivalItems } from "../../content/festivals";
 import type { RowOf } from "../../content/table";
 import * as messages from "../../src/modules/cizhouFlip/messages";
 import { DataCfg } from "../../src/modules/config/DataCfg";
@@ -102,6 +103,7 @@ answer(messages.flip, (player, [cell, buysRest]) => {
 });
 
 veteran((player) => {
+  give(player, [[festivalItems.card, 30]], 0);
   const board = boards(player);
   const isBachelor = player.role.account === BACHELOR;
   const layers = DataCfg.rows("operation_game_card").filter(({ templateId }) => templateId === editionOf(player));

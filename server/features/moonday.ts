@@ -1,5 +1,7 @@
 import { BlendCfg } from "../../src/modules/config/BlendCfg";
 import { DataCfg } from "../../src/modules/config/DataCfg";
+import { MiniGameCfg } from "../../src/modules/config/MiniGameCfg";
+import { SHOOTING } from "../../src/modules/miniGame/games";
 import * as messages from "../../src/modules/moonday/messages";
 import { INGOT } from "../../src/modules/player/currencies";
 import { buyTries } from "../../src/modules/store/messages";
@@ -85,17 +87,16 @@ function buy(player: Player, count: number): number {
 }
 answer(buyTries, (player, [count]) => player.send(messages.triesBought, [buy(player, count)]));
 
-/** The client alone has played: no score counts for more than the best target of its level. */
+/** The client alone has played. The level itself brings something, and so does each target that the score reaches. */
 answer(messages.levelPassed, (player, [level, score, isSweep]) => {
   const targets = DataCfg.rows("moon_target").filter((row) => row.level === level);
   const { scores } = passed(player);
   const isUnlocked = level === 1 || scores[level - 1] !== undefined;
   if (targets.length === 0 || !isUnlocked || triesLeft(player) <= 0 || !isFunctionOpen(player, FESTIVAL)) return;
   if (isSweep && scores[level] === undefined) return;
-  const most = Math.max(...targets.map((row) => row.score));
-  const counted = Math.max(0, Math.min(isSweep ? (scores[level] ?? 0) : score, most));
+  const counted = isSweep ? (scores[level] ?? 0) : Math.max(0, Math.trunc(score));
   const items = targets.flatMap((row) => (row.score <= counted ? row.reward : []));
-  if (!hasRoom(player, items)) return;
+  items.push(...(MiniGameCfg.instance.getRewardsShow(SHOOTING, level) ?? []));
   tries(player).used++;
   scores[level] = Math.max(scores[level] ?? 0, counted);
   give(player, items, LISTED);

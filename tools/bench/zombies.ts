@@ -3,8 +3,10 @@ import { ZOMBIES } from "../../src/modules/miniGame/games";
 import { compare } from "./world/crowd";
 import { GameInPage } from "./world/GameInPage";
 
+const PAGE = "/tools/bench/pages/zombies.ts";
 const [ALLEY, LAST_LEVEL, DEAD, SHOTS] = [2361, 5, 40, 24];
 const WAY_MS = 8000;
+const RATES = [12, 60, 120];
 
 /** The alley at its fullest: as many of the dead as the last level brings at once, and shots at all of them. */
 export default async function zombies(): Promise<void> {
@@ -15,7 +17,12 @@ export default async function zombies(): Promise<void> {
         const page = (await import(path)) as typeof import("./pages/zombies");
         return page[what](many);
       },
-      ["/tools/bench/pages/zombies.ts", name, count] as const,
+      [PAGE, name, count] as const,
+    );
+  const pace = (rate: number) =>
+    game.client.page.evaluate(
+      async ([path, frames, shots]) => ((await import(path)) as typeof import("./pages/zombies")).pace(frames, shots),
+      [PAGE, rate, SHOTS] as const,
     );
   try {
     enterScene(game.player, ALLEY, 1, [ZOMBIES, LAST_LEVEL]);
@@ -24,6 +31,12 @@ export default async function zombies(): Promise<void> {
     // Their pictures take a while.
     await new Promise((later) => setTimeout(later, WAY_MS));
     await compare(game, `${DEAD} of the dead under ${SHOTS} shots`, () => run("shoot", SHOTS));
+    for (const rate of RATES) {
+      const { speed, hits } = await pace(rate);
+      console.log(
+        `${rate} frames a second: they come ${speed.toFixed(1)} pixels a second, ${hits} of ${SHOTS} shots hit`,
+      );
+    }
   } finally {
     await game.close();
   }

@@ -71,8 +71,9 @@ test("a bullet hits its target on arrival, a delayed one later, one of a fan nev
 test("a physical bullet hits whom it touches, and goes on when it penetrates", async () => {
   await shoot({ hit_check: 2 });
   addBody(8, 600);
-  addBody(9, 800);
-  advance(3000);
+  addBody(9, 640);
+  // A slow phone draws nothing between the two.
+  timer.advance(3000, 600);
   expect(hits).toEqual([8]);
   await shoot({ hit_check: 2, penetrate: 1, live_time: 4000 });
   addBody(8, 600);

@@ -60,16 +60,19 @@ export class PhysicsComponent extends EntityComponent {
     this.bodies.delete(body);
   }
 
-  /** On slow phones a step is longer than a body is high: all of it counts. */
-  private touched({ x, y, previous, width, height, attackerId }: Bullet): number[] {
-    const found: number[] = [];
+  /** On slow phones a step is longer than a body is high: all of it counts, up to whom a plain bullet ends at. */
+  private touched({ x, y, previous, width, height, attackerId, missile }: Bullet): number[] {
+    const found: { readonly roleId: number; readonly share: number }[] = [];
     for (const { body, roleId, position } of this.bodies.values()) {
       if (roleId === attackerId) continue;
       const across = within(previous.x - position.x, x - position.x, (body.width + width) / 2);
       const up = within(previous.y - position.y, y - position.y, (body.height + height) / 2);
-      if (Math.max(across[0], up[0], 0) < Math.min(across[1], up[1], 1)) found.push(roleId);
+      const share = Math.max(across[0], up[0], 0);
+      if (share < Math.min(across[1], up[1], 1)) found.push({ roleId, share });
     }
-    return found;
+    const goesOn = missile.penetrate !== 0 || missile.hit_check === 1;
+    const end = goesOn ? 1 : Math.min(...found.map(({ share }) => share));
+    return found.flatMap(({ roleId, share }) => (share <= end ? roleId : []));
   }
 }
 

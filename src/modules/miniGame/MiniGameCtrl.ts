@@ -11,6 +11,9 @@ export class MiniGameCtrl extends BaseCtrl {
     return BaseCtrl.single(MiniGameCtrl);
   }
 
+  /** What the server has not answered yet: whoever wins while the line is lost tells it again. */
+  private untold: readonly [game: number, level: number] | null = null;
+
   override setup(): void {
     Channel.instance
       .subscribe(messages.rewardList, this, () => {})
@@ -18,6 +21,7 @@ export class MiniGameCtrl extends BaseCtrl {
       .subscribe(messages.passed, this, this.gameLevelInfoReply);
     miniGameFacts.hasReward = (game, level) => MiniGameModel.instance.hasReward(game, level);
     miniGameFacts.gamePassLevelReq = (game, level) => this.gamePassLevelReq(game, level);
+    if (this.untold) this.gamePassLevelReq(...this.untold);
     this.gameLevelInfoReq();
   }
 
@@ -26,14 +30,16 @@ export class MiniGameCtrl extends BaseCtrl {
   }
 
   gamePassLevelReq(gameId: number, level: number): void {
-    Channel.instance.publish(messages.passLevel, [gameId, level]);
+    this.untold = [gameId, level];
+    Channel.instance.publish(messages.passLevel, this.untold);
   }
 
   gameLevelInfoReq(): void {
     Channel.instance.publish(messages.askPassed);
   }
 
-  private gamePassLevelReply([code]: readonly [code: number]): void {
+  gamePassLevelReply([code]: readonly [code: number]): void {
+    this.untold = null;
     noticeError(code);
   }
 

@@ -1,5 +1,8 @@
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
+import { Channel } from "../../net/Channel";
 import { AdaptLayout } from "../mini_game_unit2/AdaptLayout";
+import { MiniGameCtrl } from "../miniGame/MiniGameCtrl";
+import { passLevel } from "../miniGame/messages";
 import type { LayoutItem } from "./Layout";
 import { SimpleLayout } from "./SimpleLayout";
 
@@ -33,4 +36,20 @@ it("places things in rows and measures at the last one", () => {
   const scaled = new AdaptLayout(0, 0, 0, 0, 0.5).addItems(a, b, null, behind);
   scaled.updateLayout();
   expect([places([a, b, behind]), scaled.getWidth()]).toEqual(["0,0 50,0 0,0", 100]);
+});
+
+it("tells of a victory again that the server has not answered before the line was lost", () => {
+  const sent = vi.spyOn(Channel.instance, "publish").mockReturnValue();
+  const reports = (): unknown[] => sent.mock.calls.filter(([id]) => id === passLevel).map(([, body]) => body);
+  const game = new MiniGameCtrl();
+  game.setup();
+  game.gamePassLevelReq(3, 2);
+  game.setup();
+  expect(reports()).toEqual([
+    [3, 2],
+    [3, 2],
+  ]);
+  game.gamePassLevelReply([0]);
+  game.setup();
+  expect(reports()).toHaveLength(2);
 });

@@ -1,5 +1,4 @@
 import type { RowOf } from "../../../content/table";
-import { AnimationLoader } from "../../base/animation/AnimationLoader";
 import { SOUTH as SOUTH_VIEW } from "../../base/animation/directions";
 import { GlobalData } from "../../base/GlobalData";
 import { Stage } from "../../engine/stage/Stage";
@@ -18,6 +17,7 @@ import { MiniGameCfg } from "../config/MiniGameCfg";
 import { MiniZombieCfg } from "../config/MiniZombieCfg";
 import { WindowManager } from "../core/WindowManager";
 import { ZOMBIES } from "../miniGame/games";
+import { hasFigures, whenDrawn } from "../miniGame/whenDrawn";
 import { PlayerModel } from "../player/PlayerModel";
 import { SoundCtrl } from "../sound/SoundCtrl";
 import { TaskModel } from "../task/TaskModel";
@@ -29,7 +29,6 @@ import { MiniZombieSkillModel } from "./MiniZombieSkillModel";
 const [CHOICE, DEFEAT, VICTORY, STORY] = [260017, 260015, 260016, 415];
 const [SPEED, NORTH, SOUTH, BY_PLAYER] = [300, 270, 90, 1];
 const FIRST_UNIT = 420_000_000;
-const [LOOK_MS, LATEST_MS] = [100, 15_000];
 
 /** A run against the dead: they come by the clock, and all hits, deaths and choices are this client's own. */
 export class MiniZombieGameCtrl {
@@ -101,26 +100,15 @@ export class MiniZombieGameCtrl {
     MiniZombieBuffPool.instance.clear();
   }
 
-  /** Nothing can hit whom nobody sees: the run waits for its pictures, but not for ever. */
   private start(): void {
-    const kinds = new Set(MiniZombieCfg.instance.getLvDetailCfg(this.model.lvlId).map(({ unitId }) => unitId));
-    let missing = 0;
-    for (const kind of kinds) {
-      const folder = AvatarConst.getAvatarPath(MiniZombieCfg.instance.getMonsterCfg(kind)?.res ?? 0, ModelType.monster);
-      for (const action of [RUN, SKILL1]) {
-        missing++;
-        AnimationLoader.loadAtlas(folder + AvatarConst.getFileName(action, SOUTH_VIEW), () => missing--);
-      }
-    }
-    const latest = timer.now + LATEST_MS;
-    const begin = (): void => {
-      const center = GameCenter.instance;
-      const isReady = missing <= 0 && center.roleIds.every((id) => (center.getRoleAvatar(id)?.bodyHeight ?? 1) > 0);
-      if (!isReady && timer.now < latest) return;
-      timer.clear(this, begin);
+    const pictures = MiniZombieCfg.instance.getLvDetailCfg(this.model.lvlId).flatMap(({ unitId }) => {
+      const { res = 0 } = MiniZombieCfg.instance.getMonsterCfg(unitId) ?? {};
+      const folder = AvatarConst.getAvatarPath(res, ModelType.monster);
+      return [RUN, SKILL1].map((action) => folder + AvatarConst.getFileName(action, SOUTH_VIEW));
+    });
+    whenDrawn(this, pictures, hasFigures, () => {
       this.startT = GlobalData.serverTime;
-    };
-    timer.every(LOOK_MS, this, begin);
+    });
   }
 
   private dialogueOver(id: number): void {

@@ -9,6 +9,7 @@ import { roleAt } from "../../game/scene/GroundTaps";
 import { MiniGameCfg } from "../config/MiniGameCfg";
 import { BRONZE_GATE } from "../miniGame/games";
 import { MiniGameCtrl } from "../miniGame/MiniGameCtrl";
+import { hasFigures, whenDrawn } from "../miniGame/whenDrawn";
 import { QtmCameraComponent } from "./QtmCameraComponent";
 import { QtmGameCenter } from "./QtmGameCenter";
 import { QtmLocomotorComponent } from "./QtmLocomotorComponent";
@@ -21,8 +22,7 @@ const GROUND = "#0a181b";
 const LEAST_DRAG = 4;
 const HINT_MS = 5000;
 const ASK_MS = 500;
-/** Numbers without figures tell nothing: the level shows when all are there, or after so long. */
-const [LOOK_MS, LATEST_MS, FADE_MS] = [100, 15_000, 300];
+const FADE_MS = 300;
 /** A plate stands over the head and belongs to it. */
 const PLATE = 50;
 
@@ -33,7 +33,6 @@ export class QtmGame extends QtmViewUI {
   private readonly press = { x: 0, y: 0 };
   private isTouching = false;
   private isDragged = false;
-  private latest = 0;
   private curtain: Tween<{ alpha: number }> | null = null;
 
   protected override initialize(): void {
@@ -83,12 +82,12 @@ export class QtmGame extends QtmViewUI {
     this.curtainImg.alpha = 1;
     this.curtainImg.visible = true;
     this.mapLayer.visible = false;
-    this.latest = timer.now + LATEST_MS;
-    this.timerLoop(LOOK_MS, this, this.showWhenReady);
+    const isReady = (): boolean => QtmSceneCtrl.instance.hasMap && hasFigures(QtmGameCenter.instance);
+    // Numbers without figures tell nothing.
+    whenDrawn(QtmSceneCtrl.instance, [], isReady, () => this.show());
   }
 
   override onClosed(type?: string): void {
-    this.clearTimer(this, this.showWhenReady);
     this.clearTimer(this, this.hint);
     this.curtain?.stop();
     switches.execute = true;
@@ -111,11 +110,7 @@ export class QtmGame extends QtmViewUI {
     QtmGameCenter.instance.world.publish("stageResize", viewWidth, viewHeight);
   }
 
-  private showWhenReady(): void {
-    const center = QtmGameCenter.instance;
-    const hasFigures = center.roleIds.every((id) => (center.getRoleAvatar(id)?.bodyHeight ?? 1) > 0);
-    if (!(hasFigures && QtmSceneCtrl.instance.hasMap) && timer.now < this.latest) return;
-    this.clearTimer(this, this.showWhenReady);
+  private show(): void {
     this.mapLayer.visible = true;
     this.curtain = new Tween(this.curtainImg as { alpha: number });
     this.curtain

@@ -11,7 +11,7 @@ interface Kind {
 }
 
 /** What the kinds of shots do. */
-const kinds: Readonly<Record<number, Kind>> = {
+export const kinds: Readonly<Record<number, Kind>> = {
   1: { res: "fire", attack: 10, interval: 260, speed: 1100, range: 1150, size: [44, 60] },
   2: { res: "arrow", attack: 6, interval: 420, speed: 1300, range: 1000, size: [30, 60] },
   3: { res: "talisman", attack: 8, interval: 560, speed: 900, range: 1000, size: [50, 50] },

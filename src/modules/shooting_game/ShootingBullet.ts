@@ -5,7 +5,9 @@ import { ParticlePool2D } from "../effect2d/ParticlePool2D";
 import type { Area } from "./areas";
 import type { BulletInfo } from "./BulletInfo";
 
-const [FOLDER, UPWARDS, FAN] = ["resources/effect/shooting_game/bullet/", -90, 6];
+const [UPWARDS, FAN] = [-90, 6];
+/** Where the pictures of a kind of shots lie; the direction follows. */
+export const shotPath = (res: string): string => `resources/effect/shooting_game/bullet/${res}/std/std_`;
 
 /** A shot up the river. Its area is all that it has passed on its last step. */
 export class ShootingBullet {
@@ -25,7 +27,7 @@ export class ShootingBullet {
   ) {
     const angle = (index - (total - 1) / 2) * FAN;
     this.across = Math.tan((angle * Math.PI) / 180);
-    this.picture = ParticlePool2D.instance.loadParticle(`${FOLDER}${slot.kind.res}/std/std_`, true);
+    this.picture = ParticlePool2D.instance.loadParticle(shotPath(slot.kind.res), true);
     this.picture.rotation = UPWARDS + angle;
     GameCenter.instance.world.getComponent(LayerComponent)?.foregroundLayer.addChild(this.picture);
     this.moveBy(0);

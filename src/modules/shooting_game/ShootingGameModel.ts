@@ -14,6 +14,7 @@ import { WindowManager } from "../core/WindowManager";
 import { DungeonCtrl } from "../dungeon/DungeonCtrl";
 import { bareScreen } from "../miniGame/bareScreen";
 import { SHOOTING } from "../miniGame/games";
+import { whenDrawn } from "../miniGame/whenDrawn";
 import { ShootingGameScene } from "./ShootingGameScene";
 
 const [PANEL, LEVELS, STORY] = [1001, 1005, 415];
@@ -137,7 +138,14 @@ export class ShootingGameModel {
     if (this.isStarted || !row || !detail) return;
     this.isStarted = true;
     this.startDialogue = 0;
-    ShootingGameScene.getInstance().setLvInfo(row, detail);
+    const scene = ShootingGameScene.getInstance();
+    scene.panel?.prepare(row.duration);
+    whenDrawn(
+      this,
+      scene.picturesOf(detail),
+      () => scene.hasGun,
+      () => scene.setLvInfo(row, detail),
+    );
   }
 
   /** The same level once more. */

@@ -6,6 +6,8 @@ import { ShootingGameModel } from "./ShootingGameModel";
 import { ShootingGameResultUI } from "./ui/ShootingGameResultUI";
 
 const [SECONDS, SECOND] = [5, 1000];
+/** Where the way back stands with and without another try. */
+const [BESIDE, ALONE] = [390, 260];
 
 /** How a level on the river has ended. */
 export class ShootingGameResult extends ShootingGameResultUI {
@@ -35,6 +37,9 @@ export class ShootingGameResult extends ShootingGameResultUI {
       placeSlots(this.listReward, joined(model.getLvRewards(), MoonModel.instance.getAward(level, score)));
       MoonCtrl.instance.AvtivtyMiniGamePass(level, score, false);
     }
+    // A victory takes one of the day's tries.
+    this.btnRetry.visible = MoonModel.instance.triesLeft > (isWin ? 1 : 0);
+    this.btnExit.x = this.btnRetry.visible ? BESIDE : ALONE;
     this.enter([this.scoreBox, this.goSuccess, this.goFail]);
   }
 

@@ -1,15 +1,18 @@
 import type { RowOf } from "../../../content/table";
 import type { ShootingUnit } from "../../../content/tables/shooting_detail";
+import { SOUTH } from "../../base/animation/directions";
 import { GlobalData } from "../../base/GlobalData";
 import { Stage } from "../../engine/stage/Stage";
 import { timer } from "../../engine/time/Timer";
+import { AvatarConst, ModelType, RUN } from "../../game/avatar/AvatarConst";
 import { GameCenter } from "../../game/GameCenter";
 import { CameraComponent } from "../../game/world/CameraComponent";
 import { ModulesUtil } from "../common/ModulesUtil";
+import { ShootingGameCfg } from "../config/ShootingGameCfg";
 import { WindowManager } from "../core/WindowManager";
 import { meets } from "./areas";
-import type { BulletInfo } from "./BulletInfo";
-import { ShootingBullet } from "./ShootingBullet";
+import { type BulletInfo, kinds } from "./BulletInfo";
+import { ShootingBullet, shotPath } from "./ShootingBullet";
 import { ShootingGameModel } from "./ShootingGameModel";
 import type { ShootingGameView } from "./ShootingGameView";
 import { ShootingGate } from "./ShootingGate";
@@ -52,13 +55,14 @@ export class ShootingGameScene {
   private isStarted = false;
   private isShooting = false;
   private isPaused = false;
+  private isHidden = false;
   private startTime = 0;
   private pausedMs = 0;
   private lastFrame = 0;
   private silentUntil = 0;
   private boss: ShootingTarget | null = null;
 
-  private get panel(): ShootingGameView | null {
+  get panel(): ShootingGameView | null {
     return WindowManager.instance.getPanelById(PANEL) as ShootingGameView | null;
   }
 
@@ -79,6 +83,23 @@ export class ShootingGameScene {
     this.gun.onJoyStick(0.5);
   }
 
+  get hasGun(): boolean {
+    return this.gun?.isDrawn ?? false;
+  }
+
+  /** Of whoever comes down the river, and of all shots. */
+  picturesOf({ units }: RowOf<"shooting_detail">): readonly string[] {
+    const { TypeMonster, TypeMonsterMove } = ShootingTarget;
+    const monsters = units.flatMap(([, kind, , id]) => (kind === TypeMonster || kind === TypeMonsterMove ? id : []));
+    return [
+      ...monsters.map((id) => {
+        const { monster = 0 } = ShootingGameCfg.instance.getAvatarCfg(id) ?? {};
+        return AvatarConst.getAvatarPath(monster, ModelType.monster) + AvatarConst.getFileName(RUN, SOUTH);
+      }),
+      ...Object.values(kinds).map(({ res }) => `${shotPath(res)}${SOUTH}.atlas`),
+    ];
+  }
+
   setLvInfo(cfgLv: RowOf<"shooting_level">, detail: RowOf<"shooting_detail">): void {
     this.empty();
     this.cfgLv = cfgLv;
@@ -89,6 +110,8 @@ export class ShootingGameScene {
     this.startTime = this.lastFrame = GlobalData.serverTime;
     this.pausedMs = 0;
     this.isStarted = true;
+    this.gun?.show();
+    this.panel?.tell("出发！", true);
     this.setListeners(true);
     timer.eachFrame(this, this.onUpdate);
   }
@@ -118,9 +141,10 @@ export class ShootingGameScene {
     const now = GlobalData.serverTime;
     const gap = now - this.lastFrame;
     // Who looks at something else loses no time.
-    if (this.isPaused || gap > LONG_FRAME) this.pausedMs += gap;
+    const isPaused = this.isPaused || this.isHidden;
+    if (isPaused || gap > LONG_FRAME) this.pausedMs += gap;
     this.lastFrame = now;
-    if (this.isPaused) return;
+    if (isPaused) return;
     if (this.elapsed > this.cfgLv.duration) {
       this.showResultPnl(false);
       return;
@@ -305,7 +329,7 @@ export class ShootingGameScene {
   }
 
   private visibilityChanged(onScreen: boolean): void {
-    this.isPaused = !onScreen;
+    this.isHidden = !onScreen;
   }
 
   private stop(): void {
@@ -322,7 +346,7 @@ export class ShootingGameScene {
     this.buffs = [];
     this.waiting = [];
     this.boss = null;
-    this.isPaused = false;
+    this.isHidden = false;
     this.sequence = 1;
     this.groupTime = this.group = this.silentUntil = 0;
     this.lastPicked = -1;

@@ -55,11 +55,18 @@ export class ShootingGameView extends ShottingGameViewUI {
 
   override onOpened(): void {
     super.onOpened();
-    this.tipTxt.text = "";
     this.bossTxt.visible = this.beamImg.visible = false;
     this.setPause(false);
     // What comes down the river is drawn with this window's pictures.
     ShootingGameModel.instance.initScene();
+  }
+
+  /** Until all pictures are here. */
+  prepare(duration: number): void {
+    this.showState(duration, 0);
+    this.clearTimer(this, this.hideTip);
+    this.tipTxt.text = "备炮中…";
+    this.tipTxt.color = "#ffffff";
   }
 
   showState(left: number, score: number): void {

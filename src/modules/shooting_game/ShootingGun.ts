@@ -24,6 +24,7 @@ export class ShootingGun {
   private water: AnyEffect | null = null;
   private exterior: readonly number[] = [];
   private pets: readonly number[] = [];
+  private missing = 0;
 
   constructor(private readonly role: Role) {}
 
@@ -39,10 +40,20 @@ export class ShootingGun {
     return this.area;
   }
 
+  /** Boat, gun and partners can be seen. */
+  get isDrawn(): boolean {
+    const figures = [this.avatar, ...this.partnerAvatarMap.values()];
+    return this.missing <= 0 && figures.every((figure) => (figure?.bodyHeight ?? 0) > 0);
+  }
+
+  show(): void {
+    if (this.avatar) this.avatar.visible = true;
+  }
+
   init(): void {
     const { avatar, row } = this;
     if (!avatar || !row) return;
-    avatar.visible = true;
+    avatar.visible = false;
     avatar.directionD8 = SOUTH;
     avatar.transform.z = GUN;
     const [path = "", x = 0, y = 0, , scaleX = 1, scaleY = 1] = row.water;
@@ -61,6 +72,8 @@ export class ShootingGun {
 
   private addPicture(url: string, posY: number, z: number): void {
     const picture = new Image3D();
+    this.missing++;
+    picture.callBackHandler = () => this.missing--;
     picture.imgUrl = url;
     picture.posY = posY;
     picture.z = z;
@@ -149,6 +162,7 @@ export class ShootingGun {
     this.partnerAvatarMap.clear();
     const { avatar, role } = this;
     if (!avatar || avatar.destroyed || !role.isValid) return;
+    avatar.visible = true;
     avatar.transform.z = 0;
     avatar.setPartsVisible(null, true);
     role.property.set("exterior", this.exterior);

@@ -10,8 +10,8 @@ import type { Area } from "./areas";
 import { ShootingGameBossEffect } from "./ShootingGameBossEffect";
 
 const [SOUTH, BODIES, DEPTH] = [2, 5, 165];
-/** How far a boss comes down, how wide the others swing, and how fast. */
-const [BOSS_REACH, SWING, SWING_MS] = [300, 130, 1600];
+/** How far a boss comes down, so that his life shows below the bar; how wide the others swing, and how fast. */
+const [BOSS_REACH, SWING, SWING_MS] = [520, 130, 1600];
 const [BUFF_WIDTH, BUFF_HEIGHT, BUFF_SPEED] = [346, 96, 150];
 const [GOOD, BAD] = ["shooting/img_buff_hao.png", "shooting/img_buff_huai.png"];
 
@@ -125,7 +125,7 @@ export class ShootingTarget {
 
   move(seconds: number): void {
     this.age += seconds * 1000;
-    const stops = this.isBoss && this.place.y >= this.birth.y + BOSS_REACH + 100;
+    const stops = this.isBoss && this.place.y >= this.birth.y + BOSS_REACH;
     const swings = this.info[1] === ShootingTarget.TypeMonsterMove || this.info[1] === ShootingTarget.TypeBuffMove;
     const x = swings ? this.birth.x + Math.sin(this.age / SWING_MS) * SWING : this.place.x;
     this.moveTo(x, this.place.y + (stops ? 0 : this.speed * seconds));

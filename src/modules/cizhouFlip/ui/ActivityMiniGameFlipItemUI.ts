@@ -23,14 +23,14 @@ export class ActivityMiniGameFlipItemUI extends layout(BaseView, { width: 720, h
     skin: "common/btn_common_wenhao.png",
     ...{ x: 24, y: 46, width: 48, height: 48 },
   },
-  { ...plate, x: 20, y: 112, width: 680, height: 168, alpha: 0.92, mouseEnabled: false },
-  { ...text, var: "txtLevel", x: 44, y: 128, width: 250, fontSize: 30, bold: true, color: "#ffe9b8" },
-  { ...text, var: "txtLeft", x: 44, y: 178, width: 260, color: "#b8bfc9" },
-  { ...text, var: "txtTime", x: 44, y: 222, width: 300, fontSize: 22, color: "#50ff28" },
+  { ...plate, x: 20, y: 98, width: 680, height: 160, alpha: 0.92, mouseEnabled: false },
+  { ...text, var: "txtLevel", x: 44, y: 114, width: 250, fontSize: 30, bold: true, color: "#ffe9b8" },
+  { ...text, var: "txtLeft", x: 44, y: 164, width: 260, color: "#b8bfc9" },
+  { ...text, var: "txtTime", x: 44, y: 208, width: 300, fontSize: 22, color: "#50ff28" },
   {
     type: "Box",
     var: "goBigReward",
-    ...{ x: 320, y: 128, width: 110, height: 140 },
+    ...{ x: 320, y: 114, width: 110, height: 140 },
     child: [
       { type: BaseItem, var: "itemBig", nameVisible: false },
       {
@@ -42,11 +42,11 @@ export class ActivityMiniGameFlipItemUI extends layout(BaseView, { width: 720, h
       { ...text, text: "本层大奖", y: 106, width: 100, align: "center", fontSize: 20, color: "#ffd592" },
     ],
   },
-  { ...jadeButton, var: "btnSwitch", label: "更换", x: 438, y: 152, width: 100, height: 52, labelSize: 22 },
+  { ...jadeButton, var: "btnSwitch", label: "更换", x: 438, y: 138, width: 100, height: 52, labelSize: 22 },
   {
     type: "Box",
     var: "goTip",
-    ...{ x: 560, y: 122, width: 130, height: 150, mouseEnabled: true },
+    ...{ x: 560, y: 108, width: 130, height: 150, mouseEnabled: true },
     child: [
       { type: BaseItem, var: "compTipModel", x: 12, y: 4, nameVisible: false },
       { ...text, var: "txtTip", y: 112, width: 130, align: "center", fontSize: 20, color: "#ffd592", text: "典藏大奖" },
@@ -61,11 +61,11 @@ export class ActivityMiniGameFlipItemUI extends layout(BaseView, { width: 720, h
       },
     ],
   },
-  { type: "Box", var: "list", x: 40, y: 298, width: 640, height: 640 },
+  { type: "Box", var: "list", x: 40, y: 268, width: 640, height: 640 },
   {
     type: "Box",
     var: "goFinish",
-    ...{ x: 40, y: 298, width: 640, height: 640, visible: false },
+    ...{ x: 40, y: 268, width: 640, height: 640, visible: false },
     child: [
       { ...plate, width: 640, height: 200, y: 220 },
       {
@@ -81,11 +81,12 @@ export class ActivityMiniGameFlipItemUI extends layout(BaseView, { width: 720, h
       { ...text, text: "下期盛典再来寻宝吧", y: 340, width: 640, align: "center", color: "#b8bfc9" },
     ],
   },
-  { ...plate, x: 20, y: 954, width: 680, height: 160, alpha: 0.92, mouseEnabled: false },
+  // Below it stands the bar of the festival's games.
+  { ...plate, x: 20, y: 918, width: 680, height: 136, alpha: 0.92, mouseEnabled: false },
   {
     type: "Box",
     var: "costItem",
-    ...{ x: 48, y: 974, width: 250, height: 44 },
+    ...{ x: 48, y: 934, width: 250, height: 44 },
     child: [
       { type: "Image", var: "imgCost", width: 42, height: 42, mouseEnabled: true },
       { ...text, var: "txtCost", x: 52, y: 8, width: 200 },
@@ -94,15 +95,15 @@ export class ActivityMiniGameFlipItemUI extends layout(BaseView, { width: 720, h
   {
     type: "Box",
     var: "costCurrency",
-    ...{ x: 48, y: 1030, width: 250, height: 44 },
+    ...{ x: 48, y: 990, width: 250, height: 44 },
     child: [
       { type: "Image", var: "imgCostCurrency", width: 42, height: 42, mouseEnabled: true },
       { ...text, var: "txtCostCurrency", x: 52, y: 8, width: 200 },
     ],
   },
-  { ...tick, var: "btnAutoBuy", x: 316, y: 978 },
-  { ...text, text: "自动补足", x: 358, y: 982, width: 130, color: "#ffffff" },
-  { ...tick, var: "btnAutoFlip", x: 316, y: 1034 },
-  { ...text, var: "txtAutoFlip", x: 358, y: 1038, width: 150, color: "#ffffff" },
-  { ...jadeButton, var: "btnRewardPreview", label: "大奖预览", x: 506, y: 998, width: 172, height: 66, labelSize: 26 },
+  { ...tick, var: "btnAutoBuy", x: 316, y: 938 },
+  { ...text, text: "自动补足", x: 358, y: 942, width: 130, color: "#ffffff" },
+  { ...tick, var: "btnAutoFlip", x: 316, y: 994 },
+  { ...text, var: "txtAutoFlip", x: 358, y: 998, width: 150, color: "#ffffff" },
+  { ...jadeButton, var: "btnRewardPreview", label: "大奖预览", x: 506, y: 953, width: 172, height: 66, labelSize: 26 },
 ]) {}
