@@ -9,5 +9,5 @@ export const commonClosePanels: readonly number[] = [
 
 /** What a player may have left open on the field, and what would stand before the fight. */
 export const copyClosePanels: readonly number[] = [
-  40, 57, 75, 80, 12, 207, 194, 256, 2498, 601, 604, 613, 2700, 2412, 748, 749, 751, 752, 753, 754, 755, 745, 2774,
+  40, 57, 75, 80, 12, 207, 194, 256, 357, 2498, 601, 604, 613, 2700, 2412, 748, 749, 751, 752, 753, 754, 755, 745, 2774,
 ];
