@@ -2,6 +2,7 @@ import { runOf } from "../../../server/features/copies";
 import { enterScene, visitOf } from "../../../server/features/scene";
 import { found, join, teamOf } from "../../../server/features/teamBattle";
 import { people } from "../../../server/game/people";
+import type { GameHandle } from "../../../src/boot/handle";
 import { cast, lives } from "../../../src/game/scene/messages";
 import { WAVE_COPY } from "../../../src/modules/teamBattle/targets";
 import { compare } from "./crowd";
@@ -34,7 +35,7 @@ export async function measureTeamFight(game: GameInPage): Promise<void> {
     beast.life = beast.maxLife = MUCH;
   }
   const strike = async (): Promise<void> => {
-    for (const [i, { id }] of [...room.humans].entries()) {
+    for (const [i, { id }] of room.humans.entries()) {
       const [skill, target] = [SKILLS[i % SKILLS.length] as number, beasts[i % beasts.length]?.id ?? 0];
       player.send(cast, [id, skill, target, 0, 0, 0, 0, skill * 10_000 + 1]);
       player.send(lives, [[[target, MUCH, MUCH, BLOW, 0, skill, id, 0]]]);
@@ -45,5 +46,10 @@ export async function measureTeamFight(game: GameInPage): Promise<void> {
     await strike();
     await later(ROUND_MS);
   }
-  await compare(game, `a team of ${[...room.humans].length} and ${beasts.length} monsters in the wave copy`, strike);
+  const shown = await game.client.page.evaluate(() => {
+    return (globalThis as unknown as { game: GameHandle }).game.scene?.().roles.length ?? 0;
+  });
+  const companions = shown - room.humans.length - beasts.length;
+  const name = `a team of ${room.humans.length} with ${companions} companions and ${beasts.length} monsters`;
+  await compare(game, `${name} in the wave copy`, strike);
 }
