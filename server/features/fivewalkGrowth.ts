@@ -21,7 +21,7 @@ import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { NO_ROOM, REFUSED, TOO_FEW } from "../game/refusals";
 import { answer } from "../game/requests";
-import { veteran } from "../game/veteran";
+import { BACHELOR, veteran } from "../game/veteran";
 import { looks } from "../scene/showRecord";
 import { fightOf, strengthens, tellAttributes } from "./attributes";
 import { give, hasRoom, spend, takeHeld } from "./bag";
@@ -233,6 +233,7 @@ answer(messages.showSkin, (player, [skinId]) => {
 
 /** One seal can be paid, one is whole; an array has a better piece in the bag; of the beasts one shows itself. */
 veteran((player) => {
+  if (player.role.account === BACHELOR) return;
   Object.assign(grown(player), {
     ...{ isSealed: false, seal: 2, seals: { 1: 33, 2: 12, 3: 9, 4: 7, 5: 5 } },
     places: {

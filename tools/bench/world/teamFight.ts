@@ -1,18 +1,31 @@
-import { runOf } from "../../../server/features/copies";
+import { beside, runOf } from "../../../server/features/copies";
 import { enterScene, visitOf } from "../../../server/features/scene";
 import { found, join, teamOf } from "../../../server/features/teamBattle";
+import type { Player } from "../../../server/game/Player";
 import { people } from "../../../server/game/people";
+import { at, type Room } from "../../../server/scene/Room";
 import type { GameHandle } from "../../../src/boot/handle";
-import { cast, lives } from "../../../src/game/scene/messages";
+import { cast, type Follower, humansShown, lives } from "../../../src/game/scene/messages";
 import { WAVE_COPY } from "../../../src/modules/teamBattle/targets";
 import { compare } from "./crowd";
 import type { GameInPage } from "./GameInPage";
 
 const [FELLOWS, MUCH, BLOW] = [3, 1e9, 1234];
+const FIRST_ID = 900_000_000;
 const SKILLS = [9001, 1020, 1030];
 const [LOADS_MS, FIRST_ROUNDS, ROUND_MS] = [20_000, 5, 2000];
 
 const later = (ms: number): Promise<void> => new Promise((done) => setTimeout(done, ms));
+
+/** Fellows who play bring their companions; those of sample people are like the player's own. */
+function bringCompanions(player: Player, room: Room): void {
+  const [partners, pet] = beside.of(player);
+  let id = FIRST_ID;
+  for (const { id: owner, cell } of room.led.values()) {
+    const follower = (occ: number): Follower => [++id, occ, 300, 100, 100, at(cell), at(cell), 90, 0, owner];
+    player.send(humansShown, [[], partners.map(([occ]) => follower(occ)), pet ? [follower(pet[0])] : []]);
+  }
+}
 
 /** A team of four with their companions, in a wave of the copy that never falls. */
 export async function measureTeamFight(game: GameInPage): Promise<void> {
@@ -41,6 +54,7 @@ export async function measureTeamFight(game: GameInPage): Promise<void> {
       player.send(lives, [[[target, MUCH, MUCH, BLOW, 0, skill, id, 0]]]);
     }
   };
+  bringCompanions(player, room);
   // What the blows look like is fetched now.
   for (let i = 0; i < FIRST_ROUNDS; i++) {
     await strike();
