@@ -30,6 +30,8 @@ const milestones: readonly (readonly [score: number, ...rewards: Item[]])[] = [
   [2000, [tool(2, 9), 1], [GEM, 20], [TICKET, 20], [PEARL, 20]], // biome-ignore format: one a line
 ];
 const PARAM = 1;
+/** Points of a week's draws. */
+const RANKING = 902600;
 
 export default {
   ...activityRows({ 195: { place: 16, uiName: "btn_duobaozhuanpan.png" }, 217: {} }),
@@ -46,6 +48,17 @@ export default {
     milestones.map(([score, ...rewards], i) => ({ grade: i + 1, when: [type, PARAM], score, rewards })),
   ),
   jz_duobao_reward: milestones.map(([need, ...rewards], i) => ({ grade: i + 1, need, rewards })),
+  rank_type: [{ id: RANKING, name: "冲榜夺宝", gameFuncId: 195 }],
+  rank_email: [
+    [1, 1, 500],
+    [2, 2, 300],
+    [3, 3, 200],
+    [4, 10, 100],
+    [11, 50, 50],
+  ].map(([first = 0, last = 0, rankCondition], i) => ({
+    ...{ rankType: RANKING, rankRange: [first, last], rankCondition },
+    rewards: [[GEM, 10 - 2 * i] as const, [TICKET, 20 - 4 * i] as const],
+  })),
   blend: [
     { id: 902501, note: "冲榜夺宝一次、十次的绑定元宝", numbers: [60, 540] },
     { id: 902502, note: "九州夺宝一次、十次的元宝", numbers: [100, 900] },

@@ -13,6 +13,7 @@ import { isFunctionOpen, runningActivities } from "./functions";
 import { TOLD } from "./gains";
 import { pick, winsOf, won } from "./lottery";
 import { pay } from "./purse";
+import { sendsUnclaimed } from "./unclaimed";
 
 type Items = readonly (readonly [itemId: number, count: number])[];
 
@@ -25,6 +26,7 @@ export interface Milestone {
 /** What makes a treasure wheel differ from the others. */
 export interface Wheel {
   readonly name: string;
+  readonly title: string;
   readonly funcId: number;
   readonly messages: WheelMessages;
   readonly currency: number;
@@ -64,6 +66,12 @@ export function rotaryTable(wheel: Wheel) {
     const { score, claimed } = part(player);
     return claimed.includes(grade) ? ClaimState.claimed : score >= need ? ClaimState.ready : ClaimState.notYet;
   };
+  sendsUnclaimed(period, wheel.title, (player) =>
+    wheel
+      .milestones(player)
+      .filter((row) => stateOf(player, row) === ClaimState.ready)
+      .flatMap(({ rewards }) => rewards),
+  );
   const tell = (player: Player): void => {
     if (!isFunctionOpen(player, funcId)) return;
     const states = wheel.milestones(player).map((row) => [row.grade, stateOf(player, row)] as const);

@@ -28,7 +28,8 @@ function change(player: Player, by: number): void {
 }
 
 const part = rotaryTable({
-  ...{ name: "jackpotTable", funcId: 217, messages: jackpot, currency: INGOT, period: days(), source: HELD_BACK },
+  ...{ name: "jackpotTable", title: "九州夺宝", funcId: 217, messages: jackpot, currency: INGOT },
+  ...{ period: days(), source: HELD_BACK },
   prices() {
     const [one = 0, ten = 0] = BlendCfg.instance.getIntParam(PRICES) ?? [];
     return [one, ten];

@@ -5,6 +5,7 @@ import { soaring } from "../../src/modules/rotary_table_soraing/messages";
 import { eachPerson } from "../game/people";
 import { weeks } from "../game/periods";
 import { veteran } from "../game/veteran";
+import { paysPlaces } from "./paysPlaces";
 import { rankings } from "./rankedBy";
 import { rotaryTable } from "./rotaryTables";
 import { editionOf } from "./schedule";
@@ -19,6 +20,7 @@ const PARAM = 1;
 const part = rotaryTable({
   ...{
     name: "soaringTable",
+    title: "冲榜夺宝",
     funcId: 195,
     messages: soaring,
     currency: BOUND_INGOT,
@@ -38,6 +40,7 @@ const part = rotaryTable({
 });
 
 rankings.set(RANKING, (player) => part(player).score);
+paysPlaces({ rankType: RANKING, period: weeks() });
 eachPerson((person, place) => {
   part(person).score = 10 * Math.max(0, 90 - 3 * place);
 });

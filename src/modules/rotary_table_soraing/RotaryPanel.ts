@@ -2,6 +2,8 @@ import { GlobalData } from "../../base/GlobalData";
 import { escapeHtml } from "../../engine/html/escapeHtml";
 import { timer } from "../../engine/time/Timer";
 import { delayedPutInBag } from "../bag/BagUtil";
+import { buttonLight } from "../common/buttonLight";
+import { CustomClip } from "../common/CustomClip";
 import { getPropCountById, useCurrencyConfirm } from "../common/costs";
 import { formatHtmlStrByColor } from "../common/htmlTexts";
 import { getColorById, getIconById, getNameById } from "../common/items";
@@ -9,7 +11,6 @@ import { msToDayHourMin } from "../common/timeFormats";
 import { openAlert } from "../commonAlert/openAlert";
 import { DuobaoWeightCfg, type WheelPrize } from "../config/DuobaoWeightCfg";
 import { WindowManager } from "../core/WindowManager";
-import type { LuckRankings } from "../draw/DrawRankAlert";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import type { ItemRecord } from "../player/messages";
 import { ClaimState } from "../widgets/Claimable";
@@ -23,7 +24,7 @@ const ANSWER_MS = 5000;
 const SECOND = 1000;
 const LUCKY_SHOWN = 10;
 const GAINS = 212;
-const RANKING: LuckRankings = ["积分排行", ["本周积分", 902600]];
+const BOX_LIGHT = { x: -63, y: -63, scale: 0.8 };
 const [PLAIN, SHORT] = ["#ffffff", "#ef432c"];
 
 const refuse = (words: string): void => SystemNoticeManager.instance.addNotice(words, true);
@@ -37,17 +38,23 @@ export abstract class RotaryPanel extends RotaryViewUI {
   protected abstract play(ended: () => void): void;
 
   private bar!: ProgressBarCtrl;
+  private lights!: readonly ((isLit: boolean) => void)[];
+  private readonly boxLight = CustomClip.createClip("qlfhAward", null, false);
   private lockedUntil = 0;
   private isDrawing = false;
 
   protected override initialize(): void {
     super.initialize();
     this.bar = new ProgressBarCtrl(this.blessImg, this.blessImg.width, this.blessTxt);
+    this.lights = [buttonLight(this.oneBtn), buttonLight(this.tenBtn)];
+    this.boxLight.pos(BOX_LIGHT.x, BOX_LIGHT.y).scale(BOX_LIGHT.scale, BOX_LIGHT.scale);
+    this.boxLight.mouseEnabled = false;
+    this.caiQiReceiveBtn.addChildAt(this.boxLight, 0);
     const windows = WindowManager.instance;
     this.oneBtn.on("click", this, this.xunBaoHandler, [0]);
     this.tenBtn.on("click", this, this.xunBaoHandler, [1]);
     this.caiQiReceiveBtn.on("click", this, () => windows.openDialog(this.wheel.windows.rewards, [() => this.wheel]));
-    this.rankBtn.on("click", this, () => windows.openDialog(this.wheel.windows.ranking, RANKING));
+    this.rankBtn.on("click", this, () => windows.openDialog(this.wheel.windows.ranking));
     this.myRecordBtn.on("click", this, () => this.wheel.ctrl.GetDuobaoNotes());
   }
 
@@ -79,6 +86,8 @@ export abstract class RotaryPanel extends RotaryViewUI {
   /** What has been won is his, whether he has seen it or not. */
   protected override onCloseed(): void {
     this.endDrawing();
+    for (const light of this.lights) light(false);
+    this.boxLight.stop();
     super.onCloseed();
   }
 
@@ -88,7 +97,9 @@ export abstract class RotaryPanel extends RotaryViewUI {
     this.titleTxt.text = this.title;
     this.showPrizes(DuobaoWeightCfg.instance.getDate(model.type, model.param));
     this.bar.setProgress(model.score, milestones.find((row) => row.grade === grade)?.need ?? 0);
-    this.boxDot.visible = state === ClaimState.ready;
+    this.boxDot.visible = this.boxLight.visible = state === ClaimState.ready;
+    if (this.boxLight.visible) this.boxLight.play();
+    else this.boxLight.stop();
     this.rankBtn.visible = windows.ranking > 0;
     this.showPrices();
     this.activityHandler();
@@ -98,12 +109,13 @@ export abstract class RotaryPanel extends RotaryViewUI {
     const { model, currency } = this.wheel;
     const held = getPropCountById(currency);
     this.oneImg.skin = this.tenImg.skin = getIconById(currency, true);
-    for (const [text, price] of [
-      [this.oneMoneytext, model._oneMoney],
-      [this.tenMoneytext, model._tenMoney],
-    ] as const) {
+    for (const [i, [text, price]] of [
+      [this.oneMoneytext, model._oneMoney] as const,
+      [this.tenMoneytext, model._tenMoney] as const,
+    ].entries()) {
       text.text = `${price}`;
       text.color = held >= price ? PLAIN : SHORT;
+      this.lights[i]?.(price > 0 && held >= price);
     }
   }
 

@@ -26,9 +26,15 @@ export default {
     [FIRST_FACE, PANEL, () => import("./ActivityNewServerDuobao"), ATLASES, 1, SOARING],
     dialog(316, rewards),
     dialog(317, record),
-    dialog(318, () => import("../draw/DrawRankAlert")),
+    dialog(318, () => import("./RotaryRankAlert")),
     dialog(337, rewards),
     dialog(338, record),
+  ],
+  tabs: [
+    {
+      ...{ enterFuncId: SOARING, label: "夺宝", icon: "btn_duobaozhuanpan" },
+      panels: [[FIRST_FACE, "soaringTableRP"], [SECOND_FACE]],
+    },
   ],
   ways: { [SOARING]: openWheel },
 } satisfies Feature;

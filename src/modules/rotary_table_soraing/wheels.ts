@@ -8,6 +8,9 @@ import type { RotaryModel } from "./RotaryModel";
 import { RotaryTableSoaringCtrl } from "./RotaryTableSoaringCtrl";
 import { RotaryTableSoaringModel } from "./RotaryTableSoaringModel";
 
+/** The ranking by the points of a week's draws. */
+export const WEEK_POINTS = 902600;
+
 export interface Milestone {
   readonly grade: number;
   readonly need: number;

@@ -27,5 +27,6 @@ export default {
     paint(pen, disc(w * 0.32, h * 0.26, w * 0.1, h * 0.06), fade("#ffffff", 0.7));
   },
   "left_top/btn_duobaozhuanpan": functionOf("crystal"),
+  "resources/icon/tab/btn_duobaozhuanpan*": (pen, w, h) => tabIcon(pen, w, h, "crystal"),
   "resources/icon/tab/btn_jiuzhou*": (pen, w, h) => tabIcon(pen, w, h, "ingots"),
 } satisfies Drawings;

@@ -2,6 +2,7 @@ import { layout } from "../../../engine/layout/layout";
 import { dialogClose, dialogFrame, dialogHint, dialogTitle } from "../../common/ui/dialogParts";
 import { BaseDialog } from "../../core/BaseDialog";
 import { BaseView } from "../../core/BaseView";
+import { BaseItem } from "../../item/BaseItem";
 import { ClaimList } from "../../widgets/ClaimList";
 import { RecordLines } from "../../widgets/RecordLines";
 import { text, wheelPage } from "./parts";
@@ -10,6 +11,18 @@ import { text, wheelPage } from "./parts";
 export class RotaryViewUI extends layout(BaseView, { width: 720, height: 1280 }, [
   ...wheelPage,
   { type: "Box", var: "prizesBox", y: 180, width: 720, height: 610 },
+]) {}
+
+const reward = { type: BaseItem, y: 64, scaleX: 0.66, scaleY: 0.66 } as const;
+
+/** Who leads the ranking of points, and what his place brings. */
+export class RotaryTableItemUI extends layout(BaseView, { width: 150, height: 172 }, [
+  { type: "Image", skin: "common/tips_common_bg3.png", sizeGrid: "12,12,12,12", width: 150, height: 172 },
+  { type: "Image", var: "rankImg", x: 47, y: 6, width: 56, height: 56 },
+  { ...text, var: "txtRank", y: 20, width: 150 },
+  { ...reward, var: "reward1", x: 6 },
+  { ...reward, var: "reward2", x: 78 },
+  { ...text, var: "playername", y: 138, width: 150, fontSize: 20, color: "#ffd592" },
 ]) {}
 
 export class RotaryTableRewardRankAlertUI extends layout(BaseDialog, { width: 680, height: 860 }, [
