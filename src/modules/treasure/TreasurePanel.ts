@@ -5,6 +5,7 @@ import type { Button } from "../../engine/ui/Button";
 import { Channel } from "../../net/Channel";
 import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
 import { ruleHelp } from "../common/alerts";
+import { buttonLight } from "../common/buttonLight";
 import { chancesOf } from "../common/chances";
 import { formatHtmlStrByColor } from "../common/htmlTexts";
 import { getColorById, getNameById } from "../common/items";
@@ -65,6 +66,7 @@ export class TreasurePanel extends TreasureViewUI {
   protected readonly cells: BaseItem[] = [];
   private _cdFlag = false;
   private bob: Tween | null = null;
+  private lightFree!: (isLit: boolean) => void;
 
   protected get model(): TreasureModel {
     return TreasureModel.instance;
@@ -88,6 +90,7 @@ export class TreasurePanel extends TreasureViewUI {
     this.tipsBtn.on("click", this, () => ruleHelp(RULES));
     this.btnBigReward.on("click", this, this.getBigReward);
     this.lists.setBtns(this.severList, this.selfList);
+    this.lightFree = buttonLight(this.oneBtn);
   }
 
   protected override addListeners(): void {
@@ -141,6 +144,7 @@ export class TreasurePanel extends TreasureViewUI {
 
   protected override onCloseed(): void {
     this.stopBob();
+    this.lightFree(false);
     super.onCloseed();
   }
 
@@ -236,6 +240,7 @@ export class TreasurePanel extends TreasureViewUI {
     }
     this.costImg0.visible = this.costTxt0.visible = !isFree;
     this.rpBtn1.visible = isFree;
+    this.lightFree(isFree);
     this.shengyuTime();
     this.showShouChouBiDeImg();
   }
