@@ -2,10 +2,13 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { drawPlate, plateDrawn, plates } from "../../src/modules/baopan/messages";
 import { ask, newRole } from "../../test/serverAnswers";
 import { useTables } from "../../tools/tables/useTables";
+import { clock } from "../game/clock";
 import type { Player } from "../game/Player";
+import { endPeriods, weeks } from "../game/periods";
 import { countOf, give } from "./bag";
 import "./baopan";
 import { luck } from "./lottery";
+import { mailsOf } from "./mail";
 
 const [PEARL, PLAIN, GREAT] = [18242515, 10120001, 10120002];
 const [LUCK, SPIRIT] = [1, 2];
@@ -19,6 +22,10 @@ beforeEach(async () => {
     bigaward: [[GREAT, 1, 1, 6]],
     luckyPool: 3,
     cost: [[PEARL, 1] as const],
+    tasks: [
+      [5, PLAIN, 7],
+      [50, GREAT, 1],
+    ],
   });
   await useTables({
     action_open: [{ id: 902521 }, { id: 902522 }],
@@ -39,4 +46,11 @@ it("empties its pools before it fills them anew, and keeps silent about what can
   const used = (count: number) => (ask(player, drawPlate, [count, SPIRIT]).get(plates) as unknown[])[1];
   expect([used(3), used(8), countOf(player, GREAT)]).toEqual([[[1, 2], [2, 1]], [], 1]); // biome-ignore format: one line
   expect(ask(player, drawPlate, [50, SPIRIT]).size).toBe(0);
+});
+
+it("sends by letter what was reached and not taken when the week ended, once", () => {
+  ask(player, drawPlate, [8, SPIRIT]);
+  vi.spyOn(clock, "now").mockReturnValue(weeks().end + 1);
+  for (const _ of [1, 2]) endPeriods();
+  expect(mailsOf(player).map((mail) => mail[6])).toEqual([[[PLAIN, 7, 0, null]]]);
 });

@@ -3,7 +3,7 @@ import { wins } from "../../src/modules/cizhouDraw/messages";
 import { BaopanCfg, PLATE_POOLS, type PlatePrize } from "../../src/modules/config/BaopanCfg";
 import { keepsTold } from "../game/keepsTold";
 import type { Player } from "../game/Player";
-import { weekPart } from "../game/periods";
+import { weekPart, weeks } from "../game/periods";
 import { NO_ROOM, REFUSED, TOO_POOR } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
@@ -12,6 +12,7 @@ import { deed } from "./deeds";
 import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
 import { pick, winsOf, won } from "./lottery";
+import { sendsUnclaimed } from "./unclaimed";
 
 const [LUCK, SPIRIT] = [1, 2];
 const FUNCTIONS: Readonly<Record<number, number>> = { [LUCK]: 902521, [SPIRIT]: 902522 };
@@ -26,6 +27,14 @@ const week = weekPart("plates", () => ({
   used: {} as Record<number, number>,
   wins: {} as Record<number, (readonly [itemId: number, count: number])[]>,
 }));
+
+sendsUnclaimed(weeks(), "天元宝盘", (player) => {
+  const { spirit, lastTask } = week(player);
+  return BaopanCfg.instance
+    .tasksOf(SPIRIT)
+    .filter(({ taskId, rewardCount }) => taskId > lastTask && spirit >= rewardCount)
+    .map(({ reward }) => reward);
+});
 
 function tell(player: Player): void {
   const { luck, used, spirit, lastTask } = week(player);

@@ -36,7 +36,7 @@ export class BaoPanPanel extends BaoPanViewUI {
   /** What a long press has brought; null while nobody presses. */
   private collected: PlateReward[] | null = null;
   private isPressed = false;
-  private stopBalls: (() => void) | null = null;
+  private shownGreat = 0;
 
   private get model(): ActivityBaoPanModel {
     return ActivityBaoPanModel.instance;
@@ -69,6 +69,11 @@ export class BaoPanPanel extends BaoPanViewUI {
     this.bgImg.on("click", this, () => {
       this.reward.visible = false;
     });
+    this.bigreward.leftBtn.on("click", this, this.turnGreat, [-1]);
+    this.bigreward.rightBtn.on("click", this, this.turnGreat, [1]);
+    this.bigreward.closeBtn.on("click", this, () => {
+      this.bigreward.visible = false;
+    });
   }
 
   protected override addListeners(): void {
@@ -88,6 +93,7 @@ export class BaoPanPanel extends BaoPanViewUI {
     this.btnReward.visible = this.type === TIANYUAN;
     this.reward.visible = false;
     this.lists.selectedIndex = 0;
+    this.turnGreat(-this.shownGreat);
     this.refreshView();
     ActivityBaoPanCtrl.instance.ReqGetPlateInfo();
     ActivityBaoPanCtrl.instance.ReqGetPlateServerRecord(this.type);
@@ -100,8 +106,7 @@ export class BaoPanPanel extends BaoPanViewUI {
     this.clearTimer(this, this.showCollected);
     this.isPressed = false;
     this.collected = null;
-    this.stopBalls?.();
-    this.stopBalls = null;
+    while (this.ballsBox.numChildren > 0) this.ballsBox.getChildAt(0)?.destroy();
     delayedPutInBag();
     super.onCloseed();
   }
@@ -116,9 +121,6 @@ export class BaoPanPanel extends BaoPanViewUI {
       cell.item.dataSource = itemId > 0 ? [itemId, count, 0, null] : null;
       cell.remain.text = this.type === TIANYUAN ? `剩余：${this.model.leftOf(i + 1)}` : "";
     }
-    const [great] = prizes.filter(({ isGreat }) => isGreat);
-    this.bigreward.visible = great !== undefined;
-    if (great) this.bigrewarditem.dataSource = [great.reward[0], great.reward[1], 0, null];
     this.showBar();
     const { held, batch } = this;
     this.btnWish10.label = `探宝${batch}次`;
@@ -131,6 +133,17 @@ export class BaoPanPanel extends BaoPanViewUI {
     this.tenDot.visible = held >= TEN;
   }
 
+  private turnGreat(by: number): void {
+    const great = BaopanCfg.instance.prizesOf(this.type).filter(({ isGreat }) => isGreat);
+    this.shownGreat += by;
+    const { reward } = great[this.shownGreat] ?? {};
+    const { bigreward } = this;
+    bigreward.visible = reward !== undefined;
+    if (reward) bigreward.item.dataSource = [reward[0], reward[1], 0, null];
+    bigreward.leftBtn.visible = this.shownGreat > 0;
+    bigreward.rightBtn.visible = this.shownGreat < great.length - 1;
+  }
+
   private showBar(): void {
     const { model } = this;
     const isLuck = this.type === QIANKUN;
@@ -139,7 +152,10 @@ export class BaoPanPanel extends BaoPanViewUI {
     this.imgProgress.width = BAR * (need ? Math.min(1, value / need) : 1);
     this.imgProgress.visible = this.imgProgress.width > 0;
     const name = isLuck ? "幸运值" : "灵力值";
-    this.labProgress.text = need === undefined ? "已获得全部奖励" : `${name}: ${value} / ${need}`;
+    this.labProgress.text = need === undefined ? "" : `${name}: ${value} / ${need}`;
+    const left = Math.max(0, (need ?? 0) - value);
+    const promise = need === undefined ? "已获得全部奖励" : `再探宝${left}次可获得奖励`;
+    this.times.text = isLuck ? `再探宝${left + 1}次必得大奖` : promise;
     this.taskDot.visible = model.isTaskDue;
   }
 
@@ -227,8 +243,10 @@ export class BaoPanPanel extends BaoPanViewUI {
 
   private handleDrawResult(): void {
     const { rewardList } = this.model;
-    if (this.collected) this.collected.push(...rewardList);
-    else this.showResult(rewardList);
+    if (this.collected) {
+      this.collected.push(...rewardList);
+      if (!this.selectjump.selected) this.drop(rewardList);
+    } else this.showResult(rewardList);
   }
 
   private showResult(rewards: readonly PlateReward[]): void {
@@ -243,8 +261,12 @@ export class BaoPanPanel extends BaoPanViewUI {
       end();
       return;
     }
+    this.drop(rewards, end);
+  }
+
+  private drop(rewards: readonly PlateReward[], end = (): void => {}): void {
     const pools = [...new Set(rewards.map(([, , pool]) => pool))];
-    this.stopBalls = dropBalls(this.plateBox, pools, (pool) => this.landingOf(pool), end);
+    dropBalls(this.ballsBox, pools, (pool) => this.landingOf(pool), end);
   }
 
   private landingOf(pool: number): { readonly x: number; readonly y: number } {

@@ -57,6 +57,8 @@ const WAYS: readonly (readonly (readonly [x: number, y: number])[])[] = [
 ];
 const START = [342, 100] as const;
 const SIZE = 36;
+/** On each peg the ball gives way a little, flattened by the blow. */
+const [BOUNCE_MS, BOUNCE, FLATTENED] = [90, 5, 0.25];
 
 /** A ball that hops from peg to peg into a pool. */
 class Ball extends Image {
@@ -89,33 +91,38 @@ class Ball extends Image {
       return;
     }
     const length = Math.hypot(to[0] - from[0], to[1] - from[1]);
-    const t = Math.min(1, (timer.now - this.began) / (length * MS_A_PIXEL));
+    const passed = timer.now - this.began - length * MS_A_PIXEL;
+    const t = Math.min(1, 1 + passed / (length * MS_A_PIXEL));
     const peak = [(from[0] + to[0]) / 2, Math.min(from[1], to[1]) - length / 4] as const;
     const at = (axis: 0 | 1): number => (1 - t) ** 2 * from[axis] + 2 * (1 - t) * t * peak[axis] + t ** 2 * to[axis];
     this.pos(at(0), at(1));
     if (t < 1) return;
+    const isLast = this.hop === this.way.length - 2;
+    if (!isLast && passed < BOUNCE_MS) {
+      const blow = Math.sin((Math.PI * passed) / BOUNCE_MS);
+      this.x += Math.sign(to[0] - from[0]) * BOUNCE * blow;
+      this.scaleY = 1 - FLATTENED * blow;
+      return;
+    }
+    this.scaleY = 1;
     this.hop++;
     this.began = timer.now;
   }
 }
 
-/** Drops a ball into each of the pools, all at once; answers how to end the show early. */
+/** Drops a ball into each of the pools, all at once. Whoever takes the balls away ends the show early. */
 export function dropBalls(
-  plate: Component,
+  balls: Component,
   pools: readonly number[],
   landingOf: (pool: number) => PointLike,
   done: () => void,
-): () => void {
+): void {
   let falling = pools.length;
   const landed = (): void => {
     if (--falling === 0) done();
   };
-  const balls = pools.map((pool) => {
+  for (const pool of pools) {
     const { x, y } = landingOf(pool);
-    return plate.addChild(new Ball([START, ...(WAYS[pool - 1] ?? []), [x, y]], landed));
-  });
-  if (pools.length === 0) done();
-  return () => {
-    for (const ball of balls) if (!ball.destroyed) ball.destroy();
-  };
+    balls.addChild(new Ball([START, ...(WAYS[pool - 1] ?? []), [x, y]], landed));
+  }
 }

@@ -21,6 +21,8 @@ const cost = { type: "Image", y: 966, width: 36, height: 36 } as const;
 const costText = { ...text, y: 970, width: 140, align: "left", fontSize: 22, bold: true } as const;
 const small = { ...pageTab, y: 1008, width: 110, height: 40, labelSize: 20 } as const;
 
+const arrow = { type: "Image", y: 68, width: 36, height: 48, mouseEnabled: true } as const;
+
 /** Where the balls fall, in the coordinates of their ways. */
 export const PLATE_Y = 170;
 export const POOLS_Y = 550;
@@ -29,6 +31,17 @@ export const POOLS_Y = 550;
 export class PlatePoolUI extends layout(ItemRender<number>, { width: 106, height: 130 }, [
   { type: BaseItem, var: "item", x: 3 },
   { ...text, var: "remain", y: 106, width: 106 },
+]) {}
+
+/** The great prizes of a plate, one after the other. */
+export class BaoPanBigRewardUI extends layout(BaseView, { width: 196, height: 186 }, [
+  { type: "Image", skin: "common/tips_common_bg3.png", sizeGrid: "12,12,12,12", width: 196, height: 186 },
+  { ...text, text: "本期大奖", y: 12, width: 196, bold: true, color: "#ffd592" },
+  { type: BaseItem, var: "item", x: 48, y: 42 },
+  { ...text, text: "灵珠宝盘", y: 152, width: 196 },
+  { ...arrow, var: "leftBtn", skin: "common/btn_common_zuo.png", x: 8 },
+  { ...arrow, var: "rightBtn", skin: "common/btn_common_you.png", x: 152 },
+  { ...dialogClose, x: 168, y: -10, width: 40, height: 40, mouseEnabled: true },
 ]) {}
 
 export class BaoPanViewUI extends layout(BaseView, { width: 720, height: 1280 }, [
@@ -50,18 +63,8 @@ export class BaoPanViewUI extends layout(BaseView, { width: 720, height: 1280 },
   },
   { type: "Image", skin: "baopan/img_baopan_pan.png", x: 30, y: PLATE_Y + 70, width: 660, height: 460 },
   { type: "Box", var: "plateBox", y: PLATE_Y, width: 720, height: 700 },
-  {
-    type: "Box",
-    var: "bigreward",
-    x: 20,
-    y: 174,
-    width: 130,
-    height: 150,
-    child: [
-      { ...text, text: "本期大奖", width: 130, bold: true, color: "#ffd592" },
-      { type: BaseItem, var: "bigrewarditem", x: 15, y: 30 },
-    ],
-  },
+  { type: "Box", var: "ballsBox", y: PLATE_Y, width: 720, height: 700, mouseEnabled: false },
+  { type: BaoPanBigRewardUI, var: "bigreward", x: 16, y: 170 },
   {
     ...jadeButton,
     var: "btnReward",
@@ -76,6 +79,7 @@ export class BaoPanViewUI extends layout(BaseView, { width: 720, height: 1280 },
   { type: "Image", skin: "treasure/pro_xingyun_bg.png", x: 104, y: 860, width: 512, height: 30 },
   { type: "Image", var: "imgProgress", skin: "treasure/pro_xingyun.png", x: 108, y: 864, width: 504, height: 22 },
   { ...text, var: "labProgress", x: 104, y: 864, width: 512 },
+  { ...text, var: "times", x: 200, y: 126, width: 350, color: "#ffd592" },
   {
     ...goldButton,
     var: "btnWish1",
