@@ -14,6 +14,7 @@ import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
 import { rankings } from "./rankedBy";
 import { onPayment, paidSince, sells, timesBought } from "./recharge";
+import { sendsUnclaimed } from "./unclaimed";
 
 const [PARTNERS, SPIRITS] = [391, 460];
 const TEN = 10;
@@ -105,6 +106,18 @@ onCards.push((player, funcId, units) => {
   week(player).draws += units.length;
   tellSpace(player);
 });
+
+sendsUnclaimed(weeks(), "通灵好礼", (player) =>
+  isFunctionOpen(player, SPIRITS)
+    ? DataCfg.rows("space_gift")
+        .filter((row) => {
+          const [, reached, needed] = progressOf(player, row);
+          const isFree = row.rechargeId === 0 && row.price.length === 0;
+          return isFree && reached >= needed && !week(player).taken.includes(row.id);
+        })
+        .flatMap(({ rewards }) => rewards)
+    : [],
+);
 
 function takeSpaceGift(player: Player, id: number): number {
   const row = SpaceGiftCfg.instance.getConfig(id);

@@ -115,6 +115,7 @@ ownTotals.push((player, itemId) => {
 
 /** He has drawn often enough to draw a hundred cards at once, and can pay for them. */
 veteran((player) => {
+  give(player, [[DRAW_COIN, 133]], SILENT);
   for (const { id, funcId, price } of DataCfg.rows("draw_pool")) {
     if (funcId === 0) continue;
     if (id === PARTNERS) stateOf(player, id).draws = 103;

@@ -1,4 +1,5 @@
 import { GlobalData } from "../../base/GlobalData";
+import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
 import { delayedPutInBag, openLackPropAlert } from "../bag/BagUtil";
 import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
 import { chancesOf } from "../common/chances";
@@ -16,6 +17,7 @@ import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { PlayerRankingCtrl } from "../rankingList/PlayerRankingCtrl";
 import { PlayerRankingModel } from "../rankingList/PlayerRankingModel";
+import { SyhModel } from "../shangyehua/SyhModel";
 import type { DrawBoxParam } from "./DrawBox";
 import { DrawCtrl } from "./DrawCtrl";
 import { DrawModel } from "./DrawModel";
@@ -26,6 +28,7 @@ import { DrawViewUI } from "./ui/DrawViewUI";
 const [PARTNERS, SPIRITS, LIMITED] = [391, 460, 465];
 const [BEST_DRAW, THIS_SERVER] = [4194304, 0];
 const [GIFTS, DRAW_SHOP] = [393, 74];
+const [PRIVILEGES, PRIVILEGE_PAGES] = [71002, [24071, 24072, 24073]];
 const [SPACE_GIFTS, RANKINGS, POOLS, UNITS, RESULT, GAINS] = [616, 618, 610, 611, 902533, 212];
 const [TEN, HUNDRED] = [10, 100];
 const MINUTE = 60_000;
@@ -77,6 +80,10 @@ export class DrawPanel extends DrawViewUI {
     return DrawModel.instance;
   }
 
+  private get badges() {
+    return [this.yelImg, this.redImg, this.golImg] as const;
+  }
+
   private get many(): number {
     return this.isHundred ? HUNDRED : TEN;
   }
@@ -97,6 +104,10 @@ export class DrawPanel extends DrawViewUI {
       const [itemId] = DrawPoolCfg.instance.getConfig(this.model.poolId)?.price[0] ?? [];
       if (itemId) openLackPropAlert(itemId, 1);
     });
+    this.zmBtn.on("click", this, () => windows.openByActionId(PRIVILEGES));
+    for (const [tier, badge] of this.badges.entries()) {
+      badge.on("click", this, () => windows.open(PRIVILEGE_PAGES[tier] ?? 0));
+    }
     this.chooseBtn.on("click", this, this.chooseFunc);
     this.btnBox.on("click", this, () => windows.openDialog(UNITS, [this.model.getChoices()]));
   }
@@ -113,6 +124,8 @@ export class DrawPanel extends DrawViewUI {
     this.addAutoRegisteRedPoint(this.giftRP, ["drawjfRp", "drawfqRp", "drawoqRp"]);
     this.addAutoRegisteRedPoint(this.lbRp, ["drawkzRp", "drawlcRp", "drawbzRp", "drawlbRp"]);
     this.addAutoRegisteRedPoint(this.limitRp, ["drawLimitRp"]);
+    this.addAutoRegisteRedPoint(this.tequanRp, ["syh_priviege_rp1", "syh_priviege_rp2", "syh_priviege_rp3"]);
+    this.addAutoListener(dispatcher, "UPDATE_RECHARGE_INFO", this, this.tequanFresh);
     this.timerLoop(MINUTE, this, this.loopHandler);
   }
 
@@ -128,6 +141,9 @@ export class DrawPanel extends DrawViewUI {
     const isMain = this.funcId === PARTNERS;
     const isSpirits = this.funcId === SPIRITS;
     this.rankBox.visible = this.rankBtn.visible = this.tarBtn.visible = isMain;
+    this.zmBtn.visible = this.badgesBox.visible = isMain && !DeviceInfoManager.isIOSShenhe();
+    this.boxBtn.visible = !DeviceInfoManager.isIOSShenhe();
+    this.tequanFresh();
     this.skBox.visible = this.spaceBtn.visible = isSpirits;
     this.collectBtn.visible = this.funcId !== LIMITED && FuncOpenModel.instance.getFuncIsOpen(LIMITED);
     this.isHundred = false;
@@ -195,6 +211,12 @@ export class DrawPanel extends DrawViewUI {
     }
     setHeadIcon(this.roleIcon, best[1], best[8]);
     setHeadBg(this.shotIcon, best[7]);
+  }
+
+  private tequanFresh(): void {
+    for (const [tier, badge] of this.badges.entries()) {
+      badge.gray = !SyhModel.instance.isOwned(SyhModel.s_protagonist_privilege_IDS[tier] ?? 0);
+    }
   }
 
   /** How long what the draws for spirits bring can be claimed. */

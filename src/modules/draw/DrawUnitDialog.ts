@@ -7,9 +7,17 @@ import { DrawModel } from "./DrawModel";
 import type { Reward } from "./messages";
 import { DrawUnitDialogUI } from "./ui/choiceDialogsUI";
 
+/** A tap chooses it, wherever it falls. */
+class ChoiceCard extends DrawCard {
+  protected override initialize(): void {
+    super.initialize();
+    this.item.needTip = false;
+  }
+}
+
 /** Chooses what a pool gives more often. */
 export class DrawUnitDialog extends DrawUnitDialogUI {
-  private readonly list = CustomList.create("v", 0, 0, 556, 480, DrawCard, 9, 4) as CustomList<Reward>;
+  private readonly list = CustomList.create("v", 0, 0, 556, 480, ChoiceCard, 9, 4) as CustomList<Reward>;
   private units: readonly RowOf<"draw_unit">[] = [];
 
   protected override initialize(): void {

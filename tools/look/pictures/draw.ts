@@ -3,9 +3,18 @@ import { tabIcon } from "../ui/growthLine";
 import type { IconName } from "../ui/icons";
 import { luckyGround, luckyGroundOf } from "../ui/lotteries";
 import { at, box, disc, fade, glow, type Pen, paint, rim, star, stepped, trace } from "../ui/paint";
-import { bronze, gold, ink, lacquer } from "../ui/palette";
+import { bronze, cinnabar, gold, ink, lacquer, type Material, violet } from "../ui/palette";
 
 const tab = (name: IconName) => (pen: Pen, w: number, h: number) => tabIcon(pen, w, h, name);
+
+/** A privilege: a star on an enamel of its own colour. */
+const badgeOf = (m: Material) => (pen: Pen, w: number, h: number) => {
+  const [x, y, r] = [w / 2, h / 2, w / 2 - 4];
+  paint(pen, disc(x, y, r), [gold.light, gold.base, gold.dark]);
+  paint(pen, disc(x, y, r - 6), [m.light, m.base, m.dark]);
+  trace(pen, disc(x, y, r - 6), m.line, 2);
+  paint(pen, star(x, y, r * 0.6, r * 0.28, 5), [gold.light, gold.base]);
+};
 
 export default {
   "draw/bg_xunfang_xunfang": luckyGroundOf("nightMarket"),
@@ -36,6 +45,10 @@ export default {
   "draw/btn_xunfang_haoli": functionOf("gift"),
   "draw/btn_xunfang_zengli": functionOf("gift"),
   "draw/btn_xunfang_xianding": functionOf("crystal"),
+  "draw/btn_xunfang_tequan": functionOf("medal"),
+  "draw/icon_xunfang_zixiao": badgeOf(violet),
+  "draw/icon_xunfang_chixia": badgeOf(cinnabar),
+  "draw/icon_xunfang_liujin": badgeOf(bronze),
   "left_top/btn_xunfang": functionOf("fan"),
   "resources/icon/tab/btn_xunfang*": tab("scroll"),
   "resources/icon/tab/btn_xunfangshangdian*": tab("coin"),

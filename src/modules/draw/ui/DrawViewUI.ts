@@ -35,6 +35,18 @@ const link = <const V extends string, const D extends string>(
     ],
   }) as const;
 
+/** A privilege that can be bought, in colour once it has been. */
+const badge = <const V extends string>(name: V, skin: string, i: number) =>
+  ({
+    type: "Image",
+    var: name,
+    skin: `draw/icon_xunfang_${skin}.png`,
+    x: i * 84,
+    width: 76,
+    height: 76,
+    mouseEnabled: true,
+  }) as const;
+
 export class DrawViewUI extends layout(BaseView, { width: 720, height: 1280 }, [
   panelGround,
   { ...pageTitle, var: "titleName" },
@@ -57,6 +69,16 @@ export class DrawViewUI extends layout(BaseView, { width: 720, height: 1280 }, [
   link("probBtn", "probRp", "gailv", "概率", 610, 108),
   link("rankBtn", "dotimg_ph", "paihang", "排行", 610, 218),
   link("boxBtn", "boxRp", "shangdian", "商店", 610, 328),
+  link("zmBtn", "tequanRp", "tequan", "特权", 610, 438),
+  {
+    type: "Box",
+    var: "badgesBox",
+    x: 338,
+    y: 118,
+    width: 244,
+    height: 76,
+    child: [badge("yelImg", "zixiao", 0), badge("redImg", "chixia", 1), badge("golImg", "liujin", 2)],
+  },
   link("tarBtn", "giftRP", "haoli", "好礼", 18, 218),
   link("spaceBtn", "lbRp", "zengli", "通灵好礼", 18, 218),
   link("collectBtn", "limitRp", "xianding", "限定", 18, 328),
