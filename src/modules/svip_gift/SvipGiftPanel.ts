@@ -17,7 +17,7 @@ import { AvatarClip } from "../widgets/AvatarClip";
 import { SvipGiftCtrl } from "./SvipGiftCtrl";
 import { SvipGiftModel } from "./SvipGiftModel";
 import { typeOfPanel } from "./types";
-import { SvipGiftUI } from "./ui/SvipGiftUI";
+import { STAGE, SvipGiftUI } from "./ui/SvipGiftUI";
 
 const BUNDLE = 3862;
 const SHOW = 902140;
@@ -26,6 +26,7 @@ const [RECHARGE, SECOND] = [111, 1000];
 const [ALONE, BESIDE] = [260, 120];
 const [SLOT, GAP, MOST_WIDTH] = [130, 10, 620];
 const SHRUNK = 0.8;
+const FEET = 388;
 
 const priceOf = (index: number): number => RechargeCfg.instance.getRecharCfgByIndex(index)?.price ?? 0;
 
@@ -36,6 +37,8 @@ export class SvipGiftPanel extends SvipGiftUI {
 
   protected override initialize(): void {
     super.initialize();
+    // Feathers and wings end with the picture.
+    this.conAvatar.scrollRect = { x: 0, y: 0, width: STAGE.width, height: STAGE.height };
     this.conAvatar.addChild(this.figure);
     this.list.selectHandler = (index) => this.select(index);
     this.buyBtn.on("click", this, this.buyBtnHandler);
@@ -97,7 +100,7 @@ export class SvipGiftPanel extends SvipGiftUI {
     this.describeTxt.text = pack.describe;
     this.figure.avatarScale = look?.scale ? look.scale * SHRUNK : 1;
     this.figure.reset(pack.show);
-    this.figure.pos(360, 560);
+    this.figure.pos(STAGE.width / 2, FEET);
     this.showSkills(pack);
     this.compPower.visible = pack.fighting > 0;
     this.compPower.setValue(pack.fighting);

@@ -11,7 +11,7 @@ const text = { type: "Text", height: 34, valign: "middle", fontSize: 24, color: 
 const onPicture = { stroke: 3, strokeColor: "#14100c" } as const;
 const condition = { ...text, ...onPicture, width: 120, fontSize: 20, color: "#ffd592" } as const;
 const ground = { type: "Image", skin: "common/img_common_tongyonghd.png", sizeGrid: "24,24,24,24", x: 30 } as const;
-const STAGE = { x: 36, y: 172, width: 648, height: 470 } as const;
+export const STAGE = { x: 36, y: 172, width: 648, height: 470 } as const;
 
 /** One pack large, with the look that it brings, and the others of its type below. */
 export class SvipGiftUI extends layout(BaseView, { width: 720, height: 1280 }, [
@@ -28,7 +28,7 @@ export class SvipGiftUI extends layout(BaseView, { width: 720, height: 1280 }, [
     width: STAGE.width + 8,
     height: STAGE.height + 8,
   },
-  { type: "Box", var: "conAvatar", width: 720, height: 1280, mouseEnabled: false },
+  { type: "Box", var: "conAvatar", ...STAGE, mouseEnabled: false },
   { ...text, ...onPicture, var: "nameTxt", x: 60, y: 186, width: 400, fontSize: 32, bold: true, color: "#ffd592" },
   { ...text, ...onPicture, var: "describeTxt", x: 60, y: 230, width: 600, color: "#ffffff" },
   { ...text, ...onPicture, var: "timeTxt", x: 460, y: 186, width: 200, align: "right", color: "#2be45c" },
