@@ -136,7 +136,10 @@ answer(messages.PomoGetInfo, (player) => isFunctionOpen(player, WAVES) && tell(p
 tellsWithActivities(WAVES, tell);
 tasks.onProgress((player) => isFunctionOpen(player, WAVES) && tell(player));
 
-rankings.set(WAVES_RANK, (player) => recordOf(player).today);
+/** Sample people come as far each day. */
+const usual = new WeakMap<Player, number>();
+
+rankings.set(WAVES_RANK, (player) => usual.get(player) ?? recordOf(player).today);
 seconds.set(WAVES_RANK, bonusOf);
 paysPlaces({ rankType: WAVES_RANK, period: days(FRESH_AT) });
 
@@ -240,8 +243,4 @@ veteran((player) => {
   tasks.claim(player, { ...first, id: first.taskId });
 });
 
-eachPerson((person, place) => {
-  const own = recordOf(person);
-  own.today = Math.max(0, 38 - 2 * place);
-  own.best = own.today;
-});
+eachPerson((person, place) => usual.set(person, Math.max(0, 38 - 2 * place)));

@@ -33,7 +33,7 @@ export class ActivityBossCityRank extends CrossRankPage {
   }
 
   protected override detailOf([, , , , , , , , , bonus]: RankRow): string {
-    return `（伤害${percent(bonus)}）`;
+    return `（伤害加成${percent(bonus)}）`;
   }
 
   protected override jump(): void {

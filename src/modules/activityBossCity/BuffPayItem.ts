@@ -12,6 +12,7 @@ export class BuffPayItem extends BuffPayItemUI {
     const isHeld = ActivityBossCityModel.instance.checkBuffPayChildItemActive(row.map);
     this.funcIcon.skin = `left_top/${ActionOpenCfg.instance.getUIName(row.map)}`;
     this.funcIcon.gray = !isHeld;
+    this.txtFuncName.text = ActionOpenCfg.instance.getCfgById(row.map)?.name ?? "";
     this.txtAddValue.text = percent(row.attr[1] ?? 0, 0);
     this.txtAddValue.color = isHeld ? "#2be45e" : "#b8bfc9";
     this.txtStatus.text = isHeld ? "已激活" : "点击开通";

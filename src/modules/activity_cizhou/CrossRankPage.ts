@@ -126,7 +126,7 @@ export abstract class CrossRankPage extends CrossRankPageUI {
     this.compHead.visible = first !== undefined;
     this.txtTopPlayerName.text = first?.[2] ?? "虚位以待";
     this.txtRankConditionFirstPlayer.text = first?.[5]
-      ? `${valueName}：${bigNumToString(first[5])}${this.detailOf(first)}`
+      ? `${valueName}：${bigNumToString(first[5])}\n${this.detailOf(first)}`
       : this.asksOfFirst(reward?.rankCondition ?? 0);
     if (first) {
       this.compHead.setHeadIcon(first[8], first[1]);

@@ -125,7 +125,9 @@ export class JiuMenArenaPanel extends JiuMenArenaViewUI {
     if (!objs) return;
     if (ownRow) {
       this.curRankTxt.text = rankText(ownRow[4]);
-      fillSlots([this.item1, this.item2], ArenaCfg.instance.getCfgByRank(ownRow[4])?.day ?? []);
+      const rewards = ArenaCfg.instance.getCfgByRank(ownRow[4])?.day ?? [];
+      fillSlots([this.item1, this.item2], rewards);
+      this.unpaidTxt.visible = rewards.length === 0;
     }
     for (const [slot, row] of objs.slice(0, this.figures.length).entries()) {
       const [, , name, fight, rank] = row;

@@ -9,6 +9,8 @@ import { GuoqingDrawShowDialogUI } from "./ui/FeedingDialogsUI";
 const [GAINS, PICTURES, STEP_MS] = [2877, 6, 1000];
 /** Pictures of 200 stand around the middle of the light. */
 const [LEFT, TOP, SCALE] = [120, 120, 1.5];
+/** Its eight pictures last until the first of those that follow. */
+const FRAMES_EACH = 7;
 
 /** The pet eats; then the player sees what it has brought him. */
 export class GuoqingActivityDrawShowDialog extends GuoqingDrawShowDialogUI {
@@ -21,6 +23,7 @@ export class GuoqingActivityDrawShowDialog extends GuoqingDrawShowDialogUI {
     this.fruit = CustomClip.createClip("fruit1", this, false, false);
     this.fruit.pos(LEFT, TOP).scale(SCALE, SCALE);
     this.fruit.mouseEnabled = false;
+    this.fruit.durationFrame = FRAMES_EACH;
     this.fruit.on("complete", this, () => {
       this.fruit.visible = false;
     });

@@ -8,8 +8,9 @@ import { frame, gain, ground, strong, text } from "./buffParts";
 export class BuffPayItemUI extends layout(ItemRender<RowOf<"pomo_pay">>, { width: 600, height: 124 }, [
   ground(124),
   { type: "Image", var: "funcIcon", x: 24, y: 14, width: 96, height: 96 },
-  { ...strong, text: "伤害加成", x: 150, y: 48 },
-  { ...gain, var: "txtAddValue", x: 266, y: 46, width: 120 },
+  { ...strong, var: "txtFuncName", x: 150, y: 28, width: 250 },
+  { ...text, text: "伤害加成", x: 150, y: 68 },
+  { ...gain, var: "txtAddValue", x: 250, y: 66, width: 120 },
   { ...text, var: "txtStatus", x: 420, y: 48, width: 150, align: "center" },
 ]) {}
 

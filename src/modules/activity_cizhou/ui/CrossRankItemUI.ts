@@ -22,6 +22,7 @@ export class CrossRankItemUI extends layout(ItemRender<CrossPlace>, { width: 660
   { ...text, var: "rankTex", x: 14, y: 33, width: 70, align: "center", fontSize: 30, bold: true, color: "#ffd592" },
   { ...text, var: "nameTex", x: 100, y: 20, width: 240, fontSize: 24, bold: true, color: "#ffffff" },
   { ...text, var: "rankValue", x: 100, y: 54, width: 250 },
+  { ...text, var: "detailTex", x: 100, y: 68, width: 250, fontSize: 20 },
   { ...item, var: "reward1", x: 350 },
   { ...item, var: "reward2", x: 426 },
   { ...item, var: "reward3", x: 502 },

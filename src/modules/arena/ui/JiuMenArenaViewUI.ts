@@ -54,6 +54,7 @@ export class JiuMenArenaViewUI extends layout(BaseView, { width: 720, height: 12
   { ...text, text: "历史最高", x: 40, y: 946 },
   { ...text, var: "maxRankTxt", x: 140, y: 944, width: 130, fontSize: 24, bold: true, color: "#ffffff" },
   { ...text, text: "每日奖励", x: 40, y: 1014 },
+  { ...text, var: "unpaidTxt", text: "上榜后每日发放", x: 140, y: 1014, visible: false },
   { ...slot, var: "item1", x: 140 },
   { ...slot, var: "item2", x: 218 },
   { ...text, text: "我的战力", x: 40, y: 1086 },

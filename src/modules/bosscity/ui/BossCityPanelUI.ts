@@ -38,6 +38,7 @@ const cost = <N extends 1 | 2 | 3>(n: N, label: string) =>
 
 export class BossCityPanelUI extends layout(BaseView, { width: 720, height: 1280 }, [
   { ...panelGround, skin: "bosscity/bg_bosscity.jpg" },
+  { type: "Box", var: "avatarBox", x: 350, y: 566, scaleX: 0.82, scaleY: 0.82, mouseEnabled: false },
   { type: "Text", var: "titleTxt", text: "精绝古城", bold: true },
   {
     type: "Image",
@@ -101,7 +102,6 @@ export class BossCityPanelUI extends layout(BaseView, { width: 720, height: 1280
       { ...onPicture, var: "txtTipRewardName", x: 92, y: 42, width: 200, bold: true },
     ],
   },
-  { type: "Box", var: "avatarBox", x: 350, y: 560, mouseEnabled: false },
   { ...entry, var: "btnLogToday", skin: "bosscity/btn_bosscity_zhanbao.png", y: 180 },
   { ...entry, var: "btnRank", skin: "bosscity/btn_bosscity_paihang.png", y: 292 },
   { ...entry, var: "btnCrossInfo", skin: "bosscity/btn_bosscity_zhanqu.png", y: 404 },
