@@ -44,6 +44,6 @@ export default {
       ],
     },
   ],
-  // The realm tells the end of its floors itself.
-  scenes: { [REALM_SCENE]: { windows: [IN_RUN], settle: () => {} } },
+  // The realm tells the end of its floors itself, and its lord is always there.
+  scenes: { [REALM_SCENE]: { windows: [IN_RUN], settle: () => {}, bossComes: () => {} } },
 } satisfies Feature;
