@@ -170,6 +170,7 @@ function close(): void {
 
 timedScene(SCENE_TYPE, {
   hours,
+  awaits: true,
   over(there) {
     close();
     for (const player of there) {

@@ -105,7 +105,12 @@ function tellOthers(player: Player): void {
   player.send(messages.boxesToHelp, [rows]);
 }
 
-answer(messages.askBoxCounters, tellCounters);
+/** The clan's page asks: who has just joined knows of no boxes yet. */
+answer(messages.askBoxCounters, (player) => {
+  tellCounters(player);
+  tellOwn(player);
+  tellOthers(player);
+});
 answer(messages.askOwnBoxes, tellOwn);
 answer(messages.askBoxesToHelp, tellOthers);
 keepsTold((player) => {

@@ -72,8 +72,14 @@ it("asks the guilds, and counts for each the side on which its members stand", a
   vi.advanceTimersByTime(20 * SECOND);
   const points = visitor.last(guildRanks)[2].find(([known]) => known === guild.id)?.[2];
   expect([visitor.last(question)[0], points, visitor.heard(quizRewards).length]).toEqual([id + 1, 10, 1]);
+  const comesBackTo = (): number | undefined => {
+    visitor.loseLine();
+    visitor.come();
+    return visitOf(visitor.player)?.room.sceneId;
+  };
+  expect(comesBackTo()).toBe(QUIZ);
   vi.advanceTimersByTime(30 * 60 * SECOND);
-  expect(visitor.heard(quizOver).length).toBe(1);
+  expect([visitor.heard(quizOver).length, comesBackTo()]).toEqual([1, 1001]);
   expect(visitor.enter(QUIZ)).toBe(11045);
 });
 

@@ -94,6 +94,9 @@ it("lets a guild fight for strongholds, with members who don't play at its side,
   const led = [...(room?.led.values() ?? [])].map(({ person }) => guildOf(person)?.id);
   expect([room?.pkMode, new Set(led)]).toEqual([3, new Set(first?.[1].map((team) => team?.[0]))]);
   vi.advanceTimersByTime(3 * 60_000);
+  visitor.loseLine();
+  visitor.come();
+  expect(visitOf(visitor.player)?.room).toBe(room);
   const [, holders, , , scores] = visitor.last(messages.snapshot);
   expect(holders.length).toBeGreaterThan(0);
   vi.setSystemTime(june(2, 21, 13));

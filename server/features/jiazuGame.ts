@@ -230,6 +230,7 @@ eachSecond.push(() => {
 
 /** The earlier of both matches of an evening that is still to come or runs. */
 timedScene(LEAGUE_SCENE, {
+  awaits: true,
   hours(now) {
     const all = [0, 7].flatMap((later) => weekSchedule().map((entry) => timesOf(entry, now + later * 86_400_000)));
     const next = all.find(({ closes }) => closes > now);

@@ -119,6 +119,7 @@ class Battle {
   enter(fighter: Fighter): void {
     this.fighters.add(fighter.id);
     this.place(fighter);
+    fighter.player.send(messages.snapshot, this.snapshot);
     this.tellOwn(fighter.player);
     if (this.hasBegun) this.room.pkMode = CAMPS;
   }

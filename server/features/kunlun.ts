@@ -134,6 +134,7 @@ answer(messages.askDrops, (player) => player.send(messages.drops, [today(player)
 
 timedScene(SCENE_TYPE, {
   hours,
+  awaits: true,
   over(inside) {
     for (const player of inside) if (baths.has(player)) sendHome(player);
     baths.clear();

@@ -76,7 +76,7 @@ export function homeOf(player: Player): number {
 }
 
 /** Where somebody still belongs who has lost his line and comes back; without an answer it is the field. */
-export const unfinished: ((player: Player) => Pick<Entry, "mapId" | "level"> | undefined)[] = [];
+export const unfinished: ((player: Player, left?: Room) => Pick<Entry, "mapId" | "level"> | undefined)[] = [];
 
 /** Sends the player to a map; who is there comes when his client has loaded it. */
 export function enterScene(player: Player, sceneId: number, level = 1, params: readonly Value[] = []): void {
@@ -173,7 +173,7 @@ answerAtGate(askTime, (session) => {
     visits.delete(player.id);
   }
   session.isInScene = true;
-  const place = unfinished.map((find) => find(player)).find((found) => found !== undefined);
+  const place = unfinished.map((find) => find(player, old?.room)).find((found) => found !== undefined);
   enterScene(player, place?.mapId ?? places(player).field, place?.level);
 });
 

@@ -308,6 +308,7 @@ function settle(mine: Mine, inside: readonly Player[] = []): void {
 
 timedScene(SCENE_TYPE, {
   hours,
+  awaits: true,
   over(inside) {
     for (const mine of Object.values(mines())) settle(mine, inside);
     for (const player of inside) {

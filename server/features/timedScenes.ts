@@ -7,7 +7,7 @@ import { clock } from "../game/clock";
 import { eachSecond, keepsTold } from "../game/keepsTold";
 import type { Player } from "../game/Player";
 import { World } from "../game/World";
-import { enterScene, homeOf, visitOf } from "./scene";
+import { enterScene, homeOf, refusalOf, unfinished, visitOf } from "./scene";
 
 type Items = readonly (readonly [itemId: number, count: number])[];
 /** The time for which something is open, or will be next. */
@@ -15,6 +15,8 @@ type Hours = (now: number) => readonly [start: number, end: number];
 
 export interface TimedScene {
   readonly hours: Hours;
+  /** Who has lost his line there comes back to it while it is open. */
+  readonly awaits?: boolean;
   /** It closes; these are still there. Without a word they stay. */
   over?(inside: readonly Player[]): void;
 }
@@ -85,6 +87,13 @@ export function leadOut(sceneType: number, players: readonly Player[]): void {
     for (const player of players) if (player.session && isIn(player, sceneType)) enterScene(player, homeOf(player));
   });
 }
+
+unfinished.push((player, left) => {
+  const sceneType = SceneCfg.instance.getSceneType(left?.sceneId ?? 0);
+  if (!left || !scenes.get(sceneType)?.awaits || !isOpen(sceneType)) return undefined;
+  const place = { mapId: left.sceneId, level: left.level, params: [], cell: { x: 0, y: 0 } };
+  return refusalOf(player, place) === 0 ? place : undefined;
+});
 
 let known: readonly SceneState[] = [];
 

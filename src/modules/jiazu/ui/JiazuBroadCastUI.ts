@@ -7,7 +7,7 @@ import { ground, heading, label, value } from "./guildParts";
 const activities = [
   ["imgIcon1", "icon_jiazuweilie1", "帮会围猎", "每日05:00重置，同讨粽子王"],
   ["imgIcon2", "icon_houtai1", "帮会答题", "每晚同场竞答，答对越多越好"],
-  ["imgIcon3", "icon_jiazuliansai1", "帮会联赛", "周一至周五晚，争夺七处据点"],
+  ["imgIcon3", "icon_jiazuliansai1", "帮会联赛", "周二、四、六、日晚，争夺据点"],
   ["imgIcon4", "icon_jiazupaidui1", "帮会派对", "温泉共浴，挂机得经验"],
 ] as const;
 
