@@ -1,6 +1,6 @@
 import { layout } from "../../../engine/layout/layout";
 import { dialogClose, dialogFrame, dialogHint, dialogTitle, goldButton } from "../../common/ui/dialogParts";
-import { bannerFrame, pageTab, redDot } from "../../common/ui/panelParts";
+import { bannerFrame, pageClose, pageTab, redDot } from "../../common/ui/panelParts";
 import { BaseDialog } from "../../core/BaseDialog";
 import { BaseView } from "../../core/BaseView";
 import { BaseItem } from "../../item/BaseItem";
@@ -52,6 +52,7 @@ export class DiceFieldUI extends layout(BaseView, { width: 140, height: 140 }, [
 export class KuangHuanViewUI extends layout(BaseView, { width: 720, height: 1280 }, [
   { type: "Image", skin: "common/bg_common_beijing.png", width: 720, height: 1280, mouseEnabled: true },
   { type: "Text", var: "titleTxt", bold: true },
+  pageClose,
   { type: "Image", var: "imgBanner", skin: "kuanghuan/bg_kuanghuan.png", x: 30, y: 136, width: 660, height: 560 },
   { ...bannerFrame, height: 568 },
   { ...text, var: "activityText", x: 60, y: 640, width: 500, color: "#2be45c", stroke: 3, strokeColor: "#14100c" },

@@ -1,6 +1,6 @@
 import { layout } from "../../../engine/layout/layout";
 import { dialogClose, dialogFrame, dialogHint, dialogTitle, goldButton, jadeButton } from "../../common/ui/dialogParts";
-import { redDot } from "../../common/ui/panelParts";
+import { bannerFrame, redDot } from "../../common/ui/panelParts";
 import { BaseDialog } from "../../core/BaseDialog";
 import { BaseView } from "../../core/BaseView";
 import { BaseItem } from "../../item/BaseItem";
@@ -13,6 +13,7 @@ export class AppRebateViewUI extends layout(BaseView, { width: 720, height: 1280
   { type: "Image", skin: "common/bg_common_beijing.png", width: 720, height: 1280, mouseEnabled: true },
   { type: "Text", var: "titleTxt", bold: true },
   { type: "Image", skin: "sign/banner_qiandao.png", x: 30, y: 136, width: 660, height: 160 },
+  { ...bannerFrame, height: 168 },
   {
     ...text,
     ...onPicture,
