@@ -8,7 +8,7 @@ import { Ticker } from "../../widgets/Ticker";
 
 export const [MIDDLE_X, MIDDLE_Y] = [360, 460];
 const SLOTS = [1, 2, 3, 4, 5, 6, 7, 8] as const;
-const [RADIUS, SLOT] = [232, 100];
+const [WHEEL, RADIUS, SLOT] = [600, 228, 100];
 /** Slots stand every 45 degrees, clockwise from straight up. */
 export const angleOf = (slot: number): number => 45 * (slot + 1);
 const placeOf = (slot: number, size: number) => {
@@ -23,14 +23,14 @@ const small = { ...jadeButton, width: 132, height: 52, labelSize: 22 } as const;
 export class SyhCaishensongliViewUI extends layout(BaseView, { width: 720, height: 1280 }, [
   { type: "Image", skin: "common/bg_common_beijing.png", width: 720, height: 1280, mouseEnabled: true },
   { type: "Text", var: "titleTxt", text: "财神送礼", bold: true },
-  { type: PageStrip, var: "strip", x: 44, y: 132 },
+  { type: PageStrip, var: "strip", x: 44, y: 96 },
   {
     type: "Image",
     skin: "payReward/bg_caishen_pan.png",
-    x: MIDDLE_X - 310,
-    y: MIDDLE_Y - 310,
-    width: 620,
-    height: 620,
+    x: MIDDLE_X - WHEEL / 2,
+    y: MIDDLE_Y - WHEEL / 2,
+    width: WHEEL,
+    height: WHEEL,
   },
   ...SLOTS.map(
     (number) =>
