@@ -14,7 +14,7 @@ interface Kind {
 export const kinds: Readonly<Record<number, Kind>> = {
   1: { res: "fire", attack: 10, interval: 260, speed: 1100, range: 1150, size: [44, 60] },
   2: { res: "arrow", attack: 6, interval: 420, speed: 1300, range: 1000, size: [30, 60] },
-  3: { res: "talisman", attack: 8, interval: 560, speed: 900, range: 1000, size: [50, 50] },
+  3: { res: "talisman", attack: 24, interval: 560, speed: 900, range: 1000, size: [50, 50] },
 };
 
 /** A place from which is shot: the gun's own, or a partner's. */
