@@ -17,6 +17,7 @@ export class FivewalkAtkItem extends layout(BaseView, { width: 420, height: 34, 
     this.logTex.innerHTML = value;
     this.logImg.width = this.logTex.contextWidth + MARGIN;
     this.logImg.x = (this.width - this.logImg.width) / 2;
-    this.logImg.height = this.logTex.contextHeight > ONE_LINE + 8 ? LINES : LINE;
+    const { contextHeight } = this.logTex;
+    this.logImg.height = contextHeight > ONE_LINE + 8 ? Math.max(LINES, contextHeight + 8) : LINE;
   }
 }
