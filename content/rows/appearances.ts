@@ -239,10 +239,13 @@ const exteriors = each((system, skin) => {
   const own = { name, quality, type, rarity: quality };
   const path = `${folder}/skin_${shape}`;
   const icon = `${kind}_${shape}`;
+  const still = stillOf(system, skin);
+  // Windows show it whole: in the world a mount's head and body are pictures of their own.
+  const showID = still === id ? 0 : still;
   return [
-    { ...own, id, icon, path: hasSexes ? `${path}_male` : path, femaleRes: hasSexes ? id + FEMALE : 0 },
-    ...(hasSexes ? [{ ...own, id: id + FEMALE, icon: `${icon}_female`, path: `${path}_female` }] : []),
-    ...(stillOf(system, skin) === id ? [] : [{ ...own, id: id + STILL, icon, path: `skin/${icon}`, ...raised(kind) }]),
+    { ...own, id, icon, path: hasSexes ? `${path}_male` : path, femaleRes: hasSexes ? id + FEMALE : 0, showID },
+    ...(hasSexes ? [{ ...own, id: id + FEMALE, icon: `${icon}_female`, path: `${path}_female`, showID }] : []),
+    ...(showID > 0 ? [{ ...own, id: showID, icon, path: `skin/${icon}`, ...raised(kind) }] : []),
   ];
 }).flat();
 
