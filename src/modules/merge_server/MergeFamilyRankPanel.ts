@@ -56,6 +56,7 @@ export class MergeFamilyRankPanel extends MergeFamilyRankUI {
     const ownGuild = guildPlaces.find(([, name]) => name === jiazuFacts.guildName());
     const own = this.isOfGuilds ? ownGuild : ownPlace && ([ownPlace[4], "", ownPlace[5]] as const);
     this.listBox.datas = places;
+    this.emptyTxt.visible = places.length === 0;
     this.topTxt.text = places[0]?.[1] ?? "虚位以待";
     this.figure.playerId = this.isOfGuilds ? 0 : (MergeModel.instance.getPersonTopRank()?.[0] ?? 0);
     this.leftTxt.text = `我的排名：${own?.[0] ?? "未上榜"}`;

@@ -19,6 +19,16 @@ export class MergeFamilyRankUI extends layout(BaseView, { width: 720, height: 12
   { ...text, var: "title1", x: 150, y: 540 },
   { ...text, var: "title2", x: 430, y: 540, width: 234, align: "center" },
   { type: CustomList, var: "listBox", x: 38, y: 580, width: 644, height: 490 },
+  {
+    ...text,
+    var: "emptyTxt",
+    text: "加入帮会完成挑战，即可上榜",
+    x: 60,
+    y: 790,
+    width: 600,
+    align: "center",
+    fontSize: 26,
+  },
   { ...text, var: "leftTxt", x: 50, y: 1084, width: 300, fontSize: 26, bold: true, color: "#ffd592" },
   {
     ...text,
