@@ -57,6 +57,17 @@ it("counts the waves of a run, jumps for who is fast, pays goals and sweeps by t
   expect(info().slice(0, 4)).toEqual([0, 4, 0, 2]);
 });
 
+it("counts the waves that somebody had passed when he lost the line", () => {
+  visitor.enter(WAVES_MAP);
+  vi.advanceTimersByTime(7000);
+  visitor.kill();
+  visitor.loseLine();
+  vi.advanceTimersByTime(5000);
+  visitor.come();
+  visitor.ask(messages.PomoGetInfo, null);
+  expect([info()[0], info()[2]]).toEqual([2, 2]);
+});
+
 it("adds what is done in the cities to the attack, inside alone", () => {
   visitor.ask(messages.PomoGetInfo, null);
   const [[[taskId]] = [[0]]] = info()[6];

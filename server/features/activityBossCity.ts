@@ -152,18 +152,18 @@ copy([WAVES_SCENE], {
   mayEnter: (player, { level }) => (isFunctionOpen(player, WAVES) && level === 1 ? 0 : NOT_OPEN),
   course(run) {
     bonuses.set(run.leader, bonusOf(run.leader));
-    const fight = cityWavesFight(run, startOf(run.leader), recordOf(run.leader).best);
+    const fight = cityWavesFight(run, startOf(run.leader), recordOf(run.leader).best, (wave) => {
+      const own = recordOf(run.leader);
+      Object.assign(own, { today: Math.max(own.today, wave), best: Math.max(own.best, wave) });
+    });
     fights.set(run, fight);
     return fight;
   },
   counts: () => true,
   won(player, run) {
-    const own = recordOf(player);
     const passed = fights.get(run)?.passed ?? 0;
     // Who falls on the wave where he has begun has passed none.
     const waves = passed >= startOf(player) ? passed : 0;
-    own.today = Math.max(own.today, waves);
-    own.best = Math.max(own.best, waves);
     tell(player);
     if (run.has(player)) player.send(messages.PomoCopyResolution, [run.passedMs, waves, 0]);
     return { rewards: [] };

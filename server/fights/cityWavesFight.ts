@@ -7,8 +7,11 @@ import { FloorFight } from "./FloorFight";
 
 const WAVE_MS = 60_000;
 
-/** Waves that grow, from the one where the player begins; those up to his best are skipped faster. */
-export function cityWavesFight(run: Run, first: number, best: number): FloorFight {
+/**
+ * Waves that grow, from the one where the player begins; those up to his best are skipped faster. Each wave that he has
+ * reached counts at once.
+ */
+export function cityWavesFight(run: Run, first: number, best: number, reached: (wave: number) => void): FloorFight {
   const { room } = run;
   return new FloorFight(run, {
     ...{ first, last: LAST_WAVE, floorMs: WAVE_MS },
@@ -17,6 +20,7 @@ export function cityWavesFight(run: Run, first: number, best: number): FloorFigh
     begins: (floor, start) => room.tell(wave, [floor, start + WAVE_MS]),
     // Without a jump it would read as the end.
     passed(ms, floor, skipped) {
+      reached(floor + skipped);
       if (skipped > 0 && floor + skipped < LAST_WAVE) room.tell(PomoCopyResolution, [ms, floor, skipped]);
     },
   });
