@@ -6,5 +6,6 @@ const pictures: readonly PictureWish[] = [
   ...["sr", "ssr", "sssr", "ur", "sp"].map((grade) => ({
     ...{ skin: `liaoyangyuan/img_qipao_${grade}.png`, width: 140, height: 140 },
   })),
+  { skin: "pay_plate/frame_jzdb_zsk.png", width: 124, height: 124 },
 ];
 export default pictures;

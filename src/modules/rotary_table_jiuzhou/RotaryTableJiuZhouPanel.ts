@@ -15,13 +15,16 @@ const BEST_ITEM = 95;
 const CELLS = 14;
 /** Where a prize flies from. */
 const FROM = { x: 300, y: 550 };
-/** The ring begins at the left top and runs clockwise: four above, three at each side, four below. */
+const [LEFT, COLUMN, ROW] = [42, 134, 163];
+/** The ring begins at the left top and runs clockwise: five above, two at each side, five below. */
 const PLACES = [
-  ...[0, 1, 2, 3].map((i) => [110 + i * 134, 0]),
-  ...[1, 2, 3].map((i) => [512, i * 122]),
-  ...[3, 2, 1, 0].map((i) => [110 + i * 134, 488]),
-  ...[3, 2, 1].map((i) => [110, i * 122]),
-] as const;
+  ...[0, 1, 2, 3, 4].map((column) => [column, 0]),
+  ...[1, 2].map((row) => [4, row]),
+  ...[4, 3, 2, 1, 0].map((column) => [column, 3]),
+  ...[2, 1].map((row) => [0, row]),
+].map(([column = 0, row = 0]) => [LEFT + column * COLUMN, row * ROW] as const);
+/** The corners wear a frame. */
+const CORNERS = [0, 4, 7, 11];
 
 /** A ring of prizes around a jackpot that all draws fill. */
 export class RotaryTableJiuZhouPanel extends RotaryPanel {
@@ -41,7 +44,13 @@ export class RotaryTableJiuZhouPanel extends RotaryPanel {
     this.bgImg.skin = "rotary/bg_jiuzhou.png";
     this.middle.pos(230, 140);
     this.prizesBox.addChild(this.middle);
-    for (const [x = 0, y = 0] of PLACES) {
+    for (const corner of CORNERS) {
+      const [x, y] = PLACES[corner] ?? [0, 0];
+      const frame = new Image();
+      frame.skin = "pay_plate/frame_jzdb_zsk.png";
+      this.prizesBox.addChild(frame.size(124, 124).pos(x - 12, y - 12));
+    }
+    for (const [x, y] of PLACES) {
       const cell = BaseItem.create();
       cell.pos(x, y);
       this.cells.push(this.prizesBox.addChild(cell));

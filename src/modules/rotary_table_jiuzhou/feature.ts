@@ -2,7 +2,7 @@ import type { Feature } from "../core/Feature";
 import { PANEL } from "../core/WindowConfig";
 import { RotaryTableJiuZhouCtrl } from "./RotaryTableJiuZhouCtrl";
 
-const ATLASES = ["common", "item", "ride", "payReward", "rotary"].map((name) => `res/atlas/${name}.atlas`);
+const ATLASES = ["common", "item", "ride", "payReward", "pay_plate", "rotary"].map((name) => `res/atlas/${name}.atlas`);
 const JACKPOT = 217;
 
 export default {

@@ -1,7 +1,7 @@
 import { type Drawings, functionOf, iconOf } from "../ui/drawing";
 import { tabIcon } from "../ui/growthLine";
 import { luckyGroundOf } from "../ui/lotteries";
-import { disc, fade, glow, paint, trace } from "../ui/paint";
+import { disc, fade, glow, paint, rim, stepped, trace } from "../ui/paint";
 
 /** By the grades of what floats in them. */
 const bubbles: Readonly<Record<string, string>> = {
@@ -27,6 +27,7 @@ export default {
     paint(pen, disc(w * 0.32, h * 0.26, w * 0.1, h * 0.06), fade("#ffffff", 0.7));
   },
   "left_top/btn_duobaozhuanpan": functionOf("crystal"),
+  "pay_plate/frame_jzdb_zsk": (pen, w, h) => rim(pen, stepped(5, 5, w - 10, h - 10, 16), 7),
   "resources/icon/tab/btn_duobaozhuanpan*": (pen, w, h) => tabIcon(pen, w, h, "crystal"),
   "resources/icon/tab/btn_jiuzhou*": (pen, w, h) => tabIcon(pen, w, h, "ingots"),
 } satisfies Drawings;
