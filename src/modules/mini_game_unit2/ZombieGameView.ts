@@ -63,9 +63,10 @@ export class ZombieGameView extends ZombieGameViewUI {
 
   private showExp(): void {
     const { level, exp, t_exp } = MiniZombieGameModel.instance;
+    const isTop = level > 0 && t_exp === 0;
     this.rankTxt.text = `${Math.max(1, level)}级`;
-    this.expBar.visible = exp > 0 || t_exp === 0;
-    this.expBar.width = t_exp > 0 ? Math.max(20, (EXP * exp) / t_exp) : EXP;
+    this.expBar.visible = exp > 0 || isTop;
+    this.expBar.width = isTop ? EXP : Math.max(20, (EXP * exp) / (t_exp || 1));
   }
 
   private showTime(): void {
