@@ -37,7 +37,7 @@ const RANKING = 125;
 const TIP_MODEL = [145, 230] as const;
 const TIP_SCALE = 0.7;
 const TIP_SCALES: Readonly<Record<number, number>> = { 1: 0.5, 3: 0.4 };
-const REWARD = { width: 80, gap: 10, left: -15 } as const;
+const REWARD = { width: 80, gap: 10 } as const;
 
 /** The corner below the player's money: what he earns without doing anything, and the rankings that run. */
 export class RightTopPanel extends RightTopViewUI {
@@ -214,13 +214,13 @@ export class RightTopPanel extends RightTopViewUI {
     if (name) this.txt_tips.text = name;
     if (prize.floats) this.tipFloat = float(prize.isPicture ? this.TipsModeBaselImg : this.tipModel);
     const items = formatItemData(prize.rewards.slice(0, 3));
-    const { width, gap, left } = REWARD;
+    const { width, gap } = REWARD;
     const total = items.length * width + (items.length - 1) * gap;
     for (const [i, slot] of [this.reward1, this.reward2, this.reward3].entries()) {
       const item = items[i];
       slot.visible = item !== undefined;
       if (item) slot.data = item;
-      slot.x = (this.TipsBox.width - total) / 2 + left + i * (width + gap);
+      slot.x = (this.TipsBox.width - total) / 2 + i * (width + gap);
     }
   }
 

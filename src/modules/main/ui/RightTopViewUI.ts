@@ -19,7 +19,7 @@ const bubble = {
   skin: "common/tips_common_bg3.png",
   sizeGrid: "20,20,20,20",
 } as const;
-const reward = { type: BaseItem, mouseEnabled: false, scaleX: 0.8, scaleY: 0.8, y: 248, visible: false } as const;
+const reward = { type: BaseItem, mouseEnabled: false, scaleX: 0.8, scaleY: 0.8, y: 328, visible: false } as const;
 const ENTRY_X = 672;
 
 export class RightTopViewUI extends layout(MainPanel, { width: 854, height: 760, right: 0 }, [
@@ -49,13 +49,13 @@ export class RightTopViewUI extends layout(MainPanel, { width: 854, height: 760,
     x: 372,
     y: 216,
     width: 290,
-    height: 350,
+    height: 430,
     child: [
       { type: "Image", var: "TipsModeBaselImg", x: 20, y: 22, width: 250, height: 180 },
       {
         type: "Text",
         var: "txt_tips",
-        y: 170,
+        y: 250,
         width: 290,
         align: "center",
         fontSize: 24,
@@ -67,7 +67,7 @@ export class RightTopViewUI extends layout(MainPanel, { width: 854, height: 760,
         var: "fingClip",
         skin: "common/num_common_zl.png",
         sheet: ".1234567890百千万亿古戈尔",
-        y: 204,
+        y: 284,
         width: 290,
         align: "center",
       },

@@ -6,6 +6,8 @@ import { CompPlayerStatistcsUI } from "../ui/CompPlayerStatistcsUI";
 
 const CELL = 200;
 const MOST_WIDTH = 720;
+/** The role, three partners and a pet stand side by side; more than these can be pushed. */
+const MOST_AT_ONCE = 5;
 
 export interface Fought {
   readonly headIcon: number;
@@ -27,7 +29,10 @@ export class StatisticsRow extends CompPlayerStatistcsUI {
   protected show(title: string, fighters: readonly Fought[]): void {
     this.visible = fighters.length > 0;
     this.compTitle.setData(title);
-    this.list.width = Math.min(MOST_WIDTH, fighters.length * CELL);
+    const count = fighters.length;
+    const step = count > MOST_AT_ONCE ? CELL : Math.min(CELL, MOST_WIDTH / count);
+    this.list.spaceX = step - CELL;
+    this.list.width = count > MOST_AT_ONCE ? MOST_WIDTH : (count - 1) * step + CELL;
     this.list.x = (MOST_WIDTH - this.list.width) / 2;
     this.list.array = fighters;
   }
