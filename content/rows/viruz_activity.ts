@@ -9,7 +9,7 @@ const WISHES_A_DAY = 10;
 /** The pages of the app's own channel. */
 export default {
   action_open: [
-    { id: 902330, name: "摇钱树", place: 27, uiName: "btn_yaoqianshu.png" },
+    { id: 902330, name: "摇钱树", place: 27, uiName: "btn_yaoqianshu.png", group: [902330, 902330] },
     { id: 902331, name: "渠道福利" },
   ],
   channel_task: [

@@ -74,6 +74,22 @@ it("arrives wherever the content leads", () => {
   expect(lost).toEqual([]);
 });
 
+it("opens a page behind every entry of the main screen that stands for a tab", () => {
+  vi.spyOn(FuncOpenModel.instance, "getFuncIsOpen").mockReturnValue(true);
+  vi.mocked(BottomTabCtrl.instance.openTabByFunc).mockRestore();
+  const entries = DataCfg.rows("action_open").filter(
+    ({ id, place, more }) => (place !== 0 || more > 0) && BottomTabConfig.instance.getTabInfoByEnterId(id),
+  );
+  const pages = vi.mocked(BottomTabCtrl.instance.openTabByPanel);
+  const templates = vi.mocked(BottomTabCtrl.instance.openTabByTemplate);
+  const dead = entries.filter(({ id }) => {
+    for (const open of [pages, templates]) open.mockClear();
+    BottomTabCtrl.instance.openTabByFunc(id, true);
+    return pages.mock.calls.length + templates.mock.calls.length === 0;
+  });
+  expect([entries.length > 0, dead.map(({ id, name }) => `${id} ${name}`)]).toEqual([true, []]);
+});
+
 it("has pictures for every activity that opens by the clock", () => {
   const ESTATE = 15;
   const drawn = new Set(previews.map(({ skin }) => skin));
