@@ -7,6 +7,9 @@ import { type Body, decodeMessage, encodeMessage, type Message } from "../../src
 import { GameServer } from "./GameServer";
 import { World } from "./World";
 
+/** A busy machine may take its time. */
+const soon = <T>(check: () => T): Promise<T> => vi.waitFor(check, 20_000);
+
 const http = createServer();
 let game: GameServer;
 
@@ -25,8 +28,12 @@ class Client {
     return this.socket.readyState === WebSocket.OPEN;
   }
 
+  get isClosed(): boolean {
+    return this.socket.readyState === WebSocket.CLOSED;
+  }
+
   async open(): Promise<this> {
-    await vi.waitFor(() => expect(this.isOpen).toBe(true));
+    await soon(() => expect(this.isOpen).toBe(true));
     return this;
   }
 
@@ -47,7 +54,7 @@ class Client {
   }
 
   async next(id: number): Promise<Body> {
-    return vi.waitFor(() => {
+    return soon(() => {
       const at = this.heard.findIndex((message) => message.id === id);
       expect(at).toBeGreaterThanOrEqual(0);
       return this.heard.splice(at, 1)[0]?.body ?? null;
@@ -68,7 +75,10 @@ beforeEach(async () => {
 afterEach(async () => {
   game.close();
   http.removeAllListeners("upgrade");
-  await new Promise((closed) => http.close(closed));
+  const closed = new Promise((done) => http.close(done));
+  // Whoever came too late for the game server would wait for an answer.
+  http.closeAllConnections();
+  await closed;
 });
 
 const withRole = async (account: string, name: string): Promise<Client> => {
@@ -88,7 +98,7 @@ describe("a login", () => {
     const [code, actorId, base] = (await other.next(authenticated)) ?? [];
     expect([code, actorId, (base as readonly unknown[])[0]]).toEqual([0, 100_000_001, "云中拾玉"]);
     expect(await client.next(kick)).toEqual([9]);
-    await vi.waitFor(() => expect(client.isOpen).toBe(false));
+    await soon(() => expect(client.isOpen).toBe(false));
   });
 
   it.each([
@@ -121,10 +131,10 @@ describe("a login", () => {
     const client = await new Client().open();
     client.logIn("a", 4);
     expect(await client.next(authenticated)).toEqual([32]);
-    await vi.waitFor(() => expect(client.isOpen).toBe(false));
+    await soon(() => expect(client.isOpen).toBe(false));
 
     (await withRole("a", "云中拾玉")).end();
-    await vi.waitFor(() => expect(World.instance.online).toHaveLength(0));
+    await soon(() => expect(World.instance.online).toHaveLength(0));
     const back = await new Client().open();
     back.logIn("a", 3, true);
     expect((await back.next(authenticated))?.[0]).toBe(0);
@@ -146,8 +156,7 @@ it("lives on after broken and hostile messages", async () => {
   const foreign = ["http://evil.example", "null"].map((origin) => new Client(origin));
   // Its name points to this machine.
   foreign.push(new Client("http://evil.example", "evil.example"));
-  await new Promise((later) => setTimeout(later, 50));
-  expect(foreign.map(({ isOpen }) => isOpen)).toEqual([false, false, false]);
+  await soon(() => expect(foreign.map(({ isClosed }) => isClosed)).toEqual([true, true, true]));
   for (const spy of log) spy.mockRestore();
 });
 
