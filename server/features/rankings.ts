@@ -12,6 +12,7 @@ import { looksOf } from "../scene/showRecord";
 import { servers } from "../servers";
 import { fightAttributes, powerFrom } from "./attributes";
 import { give } from "./bag";
+import { onDeed } from "./deeds";
 import { TOLD } from "./gains";
 import { onGate, passedGates } from "./gates";
 import { guildRankings, rankedGuilds } from "./guilds";
@@ -139,8 +140,13 @@ onEntry((player) => {
   known.delete(player);
   tellMilestones(player);
 });
-onGate.push(({ role: { serverId } }) => {
+function tellServer({ role: { serverId } }: Player): void {
   for (const player of World.instance.online) if (player.role.serverId === serverId) tellMilestones(player);
+}
+onGate.push(tellServer);
+/** The tower is a copy. */
+onDeed.push((player, name) => {
+  if (name === "copy") tellServer(player);
 });
 
 answer(messages.claimMilestones, (player, [serverType, rankType]) => {
