@@ -13,7 +13,7 @@ import { fightAttributes } from "./attributes";
 import { give, spend } from "./bag";
 import { ripenTickets } from "./clanTickets";
 import { clans } from "./faction";
-import { LISTED, TOLD } from "./gains";
+import { LISTED } from "./gains";
 import { paysPlaces } from "./paysPlaces";
 import { growth } from "./player";
 import { rankings } from "./rankedBy";
@@ -106,7 +106,7 @@ answer(messages.fightDemon, (player, [id]) => {
   if (demon.life <= 0) demon.diedAt = clock.now();
   own.blows++;
   thisWeek(player).score += taken;
-  give(player, DataCfg.getCfgById("ninedoor_demon", demon.kind)?.blow ?? [], TOLD);
+  give(player, DataCfg.getCfgById("ninedoor_demon", demon.kind)?.blow ?? [], LISTED);
   const ownLife = Math.max(5, Math.min(95, Math.round(WHOLE - USUAL / ratio)));
   player.send(messages.demonFought, [0, entryOf(owner), ownLife]);
   if (owner !== player && owner.session) tell(owner);

@@ -12,6 +12,7 @@ import {
 } from "../../src/modules/jiumentidu/governors";
 import * as messages from "../../src/modules/jiumentidu/messages";
 import { clock } from "../game/clock";
+import { Entrants } from "../game/Entrants";
 import { eachSecond } from "../game/keepsTold";
 import type { Player } from "../game/Player";
 import { people, personOf } from "../game/people";
@@ -50,17 +51,17 @@ interface State {
   safeUntil: number;
   nextBoss: number;
   nextRobbery: number;
-  /** Whom he is about to rob. */
-  aim: Player | null;
+  /** The id of whom he is about to rob, or 0. */
+  aim: number;
   log: messages.OwnLog[];
 }
-const contestants = new Map<Player, State>();
+const contestants = new Entrants<State>("meeting");
 let reports: messages.Report[] = [];
 
 function stateOf(player: Player): State {
   let state = contestants.get(player);
   if (!state) {
-    state = { points: 0, safeUntil: 0, nextBoss: 0, nextRobbery: 0, aim: null, log: [] };
+    state = { points: 0, safeUntil: 0, nextBoss: 0, nextRobbery: 0, aim: 0, log: [] };
     contestants.set(player, state);
   }
   return state;
@@ -144,7 +145,7 @@ eachSecond.push(() => {
   const now = clock.now();
   if (!isOpen(FIELD_SCENE) || now < nextSample || World.instance.online.length === 0) return;
   // Who comes late finds others there.
-  for (let i = contestants.size === 0 ? SAMPLES * 2 : 1; i > 0; i--) letSampleFight();
+  for (let i = [...contestants].length === 0 ? SAMPLES * 2 : 1; i > 0; i--) letSampleFight();
   nextSample = now + SAMPLE_MS;
 });
 
@@ -161,7 +162,7 @@ answer(messages.rob, (player, [id]) => {
     player.send(messages.robbery, [code, null, null]);
     return;
   }
-  own.aim = other;
+  own.aim = id;
   own.nextRobbery = now + ROB_WAIT_MS;
   const look = (person: Player) => Object.assign([...showRecord(person)], { 32: shownDragon(person) }) as never;
   player.send(messages.robbery, [0, look(player), look(other)]);
@@ -177,8 +178,8 @@ const isRobbery = (run: Run): boolean => run.room.sceneId === ROBBERY_MAP;
 /** All who stand in the fight hear how it has ended. */
 function settle(player: Player, run: Run, hasWon: boolean): void {
   const own = stateOf(player);
-  const { aim } = own;
-  own.aim = null;
+  const aim = personOf(own.aim);
+  own.aim = 0;
   let points = 0;
   if (isRobbery(run)) points = aim ? robs(player, aim, hasWon) : 0;
   else {
@@ -199,13 +200,13 @@ copy([FIGHT_SCENE], {
   mayEnter(player, { mapId }) {
     if (!isOpen(FIELD_SCENE) || !isFunctionOpen(player, MEETING_FUNC)) return NOT_OPEN;
     const own = stateOf(player);
-    if (mapId === ROBBERY_MAP) return own.aim ? 0 : REFUSED;
+    if (mapId === ROBBERY_MAP) return own.aim > 0 ? 0 : REFUSED;
     if (own.nextBoss > clock.now()) return TOO_EARLY;
     own.nextBoss = clock.now() + BOSS_WAIT_MS;
     return 0;
   },
   waves(run) {
-    const aim = stateOf(run.leader).aim;
+    const aim = personOf(stateOf(run.leader).aim);
     if (isRobbery(run)) return aim ? [[aim]] : [];
     return [[DataCfg.getCfgById("scene_copy_xiangmo_pve", CHALLENGE_MAP)?.occ ?? 0]];
   },
@@ -249,7 +250,7 @@ timedScene(FIELD_SCENE, {
   hours: eachHalfHour(BEGINS_AT),
   over(inside) {
     payPlaces();
-    const attended = [...contestants.keys()].filter((person) => person.session);
+    const attended = [...contestants].map(([person]) => person).filter(({ session }) => session);
     for (const player of new Set([...attended, ...inside])) {
       player.send(messages.ranks, [rowsOfServer(player.role.serverId)]);
       player.send(messages.crossRanks, [rowsFor(() => true)]);

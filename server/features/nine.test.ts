@@ -5,11 +5,13 @@ import nineRows from "../../content/rows/nine";
 import skills from "../../content/rows/skills";
 import { revive as askRevive } from "../../src/game/scene/messages";
 import { enterNextLevel } from "../../src/modules/dungeon/messages";
+import { newMail } from "../../src/modules/email/messages";
 import { mapLoaded } from "../../src/modules/login/messages";
 import * as messages from "../../src/modules/nine/messages";
 import { Visitor } from "../../test/Visitor";
 import { useTables } from "../../tools/tables/useTables";
 import { watchTime } from "../game/keepsTold";
+import { World } from "../game/World";
 import { Room } from "../scene/Room";
 import "./nine";
 import { visitOf } from "./scene";
@@ -63,4 +65,27 @@ it("leads up who has scored enough, lets nobody rise without lives, and pays for
   expect(visitor.last(messages.settled).slice(2)).toEqual([2, 9]);
   vi.advanceTimersByTime(MINUTE);
   expect([visitOf(visitor.player)?.room.sceneId, enter()]).toEqual([1001, false]);
+});
+
+it("who climbs when the server goes has his floor when it is back, and is paid by letter when that is too late", () => {
+  enter();
+  while (visitor.heard(messages.promoted).length === 0) {
+    vi.advanceTimersByTime(200);
+    visitor.kill();
+  }
+  // The same role comes back, and the world as it was saved.
+  const restart = (): void => {
+    const { world } = JSON.parse(JSON.stringify(World.instance.store)) as World["store"];
+    visitor = new Visitor(60);
+    Object.assign(World.instance.store.world, world);
+  };
+  restart();
+  expect([enter(1), enter(2)]).toEqual([false, true]);
+  stop();
+  vi.advanceTimersByTime(30 * MINUTE);
+  restart();
+  stop = watchTime();
+  vi.advanceTimersByTime(2000);
+  expect(visitor.heard(newMail)).toHaveLength(1);
+  expect([enter(2), enter(1)]).toEqual([false, true]);
 });

@@ -3,6 +3,7 @@ import { SceneCfg } from "../../src/modules/config/SceneCfg";
 import { SceneCopyNineCfg } from "../../src/modules/config/SceneCopyNineCfg";
 import * as messages from "../../src/modules/nine/messages";
 import { clock } from "../game/clock";
+import { Entrants } from "../game/Entrants";
 import { keepsTold } from "../game/keepsTold";
 import type { Player } from "../game/Player";
 import { people } from "../game/people";
@@ -41,12 +42,13 @@ interface State {
   floor: number;
   score: number;
   lives: number;
+  since: number;
   /** When he came to the top; 0 for who hasn't. */
   toppedAt: number;
 }
-const fresh = (): State => ({ floor: 1, score: 0, lives: LIVES, toppedAt: 0 });
+const fresh = (): State => ({ floor: 1, score: 0, lives: LIVES, since: clock.now(), toppedAt: 0 });
 /** Who has set off, and is to be paid at the end. */
-const climbers = new Map<Player, State>();
+const climbers = new Entrants<State>("climb");
 const stateOf = (player: Player): State => climbers.get(player) ?? fresh();
 
 const mapFor = (player: Player): number => (openDay(player) > YOUNG_DAYS ? OLD : YOUNG);
@@ -58,13 +60,8 @@ function climbOf(player: Player): messages.Climb {
 answer(messages.askClimb, (player) => player.send(messages.climb, [climbOf(player)]));
 keepsTold((player) => player.send(messages.climbChanged, [climbOf(player)]));
 
-/** When the first player of each server has set off. */
-const begun = new Map<number, number>();
-
-/** Sample people set off with him, and the strongest of them climbs fastest. */
-function samplesOf(serverId: number): (readonly [Player, State])[] {
-  const since = begun.get(serverId);
-  if (since === undefined) return [];
+/** Sample people set off with the first player, and the strongest of them climbs fastest. */
+function samplesOf(serverId: number, since: number): (readonly [Player, State])[] {
   return people(serverId)
     .slice(0, SAMPLES)
     .map((person, i) => {
@@ -79,7 +76,9 @@ function samplesOf(serverId: number): (readonly [Player, State])[] {
 function places(serverId: number): messages.Place[] {
   const players = [...climbers].filter(([{ role }]) => role.serverId === serverId);
   const worth = ({ floor, score }: State): number => floor * 1e5 + score;
-  return [...players, ...samplesOf(serverId)]
+  if (players.length === 0) return [];
+  const begun = Math.min(...players.map(([, { since }]) => since));
+  return [...players, ...samplesOf(serverId, begun)]
     .sort(([, a], [, b]) => (a.toppedAt && b.toppedAt ? a.toppedAt - b.toppedAt : worth(b) - worth(a)))
     .map(([{ role }], i) => [role.id, role.name, role.name, 0, i + 1] as const);
 }
@@ -149,8 +148,6 @@ Room.guests.push({
     if (!isClimb(room) || !isOpen(NINE_SCENE)) return;
     if (room.level < top()) for (const npc of [...room.npcs.values()]) room.showNpc(npc, false);
     nextRival.set(room, clock.now() + RIVAL_MS);
-    const { serverId } = player.role;
-    if (!begun.has(serverId)) begun.set(serverId, clock.now());
     climbers.set(player, stateOf(player));
     player.send(messages.score, [stateOf(player).score, 0]);
   },
@@ -202,9 +199,8 @@ timedScene(NINE_SCENE, {
       } else sendLetter(player, LETTER, [rank, "九层楼兰"], rewards);
     }
     leadOut(NINE_SCENE, inside);
-    const all = [...climbers.keys()];
+    const all = [...climbers];
     climbers.clear();
-    begun.clear();
-    for (const player of all) player.send(messages.climbChanged, [climbOf(player)]);
+    for (const [player] of all) player.send(messages.climbChanged, [climbOf(player)]);
   },
 });

@@ -6,7 +6,7 @@ import { eventOver } from "../../src/modules/yunmeng/messages";
 import { clock } from "../game/clock";
 import { eachSecond, keepsTold } from "../game/keepsTold";
 import type { Player } from "../game/Player";
-import { World } from "../game/World";
+import { World, worldPart } from "../game/World";
 import { enterScene, homeOf, refusalOf, unfinished, visitOf } from "./scene";
 
 type Items = readonly (readonly [itemId: number, count: number])[];
@@ -95,17 +95,24 @@ unfinished.push((player, left) => {
   return refusalOf(player, place) === 0 ? place : undefined;
 });
 
-let known: readonly SceneState[] = [];
+/** Kept, so that what was open when the server went is over when it comes back too late. */
+const known = worldPart("timedScenes", () => ({ states: [] as readonly SceneState[] }));
 
 /** Everybody hears of a change. */
 function look(): void {
   const states = all();
-  const before = new Map(known.map(([type, , state]) => [type, state]));
-  known = states;
-  const changed = states.filter(([type, , state]) => state !== before.get(type));
+  const before = new Map(known().states.map((each) => [each[0], each]));
+  const hasEnded = ([type, , state]: SceneState): boolean => {
+    const [, , last, end] = before.get(type) ?? [];
+    return last === OPEN && (state !== OPEN || (end ?? 0) <= clock.now());
+  };
+  const changed = states.filter((each) => each[2] !== before.get(each[0])?.[2] || hasEnded(each));
   if (changed.length === 0) return;
-  for (const [type, , state] of changed) {
-    if (state === OPEN || before.get(type) !== OPEN) continue;
+  known().states = states;
+  World.instance.store.changed();
+  for (const each of changed) {
+    const [type] = each;
+    if (!hasEnded(each)) continue;
     scenes.get(type)?.over?.(World.instance.online.filter((player) => isIn(player, type)));
   }
   for (const player of World.instance.online) player.send(sceneStates, [states]);

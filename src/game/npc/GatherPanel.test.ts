@@ -8,6 +8,7 @@ import { DungeonCtrl } from "../../modules/dungeon/DungeonCtrl";
 import { PlayerModel } from "../../modules/player/PlayerModel";
 import { Channel } from "../../net/Channel";
 import { gather } from "../scene/messages";
+import { CollectModel } from "./CollectModel";
 import { GatherPanel } from "./GatherPanel";
 import { NpcModel } from "./NpcModel";
 
@@ -70,6 +71,12 @@ test("on the last of the nine floors a tap gathers the chest that the button is 
   show(CHEST_ROLE);
   panel.event("click");
   expect(sent.mock.calls).toContainEqual([gather, [CHEST_ROLE, 0]]);
+  // Who was sent there begins on arrival.
+  sent.mockClear();
+  CollectModel.instance.collect([CHEST]);
+  trigger(CHEST_ROLE);
+  expect(sent.mock.calls).toContainEqual([gather, [CHEST_ROLE, 0]]);
+  CollectModel.instance.stopCollect();
 });
 
 test("a portal takes the player away; an NPC that has gone leaves nothing to tap", () => {

@@ -15,6 +15,7 @@ import { xianfuFacts } from "../../modules/xianfu/facts";
 import { zhandouFacts } from "../../modules/zhandou/facts";
 import { GameCenter } from "../GameCenter";
 import { SceneUtil } from "../scene/SceneUtil";
+import { CollectModel } from "./CollectModel";
 import { NpcCtrl } from "./NpcCtrl";
 import { NpcModel } from "./NpcModel";
 import { GatherViewUI } from "./ui/GatherViewUI";
@@ -110,6 +111,8 @@ export class GatherPanel extends GatherViewUI {
     if (this._func === TREASURE) this._totalTime = this.treasureMs();
     if (this._func === ESTATE) this._totalTime = xianfuFacts.gatherMs();
     if ([TREASURE, ESTATE, ...TIMED].includes(this._func)) this.startGather();
+    // Whoever was sent to the chest needs no second tap.
+    if (SceneUtil.currScene === NINE_FLOORS && CollectModel.instance.isCollecting) this.openChest();
     if (this._func === DELIVERY) this.offerDelivery();
     if (this._func === PORTAL) {
       this.startEnterScene();
@@ -129,6 +132,12 @@ export class GatherPanel extends GatherViewUI {
     }
     this._totalTime = 0;
     if (SceneUtil.currScene !== NINE_FLOORS) return;
+    // The role stays there, whoever strikes it.
+    PlayerModel.instance.selectTarget(NPCS, this._occ);
+    this.openChest();
+  }
+
+  private openChest(): void {
     this._totalTime = DataCfg.rows("scene_copy_nine").find(({ floor }) => floor === LAST_FLOOR)?.gatherMs ?? 0;
     this.startGather();
   }

@@ -2,6 +2,7 @@ import { layout } from "../../engine/layout/layout";
 import { Tween } from "../../engine/time/Tween";
 import type { Image } from "../../engine/ui/Image";
 import { getMonsterIconByID, setHeadIconMask } from "../common/heads";
+import { getNameById } from "../common/items";
 import { dialogHint } from "../common/ui/dialogParts";
 import { DataCfg } from "../config/DataCfg";
 import { MonsterResCfg } from "../config/MonsterResCfg";
@@ -23,7 +24,8 @@ export class JiuMenZhenYaoResult extends layout(BaseDialog, { width: 720, height
   { ...bar, skin: "zhujiemian/pro_zhandou_bg.png" },
   { ...bar, var: "lifeImg", skin: "zhujiemian/pro_zhandou_xuetiao1.png" },
   { ...middle, var: "lifeTxt", y: 332, color: "#ffd592" },
-  { ...middle, var: "ownTxt", y: 370, color: "#2be45e" },
+  { ...middle, var: "ownTxt", y: 364, color: "#2be45e" },
+  { ...middle, var: "gainTxt", y: 396, fontSize: 22 },
   { ...dialogHint, x: 160, y: 430, width: 400 },
 ]) {
   private fall!: Tween<Image>;
@@ -43,6 +45,8 @@ export class JiuMenZhenYaoResult extends layout(BaseDialog, { width: 720, height
     this.nameTxt.text = `Lv.${level} ${look?.name ?? ""}`;
     this.lifeTxt.text = `妖力 ${before}% → ${life}%`;
     this.ownTxt.text = `自身剩余气血 ${own}%`;
+    const gains = (look?.blow ?? []).map(([id, count]) => `${getNameById(id)}×${count}`);
+    this.gainTxt.text = `获得 ${gains.join("、")}`;
     this.lifeImg.width = Math.max(1, (FULL * before) / 100);
     this.fall.to({ width: Math.max(1, (FULL * life) / 100) }, FALL_MS).start();
   }
