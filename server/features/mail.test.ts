@@ -26,7 +26,10 @@ it("keeps what was sent to an absent player; what lies in it comes once, and onl
   const told: (readonly [id: number, body: Body])[] = [];
   const heard = (id: number): Body | undefined => told.findLast(([known]) => known === id)?.[1];
   const session = { player, send: (id: number, body: Body) => void told.push([id, body]) } as unknown as Session;
-  sendMail(player, "排行奖励", "恭喜", [[COPPER, 500]]);
+  sendMail(player, "排行奖励", "恭喜", [
+    [COPPER, 200],
+    [COPPER, 300],
+  ]);
   player.session = session;
   sendMail(player, "公告", "欢迎");
   const [gift, note] = [`${player.id}-1`, `${player.id}-2`];

@@ -1,3 +1,4 @@
+import { summed } from "../../src/modules/common/summed";
 import { BlendCfg } from "../../src/modules/config/BlendCfg";
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import { EmailCfg } from "../../src/modules/config/EmailCfg";
@@ -62,9 +63,8 @@ export function sendLetter(player: Player, letter: number, params: Mail[10], ite
 
 function deliver(player: Player, title: string, text: string, items: Items, letter: number, params: Mail[10]): void {
   const part = box(player);
-  const records = items.map(([id, count]) => [id, count, 0, null] as const);
   const uuid = `${player.id}-${part.next++}`;
-  const mail: Mail = [uuid, title, text, 0, clock.now(), UNREAD, records, 0, 0, letter, params];
+  const mail: Mail = [uuid, title, text, 0, clock.now(), UNREAD, summed(items), 0, 0, letter, params];
   part.mails = [mail, ...mailsOf(player)];
   if (player.session) player.send(newMail, [mail]);
   World.instance.store.changed();

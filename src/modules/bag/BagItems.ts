@@ -8,7 +8,7 @@ import {
   getStageById,
   getStarById,
 } from "../common/itemIds";
-import { getItemQualityById } from "../common/items";
+import { getBagIdById, getItemQualityById } from "../common/items";
 import type { ItemRecord } from "../player/messages";
 
 const FIRST_BAGS = [0, 1, 2, 3];
@@ -56,12 +56,10 @@ export class BagItems {
     return this._bagIdToUidItems.get(bagId)?.get(uid) ?? null;
   }
 
+  /** What he can use: things that still wait in a warehouse don't count. */
   getItemCountById(itemId: number): number {
-    let sum = 0;
-    for (const bag of this._bagIdToUidItems.values()) {
-      for (const [id, count] of bag.values()) if (id === itemId) sum += count;
-    }
-    return sum;
+    const records = this.getItemsByBagId(getBagIdById(itemId)) ?? [];
+    return records.reduce((sum, [id, count]) => (id === itemId ? sum + count : sum), 0);
   }
 
   getItemsById(itemId: number): ItemRecord[] {

@@ -85,6 +85,9 @@ it("tells what a change has brought, and keeps the gains of a draw for its end",
   line.say(bagChanges, [DRAW, [[0, [STONE, 10, 7, null]]]]);
   expect(addItem).toHaveBeenCalledTimes(1);
   expect(bag().clearDelayedItems()).toEqual([[0, DRAW, [STONE, 1, 7, null]]]);
+  // What waits in a warehouse pays for nothing.
+  line.say(bagChanges, [0, [[4, [STONE, 6, 8, null]]]]);
+  expect(bag().getItemCountById(STONE)).toBe(10);
   line.say(bagChanges, [0, [[0, [STONE, 0, 7, null]]]]);
   expect(heard.slice(-2)).toEqual([
     ["BAG_REMOVE_ITEM", [STONE, 10, 7, null]],
