@@ -47,7 +47,10 @@ export class CameraComponent extends EntityComponent {
 
   override update(): void {
     const place = this.followed?.transform;
-    if (place) this.view.updateOffset(this.acrossFor(place.x) + this.lagX * this.lag, place.y + this.lagY * this.lag);
+    if (place) {
+      const [x, y] = [this.acrossFor(place.x), this.upFor(place.y)];
+      this.view.updateOffset(x + this.lagX * this.lag, y + this.lagY * this.lag);
+    }
     const { offsetX, offsetY, zoom } = this.view;
     const left = this.shakeEnd - performance.now();
     const shake = left > 0 ? Math.sin((left / this.shakePeriod) * Math.PI * 2) * this.strength : 0;
@@ -57,6 +60,10 @@ export class CameraComponent extends EntityComponent {
   /** Where across the world to look, to see somebody there. */
   protected acrossFor(x: number): number {
     return x;
+  }
+
+  protected upFor(y: number): number {
+    return y;
   }
 
   /** Where a point of the world is on the screen; its y runs up. */
@@ -77,8 +84,7 @@ export class CameraComponent extends EntityComponent {
     this.glide.stop();
     this.lag = 0;
     if (!role || (!glides && !from)) return;
-    const { y } = role.transform;
-    const x = this.acrossFor(role.transform.x);
+    const [x, y] = [this.acrossFor(role.transform.x), this.upFor(role.transform.y)];
     this.lagX = (from ? from.x : this.view.offsetX) - x;
     this.lagY = (from ? from.y : this.view.offsetY) - y;
     this.lag = 1;

@@ -5,6 +5,8 @@ import { CameraComponent } from "../../game/world/CameraComponent";
 
 /** How far from the middle of the view the hero may walk. */
 const BESIDE = 300;
+/** How far below the middle he stands: all that he looks for is further up. */
+const BELOW = 200;
 
 /** The player may look around; as soon as the hero walks the view comes back to him. */
 export class QtmCameraComponent extends CameraComponent {
@@ -39,6 +41,10 @@ export class QtmCameraComponent extends CameraComponent {
   /** All who stand beside each other stay in view, as long as the hero does. */
   protected override acrossFor(x: number): number {
     return Math.max(x - BESIDE, Math.min(x + BESIDE, this.view.offsetX));
+  }
+
+  protected override upFor(y: number): number {
+    return y + BELOW;
   }
 
   private startDrag(): void {

@@ -21,7 +21,7 @@ export class QtmViewUI extends layout(BaseDialog, { width: 720, height: 1280 }, 
       { ...text, var: "levelTxt", x: 48, y: 16, width: 460, fontSize: 30, bold: true, color: "#ffe9b8" },
       {
         ...text,
-        text: "数字够大就能打赢，并把对方的数字收为己有",
+        text: "数字够大就能打赢并收为己有，拖动可看远处",
         x: 48,
         y: 62,
         width: 480,
