@@ -1,10 +1,12 @@
 import type { RowOf } from "../../../content/table";
 import { PlatParams } from "../../base/platform/PlatParams";
+import { Image } from "../../engine/ui/Image";
 import { alert } from "../common/alerts";
 import { useCurrencyConfirm } from "../common/costs";
 import { getNameById } from "../common/items";
 import { RechargeCfg } from "../config/RechargeCfg";
 import { WindowManager } from "../core/WindowManager";
+import { firstPayFacts } from "../firstPay/facts";
 import { vipFacts } from "../vip/facts";
 import type { Claimable } from "../widgets/Claimable";
 import { type ClaimFoot, ClaimPage } from "../widgets/ClaimPage";
@@ -13,7 +15,8 @@ import { InvestRewardModel, PLANS } from "./InvestRewardModel";
 
 const TITLES = ["登录投资", "闯关投资", "成长投资"];
 const WEEKDAYS = "一二三四五六日";
-const RECHARGE = 111;
+const [FIRST_PAY, RECHARGE] = [118, 111];
+const SLOGANS_Y = [144, 204];
 const weekday = (n: number): string => WEEKDAYS[n - 1] ?? "";
 /** What a return waits for, and what is said to who wants it too early, by its kind. */
 const conditions: readonly (readonly [text: (value: number) => string, early: (value: number) => string])[] = [
@@ -28,6 +31,7 @@ const conditions: readonly (readonly [text: (value: number) => string, early: (v
 /** Pays once, and brings many times as much bit by bit. Each of three windows shows a plan. */
 export class InvestLoginPanel extends ClaimPage {
   protected readonly changes = ["INVEST_REWARD_UPDATE", "VIP_UPDATE"] as const;
+  private readonly slogans = [new Image(), new Image()];
 
   private get plan(): number {
     return PLANS.findIndex(([panelId]) => panelId === this.panelId);
@@ -38,7 +42,27 @@ export class InvestLoginPanel extends ClaimPage {
   }
 
   protected get about(): string {
-    return `一次投资\n${PLANS[this.plan]?.[3] ?? 0}倍返利`;
+    return `${PLANS[this.plan]?.[3] ?? 0}倍返利`;
+  }
+
+  protected override initialize(): void {
+    super.initialize();
+    for (const slogan of this.slogans) this.addChild(slogan);
+    this.aboutTxt.pos(54, 250);
+    this.aboutTxt.height = 36;
+  }
+
+  override onOpened(): void {
+    for (const [i, slogan] of this.slogans.entries()) {
+      slogan.skin = `shangyehua/img_shangyehua_fanliwenzi_${this.panelId}_${i + 1}.png`;
+      slogan.pos(54, SLOGANS_Y[i] ?? 0);
+    }
+    super.onOpened();
+  }
+
+  protected override refresh(): void {
+    super.refresh();
+    this.aboutTxt.visible = !InvestRewardModel.instance.isInvested(this.plan);
   }
 
   protected get rows(): readonly Claimable[] {
@@ -77,7 +101,8 @@ export class InvestLoginPanel extends ClaimPage {
 
   private invest(svip: number, { plan, currency, price }: RowOf<"invest_reward">): void {
     if (vipFacts.vipLevel() < svip) {
-      alert("温馨提示", `立即投资需要SVIP${svip},是否前往提升？`, [() => WindowManager.instance.open(RECHARGE)]);
+      const way = firstPayFacts.giveState() === 0 ? FIRST_PAY : RECHARGE;
+      alert("温馨提示", `立即投资需要SVIP${svip},是否前往提升？`, [() => WindowManager.instance.open(way)]);
     } else useCurrencyConfirm(currency, price, () => InvestRewardCtrl.instance.getBuyInvestReward(plan));
   }
 }

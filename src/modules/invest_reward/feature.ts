@@ -2,7 +2,7 @@ import type { Feature } from "../core/Feature";
 import { PANEL } from "../core/WindowConfig";
 import { InvestRewardCtrl } from "./InvestRewardCtrl";
 
-const ATLASES = ["common", "item"].map((name) => `res/atlas/${name}.atlas`);
+const ATLASES = ["common", "item", "shangyehua"].map((name) => `res/atlas/${name}.atlas`);
 const view = () => import("./InvestLoginPanel");
 
 export default {

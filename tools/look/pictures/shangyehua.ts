@@ -1,7 +1,7 @@
 import { type Draw, type Drawings, functionOf, iconOf } from "../ui/drawing";
 import { tabIcon } from "../ui/growthLine";
 import type { IconName } from "../ui/icons";
-import { say } from "../ui/lettering";
+import { banner, say } from "../ui/lettering";
 import { honour } from "../ui/marks";
 import { box, fade, glow, paint, rim } from "../ui/paint";
 import { gold, ink } from "../ui/palette";
@@ -45,7 +45,16 @@ const tab =
   (pen, w, h) =>
     tabIcon(pen, w, h, name);
 
+const slogan =
+  (words: string, alphabet?: "silver"): Draw =>
+  (pen, w, h) =>
+    banner(pen, w, h, words, alphabet);
+
 export default {
+  "shangyehua/img_shangyehua_fanliwenzi_174_1": slogan("天天登录领元宝"),
+  "shangyehua/img_shangyehua_fanliwenzi_175_1": slogan("一路闯关领元宝"),
+  "shangyehua/img_shangyehua_fanliwenzi_176_1": slogan("步步成长领元宝"),
+  "shangyehua/img_shangyehua_fanliwenzi_*_2": slogan("一次投资，多次返还", "silver"),
   "shangyehua/bg_syh_tequan": page("skyPalace", "#8a5ad0"),
   "guanghuan/bg_guanghuan": page("bronzeHall", gold.base),
   "shangyehua/frame_syh_xuanzhong": (pen, w, h) => {
