@@ -1,6 +1,6 @@
 import { mapsOfUnit } from "../bossMaps/allBossMaps";
 import { fitLine } from "../common/fitLine";
-import { getMonsterIconByID } from "../common/heads";
+import { getMonsterIconByID, setHeadIconMask } from "../common/heads";
 import { SceneCrossBossCfg, SceneMultiBossCfg } from "../config/bossTables";
 import { MonsterResCfg } from "../config/MonsterResCfg";
 import { SceneHomeBossCfg } from "../config/SceneHomeBossCfg";
@@ -10,6 +10,7 @@ import { BossReviveUI } from "./ui/BossReviveUI";
 
 const [FIELD, CROSS, HOME] = [40, 75, 80];
 const [ROOM, SIZE] = [212, 24];
+const [HEAD, INSIDE_FRAME] = [50, 48];
 
 /** The card of a boss that is about to come back. */
 export class BossRevivePanel extends BossReviveUI {
@@ -19,6 +20,7 @@ export class BossRevivePanel extends BossReviveUI {
     super.initialize();
     this.right = 20;
     this.bottom = 200;
+    setHeadIconMask(this.headImg, HEAD, HEAD, INSIDE_FRAME);
   }
 
   protected override addListeners(): void {
