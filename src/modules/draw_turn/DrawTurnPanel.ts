@@ -25,6 +25,8 @@ const PET_WHEEL = 902518;
 const TEN = 10;
 const THROTTLE_MS = 500;
 const WAIT_MS = 2000;
+/** A wheel that has been emptied is seen for a moment. */
+const EMPTY_MS = 2000;
 const [ENOUGH, SHORT] = ["#6bda8d", "#ef432c"];
 const STEP = 360 / SLOTS;
 const BAR = 380;
@@ -88,12 +90,14 @@ export class DrawTurnPanel extends DrawTurnViewUI {
     DrawTurnCtrl.instance.DrawTurnRecordReq(this.turnId);
     this.updateUI();
     this.updateSeverList();
+    this.toNextRound();
   }
 
   /** What has been won is told even when nobody waits for the wheel. */
   protected override onCloseed(): void {
     this.spin.skip();
     this.endWaiting();
+    this.toNextRound();
     super.onCloseed();
   }
 
@@ -161,6 +165,12 @@ export class DrawTurnPanel extends DrawTurnViewUI {
     return new Set(counts.flatMap(([unitId, count]) => (count > 0 ? [unitId] : [])));
   }
 
+  private get isFull(): boolean {
+    const { units, won } = this;
+    const big = units.filter(({ isDrop }) => isDrop > 0);
+    return big.length > 0 && big.every(({ unitId }) => won.has(unitId));
+  }
+
   private showReward(): void {
     const { units, won, isBusy } = this;
     for (const number of NUMBERS) {
@@ -173,9 +183,7 @@ export class DrawTurnPanel extends DrawTurnViewUI {
       item.setShowBigPrize(this.turnId === PETS ? unit.startLimit > 0 : unit.isDrop > 0);
       if (!isBusy) this[`stateImg${number}`].visible = unit.isDrop > 0 && won.has(unit.unitId);
     }
-    const big = units.filter(({ isDrop }) => isDrop > 0);
-    const isFull = big.length > 0 && big.every(({ unitId }) => won.has(unitId));
-    this.nextroundBtn.visible = !isBusy && isFull && this.turnId !== PETS;
+    this.nextroundBtn.visible = !isBusy && this.isFull && this.turnId !== PETS;
   }
 
   private updateSeverList(): void {
@@ -199,7 +207,7 @@ export class DrawTurnPanel extends DrawTurnViewUI {
     const price = kind === 0 ? oneCount : tenCount;
     const missing = price - getPropCountById(oneItem);
     if (missing > 0) openLackPropAlert(oneItem, missing);
-    else if (!this.isBusy) {
+    else if (!this.isBusy && !this.isEmpty) {
       this.askedAt = timer.now;
       // Without an answer the line has gone, and the page goes on as the server has it.
       this.timerOnce(WAIT_MS, this, this.endWaiting);
@@ -245,6 +253,17 @@ export class DrawTurnPanel extends DrawTurnViewUI {
         ],
       ]);
     } else if (rewards.length > 0) WindowManager.instance.open(GAINS, [rewards.map(recordOf)]);
-    if (isLast) DrawTurnCtrl.instance.DrawTurnJumpReq(this.turnId);
+    if (isLast) this.timerOnce(EMPTY_MS, this, this.toNextRound);
+  }
+
+  /** Nothing is left on the pets' wheel. */
+  private get isEmpty(): boolean {
+    return this.turnId === PETS && this.isFull;
+  }
+
+  /** The pets' wheel goes on by itself, also when its page was closed meanwhile. */
+  private toNextRound(): void {
+    this.clearTimer(this, this.toNextRound);
+    if (this.isEmpty) DrawTurnCtrl.instance.DrawTurnJumpReq(this.turnId);
   }
 }
