@@ -21,7 +21,7 @@ export class MiniGameCtrl extends BaseCtrl {
       .subscribe(messages.passed, this, this.gameLevelInfoReply);
     miniGameFacts.hasReward = (game, level) => MiniGameModel.instance.hasReward(game, level);
     miniGameFacts.gamePassLevelReq = (game, level) => this.gamePassLevelReq(game, level);
-    if (this.untold) this.gamePassLevelReq(...this.untold);
+    this.tell();
     this.gameLevelInfoReq();
   }
 
@@ -30,8 +30,13 @@ export class MiniGameCtrl extends BaseCtrl {
   }
 
   gamePassLevelReq(gameId: number, level: number): void {
+    const isOnItsWay = this.untold?.[0] === gameId && this.untold[1] === level;
     this.untold = [gameId, level];
-    Channel.instance.publish(messages.passLevel, this.untold);
+    if (!isOnItsWay) this.tell();
+  }
+
+  private tell(): void {
+    if (this.untold) Channel.instance.publish(messages.passLevel, this.untold);
   }
 
   gameLevelInfoReq(): void {

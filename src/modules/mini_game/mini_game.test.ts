@@ -45,6 +45,8 @@ it("tells of a victory again that the server has not answered before the line wa
   game.setup();
   game.gamePassLevelReq(3, 2);
   game.setup();
+  // Who reports it himself after his return doesn't report it twice.
+  game.gamePassLevelReq(3, 2);
   expect(reports()).toEqual([
     [3, 2],
     [3, 2],
