@@ -12,6 +12,9 @@ export class MoonCtrl extends BaseCtrl {
     return BaseCtrl.single(MoonCtrl);
   }
 
+  /** A victory that the server has not counted yet, and the line on which it was reported. */
+  private untold: { readonly triesLeft: number; readonly line: number; readonly report: () => void } | null = null;
+
   override setup(): void {
     const sayHow =
       (done: string) =>
@@ -19,7 +22,7 @@ export class MoonCtrl extends BaseCtrl {
         codeDispose(code, done);
     Channel.instance
       .subscribe(messages.tasks, this, (award: messages.MoonTasks) => MoonModel.instance.setAward(award))
-      .subscribe(messages.game, this, (data: messages.GameData) => MoonModel.instance.initData(data))
+      .subscribe(messages.game, this, this.gameDataReply)
       .subscribe(messages.tasksClaimed, this, sayHow("领取成功"))
       .subscribe(messages.triesBought, this, sayHow("购买成功"))
       .subscribe(messages.levelClaimed, this, sayHow("领取成功"));
@@ -51,6 +54,18 @@ export class MoonCtrl extends BaseCtrl {
   }
 
   AvtivtyMiniGamePass(level: number, score: number, isSweep: boolean): void {
+    const { triesLeft } = MoonModel.instance;
+    const { connection: line } = Channel.instance;
+    this.untold = { triesLeft, line, report: () => this.AvtivtyMiniGamePass(level, score, isSweep) };
     Channel.instance.publish(messages.levelPassed, [level, score, isSweep]);
+  }
+
+  /** A victory takes one of the tries. If none has gone when the line is back, the server has never heard of it. */
+  private gameDataReply(data: messages.GameData): void {
+    MoonModel.instance.initData(data);
+    const { untold } = this;
+    if (!untold) return;
+    if (MoonModel.instance.triesLeft < untold.triesLeft) this.untold = null;
+    else if (Channel.instance.connection !== untold.line) untold.report();
   }
 }
