@@ -16,11 +16,11 @@ const GAINS = [1.25, 18, 0.45];
 const grown = new WeakMap<Player, number>();
 strengthens((player) => GAINS.map((gain, i) => [i + 1, Math.round(gain * (grown.get(player) ?? 0))]));
 
-/** A visitor who has followed the main road, and made what it brings into strength. */
+/** A visitor who has followed the main road, and made what it brings, or a share of it, into strength. */
 export class GrownVisitor extends Visitor {
-  constructor(level: number) {
-    super(level);
-    grown.set(this.player, level ** 2 - GROWS_FROM ** 2);
+  constructor(level: number, share = 1, fellow: Visitor | null = null) {
+    super(level, fellow);
+    grown.set(this.player, share * (level ** 2 - GROWS_FROM ** 2));
     tellAttributes(this.player);
   }
 

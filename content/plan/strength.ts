@@ -12,3 +12,9 @@ export const powerAt = (level: number): number => Math.round(400 + 120 * level +
 
 /** What a boss has to have on top to be a match for him: half a minute's blows, and blows that matter. */
 export const matchAt = (level: number) => ({ life: 100 * grownAt(level), attack: grownAt(level) });
+
+/**
+ * How much more a boss stands that is there for all. Alone and as strong as it is one fights it for a minute and a half;
+ * who is half as strong needs others.
+ */
+export const SHARED = 3;

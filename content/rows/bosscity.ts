@@ -17,6 +17,7 @@ import { copyMonster, copyMonsterId } from "../copyMonster";
 import { itemIcon } from "../pictures/items";
 import { BURIED_CHEST, CHOSEN_GEM, REFINING_STONE, SCROLL_OF_WISDOM, STRENGTHENING_STONE } from "../plan/economy";
 import { opens } from "../plan/opens";
+import { SHARED } from "../plan/strength";
 import type { Content } from "../table";
 
 type Item = readonly [itemId: number, count: number];
@@ -79,7 +80,7 @@ const lords: readonly (readonly Lord[])[] = [
 const bosses = lords.flatMap((list, i) => {
   const { mapId = 0, funcId = 0 } = cities[i] ?? {};
   return list.map(([name, model, strength, cell, line], place) => {
-    const kind = { name, strength, cell, isHard: true, isBoss: true, toughness: 3.5, lines: [line] };
+    const kind = { name, strength, cell, isHard: true, isBoss: true, toughness: SHARED, lines: [line] };
     const rows = copyMonster(mapId, place + 1, model, { ...kind, bossType: FIRST_KIND + i, note: "精绝古城" });
     // Guards of gates are met, but not hunted.
     const isGuard = name.startsWith("守门");

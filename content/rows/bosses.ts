@@ -3,7 +3,7 @@ import { SHOWN } from "../../src/modules/lilian/trials";
 import { copyMonster, copyMonsterId } from "../copyMonster";
 import { bossBrings } from "../plan/economy";
 import { materials } from "../plan/materials";
-import { powerAt } from "../plan/strength";
+import { powerAt, SHARED } from "../plan/strength";
 import type { Content } from "../table";
 
 /** What a boss at home leaves to its owner. */
@@ -15,8 +15,6 @@ const GUIDED = 2122;
 /** How long one lies there counts at home, too. */
 const NINE_FLOORS = 2161;
 
-/** Alone and as strong as they are one fights them for a minute and a half; who is half as strong needs others. */
-const SHARED = 3.5;
 /** How their monsters tell kinds of bosses apart, and how much more those stand than somebody met alone. */
 const kinds = {
   first: { bossType: 4, toughness: 0.8, note: "野外首领" },

@@ -21,6 +21,7 @@ import { copyMonster, copyMonsterId } from "../copyMonster";
 import { BURIED_CHEST, CHOSEN_GEM, REFINING_STONE, SCROLL_OF_WISDOM, STRENGTHENING_STONE } from "../plan/economy";
 import { materials, shopTab } from "../plan/materials";
 import { opens } from "../plan/opens";
+import { SHARED } from "../plan/strength";
 import type { Content } from "../table";
 
 type Item = readonly [itemId: number, count: number];
@@ -62,11 +63,11 @@ const [URN, FIRST_ELDER] = [6010, 6020];
 /** Kinds of bosses, by which the role goes for them by itself. */
 const [TIMED, PALACE, LOCAL, GATHERING_PLACE, CHEER_PLACE] = [24, 25, 26, 27, 999];
 const kinds = {
-  [LOCAL_MAP]: { bossType: LOCAL, toughness: 3.5, might: 0, note: "六道战场" },
-  [SOUTH_PALACE]: { bossType: PALACE, toughness: 3.5, might: 60, note: "南派地宫" },
-  [NORTH_PALACE]: { bossType: PALACE, toughness: 3.5, might: 60, note: "北派地宫" },
-  [SOUTH_PIT]: { bossType: TIMED, toughness: 3.5, might: 120, note: "南岭魔窟" },
-  [NORTH_TEMPLE]: { bossType: TIMED, toughness: 3.5, might: 120, note: "北绝神殿" },
+  [LOCAL_MAP]: { bossType: LOCAL, toughness: SHARED, might: 0, note: "六道战场" },
+  [SOUTH_PALACE]: { bossType: PALACE, toughness: SHARED, might: 60, note: "南派地宫" },
+  [NORTH_PALACE]: { bossType: PALACE, toughness: SHARED, might: 60, note: "北派地宫" },
+  [SOUTH_PIT]: { bossType: TIMED, toughness: SHARED, might: 120, note: "南岭魔窟" },
+  [NORTH_TEMPLE]: { bossType: TIMED, toughness: SHARED, might: 120, note: "北绝神殿" },
 } as const;
 
 type Boss = readonly [

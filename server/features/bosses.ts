@@ -37,8 +37,8 @@ const REVIVE_MS: Readonly<Record<number, number>> = {
 };
 /** A blow takes no more than one of so many parts of a boss's life: everybody has the time to come. */
 const LAYERS = 12;
-/** Fights with them take long, so each blow of theirs has to be bearable. */
-const RAGE = 0.5;
+/** Fights with them take long, so each blow of theirs has to be bearable: at every level, for who is a match. */
+const WEIGHT = 0.25;
 const NOBODY: BossRow[1] = ["", 0, 0, 0];
 export const WORLD = 0;
 
@@ -91,7 +91,7 @@ export class Boss {
     if (!this.beast) return;
     this.beast.life = Math.ceil(this.beast.maxLife * this.life);
     this.beast.layers = LAYERS;
-    this.beast.rage = RAGE;
+    this.beast.weight = WEIGHT;
     // Several of them may share a place: who fights one hasn't all of them upon him.
     this.beast.isPatient = true;
   }

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { afterAll, beforeAll, expect, it, vi } from "vitest";
 import attributes from "../../content/rows/attributes";
 import bag from "../../content/rows/bag";
 import bosses from "../../content/rows/bosses";
@@ -6,83 +6,52 @@ import items from "../../content/rows/items";
 import playerRows from "../../content/rows/player";
 import privileges from "../../content/rows/privileges";
 import skills from "../../content/rows/skills";
-import { goTo } from "../../src/game/scene/messages";
-import { askTime, mapLoaded } from "../../src/modules/login/messages";
-import type { Body } from "../../src/net/codec";
+import { GrownVisitor } from "../../test/GrownVisitor";
 import { useTables } from "../../tools/tables/useTables";
 import { clock } from "../game/clock";
-import type { Player } from "../game/Player";
-import { dispatch } from "../game/requests";
-import type { Session } from "../game/Session";
-import { World } from "../game/World";
 import type { Fighter } from "../scene/Fighter";
 import { strike } from "../scene/fight";
-import { strengthens, tellAttributes } from "./attributes";
 import "./bossFights";
 import "./bossScenes";
+import { copyMonster } from "../../content/copyMonster";
+import { SHARED } from "../../content/plan/strength";
 import { SkillCfg } from "../../src/modules/config/SkillCfg";
 import { wonInField } from "./bosses";
-import { growth } from "./player";
 import { visitOf } from "./scene";
 import { skillsOf } from "./skills";
 
 vi.mock("../scene/maps", () => import("../../test/openGround"));
 
-const [FIELD, LAND] = [1001, 2101];
+const [FIELD, LAND, LAYER] = [1001, 2101, 2];
 const [NORMAL, ACTIVE] = [9001, 2];
-const NAMES = ["甲", "乙", "丙"];
-const [LEVEL, GROWS_FROM] = [24, 14];
 const REVIVED_MS = 400_000;
 
-const grown = new WeakMap<Player, number>();
-strengthens((player) => [1.25, 18, 0.45].map((gain, i) => [i + 1, Math.round(gain * (grown.get(player) ?? 0))]));
-
-beforeEach(async () => {
+beforeAll(() => {
   vi.useFakeTimers();
   vi.spyOn(Math, "random").mockReturnValue(0.5);
-  const action_open = [20, 41, 42, 901200].map((id) => ({ id }));
-  await useTables(
-    { scene: [{ id: FIELD }], action_open },
-    attributes,
-    skills,
-    bag,
-    items,
-    privileges,
-    bosses,
-    playerRows,
-  );
-  World.open(null);
 });
-afterEach(() => {
+afterAll(() => {
   vi.restoreAllMocks();
   vi.useRealTimers();
 });
 
-const ask = (player: Player, id: number, body: Body = null): void => void dispatch(player.session as Session, id, body);
-
-/** Comes to the first boss of the lands, with so much of the strength that it is a match for. */
-function come(name: string, share: number): Player {
-  const player = World.instance.take(World.instance.store.create({ account: name, serverId: 3, name, sex: 1 }));
-  player.session = { player, isInScene: false, send: () => {} } as unknown as Session;
-  growth(player).level = LEVEL;
-  grown.set(player, share * (LEVEL ** 2 - GROWS_FROM ** 2));
-  wonInField(player);
-  tellAttributes(player);
-  for (const id of [askTime, mapLoaded]) ask(player, id);
-  ask(player, goTo, [LAND, 2, [], [0, 0]]);
-  ask(player, mapLoaded);
-  vi.advanceTimersByTime(200);
-  return player;
-}
-
-/** They strike the boss until it or all of them have fallen. */
-function fight(players: readonly Player[]): { readonly isWon: boolean; readonly seconds: number } {
-  const start = clock.now();
-  const visits = players.flatMap((player) => visitOf(player) ?? []);
+/** So many, each with a share of the strength that the boss is a match for, strike it until it or all have fallen. */
+function fight(level: number, count: number, share: number) {
+  const players: GrownVisitor[] = [];
+  while (players.length < count) players.push(new GrownVisitor(level, share, players.at(-1)));
+  for (const visitor of players) {
+    wonInField(visitor.player);
+    visitor.enter(LAND, LAYER);
+  }
+  vi.advanceTimersByTime(REVIVED_MS);
+  const visits = players.flatMap(({ player }) => visitOf(player) ?? []);
   const [beast] = visits[0]?.room.beasts.values() ?? [];
   if (!beast) throw new Error("nobody is there");
+  // Others may have wounded it.
+  beast.life = beast.maxLife;
+  const start = clock.now();
   const fallen = new Set<Fighter>();
-  while (!beast.isDead && fallen.size < players.length) {
+  while (!beast.isDead && fallen.size < count) {
     vi.advanceTimersByTime(700);
     for (const { room, fighter } of visits) {
       // They would rise again.
@@ -96,26 +65,35 @@ function fight(players: readonly Player[]): { readonly isWon: boolean; readonly 
       strike(room, fighter, ready?.[0] ?? NORMAL, beast.id);
     }
   }
-  return { isWon: beast.isDead, seconds: (clock.now() - start) / 1000 };
+  const left = visits.map(({ fighter }) => (fallen.has(fighter) ? 0 : fighter.life / fighter.maxLife));
+  return { isWon: beast.isDead, seconds: (clock.now() - start) / 1000, left };
 }
 
-it("a shared boss feels how strong and how many they are: half as strong as it is one dies, three win", () => {
-  const outcomes = [
-    [1, 1],
-    [1, 2],
-    [1, 0.5],
-    [3, 0.5],
-  ].map(([count = 1, share = 1]) => {
-    const players = NAMES.slice(0, count).map((name) => come(`${name}${count}${share}`, share));
-    const outcome = fight(players);
-    for (const player of players) ask(player, goTo, [0, 1, [], [0, 0]]);
-    vi.advanceTimersByTime(REVIVED_MS);
-    return outcome;
-  });
-  expect(outcomes.map(({ isWon }) => isWon)).toEqual([true, true, false, true]);
-  const [alone = 0, twiceAsStrong = 0, , together = 0] = outcomes.map(({ seconds }) => seconds);
-  expect(alone).toBeGreaterThan(80);
-  expect(alone).toBeLessThan(120);
-  expect(twiceAsStrong / alone).toBeLessThan(0.6);
-  expect(together / alone).toBeLessThan(0.6);
-});
+it.each([24, 30, 40, 50, 60, 70, 90, 110])(
+  "a shared boss of level %i answers to how strong and how many they are",
+  async (level) => {
+    const match = { name: "", strength: level, isHard: true, isBoss: true, toughness: SHARED };
+    const [{ life, attack, defence } = { life: 0 }] = copyMonster(LAND, 1, 0, match).monster;
+    const monster = bosses.monster.map((row) => ({ ...row, life, attack, defence }));
+    const scenes = { scene: [{ id: FIELD }], action_open: [{ id: 20 }] };
+    await useTables(scenes, attributes, skills, bag, items, privileges, playerRows, { ...bosses, monster });
+
+    const alone = fight(level, 1, 1);
+    expect(alone.isWon).toBe(true);
+    expect(alone.seconds).toBeGreaterThan(80);
+    expect(alone.seconds).toBeLessThan(95);
+    expect(alone.left[0]).toBeGreaterThan(0.3);
+    expect(alone.left[0]).toBeLessThan(0.7);
+    // Who makes the best of what the road brings still feels the blows.
+    expect(fight(level, 1, 1.3).left[0]).toBeLessThan(0.85);
+    expect(fight(level, 1, 2).seconds).toBeLessThan(0.6 * alone.seconds);
+    expect(fight(level, 1, 0.5).isWon).toBe(false);
+    for (const share of [0.5, 1]) {
+      const together = fight(level, 3, share);
+      expect(together.isWon).toBe(true);
+      expect(together.seconds).toBeGreaterThan(20);
+      expect(together.seconds).toBeLessThan(0.7 * alone.seconds);
+      expect(Math.min(...together.left)).toBeGreaterThan(0.2);
+    }
+  },
+);

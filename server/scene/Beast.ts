@@ -23,6 +23,8 @@ export class Beast extends Unit {
   mind: Mind | null = null;
   /** How much harder it strikes than others of its kind. */
   rage = 1;
+  /** How much of a blow hurts, once a defence has taken its part. */
+  weight = 1;
   /** How much more each blow takes from it than from others of its kind. */
   frailty = 1;
   /** One blow takes no more than one of so many layers of its life, however strong it is; 0 for no such skin. */

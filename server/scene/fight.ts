@@ -73,6 +73,7 @@ function enemiesNear(room: Room, human: Human, middle: Unit, radius: number): Un
 /** The share of a blow that arrives. */
 function arriving(struck: Unit, from: Unit): number {
   if (struck instanceof Beast) return struck.frailty;
+  if (from instanceof Beast) return from.weight;
   if (!(struck instanceof Human && from instanceof Human)) return 1;
   return softenings.reduce((share, soften) => share * (1 - soften(struck.person, from.person)), 1);
 }
