@@ -37,7 +37,8 @@ const waits = new WeakMap<Player, () => void>();
 /** Tells how many there are, and again as soon as one comes back: dots and reminders wait for it. */
 export function tellBossTimes(player: Player): void {
   const all = Object.keys(MOST).map((type) => timesOf(player, Number(type)));
-  player.send(bossTimes, [all]);
+  // Nobody reads "6/5".
+  player.send(bossTimes, [all.map(([type, most, left, next]) => [type, Math.max(most, left), left, next] as const)]);
   waits.get(player)?.();
   const next = Math.min(...all.flatMap(([, , , end]) => (end > 0 ? [end] : [])));
   if (Number.isFinite(next)) {

@@ -101,7 +101,7 @@ it("sends wave after wave, pays for the last one and leads back to the field", (
   vi.advanceTimersByTime(2000);
   expect([heard(waveComes).at(-1), heard(bossComes)]).toEqual([[[2, 2]], [[]]]);
   killAll(player);
-  expect(heard(copyEnded)).toEqual([[true, [[COPPER, 5]], [3]]]);
+  expect([heard(waveComes).at(-1), heard(copyEnded)]).toEqual([[[2, 3]], [[true, [[COPPER, 5]], [3]]]]);
   vi.advanceTimersByTime(14_000);
   expect(placeOf(player)).toBe(COPY);
   vi.advanceTimersByTime(2000);

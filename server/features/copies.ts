@@ -215,7 +215,16 @@ export class Run {
     if (this.foes.size > 0) return;
     if (this.rules.isTrial || this.wave < this.plan.length) {
       clock.after(NEXT_WAVE_MS, () => this.sendWave());
-    } else this.settle(true);
+    } else {
+      this.tellWave(this.wave + 1);
+      this.settle(true);
+    }
+  }
+
+  /** With a number behind the last wave none is left. */
+  private tellWave(wave: number): void {
+    const total = this.plan.length;
+    if (total > 1) this.room.tell(waveComes, [[total, wave]]);
   }
 
   fell(led: Led): void {
@@ -357,7 +366,7 @@ export class Run {
       this,
       foes.filter((foe) => foe instanceof Beast),
     );
-    if (total > 1) this.room.tell(waveComes, [[total, this.wave]]);
+    this.tellWave(this.wave);
     if (foes.some((foe) => foe instanceof Beast && foe.row.bossType > 0)) this.room.tell(bossComes, []);
   }
 }

@@ -19,7 +19,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-test("gathers the nearest first, then the others, as often as it may", async () => {
+test("gathers the nearest first, then the others, as often as it may, and goes on when somebody was faster", async () => {
   const row = { model: 1, funcId: 8, gatherMs: 1000, distance: 100 };
   await enterWorld([10, 20], { tables: { npc: [JAR, CHEST, HERB].map((id) => ({ id, ...row })) } });
   addNpc(FAR, [40, 20], CHEST);
@@ -36,10 +36,15 @@ test("gathers the nearest first, then the others, as often as it may", async () 
   const panel = Stage.instance.addChild(GatherPanel.create());
   panel.onOpened();
   const gathered: number[] = [];
-  // The server lets the role gather, and takes away what it has gathered.
+  let isEmpty = true;
+  // The server lets the role gather, and takes away what it has gathered; of what is empty it says nothing.
   vi.spyOn(instance, "publish").mockImplementation(((id: unknown, body: readonly [number, number]) => {
     if (id !== gather) return;
     const [roleId] = body;
+    if (isEmpty) {
+      isEmpty = false;
+      return;
+    }
     gathered.push(roleId);
     tellGathering([roleId, 1, 1000]);
     GameCenter.instance.leaveRole(roleId);

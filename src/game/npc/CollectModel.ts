@@ -55,6 +55,12 @@ export class CollectModel {
     told?.();
   }
 
+  /** Nothing has come of it: somebody else was faster, or it is still empty. */
+  tryAgain(): void {
+    const player = PlayerModel.instance;
+    if (this.currentId > 0 && player.selectTargetId === this.currentId) player.selectTarget(NPCS, this.currentId);
+  }
+
   /** Things that somebody else has gathered come back later: the player's role waits for them. */
   private choose(): void {
     const player = PlayerModel.instance;

@@ -37,7 +37,10 @@ export class NpcCtrl extends BaseCtrl {
   override setup(): void {
     Channel.instance
       .subscribe(messages.gathering, this, this.updateGathering)
-      .subscribe(messages.gatherRefused, this, ([code]) => noticeError(code));
+      .subscribe(messages.gatherRefused, this, ([code]) => {
+        noticeError(code);
+        CollectModel.instance.stopCollect();
+      });
     GlobalData.dispatcher.on("PLAYER_TRIGGER_NPC", this, this.triggered);
     GlobalData.dispatcher.on("ZD_VIPBOSS_OUT", this, this.checkVipBoss);
     if (!SceneCtrl.guests.includes(this)) SceneCtrl.guests.push(this);

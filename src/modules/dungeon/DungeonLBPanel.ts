@@ -11,7 +11,7 @@ import { DungeonCtrl } from "./DungeonCtrl";
 import { DungeonModel } from "./DungeonModel";
 import { isInBossCityCross } from "./DungeonUtil";
 import { kindOf } from "./scenes";
-import { DungeonLBViewUI } from "./ui/DungeonLBViewUI";
+import { DungeonLBViewUI, OUTLINE } from "./ui/DungeonLBViewUI";
 
 const WINDOW = 28;
 const HEIGHT = 90;
@@ -36,7 +36,7 @@ export class DungeonLBPanel extends DungeonLBViewUI {
   protected override initialize(): void {
     super.initialize();
     this.zOrder = 10;
-    Object.assign(this.txtTarget.style, { color: "#b8bfc9", fontSize: 22, align: "center", leading: 5 });
+    Object.assign(this.txtTarget.style, { color: "#b8bfc9", fontSize: 22, align: "center", leading: 5, ...OUTLINE });
   }
 
   protected override addListeners(): void {

@@ -21,7 +21,8 @@ export class GutongjingBossSceneHead extends GutongjingBossHeadUI {
 
   protected override initialize(): void {
     super.initialize();
-    Object.assign(this.htmlName.style, { color: "#ffffff", fontSize: 20, align: "center" });
+    const outlined = { stroke: 3, strokeColor: "#0a1416" };
+    Object.assign(this.htmlName.style, { color: "#ffffff", fontSize: 20, align: "center", ...outlined });
     setHeadIconMask(this.headImg, RADIUS, RADIUS, RADIUS);
   }
 

@@ -22,6 +22,8 @@ export default {
   "resources/icon/showinfo/head_*_1": (pen, w, h, found) => figure(pen, w, h, `head/man-${found[1]}-grown`),
   "resources/icon/showinfo/head_*_2": (pen, w, h, found) => figure(pen, w, h, `head/woman-${found[1]}-grown`),
   "resources/icon/showinfo/head_frame_*": (pen, w, h, found) => headFrame(pen, w, h, Number(found[1]) + 2),
+  // Around who fights on the player's side.
+  "resources/icon/showinfo/60001": (pen, w, h) => headFrame(pen, w, h),
   "resources/icon/showinfo/head_talk_*": (pen, w, h, found) => speech(pen, w, h, Number(found[1])),
   "common/img_common_touxiang": lettered("获得头像"),
   "common/img_common_touxiangkuang": lettered("获得框饰"),

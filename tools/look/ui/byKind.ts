@@ -171,7 +171,7 @@ export const families = [
   [/touxiangbj$|touxiangkuang$|yuanpan$/, (pen, w, h) => (paint(pen, disc(w / 2, h / 2, Math.min(w, h) * 0.42), lacquer.dark), headFrame(pen, w, h))],
   [/frame_common_fangyu$/, (pen, w, h) => (medallion(pen, w, h), headFrame(pen, w, h))],
   [/frame_common_skill$|jnxz$|_jn$/, (pen, w, h) => skillFrame(pen, w, h)],
-  [/xianzhong$|dhlxuanzhong$|_xzk$|_sgkxz$|_l$/, chosen],
+  [/xianzhong$|(?:dhl|common_)xuanzhong$|_xzk$|_sgkxz$|_l$/, chosen],
   [/daojuk$|btn_tanchuang_01$|frame_|djkuang$|kongzhuangtai$|beikong$|_k$/, (pen, w, h) => (w > 260 ? inset(pen, w, h) : slot(pen, w, h))],
   [/daohanglandi$/, plinth],
   [/daohanglan0?(\d)$|^bottom$/, (pen, w, h, found) => navigation(pen, w, h, found[1] === "2" ? cinnabarLacquer : lacquer)],

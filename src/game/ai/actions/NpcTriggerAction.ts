@@ -78,9 +78,10 @@ export class NpcTriggerAction extends Action {
   }
 }
 
-/** Nothing has come of it: the role hunts again, unless it collects things and waits for the next one. */
+/** Nothing has come of it: the role hunts again, unless it collects things and goes for the next one. */
 function backToHunt(): Status {
-  if (!CollectModel.instance.isCollecting) PlayerModel.instance.hunt();
+  if (CollectModel.instance.isCollecting) CollectModel.instance.tryAgain();
+  else PlayerModel.instance.hunt();
   return SUCCESS;
 }
 

@@ -1,7 +1,9 @@
 import { layout } from "../../../engine/layout/layout";
 import { MainPanel } from "../../main/MainPanel";
 
-const outlined = { type: "Text", align: "center", stroke: 3, strokeColor: "#0a1416" } as const;
+/** Whatever ground it stands on, it can be read. */
+export const OUTLINE = { stroke: 3, strokeColor: "#0a1416" } as const;
+const outlined = { type: "Text", align: "center", ...OUTLINE } as const;
 
 export class DungeonLBViewUI extends layout(MainPanel, { width: 90, height: 90 }, [
   { type: "Button", var: "exitBtn", skin: "common/icon_zuoqi_tuichu.png", x: 9, width: 72, height: 72 },
