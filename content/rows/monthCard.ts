@@ -17,7 +17,7 @@ export default {
   ...opens({
     40: { uiName: "btn_yueka.png" },
     902105: {},
-    902150: { place: 10, keepFolded: 1, uiName: "btn_fuli.png" },
+    902150: { place: 8, keepFolded: 1, uiName: "btn_fuli.png" },
   }),
   privilege: [{ level: 101, nodes: [[1, 1, 100, 20]] }],
   recharge: [pass(MONTH, "月令", 30, 2), pass(SEASON, "季令", 98, 8), pass(SEASON_CHEAP, "季令特惠", 68, 8)],

@@ -34,7 +34,7 @@ const extra = (step: number) =>
 
 export default {
   ...opens({
-    42200: { place: 20, uiName: "btn_zhanling.png", keepFolded: 1 },
+    42200: { place: 9, uiName: "btn_zhanling.png", keepFolded: 1 },
     422: {},
     18500: {},
     18600: {},

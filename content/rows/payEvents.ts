@@ -26,7 +26,7 @@ const yuan = (need: number): number => need;
 const ingots = (need: number): number => need / 40;
 
 const fromPlan = opens({
-  902110: { place: 11, keepFolded: 1, uiName: "btn_chongzhihuodong.png" },
+  902110: { place: 11, uiName: "btn_chongzhihuodong.png" },
   ...{ 902151: {}, 902152: {}, 902111: {}, 173: {}, 196: {}, 197: {}, 210: {} },
 });
 

@@ -18,7 +18,7 @@ const questions = [
 ] as const;
 
 export default {
-  ...opens({ 247: { place: 43, keepFolded: 1, uiName: "btn_fangpian.png" } }),
+  ...opens({ 247: { place: 43, uiName: "btn_fangpian.png" } }),
   prevent_fool: questions.map(([question, careful, careless], i) => {
     // Not always the first answer.
     const right = i % 3 === 1 ? 2 : 1;

@@ -22,7 +22,7 @@ const awardOf = (way: 0 | 1 | 2) => [ways[way].id, 1, ways[way].exp] as const;
 
 /** The tree of bronze on which the suns once rested. */
 export default {
-  ...opens({ 901220: { place: 40, keepFolded: 1, uiName: "btn_qingtongshu.png" } }),
+  ...opens({ 901220: { place: 40, uiName: "btn_qingtongshu.png" } }),
   tree: Array.from({ length: LEVELS }, (_, i) => ({
     level: i + 1,
     award1: awardOf(0),

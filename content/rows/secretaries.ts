@@ -63,7 +63,7 @@ const times = (attrs: Pairs, factor: number): Pairs => attrs.map(([id, value]) =
 const orderOf = (id: number): number[] => Array.from({ length: PIECES }, (_, i) => ((i * 7 + id * 3) % PIECES) + 1);
 
 export default {
-  ...opens({ [SECRETARIES]: { place: 42, keepFolded: 1, uiName: "btn_nvshen.png" } }),
+  ...opens({ [SECRETARIES]: { place: 42, uiName: "btn_nvshen.png" } }),
   ...materials(
     women.map(([name, keepsake, icon], i) => ({
       id: keepsakes[i] ?? 0,

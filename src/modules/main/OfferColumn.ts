@@ -26,6 +26,8 @@ const PAY_RANK = 213;
 const ONLINE_WINDOW = 261;
 const ONLINE_DAYS = 3;
 const SINGLE_PAY_FROM_VIP = 54001;
+/** What today's payment brings stands under its name. */
+const TIP_ROOM = 20;
 
 /** Payments and what they bring, and the reward for time online: each moves up when one before it goes. */
 export class OfferColumn extends OfferColumnUI {
@@ -117,9 +119,10 @@ export class OfferColumn extends OfferColumnUI {
       const { x, y } = offerPlace(place);
       button.pos(x, y);
     }
-    const online = offerPlace(ONLINE_PLACE);
+    const lower = dayPayBox.visible && dayPayBox.timeTxt.text !== "" ? TIP_ROOM : 0;
+    const online = offerPlace(ONLINE_PLACE, lower);
     onlineBtn.pos(online.x, online.y);
-    const places = freePlaces(payments.length, onlineBtn.visible);
+    const places = freePlaces(payments.length, onlineBtn.visible, lower);
     let shown = 0;
     for (const [button, isShown] of this.offers) {
       const place = isShown() ? places[shown++] : undefined;
