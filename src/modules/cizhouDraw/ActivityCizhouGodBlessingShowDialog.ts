@@ -1,7 +1,6 @@
-import { AttrUtil } from "../common/AttrUtil";
-import { AttrItemCfg } from "../config/AttrItemCfg";
 import { ExteriorCfg } from "../config/ExteriorCfg";
 import { PsychicArtifactCfg } from "../config/psychicTables";
+import { attrTexts } from "../tongling/weapon/artefacts";
 import { ActivityCizhouGodBlessingShowDialogUI } from "./ui/GodDialogsUI";
 
 /** The artefact of a god, and what it gives. */
@@ -11,10 +10,8 @@ export class ActivityCizhouGodBlessingShowDialog extends ActivityCizhouGodBlessi
     if (!row) return;
     this.avatar.reset(row.showId);
     this.nameTxt.text = ExteriorCfg.instance.getCfgById(row.showId)?.name ?? "";
-    for (const [i, shown] of [this.attr1, this.attr2].entries()) {
-      const [id, value] = row.attrs[i] ?? [0, 0];
-      const name = AttrItemCfg.instance.getCfgById(id)?.name;
-      shown.text = name ? `${name}:  ${AttrUtil.formatFloatNum(value * row.levelLimit)}%` : "";
-    }
+    this.lvTex.value = `${row.levelLimit}a`;
+    const lines = attrTexts(row.attrs, row.levelLimit);
+    [this.attr1.text = "", this.attr2.text = ""] = lines.map(([name, value]) => `${name}:  ${value}`);
   }
 }

@@ -8,6 +8,7 @@ import { FestivalDrawPage } from "./FestivalDrawPage";
 import { ModelShow } from "./ModelShow";
 import { KindCellUI } from "./ui/KindCellUI";
 
+const ALL_REWARDS = 902245;
 const [CHOICE, BAGS, STEP, FULL, BAR, TEN] = [2671, 3, 222, 100, 114, 10];
 
 /** Wishes fill the bags; a full one gives what the player chooses. */
@@ -46,6 +47,10 @@ export class ActivityCizhouWishGamePanel extends FestivalDrawPage {
   protected get row() {
     const [first] = this.model.bottles;
     return first ? { cost: first.cost, bigaward: [], pool: first.pool } : null;
+  }
+
+  protected override showChances(): void {
+    WindowManager.instance.openDialog(ALL_REWARDS);
   }
 
   /** Ten, however many it draws: as players know it. */

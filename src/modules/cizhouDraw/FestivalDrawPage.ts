@@ -49,6 +49,10 @@ export abstract class FestivalDrawPage extends FestivalDrawUI {
   protected abstract ask(): void;
   protected abstract show(): void;
 
+  protected showChances(): void {
+    if (this.row) showOdds(this.row);
+  }
+
   /** How long the draw is shown before it is made. */
   protected animate(_count: number): number {
     return 0;
@@ -77,7 +81,7 @@ export abstract class FestivalDrawPage extends FestivalDrawUI {
     Object.assign(this.rewards, { scrollDir: 2, count: SHOWN, space: 8 });
     this.imgBg.skin = this.background;
     this.btnRuler.on("click", this, () => ruleHelp(this.rule));
-    this.btnReward.on("click", this, () => this.row && showOdds(this.row));
+    this.btnReward.on("click", this, this.showChances);
     this.btnWish1.on("click", this, () => this.press(1));
     this.btnWish10.on("click", this, () => this.press(this.batchOf(getPropCountById(this.ticket))));
     for (const part of [this.btnLeft, this.btnRight, this.bubbleBox, this.imgSton, this.selectjump])

@@ -5,7 +5,8 @@ import { HEAD, LINE, OddsItemUI, OddsRowUI, ROW_WIDTH } from "./ui/OddsRowUI";
 
 const COLUMNS = 5;
 
-class OddsItem extends OddsItemUI {
+/** A prize and its chance. */
+export class OddsItem extends OddsItemUI {
   override setData(odds: OddsGroup["odds"][number] | null): void {
     super.setData(odds);
     if (!odds) return;

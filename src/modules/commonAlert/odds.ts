@@ -12,14 +12,14 @@ export interface DrawRow {
   readonly pool: readonly Prize[];
 }
 
-const percent = (share: number): string => `${(share * 100).toFixed(2)}%`;
+const percent = (share: number, decimals = 2): string => `${(share * 100).toFixed(decimals)}%`;
 
 /** The chances as the server rolls: each prize by its weight among all. */
-export function oddsOf({ bigaward, pool }: DrawRow): OddsGroup[] {
+export function oddsOf({ bigaward, pool }: DrawRow, decimals?: number): OddsGroup[] {
   const total = [...bigaward, ...pool].reduce((sum, [, , weight = 0]) => sum + weight, 0);
   const groupOf = (title: string, prizes: readonly Prize[]): OddsGroup => ({
     title,
-    odds: prizes.map((prize) => [prize, percent((prize[2] ?? 0) / (total || 1))]),
+    odds: prizes.map((prize) => [prize, percent((prize[2] ?? 0) / (total || 1), decimals)]),
   });
   return [groupOf("大奖", bigaward), groupOf("普通奖励", pool)].filter(({ odds }) => odds.length > 0);
 }

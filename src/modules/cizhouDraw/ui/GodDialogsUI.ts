@@ -12,6 +12,7 @@ export class ActivityCizhouGodBlessingShowDialogUI extends layout(BaseActivityDi
   { ...dialogClose, x: 594, y: -12 },
   { type: "Image", skin: "cizhou/img_dajiang_guang.png", x: 95, y: 90, width: 450, height: 450 },
   { type: "Box", var: "modelShowBox", x: 320, y: 510, child: [{ type: AvatarClip, var: "avatar" }] },
+  { type: "FontClip", var: "lvTex", skin: "ride/font_zuoqi_jie.png", sheet: "0123456789ab", x: 480, y: 120 },
   { ...text, var: "nameTxt", y: 548, fontSize: 30, bold: true, color: "#ffd592" },
   { ...text, text: "属性加成", y: 600 },
   { ...text, var: "attr1", y: 640, color: "#2be45c" },
