@@ -1,5 +1,6 @@
 import { GlobalData } from "../../base/GlobalData";
 import { ModulesUtil } from "../common/ModulesUtil";
+import { withNews } from "../common/taskNews";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { type Exercise, State, type TaskRecord } from "./messages";
 
@@ -41,8 +42,7 @@ export class ExerciseModel {
   }
 
   saveTaskData([task]: readonly [TaskRecord]): void {
-    const isListed = this.tasks.some(([id]) => id === task[0]);
-    this.tasks = isListed ? this.tasks.map((old) => (old[0] === task[0] ? task : old)) : [...this.tasks, task];
+    this.tasks = withNews(this.tasks, task);
     GlobalData.dispatcher.event("LILIAN_UPDATA_TASK_LIST");
     this.setDotDis();
   }

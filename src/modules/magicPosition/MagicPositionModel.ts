@@ -1,6 +1,7 @@
 import { GlobalData } from "../../base/GlobalData";
 import type { PointLike } from "../../engine/display/Sprite";
 import { ModulesUtil } from "../common/ModulesUtil";
+import { withNews } from "../common/taskNews";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { CLAIMABLE, type Claim, type Standing, type TaskRecord } from "./messages";
@@ -40,8 +41,7 @@ export class MagicPositionModel {
   }
 
   updataXianweiTask(task: TaskRecord): void {
-    const isListed = this.tasks.some(([id]) => id === task[0]);
-    this.tasks = isListed ? this.tasks.map((old) => (old[0] === task[0] ? task : old)) : [...this.tasks, task];
+    this.tasks = withNews(this.tasks, task);
     this.checkRP();
     GlobalData.dispatcher.event("MAGIC_POSITION_TASK_UPDATE");
   }

@@ -111,6 +111,13 @@ it("announces a new rank once, after the gate in which it was reached", () => {
   expect(openDialog.mock.calls).toEqual([[901302, 102]]);
 });
 
+it("a task that is done moves above those under way", () => {
+  line.say(messages.standing, [101, 0, [1, 2, 3].map((id) => [id, 0, 0] as const), [], []]);
+  panel = Stage.instance.addChild(MagicPositionPanel.create());
+  for (const id of [3, 2]) line.say(messages.taskChanged, [[id, 1, 5]]);
+  expect((panel.list.datas as messages.TaskRecord[]).map(([id]) => id)).toEqual([3, 2, 1]);
+});
+
 it("a task shows how far it is and claims only while no other row is on its way", () => {
   const row = Stage.instance.addChild(MagicPositionItem.create());
   const shown = (
