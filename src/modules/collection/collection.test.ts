@@ -3,15 +3,17 @@ import rows from "../../../content/rows/collection";
 import { useTables } from "../../../tools/tables/useTables";
 import { timer } from "../../engine/time/Timer";
 import { BagModel } from "../bag/BagModel";
+import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { registerBag } from "../player/bag";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { APPRAISAL_POINTS } from "./appraisal";
 import { CollectionModel } from "./CollectionModel";
 import { collectionCtrl } from "./collectionCtrl";
+import feature from "./feature";
 import type { CollectionRecord, SlotRecord } from "./messages";
 
-const [MASK, PEARL, MIRROR, TOAD, RELIC] = [18850002, 18860043, 18860044, 18860033, 11630001];
+const [MASK, SCROLL, PEARL, MIRROR, TOAD, RELIC] = [18850002, 18850018, 18860043, 18860044, 18860033, 11630001];
 const raise = vi.spyOn(collectionCtrl.instance, "RiseCollectionLevel").mockImplementation(() => {});
 const model = (): CollectionModel => CollectionModel.instance;
 
@@ -57,6 +59,13 @@ it("lights the kind and the group whose collectible can be paid, and an appraisa
   told([], [[2, 0, RELIC, 0]]);
   expect(lit()).toEqual(["collectionRP"]);
   expect([MASK, MIRROR, 1].map((id) => model().panDuanpingzhi(id))).toEqual([0, 3, -1]);
+});
+
+it("an item leads to the page of what it activates, the entry to the first", () => {
+  const open = vi.spyOn(BottomTabCtrl.instance, "openTabByPanel").mockImplementation(() => {});
+  for (const item of [MASK, SCROLL, MIRROR, null]) feature.ways[386]?.(386, item);
+  expect(open.mock.calls.map(([windowId]) => windowId)).toEqual([901451, 901452, 901453, 901451]);
+  open.mockRestore();
 });
 
 it("activates a unique piece by itself, the last one found of those that come together", () => {

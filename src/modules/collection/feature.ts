@@ -1,8 +1,10 @@
-import { toTab } from "../bottomTab/toTab";
+import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
+import { collectionSkinCfg } from "../config/collectionSkinCfg";
 import type { Feature } from "../core/Feature";
 import { DIALOG, PANEL, type ViewFile, type WindowRow } from "../core/WindowConfig";
+import type { Way } from "../core/windowRules";
 import { collectionCtrl } from "./collectionCtrl";
-import { APPRAISAL, type CollectionKind, kinds } from "./kinds";
+import { APPRAISAL, type CollectionKind, kindOf, kinds } from "./kinds";
 
 const ATLASES = ["common", "item", "ride", "immortal", "collection"].map((name) => `res/atlas/${name}.atlas`);
 const DIALOG_ATLASES = ["common", "item", "ride", "collection"].map((name) => `res/atlas/${name}.atlas`);
@@ -17,6 +19,15 @@ const page =
         protected readonly kind = kind;
       },
     };
+  };
+
+/** An item leads to the page of what it activates, by whichever function it comes. */
+const toPage =
+  ({ windowId }: CollectionKind): Way =>
+  (_funcId, itemId) => {
+    const group = typeof itemId === "number" ? collectionSkinCfg.instance.getpingZhiBayShowId(itemId) : null;
+    BottomTabCtrl.instance.openTabByPanel(kindOf(group ?? 0)?.windowId ?? windowId, itemId);
+    return 0;
   };
 
 export default {
@@ -38,5 +49,5 @@ export default {
       panels: [[901455, "collectionRP", "collectionAddRP", "collectionLvUpRP"]],
     },
   ],
-  ways: Object.fromEntries(kinds.map(({ funcId, windowId }) => [funcId, toTab(windowId)])),
+  ways: Object.fromEntries(kinds.map((kind) => [kind.funcId, toPage(kind)])),
 } satisfies Feature;
