@@ -43,6 +43,8 @@ export class Avatar2D extends Animation {
       return;
     }
     this.folder = url ?? "";
+    // Beside the new name the old model would be taken for the new one.
+    if (this.isInWindow) this.clear();
     this.refresh();
   }
 
