@@ -13,6 +13,7 @@ import type { Session } from "../game/Session";
 import { World } from "../game/World";
 import { CAMPS } from "../scene/enemies";
 import { strike } from "../scene/fight";
+import { FRIENDS } from "../scene/Led";
 import { Room } from "../scene/Room";
 import { type Copy, copy, runOf } from "./copies";
 import { visitOf } from "./scene";
@@ -155,6 +156,30 @@ it.each([
   if (fighter) fighter.dealt = dealt;
   happens(player);
   expect([won.mock.calls.length, lost.mock.calls.length]).toEqual(ends);
+});
+
+it.each([
+  ["lets him come back", 30_000, 0],
+  ["pays once for what was reached when he stays away", 90_000, 1],
+])("a team of led fellows that loses its only player %s", (_what, awayMs, paid) => {
+  World.open(null);
+  copy([46], { ...RULES, shared: "team", counts: () => true });
+  const player = login("己");
+  enter(player, TEAM);
+  const { room, fighter } = visitOf(player) ?? {};
+  const [fellow] = people(3);
+  if (!room || !fighter || !fellow) throw new Error("nobody is there");
+  fighter.dealt = 7;
+  const led = room.lead(fellow, FRIENDS);
+  if (led) led.life = led.maxLife = 1e9;
+  const [run, { session }] = [runOf(player), player];
+  hangUp(player);
+  vi.advanceTimersByTime(awayMs);
+  expect(won).toHaveBeenCalledTimes(paid);
+  player.session = { ...session, isInScene: false } as Session;
+  for (const id of [askTime, mapLoaded]) dispatch(player.session, id, null as Body);
+  expect([runOf(player) === run, visitOf(player)?.fighter.dealt]).toEqual(paid ? [false, 0] : [true, 7]);
+  enter(player, 0);
 });
 
 it.each([

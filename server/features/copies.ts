@@ -41,6 +41,8 @@ import {
 } from "./scene";
 
 const GRACE_MS = 5000;
+/** So long led fellows hold out for the last player of their team. */
+const HOLD_MS = 60_000;
 const NEXT_WAVE_MS = 1200;
 const [NEAR, FAR] = [220, 380];
 const NO_WAY_ON = 11044;
@@ -158,6 +160,7 @@ export class Run {
   /** Led fellows who have fallen: what they have done counts. */
   private readonly fallen: Led[] = [];
   private start = 0;
+  private heldUntil = 0;
   private stopClock = (): void => {};
 
   constructor(
@@ -197,6 +200,7 @@ export class Run {
       this.course = this.rules.course?.(this) ?? null;
       if (!this.course) this.sendWave();
     }
+    this.room.isHeld = false;
     const before = missing.get(fighter.id);
     missing.delete(fighter.id);
     if (before?.run === this) fighter.dealt += before.fighter.dealt;
@@ -256,6 +260,10 @@ export class Run {
 
   tick(): void {
     if (this.state === "on") this.course?.tick?.(clock.now());
+    const isHeld = this.state === "on" && this.hasFellows && clock.now() < this.heldUntil;
+    if (this.room.fighters.size > 0 || isHeld) return;
+    this.end();
+    this.room.clear();
   }
 
   /** Whether what was reached so far counts, whatever ends the fight. */
@@ -276,8 +284,18 @@ export class Run {
   left(fighter: Fighter): void {
     if (this.state !== "on" || this.start === 0) return;
     const isLost = !fighter.player.session?.isInScene;
-    if (isLost && this.rules.shared && this.room.fighters.size > 0) missing.set(fighter.id, { run: this, fighter });
+    if (isLost && this.room.fighters.size === 0 && this.hasFellows) {
+      this.heldUntil = clock.now() + HOLD_MS;
+      this.room.isHeld = true;
+    }
+    const goesOn = this.room.isHeld || (this.rules.shared && this.room.fighters.size > 0);
+    if (isLost && goesOn) missing.set(fighter.id, { run: this, fighter });
     else this.settleFor(fighter, isLost);
+  }
+
+  private get hasFellows(): boolean {
+    const { led } = this.room;
+    return this.rules.shared === "team" && [...led.values()].some(({ camp, isDead }) => camp === FRIENDS && !isDead);
   }
 
   private settleFor({ player, dealt }: Fighter, isLost: boolean): void {
@@ -419,6 +437,6 @@ Room.guests.push({
   left: (room, fighter) => {
     const run = runs.get(room);
     run?.left(fighter);
-    if (room.fighters.size === 0) run?.end();
+    if (room.fighters.size === 0 && !room.isHeld) run?.end();
   },
 });

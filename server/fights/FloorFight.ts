@@ -62,13 +62,13 @@ export class FloorFight implements Course {
 
   private climb(): void {
     const { room, state } = this.run;
-    const [player] = room.fighters.values();
-    if (state !== "on" || !player) return;
+    const [first] = room.humans;
+    if (state !== "on" || !first) return;
     const floor = this.passed + 1;
     const { floorMs } = this.floors;
     this.start = clock.now();
     this.foes = this.floors.monsters(floor).flatMap((id) => {
-      return this.run.spawn(id, this.floors.cell ?? room.grid.around(player.cell, NEAR, FAR)) ?? [];
+      return this.run.spawn(id, this.floors.cell ?? room.grid.around(first.cell, NEAR, FAR)) ?? [];
     });
     this.floors.begins(floor, this.start);
     // The first floor begins with the copy itself.

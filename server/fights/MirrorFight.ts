@@ -64,7 +64,7 @@ export class MirrorFight implements Course {
 
   private send(): void {
     const { room, state } = this.run;
-    const [first] = room.fighters.values();
+    const [first] = room.humans;
     if (state !== "on" || !first) return;
     const monsters = DataCfg.getCfgById("scene_copy_gutongjing", ++this.wave)?.monsters ?? [];
     this.left = monsters.filter((id) => this.run.spawn(id, room.grid.around(first.cell, NEAR, FAR))).length;

@@ -48,6 +48,8 @@ export class Room {
   readonly led = new Map<number, Led>();
   readonly beasts = new Map<number, Beast>();
   readonly npcs: Map<number, messages.Npc>;
+  /** Goes on without players: somebody may still come back. */
+  isHeld = false;
   private stop: (() => void) | null = null;
   private lastRecovery = 0;
   private mode: PkMode;
@@ -102,7 +104,10 @@ export class Room {
     if (!this.fighters.delete(fighter.id)) return;
     this.isGone(fighter);
     for (const guest of Room.guests) guest.left?.(this, fighter);
-    if (this.fighters.size > 0) return;
+    if (this.fighters.size === 0 && !this.isHeld) this.clear();
+  }
+
+  clear(): void {
     this.stop?.();
     this.stop = null;
     this.beasts.clear();
