@@ -4,13 +4,15 @@ import bagRows from "../../content/rows/bag";
 import rows from "../../content/rows/jiumenZhenyao";
 import skills from "../../content/rows/skills";
 import { joinMainClan } from "../../src/modules/faction/messages";
-import { DEMON_TICKET, SNATCH_TICKET } from "../../src/modules/jiumen_zhenyao/demons";
+import { DEMON_RANK, DEMON_TICKET, SNATCH_TICKET } from "../../src/modules/jiumen_zhenyao/demons";
 import * as messages from "../../src/modules/jiumen_zhenyao/messages";
+import { askOwnRank, ownRank } from "../../src/modules/rankingList/messages";
 import { Visitor } from "../../test/Visitor";
 import { useTables } from "../../tools/tables/useTables";
 import { countOf, give } from "./bag";
 import "./clanDemons";
 import "./clanTreasure";
+import "./rankings";
 
 vi.mock("../scene/maps", () => import("../../test/openGround"));
 
@@ -41,6 +43,10 @@ it("calls one demon for a ticket, lets it be subdued, and pays for it once", () 
   }
   visitor.ask(messages.takeDemon, [id]);
   expect([visitor.last(messages.demonTaken)[0], visitor.last(messages.demons)[0]]).toEqual([0, null]);
+  vi.setSystemTime(new Date(2026, 5, 4, 12));
+  visitor.ask(messages.askDemons, null);
+  visitor.ask(askOwnRank, [DEMON_RANK, 0]);
+  expect(visitor.last(ownRank)[2]).toBe(100);
 });
 
 it("leaves a box when the guard falls, which is dug out and opened in time", () => {

@@ -13,7 +13,7 @@ import { fightAttributes } from "./attributes";
 import { give, spend } from "./bag";
 import { ripenTickets } from "./clanTickets";
 import { clans } from "./faction";
-import { LISTED } from "./gains";
+import { LISTED, TOLD } from "./gains";
 import { paysPlaces } from "./paysPlaces";
 import { growth } from "./player";
 import { rankings } from "./rankedBy";
@@ -35,7 +35,7 @@ interface Called {
 }
 const kept = rolePart("clanDemon", () => ({ demon: null as Called | null }));
 const today = dayPart("clanDemons", () => ({ calls: 0, blows: 0 }));
-const thisWeek = weekPart("clanDemons", () => ({ score: 0 }));
+const thisWeek = weekPart("clanDemonRank", () => ({ score: 0 }));
 
 rankings.set(DEMON_RANK, (player) => thisWeek(player).score);
 paysPlaces({ rankType: DEMON_RANK, period: weeks() });
@@ -118,7 +118,7 @@ answer(messages.takeDemon, (player, [id]) => {
   if (isDead && own.demon) {
     const { reward = [] } = DataCfg.getCfgById("ninedoor_demon", own.demon.kind) ?? {};
     own.demon = null;
-    give(player, reward, LISTED);
+    give(player, reward, TOLD);
   }
   player.send(messages.demonTaken, [isDead ? 0 : REFUSED]);
   tell(player);

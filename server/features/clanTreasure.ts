@@ -12,7 +12,7 @@ import { BACHELOR, veteran } from "../game/veteran";
 import { countOf, give, hasRoom, spend } from "./bag";
 import { ripenTickets } from "./clanTickets";
 import { clans, reward } from "./faction";
-import { LISTED, TOLD } from "./gains";
+import { TOLD } from "./gains";
 import { paysPlaces } from "./paysPlaces";
 import { rankings } from "./rankedBy";
 
@@ -38,8 +38,8 @@ const kept = rolePart("clanTreasure", () => ({
   boxes: [] as Box[],
   log: [] as messages.HelpLog[],
 }));
-const today = dayPart("clanTreasure", () => ({ helped: 0 }));
-const thisWeek = weekPart("clanTreasure", () => ({ score: 0 }));
+const today = dayPart("clanTreasureHelp", () => ({ helped: 0 }));
+const thisWeek = weekPart("clanTreasureRank", () => ({ score: 0 }));
 
 rankings.set(SNATCH_RANK, (player) => thisWeek(player).score);
 paysPlaces({ rankType: SNATCH_RANK, period: weeks() });
@@ -103,7 +103,7 @@ answer(messages.openBox, (player, [slot]) => {
   if (code === 0 && row) {
     own.boxes.splice(slot, 1);
     thisWeek(player).score += SCORE * row.quality;
-    give(player, row.openAward, LISTED);
+    give(player, row.openAward, TOLD);
   }
   player.send(messages.boxOpened, [code, slot]);
 });

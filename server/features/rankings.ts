@@ -65,10 +65,10 @@ answer(messages.askRank, (player, [rankType, serverType]) => {
   player.send(messages.rank, [rankType, serverType, rows.map((row) => rankRow(rankType, row))]);
 });
 
-/** Where somebody stands, from 1, and by what; 0 for who isn't listed. */
+/** Where somebody stands, from 1, or 0 for who isn't listed; and by what. */
 export function placeOf(player: Player, rankType: number, serverType = THIS_SERVER): [place: number, value: number] {
   const own = ranked(player, rankType, serverType).find(({ person }) => person.id === player.id);
-  return [own && own.place <= LISTED ? own.place : 0, own?.value ?? 0];
+  return [own && own.place <= LISTED ? own.place : 0, rankings.get(rankType)?.(player) ?? 0];
 }
 
 answer(messages.askOwnRank, (player, [rankType, serverType]) => {

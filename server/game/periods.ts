@@ -126,8 +126,12 @@ export function renew<K extends string, T extends Record<K, string>>(
 type Fresh<T> = (role: RoleData) => T;
 type Part<T> = (player: Pick<Player, "role">) => T;
 
-/** What a feature keeps of every role within a period only. */
+const named = new Set<string>();
+
+/** What a feature keeps of every role within a period only. Two periods in one part would begin each other anew. */
 export function periodPart<T extends object>(name: string, period: Period, fresh: Fresh<T>): Part<T> {
+  if (named.has(name)) throw new Error(`two periods keep "${name}"`);
+  named.add(name);
   const part = rolePart(name, (role) => ({ day: "", ...fresh(role) }));
   return (player) => {
     const own = part(player);

@@ -54,18 +54,20 @@ export class ClanRankPage extends layout(ClanPage, { width: 720, height: 1280, c
   protected override addListeners(): void {
     super.addListeners();
     this.addAutoListener(GlobalData.dispatcher, "RANK_UPDATE", this, this.update);
+    this.addAutoListener(GlobalData.dispatcher, "GET_ACTOR_RANK_DATA_REPLY", this, this.showOwn);
   }
 
   override onOpened(): void {
     super.onOpened();
     this.nameTxt.text = this.isOfDemons ? "镇妖排行" : "夺宝排行";
     this.update();
+    this.showOwn();
     PlayerRankingCtrl.instance.getRank(this.rankType, THIS_SERVER);
+    PlayerRankingCtrl.instance.askOwnRank(this.rankType, THIS_SERVER);
   }
 
   private update(): void {
     const rows = PlayerRankingModel.instance.getRanksByType(this.rankType, THIS_SERVER) ?? [];
-    const own = rows.find(([id]) => id === PlayerModel.instance.actorId);
     this.list.datas = RankEmailCfg.instance
       .getRankListData(this.rankType, rows, 1, PLACES)
       .map(([rank, entry, { rewards }]) => ({
@@ -73,9 +75,14 @@ export class ClanRankPage extends layout(ClanPage, { width: 720, height: 1280, c
         name: entry ? escapeHtml(entry[2]) : '<span style="color:#b8bfc9">虚位以待</span>',
         score: entry ? bigNumToString(entry[5]) : "",
         rewardList: formatItemData(rewards),
-        isOwn: !!entry && entry === own,
+        isOwn: entry?.[0] === PlayerModel.instance.actorId,
       }));
-    this.myRankTxt.text = `我的排名：${own?.[4] ?? "未上榜"}`;
-    this.myScoreTxt.text = `我的积分：${bigNumToString(own?.[5] ?? 0)}`;
+  }
+
+  private showOwn(): void {
+    const { ownRank } = PlayerRankingModel.instance;
+    const [, place, score] = ownRank?.[0] === this.rankType ? ownRank : [0, 0, 0];
+    this.myRankTxt.text = `我的排名：${place || "未上榜"}`;
+    this.myScoreTxt.text = `我的积分：${bigNumToString(score)}`;
   }
 }

@@ -1,4 +1,6 @@
 import { GlobalData } from "../../base/GlobalData";
+import { Tween } from "../../engine/time/Tween";
+import { openLackPropAlert } from "../bag/BagUtil";
 import { creatEff } from "../common/creatEff";
 import { formatItemData } from "../common/items";
 import { bigNumToString } from "../common/numbers";
@@ -18,10 +20,15 @@ import { JiuMenDuoBaoViewUI } from "./ui/JiuMenDuoBaoViewUI";
 const [FULL, SECOND, LAST_FLASH] = [455, 1000, 9];
 const [SPEED_UP, RANKS] = [2413, 901943];
 const PREVIEW = 551;
+const [BRIGHT, BRIGHT_MS] = [0.5, 120];
 
 /** What guards the treasures, and the boxes that the player has taken from it. */
 export class JiuMenDuoBaoPanel extends JiuMenDuoBaoViewUI {
   private readonly guard = AvatarClip.create(1024, 1024, 1024);
+  private readonly guardFlash = new Tween(this.guard.avatar as { colorOffset: number })
+    .to({ colorOffset: BRIGHT }, BRIGHT_MS)
+    .yoyo()
+    .repeat(1);
 
   private get model(): JiuMenZhenYaoModel {
     return JiuMenZhenYaoModel.instance;
@@ -110,15 +117,17 @@ export class JiuMenDuoBaoPanel extends JiuMenDuoBaoViewUI {
   }
 
   private kill(): void {
-    const [, held] = this.model.getFengYaoItemInfo(2);
+    const [id, held] = this.model.getFengYaoItemInfo(2);
     if (held < 1) {
       SystemNoticeManager.instance.addNotice("道具不足", true);
+      openLackPropAlert(id, 1);
       return;
     }
     const flash = creatEff(this, "NineGatesSeizeTreasuresLight", LAST_FLASH, 0, false);
     flash.pos(160, 330);
     flash.autoRemove = true;
     flash.play();
+    this.guardFlash.start();
     JiuMenZhenYaoCtrl.instance.c2sNinedoorBoxAtkReq();
   }
 
