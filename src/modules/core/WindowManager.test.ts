@@ -217,6 +217,27 @@ it("shows one of the ranked dialogs at a time; the others wait with what they we
   expect(seen).toEqual([[1288, "news"], newer, [96, "gift"], [96, "gift"], newer, newer, [2499, "event"], []]);
 });
 
+it("lets dialogs wait for a panel that passes by itself, and never breaks that off", async () => {
+  const [first = 0, second = 0] = PRIORITY;
+  windowRules.add({ 1: { rank: 0.5 } });
+  const seen: boolean[][] = [];
+  for (const step of [
+    () => [1, second, first].map((id) => manager.open(id)),
+    () => manager.close(1),
+    () => manager.close(first),
+  ]) {
+    step();
+    await settle();
+    seen.push([1, first, second].map((id) => manager.isOpened(id)));
+  }
+  windowRules.add({ 1: { rank: undefined } });
+  expect(seen).toEqual([
+    [true, true, false],
+    [false, true, false],
+    [false, false, true],
+  ]);
+});
+
 it("keeps the window of a closed function closed, and says what opens it", async () => {
   const open = vi.spyOn(FuncOpenModel.instance, "getFuncIsOpen").mockReturnValue(false);
   vi.spyOn(FuncOpenModel.instance, "getFuncOpenTipById").mockReturnValue("30级开启");

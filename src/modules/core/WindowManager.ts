@@ -394,6 +394,8 @@ export class WindowManager {
         this.waiting.push({ id: dialogId, param });
         return true;
       }
+      // What passes by itself isn't broken off.
+      if (this.getWindowConfigById(other)?.[1] !== DIALOG) continue;
       this.waiting.push({ id: other, param: this.params.get(other) ?? null });
       this.close(other, null, false, false);
     }
@@ -402,7 +404,7 @@ export class WindowManager {
 
   private openWaiting(closedId: number): void {
     const { ranked } = windowRules;
-    if (!ranked.includes(closedId)) return;
+    if (!ranked.includes(closedId) || ranked.some((id) => this.isOpened(id))) return;
     const next = ranked.map((id) => this.waiting.find((dialog) => dialog.id === id)).find(Boolean);
     if (!next) return;
     if (windowRules.of(next.id).isToldBy !== closedId) this.openDialog(next.id, next.param);

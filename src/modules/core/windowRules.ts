@@ -4,7 +4,7 @@ export interface WindowRule {
   readonly way?: () => number;
   /** Opens it, or what stands for it, where a function leads to it. */
   readonly openByFunction?: () => void;
-  /** Only one of the ranked dialogs shows at a time, the lowest number first; the others wait for it. */
+  /** Only one of the ranked windows shows at a time, the lowest number first; dialogs wait for it. */
   readonly rank?: number;
   /** The ranked dialog that has told the same: closing that one is enough. */
   readonly isToldBy?: number;
@@ -34,7 +34,7 @@ class WindowRules {
     return this.windows.get(windowId) ?? {};
   }
 
-  /** The dialogs of which only one shows at a time, the highest first. */
+  /** The windows of which only one shows at a time, the highest first. */
   get ranked(): readonly number[] {
     const ranked = [...this.windows].flatMap(([id, { rank }]) => (rank === undefined ? [] : [{ id, rank }]));
     return ranked.sort((a, b) => a.rank - b.rank).map(({ id }) => id);

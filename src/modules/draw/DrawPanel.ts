@@ -36,6 +36,8 @@ const MINUTE = 60_000;
 const ANSWER_MS = 5000;
 const [ENOUGH, SHORT] = ["#2be45e", "#ef432c"];
 const SHOWN_CARDS = 6;
+/** What a hundred draws have brought is read for a while. */
+const LONG_LOOK_MS = 4000;
 const RED = 5;
 const NOBODY_FRAME = "common/frame_common_fangyu.png";
 
@@ -264,7 +266,7 @@ export class DrawPanel extends DrawViewUI {
     }
     // Equal things together: a hundred would take a while to pass by.
     windows.close(RESULT);
-    windows.open(GAINS, [summed(rewards)]);
+    windows.open(GAINS, [summed(rewards), null, LONG_LOOK_MS]);
     delayedPutInBag();
   }
 

@@ -52,4 +52,5 @@ export default {
     { enterFuncId: SPACE_GIFTS, label: "累充", icon: "btn_tonglingleichong", panels: [[902513, "drawlcRp"]], place: 3 },
     { enterFuncId: SHOP, label: "寻访币", icon: "btn_xunfangshangdian", panels: [[902527]], place: 5 },
   ],
+  windowRules: { 902533: { rank: 8 } },
 } satisfies Feature;

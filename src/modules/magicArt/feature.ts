@@ -14,5 +14,5 @@ export default {
     [901015, DIALOG, () => import("./MagicArtAlert"), ATLASES, 0, 0],
   ],
   tabs: [{ enterFuncId: 102, label: "秘术", icon: "btn_mishu", panels: [[43, "magicArtRP"]], place: 1 }],
-  windowRules: { 901014: { rank: 9 } },
+  windowRules: { 901014: { rank: 11 } },
 } satisfies Feature;

@@ -36,7 +36,10 @@ export class DropNoticeManager {
   private checkNew(isXunbao: boolean, isMergeXubao: boolean): void {
     const windowId = isXunbao ? HUNT_GAINS : isMergeXubao ? MERGED_HUNT_GAINS : GAINS;
     // Nothing runs over a victory.
-    if (this.rewards.length > 0) whenQuiet(() => this.rewards.length > 0 && WindowManager.instance.open(windowId));
+    const show = (): void => {
+      if (this.rewards.length > 0) WindowManager.instance.open(windowId);
+    };
+    if (this.rewards.length > 0) whenQuiet(show, windowId);
     if (this.bottomRewards.length > 0) WindowManager.instance.open(BOTTOM_GAINS);
   }
 

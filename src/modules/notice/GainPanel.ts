@@ -56,11 +56,12 @@ export class GainPanel extends GainPanelUI {
 
   override onOpened(): void {
     super.onOpened();
-    this.showNext();
+    // What comes at the same moment shows together.
+    this.callLater(this.showNext);
   }
 
   protected override onCloseed(): void {
-    this.clearTimer(this, this.leave);
+    for (const waiting of [this.showNext, this.leave]) this.clearTimer(this, waiting);
     this.leaving?.stop();
     this.leaving = null;
     super.onCloseed();

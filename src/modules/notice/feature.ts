@@ -13,4 +13,6 @@ export default {
     [770, PANEL, () => import("./GainPanel"), ATLASES, 0, 0],
     [212000, PANEL, () => import("./BottomGainPanel"), ATLASES, 0, 0],
   ],
+  // Offers wait until the player has seen what he has gained.
+  windowRules: { 212: { rank: 9 }, 2834: { rank: 9 }, 770: { rank: 9 } },
 } satisfies Feature;

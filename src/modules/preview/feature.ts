@@ -11,5 +11,5 @@ export default {
     [256, DIALOG, () => import("./ActionPreviewList"), [COMMON, "res/atlas/store.atlas"], 0, 0],
     [257, DIALOG, () => import("./ActionPreviewNewAlert"), COMMON, 0, 0],
   ],
-  windowRules: { 257: { rank: 10 } },
+  windowRules: { 257: { rank: 12 } },
 } satisfies Feature;
