@@ -81,8 +81,9 @@ function draw(
   const pool = table.getPool(type);
   if (!count || !key || pool.length === 0 || !isFunctionOpen(player, funcId)) return [REFUSED, []];
   const own = huntOf(player, type);
-  if (grade === 0 && isFree(player, type)) own.freeOn = today();
-  else if (grade > 0 || !treats.some((pays) => pays(player, type))) {
+  const isTreat = grade === 0 && treats.some((pays) => pays(player, type));
+  if (grade === 0 && !isTreat && isFree(player, type)) own.freeOn = today();
+  else if (!isTreat) {
     const missing = price - countOf(player, key);
     if (missing > 0) {
       const code = buys ? buy(player, key, missing, SILENT) : TOO_POOR;

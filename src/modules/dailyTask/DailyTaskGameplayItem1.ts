@@ -3,6 +3,7 @@ import { WindowManager } from "../core/WindowManager";
 import { DungeonCtrl } from "../dungeon/DungeonCtrl";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
+import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { XianfuCtrl } from "../xianfu/XianfuCtrl";
 import { DailyTaskModel } from "./DailyTaskModel";
 import { DailyTaskGameplayItem1UI } from "./ui/DailyTaskGameplayItem1UI";
@@ -10,6 +11,11 @@ import { DailyTaskGameplayItem1UI } from "./ui/DailyTaskGameplayItem1UI";
 const OPENS_FUNCTION = 1;
 /** The player's own estate, which he enters in his own way. */
 const ESTATE = 2241;
+
+function isLit(funcId: number): boolean {
+  const { instance: points } = RedPointCtrl;
+  return points.getPropertysByFuncID(funcId).some((name) => points.getRPProperty(name));
+}
 
 /** One mode of play, with what is left of it today. */
 export class DailyTaskGameplayItem1 extends DailyTaskGameplayItem1UI {
@@ -26,7 +32,7 @@ export class DailyTaskGameplayItem1 extends DailyTaskGameplayItem1UI {
     const closed = this.condition(mode);
     this.iconImg.skin = `resources/icon/richang/wanfa/icon/${mode.icon}.png`;
     this.tname.text = isCounted ? `${mode.name}(${left}/${total})` : mode.name;
-    this.redpoint.visible = left > 0 && !closed;
+    this.redpoint.visible = !closed && (isCounted ? left > 0 : isLit(mode.funcId));
     this.state.text = closed || (left > 0 || !isCounted ? "可参与" : "已完成");
     this.state.color = closed || (isCounted && left === 0) ? "#b8bfc9" : "#2be45c";
   }

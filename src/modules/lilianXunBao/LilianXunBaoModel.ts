@@ -18,7 +18,7 @@ export class LilianXunBaoModel {
   isFree = false;
 
   redDotInit(): void {
-    RedPointCtrl.instance.registeOneFuncId("lilian_xunbaoRp", TRIAL_HUNT);
+    RedPointCtrl.instance.registerFuncIDProperty(TRIAL_HUNT, "lilian_xunbaoRp");
   }
 
   checkRP(): void {
