@@ -7,6 +7,12 @@ const COLUMNS = 5;
 
 /** A prize and its chance. */
 export class OddsItem extends OddsItemUI {
+  /** Long names don't reach into the next ones. */
+  protected override initialize(): void {
+    super.initialize();
+    this.item.namePos(-8, 104, undefined, 116);
+  }
+
   override setData(odds: OddsGroup["odds"][number] | null): void {
     super.setData(odds);
     if (!odds) return;

@@ -34,7 +34,7 @@ import { FivewalkCopyAtkViewUI } from "./ui/FivewalkCopyAtkViewUI";
 
 const [MAIN_UI, SKIP_SECONDS, LAST_GLOW, LAST_SHIFT] = [3, 280002, 11, 11];
 const [NOTHING, MONSTERS] = [0, 1];
-const [ANNOUNCED_MS, CROSSING_MS] = [2000, 7000];
+const [ANNOUNCED_MS, CROSSING_MS, BEHIND_MS] = [2000, 7000, 2700];
 const [LANES, LANE_HEIGHT, RING] = [6, 40, 58];
 const [ALONE_X, LEFT_X] = [59, 8];
 const [GREEN, GOLD] = ["#2be45e", "#ffd592"];
@@ -248,10 +248,12 @@ export class FivewalkCopyAtkView extends FivewalkCopyAtkViewUI {
   // ---- news
 
   private announce(): void {
-    for (const [area, tokens] of this.model.gatherTable) {
+    const news = [...this.model.gatherTable].flatMap(([area, tokens]) => {
       const name = formatHtmlStrByColor(GREEN, `${AREA_NAMES[AREA_NODES.indexOf(area)]}区域`);
-      for (const [, npcId] of tokens) this.say(`${tokenName(npcId)}在${name}刷新，快去拾取吧!`);
-    }
+      return tokens.map(([, npcId]) => `${tokenName(npcId)}在${name}刷新，快去拾取吧!`);
+    });
+    // A lane that is taken has room again behind the first strip.
+    for (const [i, html] of news.entries()) this.say(html, Math.floor(i / LANES) * BEHIND_MS);
   }
 
   private tellResonance(type: number): void {
@@ -273,7 +275,7 @@ export class FivewalkCopyAtkView extends FivewalkCopyAtkViewUI {
     clip.play(0);
   }
 
-  private say(html: string): void {
+  private say(html: string, delay = 0): void {
     const strip = FivewalkAtkItem.create();
     strip.html = html;
     this.addChild(strip);
@@ -282,6 +284,7 @@ export class FivewalkCopyAtkView extends FivewalkCopyAtkViewUI {
     strip.x = this.width + 50;
     new Tween<Sprite>(strip, this.strips)
       .to({ x: -strip.width - 50 }, CROSSING_MS)
+      .delay(delay)
       .onComplete(() => strip.destroy())
       .start();
   }

@@ -161,8 +161,9 @@ export class BaseItem extends BaseItemUI {
     if (on || this._selectImg1) this.select.visible = on;
   }
 
-  namePos(x: number, y: number, size = this.nameSize): void {
+  namePos(x: number, y: number, size = this.nameSize, width = this._nameTxt.width): void {
     this._nameTxt.pos(x, y);
+    this._nameTxt.width = width;
     this.nameSize = size;
     if (this._itemCfg) this.showName();
   }
