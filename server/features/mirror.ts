@@ -129,8 +129,9 @@ copy([MIRROR_SCENE], {
     // Between two waves it is the next one that nobody has passed.
     if (run.has(player)) waveOver(player, hasPassedAll ? passed : passed + 1, hasPassedAll);
     tell(player);
-    const rewards = DataCfg.getCfgById("scene_copy_gutongjing", passed)?.awardTips ?? [];
-    return { rewards: isFirstToday ? [...rewards, ...mirrorBrings.top] : rewards };
+    // The result lists only what the wave itself brings.
+    if (isFirstToday) give(player, mirrorBrings.top, TOLD);
+    return { rewards: DataCfg.getCfgById("scene_copy_gutongjing", passed)?.awardTips ?? [] };
   },
 });
 

@@ -23,6 +23,7 @@ export class CollectModel {
   private remaining = NO_LIMIT;
   private told: (() => void) | null = null;
   private goesOn = true;
+  private isLost = false;
 
   get isCollecting(): boolean {
     return this.npcIds.length > 0;
@@ -55,10 +56,9 @@ export class CollectModel {
     told?.();
   }
 
-  /** Nothing has come of it: somebody else was faster, or it is still empty. */
-  tryAgain(): void {
-    const player = PlayerModel.instance;
-    if (this.currentId > 0 && player.selectTargetId === this.currentId) player.selectTarget(NPCS, this.currentId);
+  /** Nothing has come of the last one: somebody else was faster, or it is still empty. */
+  lookAgain(): void {
+    this.isLost = true;
   }
 
   /** Things that somebody else has gathered come back later: the player's role waits for them. */
@@ -69,7 +69,8 @@ export class CollectModel {
       this.stopCollect();
       return;
     }
-    if (NpcModel.instance.isGathering || (isChosen && GameCenter.instance.getRoleByOcc(this.currentId))) return;
+    const isUnderWay = isChosen && !this.isLost && GameCenter.instance.getRoleByOcc(this.currentId) !== undefined;
+    if (NpcModel.instance.isGathering || isUnderWay) return;
     const place = GameCenter.instance.getMyRole()?.property.get("transform");
     if (!place) return;
     const nearest = GameCenter.instance.filterNearbyRole(place.x, place.y, Number.POSITIVE_INFINITY, NPC, (role) =>
@@ -78,6 +79,7 @@ export class CollectModel {
     const occ = nearest?.property.get("occ");
     if (!occ) return;
     this.currentId = occ;
+    this.isLost = false;
     player.selectTarget(NPCS, occ);
   }
 

@@ -80,7 +80,7 @@ export class NpcTriggerAction extends Action {
 
 /** Nothing has come of it: the role hunts again, unless it collects things and goes for the next one. */
 function backToHunt(): Status {
-  if (CollectModel.instance.isCollecting) CollectModel.instance.tryAgain();
+  if (CollectModel.instance.isCollecting) CollectModel.instance.lookAgain();
   else PlayerModel.instance.hunt();
   return SUCCESS;
 }
