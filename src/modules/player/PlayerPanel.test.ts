@@ -82,6 +82,8 @@ it("marks the parts for which the bag has better equipment, and puts it on", () 
   const wear = vi.spyOn(BagCtrl.instance, "wear").mockReturnValue();
   tap(panel.equipBtn);
   expect(wear).toHaveBeenCalledWith([5, 6]);
+  tap(panel.part3);
+  expect(wear).toHaveBeenLastCalledWith([6]);
 });
 
 it("lists the attributes in the groups that there are, also those at 0", () => {

@@ -64,6 +64,9 @@ export class PlayerPanel extends PlayerViewUI {
     this.addAutoListener(this.nextBtn, "click", this, this.nextHandler);
     this.addAutoListener(this.preBtn, "click", this, this.preHandler);
     this.addAutoListener(this.WealthBtn, "click", this, this.wealthBtnClick);
+    for (const [i, part] of this.emptyParts.entries()) {
+      this.addAutoListener(part, "click", this, this.wearPart, [i + 1]);
+    }
     for (const [type, button] of this.hints.entries()) {
       this.addAutoListener(button, "click", this, this.addTipsBtnHandler, [type]);
     }
@@ -139,6 +142,12 @@ export class PlayerPanel extends PlayerViewUI {
     const better = [...BagModel.instance.getBestEquipDic().values()];
     if (better.length > 0) BagCtrl.instance.wear(better.map(([, , uid]) => uid));
     else SystemNoticeManager.instance.addNotice("已穿戴最好的装备", true);
+  }
+
+  /** An empty part takes the best that the bag has for it. */
+  private wearPart(part: number): void {
+    const best = BagModel.instance.getBestEquipDic().get(part);
+    if (best) BagCtrl.instance.wear([best[2]]);
   }
 
   private showAddTipsBtn(): void {
@@ -230,6 +239,11 @@ export class PlayerPanel extends PlayerViewUI {
 
   private get hints(): readonly Button[] {
     return [this.addTipsBtn1, this.addTipsBtn2, this.addTipsBtn3];
+  }
+
+  private get emptyParts(): readonly Image[] {
+    const { part1, part2, part3, part4, part5, part6, part7, part8, part9, part10 } = this;
+    return [part1, part2, part3, part4, part5, part6, part7, part8, part9, part10];
   }
 
   private get partDots(): readonly Image[] {

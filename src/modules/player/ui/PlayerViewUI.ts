@@ -9,7 +9,13 @@ const LEFT = 30;
 const RIGHT = 586;
 const ROWS = [237, 365, 493, 621, 749] as const;
 
-const emptyPart = { type: "Image", skin: "item/img_fenjie_daojuk.png", width: 100, height: 100 } as const;
+const emptyPart = {
+  type: "Image",
+  skin: "item/img_fenjie_daojuk.png",
+  width: 100,
+  height: 100,
+  mouseEnabled: true,
+} as const;
 const partName = {
   type: "Text",
   y: 36,
@@ -61,16 +67,16 @@ export class PlayerViewUI extends layout(BaseView, { width: 720, height: 1280 },
   { type: "Image", skin: "resources/batch_image/shadow.png", x: 258, y: 680, width: 220, height: 60 },
   { type: "Image", skin: "player/img_juese_mzdi.png", x: 180, y: 104, width: 360, height: 52 },
 
-  { ...emptyPart, x: LEFT, y: ROWS[0], child: [{ ...partName, text: "武器" }] },
-  { ...emptyPart, x: LEFT, y: ROWS[1], child: [{ ...partName, text: "头部" }] },
-  { ...emptyPart, x: LEFT, y: ROWS[2], child: [{ ...partName, text: "胸部" }] },
-  { ...emptyPart, x: LEFT, y: ROWS[3], child: [{ ...partName, text: "臂部" }] },
-  { ...emptyPart, x: LEFT, y: ROWS[4], child: [{ ...partName, text: "足部" }] },
-  { ...emptyPart, x: RIGHT, y: ROWS[0], child: [{ ...partName, text: "腿部" }] },
-  { ...emptyPart, x: RIGHT, y: ROWS[1], child: [{ ...partName, text: "腰部" }] },
-  { ...emptyPart, x: RIGHT, y: ROWS[2], child: [{ ...partName, text: "手部" }] },
-  { ...emptyPart, x: RIGHT, y: ROWS[3], child: [{ ...partName, text: "摸金符" }] },
-  { ...emptyPart, x: RIGHT, y: ROWS[4], child: [{ ...partName, text: "霁川尺" }] },
+  { ...emptyPart, var: "part1", x: LEFT, y: ROWS[0], child: [{ ...partName, text: "武器" }] },
+  { ...emptyPart, var: "part2", x: LEFT, y: ROWS[1], child: [{ ...partName, text: "头部" }] },
+  { ...emptyPart, var: "part3", x: LEFT, y: ROWS[2], child: [{ ...partName, text: "胸部" }] },
+  { ...emptyPart, var: "part4", x: LEFT, y: ROWS[3], child: [{ ...partName, text: "臂部" }] },
+  { ...emptyPart, var: "part5", x: LEFT, y: ROWS[4], child: [{ ...partName, text: "足部" }] },
+  { ...emptyPart, var: "part6", x: RIGHT, y: ROWS[0], child: [{ ...partName, text: "腿部" }] },
+  { ...emptyPart, var: "part7", x: RIGHT, y: ROWS[1], child: [{ ...partName, text: "腰部" }] },
+  { ...emptyPart, var: "part8", x: RIGHT, y: ROWS[2], child: [{ ...partName, text: "手部" }] },
+  { ...emptyPart, var: "part9", x: RIGHT, y: ROWS[3], child: [{ ...partName, text: "摸金符" }] },
+  { ...emptyPart, var: "part10", x: RIGHT, y: ROWS[4], child: [{ ...partName, text: "霁川尺" }] },
 
   { type: "Text", var: "titleTxt", text: "角色", bold: true },
   {
