@@ -121,7 +121,7 @@ export default {
     { ...foe(PUPPET, 3007, 120, 90, 14, [90, 120]), name: "青铜水卫" },
     { ...foe(21, 3101, 420, 60, 100, [240, 230]), name: "江口妖兽", isBoss: 1 },
     { ...foe(22, 5425, 1300, 60, 120, [180, 260]), name: "沉江尸王", isBoss: 1 },
-    { ...foe(23, 3102, 1700, 60, 150, [200, 260]), name: "铜城将军", isBoss: 1 },
+    { ...foe(23, 3102, 1400, 60, 150, [200, 260]), name: "铜城将军", isBoss: 1 },
   ],
   shooting_buff: buffs.map((buff, i) => ({ id: i + 1, ...buff })),
   exterior: [{ id: 901, name: "神机炮", path: "fellow/riverGun", type: 1 }],

@@ -7,6 +7,7 @@ import { ModulesUtil } from "../common/ModulesUtil";
 import { DIALOG, WindowConfig } from "../core/WindowConfig";
 import type { ItemRecord } from "../player/messages";
 import { vipFacts } from "../vip/facts";
+import type { BagItem } from "./BagItem";
 import { BagModel } from "./BagModel";
 import { BagPanel } from "./BagPanel";
 
@@ -47,6 +48,8 @@ it("shows the bag of its tab, what can be used first, and the free cells behind"
   open("no number");
   expect(ids()).toEqual([USABLE, GIFT, FINE, COMMON, undefined, undefined]);
   expect([panel.countTxt.text, panel.capacityTxt.text]).toEqual(["4", "/6"]);
+  const marked = panel.list.cells.map((cell) => (cell as BagItem).rpImg.visible);
+  expect(marked.slice(0, 4)).toEqual([true, true, false, false]);
   open(3);
   expect(ids()[0]).toBe(SKIN);
   tap(panel.propBtn);

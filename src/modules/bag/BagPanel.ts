@@ -7,6 +7,7 @@ import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import type { ItemRecord } from "../player/messages";
 import { vipFacts } from "../vip/facts";
 import { ProgressBarCtrl } from "../widgets/ProgressBarCtrl";
+import type { BagItem } from "./BagItem";
 import { BagModel } from "./BagModel";
 import { getCapacity } from "./BagUtil";
 import { type BagTab, bagTabs } from "./bagTabs";
@@ -21,6 +22,8 @@ const EQUIPMENT_TAB = 1;
 const TAB_WIDTH = 132;
 const SMELTING = 108;
 const MORE_CELLS = 59;
+const ITEMS = 0;
+const MARK_X = 74;
 const EQUIPMENT_CELLS = 2;
 const DESIGN_HEIGHT = 1280;
 const [GRID_HEIGHT, GRID_BG_HEIGHT] = [821, 848];
@@ -33,6 +36,7 @@ export class BagPanel extends BagViewUI {
   protected override initialize(): void {
     super.initialize();
     this.room = ProgressBarCtrl.createProgressBar(this.roomBar, this.roomBar.width);
+    this.list.renderHandler = (cell, index) => this.markUsable(cell as BagItem, index);
   }
 
   protected override setOpenParam(param: unknown): void {
@@ -131,6 +135,14 @@ export class BagPanel extends BagViewUI {
 
   private bagChanged(bagId: number): void {
     if (bagId === this.openTab.bagId) this.showItems();
+  }
+
+  /** The dot on the tab has brought the player here. */
+  private markUsable({ rpImg }: BagItem, index: number): void {
+    const record = this.list.array[index] as ItemRecord | null;
+    rpImg.visible = this.openTab.bagId === ITEMS && record !== null && BagModel.instance.checkItemRed(record);
+    // The grid ends at the upper edge of its first row.
+    rpImg.pos(MARK_X, 0);
   }
 
   private showItems(): void {
