@@ -1,3 +1,4 @@
+import { CommonConfig } from "../../base/CommonConfig";
 import { GlobalData } from "../../base/GlobalData";
 import { timer } from "../../engine/time/Timer";
 import { SceneModel } from "../../game/scene/SceneModel";
@@ -11,8 +12,10 @@ import { growthEntries, isEntryShown, openEntry } from "../player/growthEntries"
 import { PlayerModel } from "../player/PlayerModel";
 import { vipFacts } from "../vip/facts";
 import { FIRST_PAY, isOffered, setFlyTarget } from "./entries";
+import { isCovered } from "./leftTopPlaces";
+import { leftTopState } from "./leftTopState";
 import { MainCtrl } from "./MainCtrl";
-import { freePlaces, ONLINE_PLACE, offerPlace } from "./offerPlaces";
+import { freePlaces, ONLINE_PLACE, offerPlace, PER_COLUMN, PLACES } from "./offerPlaces";
 import type { RoundButton } from "./RoundButton";
 import { OfferColumnUI } from "./ui/OfferColumnUI";
 
@@ -28,6 +31,8 @@ const ONLINE_DAYS = 3;
 const SINGLE_PAY_FROM_VIP = 54001;
 /** What today's payment brings stands under its name. */
 const TIP_ROOM = 20;
+/** The upper edge of the first offers, counted from the lower edge of the screen. */
+const FIRST_FROM_BELOW = 794;
 
 /** Payments and what they bring, and the reward for time online: each moves up when one before it goes. */
 export class OfferColumn extends OfferColumnUI {
@@ -50,7 +55,13 @@ export class OfferColumn extends OfferColumnUI {
     this.addAutoListener(dispatcher, "FUNC_OPEN_UPDATE", this, this.funOpenGetSprintRankInfo);
     this.addAutoListener(dispatcher, "FIRST_PAY_UPDATE", this, this.firstPayChanged);
     this.addAutoListener(dispatcher, "SCENE_ENTER", this, this.showOnField);
-    for (const event of ["DAY_PAY_UPDATE", "VIP_UPDATE", "FIGHT_TALISMAN_UPDATE", "GLOVES_INFO_UPDATE"] as const) {
+    for (const event of [
+      "DAY_PAY_UPDATE",
+      "VIP_UPDATE",
+      "FIGHT_TALISMAN_UPDATE",
+      "GLOVES_INFO_UPDATE",
+      "ACTION_LEFTTOP_SHOW_ALL_BTN",
+    ] as const) {
       this.addAutoListener(dispatcher, event, this, this.relayoutEnters);
     }
     for (const event of ["RESIZE_UI", "ACTION_PREVIEW_RESIZE_UI"] as const) {
@@ -122,7 +133,9 @@ export class OfferColumn extends OfferColumnUI {
     const lower = dayPayBox.visible && dayPayBox.timeTxt.text !== "" ? TIP_ROOM : 0;
     const online = offerPlace(ONLINE_PLACE, lower);
     onlineBtn.pos(online.x, online.y);
-    const places = freePlaces(payments.length, onlineBtn.visible, lower);
+    // The entries of the corner above, unfolded, may need the room of the second column.
+    const isNarrow = isCovered(leftTopState.lineNum, CommonConfig.viewHeight - FIRST_FROM_BELOW);
+    const places = freePlaces(isNarrow ? PER_COLUMN : PLACES, payments.length, onlineBtn.visible, lower);
     let shown = 0;
     for (const [button, isShown] of this.offers) {
       const place = isShown() ? places[shown++] : undefined;

@@ -1,3 +1,4 @@
+import { CommonConfig } from "../../base/CommonConfig";
 import { GlobalData } from "../../base/GlobalData";
 import { ActivityPreModel } from "../activityPreview/ActivityPreModel";
 import { ActivityPrePanel } from "../activityPreview/ActivityPrePanel";
@@ -14,6 +15,8 @@ import { EnterItem } from "./EnterItem";
 import { isOffered, setFlyTarget } from "./entries";
 import { FollowLeftTop } from "./FollowLeftTop";
 import { mainFacts } from "./facts";
+import { isCovered } from "./leftTopPlaces";
+import { leftTopState } from "./leftTopState";
 import { SideSlide } from "./SideSlide";
 import { RightBottomViewUI } from "./ui/RightBottomViewUI";
 
@@ -47,6 +50,13 @@ const [REST, AWAY] = [685, 1500];
 const ABOVE_RANK = 60;
 const TIME_Y = 70;
 
+/** Makes room while the entries of the upper left corner are unfolded down to here. */
+function place(button: ActivityIconItem | null, x: number, y: number): void {
+  if (!button) return;
+  button.pos(x, y);
+  button.visible = x > BESIDE_RANKS || !isCovered(leftTopState.lineNum, CommonConfig.viewHeight - REST + y);
+}
+
 const funcOf = (sceneType: number): number => ActivityAllCfg.instance.getFuncIdBySceneType(sceneType);
 
 /** The entries at the right edge: families of functions, activities that are held now, and what matters today. */
@@ -77,7 +87,10 @@ export class RightBottomPanel extends RightBottomViewUI {
     this.addAutoListener(dispatcher, "FUNC_OPEN_UPDATE", this, this.showBtnHandler);
     this.addAutoListener(dispatcher, "SEVEN_DAY_INFO_UPDATA", this, this.updateSevenDayBtn);
     this.addAutoListener(dispatcher, "DUNGEON_SCENE_STATE_UPDATE", this, this.updateSceneState);
-    this.addAutoListener(dispatcher, "ACTION_LEFTTOP_SHOW_ALL_BTN", this, this.corner.follow);
+    this.addAutoListener(dispatcher, "ACTION_LEFTTOP_SHOW_ALL_BTN", this, (areShown: boolean) => {
+      this.corner.follow(areShown);
+      this.updateLayout();
+    });
     for (const event of ["RIGHT_TOP_RANK_SHOW", "ActionPreviewPanelSHOW"] as const) {
       this.addAutoListener(dispatcher, event, this, this.updateLayout);
     }
@@ -209,9 +222,9 @@ export class RightBottomPanel extends RightBottomViewUI {
     const free = mainFacts.ranksShown > 1 ? BESIDE_RANKS : 0;
     const x = free + (isPreviewShown ? BESIDE : 0);
     const y = -95 - raised;
-    this.attack?.pos(x, y);
-    this.secondAttack?.pos(this.attack ? x + BESIDE : x, y);
+    place(this.attack, x, y);
+    place(this.secondAttack, this.attack ? x + BESIDE : x, y);
     // Even a single one reaches so far.
-    this.sevenDays?.pos(mainFacts.ranksShown > 0 ? BESIDE_RANKS : 0, -220 - raised);
+    place(this.sevenDays, mainFacts.ranksShown > 0 ? BESIDE_RANKS : 0, -220 - raised);
   }
 }

@@ -2,6 +2,7 @@ const ACROSS = 5;
 const STEP = 85;
 const [GRID_X, GRID_Y] = [125, 170];
 const [COLUMN_X, COLUMN_Y] = [15, 255];
+const TOUCH = 30;
 /** Places in the left column; below it offers begin. */
 export const V_MAX = 2;
 
@@ -17,6 +18,9 @@ export const gridPlace = (n: number): Place => ({
 });
 
 export const rowsOf = (count: number): number => Math.ceil(count / ACROSS);
+
+/** Whether so many rows lie over what begins at this height of the screen; they may touch it. */
+export const isCovered = (rows: number, y: number): boolean => GRID_Y + rows * STEP > y + TOUCH;
 
 /** The column fills downwards, then the room below the grid; null when all of it is taken. */
 export function columnPlace(m: number, rows: number): Place | null {

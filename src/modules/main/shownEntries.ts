@@ -5,8 +5,6 @@ import { isOffered } from "./entries";
 import { entryRule } from "./entryRules";
 
 const NOT_LISTED = -1;
-/** Three rows; further ones would reach the offers. Those that stand first in the tables have their place first. */
-const MOST_IN_GRID = 15;
 
 /** Whether a function belongs into the upper left corner now, folded or not. */
 export function judgeIsShow(id: number): boolean {
@@ -23,17 +21,14 @@ function staysFolded(id: number, keepFolded: number): boolean {
 /** The functions with an entry in the corner, by whether it shows now. */
 export function sortEntries(isFolded: boolean): readonly [shown: readonly number[], hidden: readonly number[]] {
   const lists: [number[], number[]] = [[], []];
-  let inGrid = 0;
   const rows = [...ActionOpenCfg.instance.getOperatorCfg()].sort((a, b) => Math.abs(a.place) - Math.abs(b.place));
-  for (const { id, keepFolded, place } of rows) {
+  for (const { id, keepFolded } of rows) {
     const isUnlisted = FuncOpenModel.instance.getFuncStateById(id) === NOT_LISTED;
     if (isUnlisted && entryRule(id).isNeverUnlisted) continue;
     const isShown = isUnlisted
       ? !entryRule(id).isOver?.()
       : judgeIsShow(id) && (!isFolded || staysFolded(id, keepFolded));
-    // The column has places of its own.
-    const hasRoom = !isShown || place < 0 || ++inGrid <= MOST_IN_GRID;
-    lists[isShown && hasRoom ? 0 : 1].push(id);
+    lists[isShown ? 0 : 1].push(id);
   }
   return lists;
 }

@@ -90,7 +90,7 @@ export default {
   "mini_game/img_jindu_tiao": bar(gold),
   "mini_game/btn_shangdian": functionOf("chest"),
   "mini_game/btn_mubiao": functionOf("letter"),
-  "left_top/btn_xiaoyouxi": functionOf("lock"),
+  "left_top/btn_xiaoyouxi": functionOf("bomb"),
   "resources/icon/tab/btn_xiaoyouxi*": (pen, w, h) => tabIcon(pen, w, h, "chest"),
   "resources/icon/tab/btn_daodoumijing*": (pen, w, h) => tabIcon(pen, w, h, "gate"),
   "resources/icon/tab/btn_zongzikuangchao*": (pen, w, h) => tabIcon(pen, w, h, "skull"),
