@@ -4,7 +4,8 @@ import { Easing, Tween } from "../../engine/time/Tween";
 import { DungeonModel } from "../../modules/dungeon/DungeonModel";
 import { BossComeUI } from "./ui/BossComeUI";
 
-const LAYER = 7;
+/** Above the main screen, and below every window that the player has opened meanwhile. */
+const LAYER = 8;
 const FROM_TOP = 0.29;
 const APPEAR_MS = 260;
 const STAY_MS = 1400;
