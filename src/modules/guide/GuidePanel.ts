@@ -4,6 +4,7 @@ import type { Node } from "../../engine/display/Node";
 import { Sprite } from "../../engine/display/Sprite";
 import { Stage } from "../../engine/stage/Stage";
 import { timer } from "../../engine/time/Timer";
+import { Component } from "../../engine/ui/Component";
 import { CustomClip } from "../common/CustomClip";
 import { checkIsDisplayInStage } from "../common/checkIsDisplayInStage";
 import type { GuideRow } from "../config/GuideCfg";
@@ -137,7 +138,8 @@ export class GuidePanel extends GuidePanelUI {
     const { shownRow: row, target } = this;
     if (!row || !target) return;
     LayerManager.instance.checkGuide();
-    this.visible = !target.destroyed && checkIsDisplayInStage(target) && !isBehindDialog(target) && !isCovered(target);
+    const isThere = !target.destroyed && checkIsDisplayInStage(target) && !isDisabled(target);
+    this.visible = isThere && !isBehindDialog(target) && !isCovered(target);
     if (!this.visible) return;
     const corner = this.globalToLocal(target.localToGlobal({ x: 0, y: 0 }));
     const far = this.globalToLocal(target.localToGlobal({ x: target.width, y: target.height }));
@@ -189,6 +191,9 @@ export class GuidePanel extends GuidePanelUI {
     return px >= x && py >= y && px < x + width && py < y + height;
   }
 }
+
+/** No tap would come through: there is nothing to do there now. */
+const isDisabled = (node: Sprite): boolean => node instanceof Component && node.disabled;
 
 /** Another view takes the taps that are meant for a node: a story that is told, or a window that fills the screen. */
 function isCovered(node: Sprite): boolean {

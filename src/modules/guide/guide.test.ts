@@ -178,7 +178,7 @@ it("points past no dialog", async () => {
   expect([...seen, isPointing()]).toEqual([true, false, true]);
 });
 
-it("points at nothing that another view covers", async () => {
+it("points at nothing that takes no taps: another view covers it, or it is disabled", async () => {
   line.say(completedGuides, [[1]]);
   show(SMELT, buttons.smelt);
   await settle();
@@ -192,7 +192,9 @@ it("points at nothing that another view covers", async () => {
     seen.push(isPointing());
   }
   story.destroy();
-  expect(seen).toEqual([true, false, true]);
+  buttons.smelt.disabled = true;
+  await settle();
+  expect([...seen, isPointing()]).toEqual([true, false, true, false]);
 });
 
 it("starts a completed step again when a task asks for it, with all that follow", async () => {
