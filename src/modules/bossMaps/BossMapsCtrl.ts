@@ -1,3 +1,4 @@
+import { GlobalData } from "../../base/GlobalData";
 import { targetChoosers } from "../../game/ai/targetChoosers";
 import type { Dead } from "../../game/scene/messages";
 import { SceneCtrl } from "../../game/scene/SceneCtrl";
@@ -17,6 +18,7 @@ export abstract class BossMapsCtrl<Unit extends BossUnit> extends BaseCtrl {
   protected watchScenes(): void {
     if (!SceneCtrl.guests.includes(this)) SceneCtrl.guests.push(this);
     for (const type of this.sceneTypes) targetChoosers.set(type, (id, isUnit) => this.choose(id, isUnit));
+    GlobalData.dispatcher.on("DUNGEON_BOSS_DEAD_REVIVE", this, () => this.scene.unitsChanged());
   }
 
   /** Who taps a boss or a player leads the role himself from now on. */

@@ -34,6 +34,8 @@ export abstract class BossMapsScene<Unit extends BossUnit> {
   /** Whom it has gone for last. */
   lastOccId = NOBODY;
   protected chosen: Unit | null = null;
+  /** Nobody was left whom the role could go for. */
+  private waits = false;
 
   protected abstract readonly units: BossMapsModel<Unit>;
   /** Whether the player is on one of the maps. */
@@ -94,7 +96,7 @@ export abstract class BossMapsScene<Unit extends BossUnit> {
   }
 
   onLeaveScene(_mapId: number): void {
-    this.isAuto = false;
+    this.isAuto = this.waits = false;
     timer.clearOwner(this);
   }
 
@@ -168,7 +170,13 @@ export abstract class BossMapsScene<Unit extends BossUnit> {
     const next = [...units]
       .sort((a, b) => a.objType - b.objType)
       .find((unit) => this.isAutoFight(unit.occ) && this.isUnitLiveAndFollow(unit));
+    this.waits = !next;
     this.turnTo(next);
+  }
+
+  /** Bosses and places to gather have fallen or come back: the role may have waited for one. */
+  unitsChanged(): void {
+    if (this.waits && this.isInside) this.nextByItself();
   }
 
   protected turnTo(next: Unit | undefined): void {

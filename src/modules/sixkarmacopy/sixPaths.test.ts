@@ -12,6 +12,7 @@ import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { PlayerModel } from "../player/PlayerModel";
 import type { CopyInfo } from "./messages";
+import { SixKarmaCopyCtl } from "./SixKarmaCopyCtl";
 import { SixKarmaCopyModel } from "./SixKarmaCopyModel";
 import { SixKarmaSceneModel } from "./SixKarmaSceneModel";
 
@@ -146,6 +147,27 @@ it("hands over by itself all the might that it can hold no more of, then gathers
   scene.nextByItself();
   timer.advance(600);
   expect([elder?.areaId, scene.lastOccId, scene.chooseUnitCfg]).toEqual([23, URN, null]);
+});
+
+it("waits for the urns to fill again when it has nothing left to do", () => {
+  const scene = SixKarmaSceneModel.instance;
+  const { bosses } = DungeonModel.instance;
+  const URN = 6010;
+  SixKarmaCopyCtl.instance.setup();
+  bosses.follows = [[URN, true]];
+  bosses.autoFightBoss = [[27, true]];
+  come(HUB);
+  tell([0, 3, 5, 5]);
+  const fill = (isEmpty: boolean): number => {
+    bosses.updateBossInfos([[URN, ["", 0, 0, 0], [isEmpty, isEmpty ? 0 : 1, 0, 0, 0, 1], [0, 0], 1]]);
+    timer.advance(600);
+    return scene.lastOccId;
+  };
+  fill(true);
+  scene.isAuto = true;
+  scene.nextByItself();
+  timer.advance(600);
+  expect([scene.lastOccId, fill(false)]).toEqual([-1, URN]);
 });
 
 it("goes on by itself to bosses that are followed and live, before anything that can be gathered", () => {
