@@ -81,6 +81,25 @@ it("ends a duel that takes too long as lost: the attempt is gone, the rank stays
   expect(visitor.last(messages.duels)[0]).toHaveLength(1);
 });
 
+it.each([
+  ["has lost the duel if he was behind", 0.3, 4],
+  ["keeps his attempt if he was ahead", 0.9, 5],
+])("who loses the line %s", (_rule, share, attempts) => {
+  const visitor = challenger();
+  const { player } = visitor;
+  challenge(visitor, newsOf(visitor)[1][0]?.[0] ?? 0);
+  visitor.ask(mapLoaded, null as never);
+  const { room, fighter } = visitOf(player) ?? {};
+  const [opponent] = room?.led.values() ?? [];
+  if (fighter) fighter.life = fighter.maxLife * share;
+  if (opponent) opponent.life = opponent.maxLife * 0.6;
+  const { session } = player;
+  player.session = null;
+  vi.advanceTimersByTime(200);
+  player.session = session;
+  expect(newsOf(visitor)[0][2]).toBe(attempts);
+});
+
 it("pays ranked players once every evening, and brings all attempts back at midnight", () => {
   const visitor = challenger();
   might = 1e7;

@@ -17,6 +17,7 @@ import { getBagIdById, getOverlapByItemId } from "../../src/modules/common/items
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import { ItemEquipCfg, ItemMaterialCfg } from "../../src/modules/config/itemTables";
 import type { ItemRecord, WornPart } from "../../src/modules/player/messages";
+import { summed } from "../../src/utils/summed";
 import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { eachPerson } from "../game/people";
@@ -148,18 +149,17 @@ export function fetchFrom(player: Player, bagId: number, source: number): void {
 
 /** Takes everything, items and currencies, or nothing when something is short. */
 export function spend(player: Player, costs: Amounts): boolean {
-  const sums = new Map<number, number>();
-  for (const [id, count] of costs) if (needsBag(id)) sums.set(id, (sums.get(id) ?? 0) + count);
-  if ([...sums].some(([id, count]) => count < 0 || countOf(player, id) < count)) return false;
+  const items = summed(costs.filter(([id]) => needsBag(id)));
+  if (items.some(([id, count]) => count < 0 || countOf(player, id) < count)) return false;
   const money = costs.filter(([id]) => !needsBag(id));
   if (money.length > 0 && !pay(player, money)) return false;
   tell(
     player,
-    [...sums].flatMap(([id, count]) => take(player, id, count)),
+    items.flatMap(([id, count]) => take(player, id, count)),
     SILENT,
   );
   letIn(player);
-  if (sums.size > 0) for (const hear of onSpent) hear(player, [...sums]);
+  if (items.length > 0) for (const hear of onSpent) hear(player, items);
   return true;
 }
 

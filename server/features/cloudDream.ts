@@ -1,6 +1,7 @@
 import { SceneCopyCloudlandCfg } from "../../src/modules/config/SceneCopyCloudlandCfg";
 import { CLOUD_DREAM } from "../../src/modules/dungeon/bossPlaces";
 import { askRealm, bossAward, realm } from "../../src/modules/yunmeng/messages";
+import { summed } from "../../src/utils/summed";
 import { NOT_OPEN } from "../game/refusals";
 import { answer } from "../game/requests";
 import { give } from "./bag";
@@ -10,8 +11,6 @@ import { isFunctionOpen } from "./functions";
 import { growth } from "./player";
 import { ground } from "./scene";
 import { gainsIn, isOpen } from "./timedScenes";
-
-type Items = readonly (readonly [itemId: number, count: number])[];
 
 const FUNCTION = 142;
 const SETTLEMENT = 1;
@@ -38,14 +37,8 @@ spoilsOf.set(CLOUD_DREAM, ({ boss, room, ranked, killer }) => {
     if (!isThere || isOutgrown(person, boss) || !hasBossTimes(person, CLOUD_DREAM)) continue;
     useBossTimes(person, CLOUD_DREAM);
     give(person, rewards, SETTLEMENT);
-    won.set(person, sum([...(won.get(person) ?? []), ...rewards]));
+    won.set(person, summed([...(won.get(person) ?? []), ...rewards]));
     person.send(realm, [won.get(person) ?? []]);
     person.send(bossAward, [boss.occ, person === killer, rewards]);
   }
 });
-
-function sum(items: Items): Items {
-  const sums = new Map<number, number>();
-  for (const [id, count] of items) sums.set(id, (sums.get(id) ?? 0) + count);
-  return [...sums];
-}

@@ -7,6 +7,7 @@ import { collectionSkinCfg } from "../../src/modules/config/collectionSkinCfg";
 import { FunctionEffectCfg } from "../../src/modules/config/FunctionEffectCfg";
 import type { EffectProgress } from "../../src/modules/funcOpen/messages";
 import type { AttrPair } from "../../src/utils/attr/attributes";
+import { summed } from "../../src/utils/summed";
 import { clock } from "../game/clock";
 import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
@@ -55,13 +56,7 @@ const rowOf = (id: number) => collectionSkinCfg.instance.getHuanhuaCfgByIdAndLev
 
 const attrsOf = (id: number, { star }: Owned): AttrPair[] => collectionSkinCfg.instance.getSkinAttr(rowOf(id), star);
 
-const allAttrs = (player: Player): AttrPair[] => {
-  const sums = new Map<number, number>();
-  for (const [id, value] of ownedBy(player).flatMap(([of, owned]) => attrsOf(of, owned))) {
-    sums.set(id, (sums.get(id) ?? 0) + value);
-  }
-  return [...sums];
-};
+const allAttrs = (player: Player): AttrPair[] => summed(ownedBy(player).flatMap(([of, owned]) => attrsOf(of, owned)));
 strengthens(allAttrs, "藏品");
 
 function tell(player: Player): void {

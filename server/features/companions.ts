@@ -13,6 +13,7 @@ import { type MemberStar, POSITIONS, type PositionLevel } from "../../src/module
 import { SkillCfg } from "../../src/modules/config/SkillCfg";
 import type { PowerPart } from "../../src/modules/rankingList/powerParts";
 import type { AttrPair } from "../../src/utils/attr/attributes";
+import { summed } from "../../src/utils/summed";
 import { type Player, rolePart } from "../game/Player";
 import { REFUSED, TOO_FEW } from "../game/refusals";
 import { answer } from "../game/requests";
@@ -59,11 +60,7 @@ interface Own<M extends MemberHead> {
   risen?(player: Player, id: number, star: number): void;
 }
 
-export const sumOf = (lists: readonly (readonly AttrPair[])[]): AttrPair[] => {
-  const sums = new Map<number, number>();
-  for (const [id, value] of lists.flat()) sums.set(id, (sums.get(id) ?? 0) + value);
-  return [...sums];
-};
+export const sumOf = (lists: readonly (readonly AttrPair[])[]): AttrPair[] => summed(lists.flat());
 export const timesOf = (attrs: readonly AttrPair[], factor: number): AttrPair[] =>
   attrs.map(([id, value]) => [id, value * factor]);
 export const skillAttrs = (skillId: number): readonly AttrPair[] =>

@@ -278,8 +278,8 @@ export class Run {
 
   /**
    * Walking out ends the fight as time and death do; a trial in which he has done nothing yet costs nothing. Whoever
-   * loses the line has lost nothing: he keeps his attempt, and as long as others fight on he may come back to them. If
-   * he doesn't, he gets from such a copy what was reached.
+   * loses the line has lost nothing, unless he is losing a duel: he keeps his attempt, and as long as others fight on he
+   * may come back to them. If he doesn't, he gets from such a copy what was reached.
    */
   left(fighter: Fighter): void {
     if (this.state !== "on" || this.start === 0) return;
@@ -290,7 +290,13 @@ export class Run {
     }
     const goesOn = this.room.isHeld || (this.rules.shared && this.room.fighters.size > 0);
     if (isLost && goesOn) missing.set(fighter.id, { run: this, fighter });
-    else this.settleFor(fighter, isLost);
+    else this.settleFor(fighter, isLost && !this.isLosingDuel(fighter));
+  }
+
+  /** Somebody against him has more of his life left. */
+  private isLosingDuel({ life, maxLife }: Fighter): boolean {
+    const isAhead = (foe: Foe): boolean => foe instanceof Led && foe.life / foe.maxLife > life / maxLife;
+    return !this.rules.shared && [...this.foes].some(isAhead);
   }
 
   private get hasFellows(): boolean {

@@ -1,3 +1,4 @@
+import { summed } from "../../src/utils/summed";
 import type { Player } from "../game/Player";
 import { NO_ROOM, REFUSED, TOO_FEW } from "../game/refusals";
 import { give, hasRoom, spend } from "./bag";
@@ -38,9 +39,7 @@ export function festivalDraw(
   const best = row.bigaward.map(([id]) => id);
   const guarantee: Guarantee<(typeof prizes)[number]> = { full: luck[1], isBest: ({ id }) => best.includes(id) };
   const [drawn, after] = pickWith(prizes, times, luck[0], guarantee);
-  const sums = new Map<number, number>();
-  for (const { id, count } of drawn) sums.set(id, (sums.get(id) ?? 0) + count);
-  const rewards = [...sums];
+  const rewards = summed(drawn.map(({ id, count }) => [id, count]));
   if (!hasRoom(player, rewards)) return refused(NO_ROOM);
   if (!spend(player, [[ticket, price * times]])) return refused(TOO_FEW);
   give(player, rewards, LISTED);

@@ -14,7 +14,6 @@ const FUNCTION = 409;
 const [NEEDED_SECONDS, GIFT] = [81001, 81002];
 const SECOND = 1000;
 const PUT_RIGHT_EVERY = 30;
-/** Gains of this source are shown in the middle of the screen. */
 
 /** Counts on from session to session. */
 const kept = rolePart("onlineTime", () => ({ seconds: 0, isClaimed: false }));

@@ -3,6 +3,7 @@ import { appearanceOf, type GrowthLine, lines } from "../../src/modules/growthLi
 import type { LineRecord } from "../../src/modules/growthLine/messages";
 import type { PowerPart } from "../../src/modules/rankingList/powerParts";
 import type { AttrPair } from "../../src/utils/attr/attributes";
+import { summed } from "../../src/utils/summed";
 import { type Player, rolePart } from "../game/Player";
 import { REFUSED, TOO_POOR } from "../game/refusals";
 import { answer } from "../game/requests";
@@ -72,12 +73,6 @@ looks.splice(1, 0, (player) => {
   const worn = all.map((line) => [line.part, shownOf(player, line)] as const);
   return Object.fromEntries(worn.filter(([part, showId]) => part && showId > 0));
 });
-
-const summed = (attrs: readonly AttrPair[]): AttrPair[] => {
-  const sums = new Map<number, number>();
-  for (const [id, value] of attrs) sums.set(id, (sums.get(id) ?? 0) + value);
-  return [...sums];
-};
 
 function recordOf(player: Player, line: GrowthLine): LineRecord {
   const own = grownOf(player, line);

@@ -1,6 +1,7 @@
 import type { RowOf } from "../../content/table";
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import * as messages from "../../src/modules/guoqing/messages";
+import { summed } from "../../src/utils/summed";
 import type { Player } from "../game/Player";
 import { people } from "../game/people";
 import { weekPart, weeks } from "../game/periods";
@@ -63,12 +64,8 @@ function feed(player: Player, id: number, times: number): readonly [number, mess
   const food = DataCfg.getCfgById("operation_game_pet", id);
   if (!food || times < 1 || times > MOST || !isFunctionOpen(player, FEEDING)) return [REFUSED, [], 0];
   const prizes = food.pool.map(([itemId, count, weight]) => ({ itemId, count, weight }));
-  const sums = new Map<number, number>();
-  for (let i = 0; i < times; i++) {
-    const prize = pick(prizes);
-    if (prize) sums.set(prize.itemId, (sums.get(prize.itemId) ?? 0) + prize.count);
-  }
-  const gains = [...sums];
+  const drawn = Array.from({ length: times }, () => pick(prizes));
+  const gains = summed(drawn.flatMap((prize) => (prize ? [[prize.itemId, prize.count] as const] : [])));
   if (!hasRoom(player, gains)) return [NO_ROOM, [], 0];
   if (
     !spend(

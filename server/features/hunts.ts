@@ -2,6 +2,7 @@ import type { RowOf } from "../../content/table";
 import { TreasureCfg } from "../../src/modules/config/TreasureCfg";
 import { type Hunt as HuntKind, hunts, huntTypes } from "../../src/modules/treasure/hunts";
 import * as messages from "../../src/modules/treasure/messages";
+import { summed } from "../../src/utils/summed";
 import { clock } from "../game/clock";
 import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
@@ -115,12 +116,6 @@ function draw(
 }
 
 /** Equal things arrive as one: each is announced for a while. */
-function summed(items: readonly Item[]): Item[] {
-  const counts = new Map<number, number>();
-  for (const [id, count] of items) counts.set(id, (counts.get(id) ?? 0) + count);
-  return [...counts];
-}
-
 /** He has keys for sixty draws of most hunts, and is near the luck. */
 veteran((player) => {
   for (const type of [0, 3, 4]) {

@@ -5,6 +5,7 @@ import { copyEnded, fightBegins } from "../../src/modules/dungeon/messages";
 import * as messages from "../../src/modules/kunlun/messages";
 import { COPPER, EXPERIENCE, incomeOfItem } from "../../src/modules/player/currencies";
 import { incomes } from "../../src/modules/player/messages";
+import { summed } from "../../src/utils/summed";
 import { clock } from "../game/clock";
 import { eachSecond } from "../game/keepsTold";
 import type { Player } from "../game/Player";
@@ -65,9 +66,7 @@ function tell(player: Player, bath: Bath, begins = false): void {
 function reward(player: Player, items: Items): void {
   give(player, items, LISTED);
   player.send(incomes, [items.map(([id, count]) => incomeOfItem(id, count)), PARTY]);
-  const sums = new Map(today(player).won);
-  for (const [id, count] of items) sums.set(id, (sums.get(id) ?? 0) + count);
-  today(player).won = [...sums];
+  today(player).won = summed([...today(player).won, ...items]);
 }
 
 const worth = (player: Player, times: number): Items => {

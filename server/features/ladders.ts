@@ -7,6 +7,7 @@ import { entryRefused } from "../../src/modules/dungeon/messages";
 import { askPartnerTrial, claimPartnerAward, partnerTrial } from "../../src/modules/lilian/messages";
 import * as rune from "../../src/modules/rune_copy/messages";
 import * as demon from "../../src/modules/TenDemon/messages";
+import { summed } from "../../src/utils/summed";
 import { ladderFights } from "../fights/ladderFights";
 import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
@@ -85,11 +86,10 @@ function jumps({ mapId, floors }: Ladder, player: Player): boolean {
 function climb(ladder: Ladder, player: Player, mayJump: boolean): Items {
   const rewards = [...pass(ladder, player)];
   if (mayJump && jumps(ladder, player)) rewards.push(...pass(ladder, player));
-  const sum = new Map<number, number>();
-  for (const [id, count] of rewards) sum.set(id, (sum.get(id) ?? 0) + count);
-  on(player, ladder.mapId).last = [...sum];
+  const sum = summed(rewards);
+  on(player, ladder.mapId).last = sum;
   ladder.tell(player);
-  return [...sum];
+  return sum;
 }
 
 /** Passes a floor without a fight; answers with the code of what is in the way. */

@@ -2,6 +2,7 @@ import { DataCfg } from "../../src/modules/config/DataCfg";
 import { LoginRewardCfg } from "../../src/modules/config/LoginRewardCfg";
 import * as messages from "../../src/modules/login_reward/messages";
 import { ClaimState } from "../../src/modules/widgets/Claimable";
+import { summed } from "../../src/utils/summed";
 import { clock } from "../game/clock";
 import type { Player } from "../game/Player";
 import { dayPart, days } from "../game/periods";
@@ -27,9 +28,7 @@ function claim(player: Player): number {
     ({ kind, day }) => kind === CUMULATIVE && day > played.rewarded && day <= played.count,
   );
   if (due.length === 0 || !isFunctionOpen(player, FUNCTION)) return REFUSED;
-  const sums = new Map<number, number>();
-  for (const [id, count] of due.flatMap(({ reward }) => reward)) sums.set(id, (sums.get(id) ?? 0) + count);
-  const gains = [...sums];
+  const gains = summed(due.flatMap(({ reward }) => reward));
   if (!hasRoom(player, gains)) return NO_ROOM;
   played.rewarded = played.count;
   give(player, gains, TOLD);

@@ -11,6 +11,7 @@ import { illusionRaised, illusionShown, raiseIllusion, showIllusion } from "../.
 import * as messages from "../../src/modules/magicPet/messages";
 import type { MessageId } from "../../src/net/message";
 import type { AttrPair } from "../../src/utils/attr/attributes";
+import { summed } from "../../src/utils/summed";
 import { type Player, rolePart } from "../game/Player";
 import { NO_INGOTS, REFUSED, TOO_POOR } from "../game/refusals";
 import { answer } from "../game/requests";
@@ -118,12 +119,6 @@ const WALKING = 600_000;
 looks.push((player) => (isFunctionOpen(player, FEEDING) ? { pet: WALKING + shownOf(petOf(player)) } : {}));
 
 // ---- what is told
-
-const summed = (attrs: readonly AttrPair[]): AttrPair[] => {
-  const sums = new Map<number, number>();
-  for (const [id, value] of attrs) sums.set(id, (sums.get(id) ?? 0) + value);
-  return [...sums];
-};
 
 function recordOf(player: Player): messages.PetRecord {
   const pet = petOf(player);

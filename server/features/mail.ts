@@ -1,4 +1,4 @@
-import { summed } from "../../src/modules/common/summed";
+import { formatItemData } from "../../src/modules/common/items";
 import { BlendCfg } from "../../src/modules/config/BlendCfg";
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import { EmailCfg } from "../../src/modules/config/EmailCfg";
@@ -22,6 +22,7 @@ import {
   UNREAD,
 } from "../../src/modules/email/messages";
 import { BOUND_INGOT, COPPER } from "../../src/modules/player/currencies";
+import { summed } from "../../src/utils/summed";
 import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
 import { NO_ROOM, REFUSED } from "../game/refusals";
@@ -64,7 +65,7 @@ export function sendLetter(player: Player, letter: number, params: Mail[10], ite
 function deliver(player: Player, title: string, text: string, items: Items, letter: number, params: Mail[10]): void {
   const part = box(player);
   const uuid = `${player.id}-${part.next++}`;
-  const mail: Mail = [uuid, title, text, 0, clock.now(), UNREAD, summed(items), 0, 0, letter, params];
+  const mail: Mail = [uuid, title, text, 0, clock.now(), UNREAD, formatItemData(summed(items)), 0, 0, letter, params];
   part.mails = [mail, ...mailsOf(player)];
   if (player.session) player.send(newMail, [mail]);
   World.instance.store.changed();

@@ -5,6 +5,7 @@ import { PASS_EXP } from "../../src/modules/marriage/items";
 import * as messages from "../../src/modules/pass_token/messages";
 import { isWeeklyReward, type Pass, passes } from "../../src/modules/pass_token/passes";
 import { INGOT } from "../../src/modules/player/currencies";
+import { summed } from "../../src/utils/summed";
 import { clock } from "../game/clock";
 import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
@@ -182,13 +183,11 @@ class MonthPass {
     const due = (claimed: readonly number[]) =>
       this.levels.filter(({ level }) => level <= part.level && !claimed.includes(level));
     const [normal, extra] = [due(part.normal), part.isActivated ? due(part.extra) : []];
-    const sums = new Map<number, number>();
-    for (const [itemId, count] of [
+    const awards = summed([
       ...normal.flatMap(({ award }) => award.slice(0, 1)),
       ...extra.flatMap((row) => row.extraAward.slice(0, 1)),
-    ])
-      sums.set(itemId, (sums.get(itemId) ?? 0) + count);
-    return { normal, extra, awards: [...sums] };
+    ]);
+    return { normal, extra, awards };
   }
 
   claimLevels(player: Player): [code: number, awards: Amounts] {

@@ -24,7 +24,6 @@ const FORTUNES = 901503;
 const OWN_FUNCTIONS = [300, 301, 901501, 901502, 901503, 901505];
 const REFINING = 901505;
 const CORE_ABOVE_STAR = 50219;
-/** Gains of this source are shown in the middle of the screen. */
 
 const deeds = rolePart("partnerDeeds", () => ({
   /** The stars whose story has paid, by partners. */

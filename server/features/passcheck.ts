@@ -2,6 +2,7 @@ import { DataCfg } from "../../src/modules/config/DataCfg";
 import { AwardState } from "../../src/modules/pass_token/messages";
 import { type BattlePass, battlePasses, TOMB_PASS } from "../../src/modules/passcheck/battlePasses";
 import * as messages from "../../src/modules/passcheck/messages";
+import { summed } from "../../src/utils/summed";
 import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { monthPart, months } from "../game/periods";
@@ -122,12 +123,11 @@ function dueOf(player: Player, pass: BattlePass) {
   const due = (place: 1 | 2): number[] =>
     awards.filter((award) => award[place] === AwardState.claimable).map(([level]) => level);
   const [normal, extra] = [due(1), hasToken(player, pass) ? due(2) : []];
-  const sums = new Map<number, number>();
-  for (const { level, award, extraAward } of rowsOf(pass.id)) {
-    const gains = [...(normal.includes(level) ? award : []), ...(extra.includes(level) ? extraAward : [])];
-    for (const [id, count] of gains) sums.set(id, (sums.get(id) ?? 0) + count);
-  }
-  return { normal, extra, gains: [...sums] };
+  const gains = rowsOf(pass.id).flatMap(({ level, award, extraAward }) => [
+    ...(normal.includes(level) ? award : []),
+    ...(extra.includes(level) ? extraAward : []),
+  ]);
+  return { normal, extra, gains: summed(gains) };
 }
 for (const pass of battlePasses.filter(({ isMonthly }) => isMonthly)) {
   sendsUnclaimed(months, pass.name, (player) => (isFunctionOpen(player, pass.funcId) ? dueOf(player, pass).gains : []));

@@ -13,7 +13,6 @@ import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
 
 const QUIZ = 247;
-/** Gains of this source are shown in the middle of the screen. */
 
 const progress = rolePart("quiz", () => ({ question: 1 }));
 

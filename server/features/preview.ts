@@ -12,8 +12,6 @@ import { give } from "./bag";
 import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
 
-/** Gains of this source are shown in the middle of the screen. */
-
 /** The functions whose rewards a role has claimed. */
 const claimed = rolePart("previewRewards", (): number[] => []);
 

@@ -28,7 +28,6 @@ const [POWER, LEVEL, TOMB] = [1, 2, 16777216];
 const LIKES_A_DAY = 3;
 const ALREADY_LIKED = 44301;
 const NOTHING_THERE = 44302;
-/** Gains of this source are shown in the middle of the screen. */
 
 rankings.set(POWER, (player) => fightAttributes(player).convertFight());
 rankings.set(LEVEL, (player) => growth(player).level);

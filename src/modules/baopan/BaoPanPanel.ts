@@ -1,11 +1,11 @@
 import { GlobalData } from "../../base/GlobalData";
 import { escapeHtml } from "../../engine/html/escapeHtml";
+import { summed } from "../../utils/summed";
 import { delayedPutInBag, openLackPropAlert } from "../bag/BagUtil";
 import { ruleHelp } from "../common/alerts";
 import { getPropCountById } from "../common/costs";
 import { formatHtmlStrByColor } from "../common/htmlTexts";
-import { getColorById, getIconById, getNameById } from "../common/items";
-import { summed } from "../common/summed";
+import { formatItemData, getColorById, getIconById, getNameById } from "../common/items";
 import { BaopanCfg, PLATE_POOLS } from "../config/BaopanCfg";
 import { WindowConfig } from "../core/WindowConfig";
 import { WindowManager } from "../core/WindowManager";
@@ -254,7 +254,7 @@ export class BaoPanPanel extends BaoPanViewUI {
     const end = (): void => {
       delayedPutInBag();
       // Fifty by themselves would take a while to pass by.
-      WindowManager.instance.open(GAINS, [summed(rewards)]);
+      WindowManager.instance.open(GAINS, [formatItemData(summed(rewards))]);
       ActivityBaoPanCtrl.instance.ReqGetPlateServerRecord(this.type);
     };
     if (this.selectjump.selected) {

@@ -2,8 +2,10 @@ import { GlobalData } from "../../base/GlobalData";
 import { timer } from "../../engine/time/Timer";
 import { Channel } from "../../net/Channel";
 import type { Replied } from "../../net/message";
+import { summed } from "../../utils/summed";
 import type { ActivityBigRewardShowDialogInfo } from "../activity_cizhou/rewardDialogs";
 import { BaseCtrl } from "../common/BaseCtrl";
+import { formatItemData } from "../common/items";
 import { BlendCfg } from "../config/BlendCfg";
 import { WindowManager } from "../core/WindowManager";
 import { noticeError } from "../notice/noticeError";
@@ -82,7 +84,5 @@ export class ActivityGameFlipCtl extends BaseCtrl {
 
 /** Up to a whole board at once: equal things are one. */
 function gainsOf(cells: readonly messages.OpenCell[]) {
-  const sums = new Map<number, number>();
-  for (const [, item] of cells) if (item) sums.set(item[0], (sums.get(item[0]) ?? 0) + item[1]);
-  return [...sums].map(([id, count]) => [id, count, 0, null] as const);
+  return formatItemData(summed(cells.flatMap(([, item]) => (item ? [item] : []))));
 }

@@ -1,3 +1,5 @@
+import { summed } from "../../utils/summed";
+import { formatItemData } from "../common/items";
 import { ComposeCfg } from "../config/ComposeCfg";
 import { openIfBuilt } from "../core/openIfBuilt";
 import type { ItemRecord } from "../player/messages";
@@ -10,13 +12,10 @@ type Amount = readonly [itemId: number, count: number, ...rest: readonly unknown
 
 /** What some things dissolve into, equal items together, in the order in which they first occur. */
 export function rewardsOf(items: readonly Amount[]): ItemRecord[] {
-  const sums = new Map<number, number>();
-  for (const [itemId, count] of items) {
-    for (const [id, each] of ComposeCfg.instance.getResolveCfgById(itemId)?.rewards ?? []) {
-      sums.set(id, (sums.get(id) ?? 0) + each * count);
-    }
-  }
-  return [...sums].map(([id, count]) => [id, count, 0, null]);
+  const yields = items.flatMap(([itemId, count]) =>
+    formatItemData(ComposeCfg.instance.getResolveCfgById(itemId)?.rewards ?? [], count),
+  );
+  return formatItemData(summed(yields));
 }
 
 /** Shows what dissolving has brought; one kind of thing has a dialog of its own. */

@@ -1,13 +1,13 @@
 import { GlobalData } from "../../base/GlobalData";
 import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
+import { summed } from "../../utils/summed";
 import { delayedPutInBag, openLackPropAlert } from "../bag/BagUtil";
 import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
 import { chancesOf } from "../common/chances";
 import { getPropCountById, useCurrencyConfirm } from "../common/costs";
 import { setHeadBg, setHeadIcon } from "../common/heads";
 import { isCurrency } from "../common/itemIds";
-import { getIconById, getItemQualityById } from "../common/items";
-import { summed } from "../common/summed";
+import { formatItemData, getIconById, getItemQualityById } from "../common/items";
 import { msToDayHourMin } from "../common/timeFormats";
 import { openAlert } from "../commonAlert/openAlert";
 import { DrawPoolCfg, DrawUnitCfg } from "../config/drawTables";
@@ -266,7 +266,7 @@ export class DrawPanel extends DrawViewUI {
     }
     // Equal things together: a hundred would take a while to pass by.
     windows.close(RESULT);
-    windows.open(GAINS, [summed(rewards), null, LONG_LOOK_MS]);
+    windows.open(GAINS, [formatItemData(summed(rewards)), null, LONG_LOOK_MS]);
     delayedPutInBag();
   }
 

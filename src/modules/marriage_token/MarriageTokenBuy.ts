@@ -1,5 +1,6 @@
+import { summed } from "../../utils/summed";
 import { useCurrencyConfirm } from "../common/costs";
-import { getIconById } from "../common/items";
+import { formatItemData, getIconById } from "../common/items";
 import { BlendCfg } from "../config/BlendCfg";
 import { BaseItem } from "../item/BaseItem";
 import { faces, type PassFace } from "../pass_token/faces";
@@ -56,11 +57,8 @@ export class MarriageTokenBuy extends MarriageTokenBuyUI {
     this.txtCost.text = `${this.price}`;
     const model = PassTokenModel.instance;
     const [normal, extra] = model.getTokenLevelRewards(this.level, reached, this.face.pass.id, false);
-    const sums = new Map<number, number>();
-    for (const [id, count] of model.levelDataOf(this.face.pass.id)?.[3] ? [...extra, ...normal] : normal) {
-      sums.set(id, (sums.get(id) ?? 0) + count);
-    }
-    this.list.datas = [...sums].map(([id, count]) => [id, count, 0, null]);
+    const isActivated = model.levelDataOf(this.face.pass.id)?.[3] ?? false;
+    this.list.datas = formatItemData(summed(isActivated ? [...extra, ...normal] : normal));
   }
 
   private buy(): void {

@@ -1,4 +1,5 @@
 import { GlobalData } from "../../base/GlobalData";
+import { summed } from "../../utils/summed";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { DataCfg } from "../config/DataCfg";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
@@ -58,11 +59,7 @@ export class MoonModel {
 
   /** What such a score brings on a level. */
   getAward(level: number, score: number): readonly (readonly [itemId: number, count: number])[] {
-    const sums = new Map<number, number>();
-    for (const row of DataCfg.rows("moon_target")) {
-      if (row.level !== level || row.score > score) continue;
-      for (const [id, count] of row.reward) sums.set(id, (sums.get(id) ?? 0) + count);
-    }
-    return [...sums];
+    const reached = DataCfg.rows("moon_target").filter((row) => row.level === level && row.score <= score);
+    return summed(reached.flatMap(({ reward }) => reward));
   }
 }

@@ -1,7 +1,8 @@
 import type { RowOf } from "../../../content/table";
 import { GlobalData } from "../../base/GlobalData";
 import { BeijingDate } from "../../utils/BeijingDate";
-import { getItemQualityById } from "../common/items";
+import { summed } from "../../utils/summed";
+import { formatItemData, getItemQualityById } from "../common/items";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { collectionSkinCfg } from "../config/collectionSkinCfg";
 import { DataCfg } from "../config/DataCfg";
@@ -116,7 +117,10 @@ export class PassTokenModel {
     const rows = this.levelRowsOf(passId).filter(
       ({ level }) => (includesMin ? level >= min : level > min) && (max === 0 || level <= max),
     );
-    return [summed(rows.map(({ award }) => award[0])), summed(rows.map(({ extraAward }) => extraAward[0]))];
+    return [
+      inOrder(rows.flatMap(({ award }) => award.slice(0, 1))),
+      inOrder(rows.flatMap(({ extraAward }) => extraAward.slice(0, 1))),
+    ];
   }
 
   // ---- what the server tells
@@ -190,15 +194,13 @@ function thisMonday(): number {
 
 const isCollectible = (itemId: number): boolean => collectionSkinCfg.instance.haveItem(itemId);
 
-/** Collectibles first, then by quality. */
-function summed(awards: readonly (readonly [itemId: number, count: number] | undefined)[]): ItemRecord[] {
-  const sums = new Map<number, number>();
-  for (const award of awards) if (award) sums.set(award[0], (sums.get(award[0]) ?? 0) + award[1]);
-  return [...sums]
+/** Equal things together; collectibles first, then by quality. */
+function inOrder(awards: readonly (readonly [itemId: number, count: number])[]): ItemRecord[] {
+  const sorted = summed(awards)
     .sort(([a], [b]) => a - b)
     .sort(
       ([a], [b]) =>
         Number(isCollectible(b)) - Number(isCollectible(a)) || getItemQualityById(b) - getItemQualityById(a),
-    )
-    .map(([id, count]) => [id, count, 0, null]);
+    );
+  return formatItemData(sorted);
 }

@@ -1,7 +1,7 @@
 import type { RowOf } from "../../../content/table";
-import { getItemQualityById } from "../common/items";
+import { summed } from "../../utils/summed";
+import { formatItemData, getItemQualityById } from "../common/items";
 import { ModulesUtil } from "../common/ModulesUtil";
-import { summed } from "../common/summed";
 import { DataCfg } from "../config/DataCfg";
 import { AwardState } from "../pass_token/messages";
 import { BOUND_INGOT, INGOT } from "../player/currencies";
@@ -59,7 +59,7 @@ export class PassCheckModel {
 
   /** All that the gold token brings in the end. */
   getAllrewardsByPassId(passId: number): ItemRecord[] {
-    return summed(this.rowsOf(passId).flatMap(({ extraAward }) => extraAward));
+    return formatItemData(summed(this.rowsOf(passId).flatMap(({ extraAward }) => extraAward)));
   }
 
   /** What a claim brings now, and what the gold token would add or adds. */
@@ -68,8 +68,8 @@ export class PassCheckModel {
       this.awardsOf(passId).find(([level]) => level === row.level)?.[place] === AwardState.claimable;
     const rows = this.rowsOf(passId);
     return [
-      summed(rows.filter((row) => isDue(row, 1)).flatMap(({ award }) => award)),
-      summed(rows.filter((row) => isDue(row, 2)).flatMap(({ extraAward }) => extraAward)),
+      formatItemData(summed(rows.filter((row) => isDue(row, 1)).flatMap(({ award }) => award))),
+      formatItemData(summed(rows.filter((row) => isDue(row, 2)).flatMap(({ extraAward }) => extraAward))),
     ];
   }
 

@@ -1,7 +1,7 @@
+import { summed } from "../../utils/summed";
 import { placeSlots } from "../mini_game/placeSlots";
 import { MoonCtrl } from "../moonday/MoonCtrl";
 import { MoonModel } from "../moonday/MoonModel";
-import { joined } from "./joined";
 import { ShootingGameModel } from "./ShootingGameModel";
 import { ShootingGameResultUI } from "./ui/ShootingGameResultUI";
 
@@ -34,7 +34,11 @@ export class ShootingGameResult extends ShootingGameResultUI {
     this.goSuccess.visible = this.btnExit.visible = isWin;
     this.goFail.visible = this.btnExit1.visible = !isWin;
     if (isWin) {
-      placeSlots(this.listReward, joined(model.getLvRewards(), MoonModel.instance.getAward(level, score)));
+      const rewards = summed([...model.getLvRewards(), ...MoonModel.instance.getAward(level, score)]);
+      placeSlots(
+        this.listReward,
+        rewards.sort(([a], [b]) => a - b),
+      );
       MoonCtrl.instance.AvtivtyMiniGamePass(level, score, false);
     }
     // A victory takes one of the day's tries.
