@@ -6,7 +6,9 @@ import { Stage } from "../../engine/stage/Stage";
 import { timer } from "../../engine/time/Timer";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { WindowManager } from "../core/WindowManager";
+import { PlayerModel } from "../player/PlayerModel";
 import * as messages from "./messages";
+import { XianfuRightBottomPanel } from "./scene/XianfuRightBottomPanel";
 import { XianfuCtrl } from "./XianfuCtrl";
 import { XianfuModel } from "./XianfuModel";
 import { XianfuPetAtOnceEndAlert } from "./XianfuPetAtOnceEndAlert";
@@ -130,4 +132,23 @@ it("prices the rest of a trip by the minute, and never below nothing", () => {
     return text;
   });
   expect(prices).toEqual(["20", "10", "0"]);
+});
+
+it("the housekeeper leads to what she has spoken of: an intruder, a furnace", () => {
+  const open = vi.spyOn(WindowManager.instance, "openDialog").mockReturnValue();
+  const hunt = vi.spyOn(PlayerModel.instance, "hunt").mockReturnValue();
+  const done: messages.Building = [4, 1, 0, messages.SMELTED, 0, 0, 0, [], null, null, 0, 0];
+  model().saveBuildings([furnace(NOW + 1000, messages.SMELTING), done]);
+  model().saveEvent([2, 0, NOW + 1000, 1, 1]);
+  const panel = Stage.instance.addChild(XianfuRightBottomPanel.create());
+  const led = [1, 6].map((reminder) => {
+    model().eventIds = [reminder];
+    tap(panel.girlBtn);
+    return [hunt.mock.calls.length, open.mock.calls.length, model().buildType];
+  });
+  expect(led).toEqual([
+    [1, 0, 2],
+    [1, 1, 4],
+  ]);
+  panel.destroy();
 });

@@ -69,7 +69,10 @@ export class XianfuRightBottomPanel extends XianfuRightBottomViewUI {
 
   /** The one that she speaks of; 0 for none. The first has a page of its own. */
   private get furnace(): number {
-    const state = { [SMELTED_NOW]: SMELTED, [CAN_SMELT]: IDLE }[XianfuModel.instance.eventIds[0] ?? 0];
+    const states: Readonly<Record<number, number>> = { [SMELTED_NOW]: SMELTED, [CAN_SMELT]: IDLE };
+    const state = states[XianfuModel.instance.eventIds[0] ?? 0];
+    // What isn't built yet has no state either.
+    if (state === undefined) return 0;
     return FURNACES.find((type) => XianfuModel.instance.getBuildInfo(type)?.[3] === state) ?? 0;
   }
 
