@@ -27,6 +27,7 @@ const plain = (showId: number): TipModel => ({
 export class ActivationTip extends ActivationTipUI {
   private funcId = 0;
   private itemId = 0;
+  private showId = 0;
   /** What came while another one was shown. */
   private readonly waiting: (TipModel | number)[] = [];
 
@@ -41,11 +42,13 @@ export class ActivationTip extends ActivationTipUI {
 
   protected override setOpenParam(param: TipModel | number | null): void {
     if (!param) return;
-    if (this.isPopup) {
+    const model = typeof param === "number" ? plain(param) : param;
+    // What is shown as to be activated may have activated itself.
+    if (this.isPopup && model.showId !== this.showId) {
       this.waiting.push(param);
       return;
     }
-    const model = typeof param === "number" ? plain(param) : param;
+    this.showId = model.showId;
     this.funcId = model.type;
     this.titleTxt.text = model.isActive ? "获得新外观" : "可激活新外观";
     this.itemId = model.itemId;
