@@ -1,5 +1,6 @@
 import { Channel } from "../../net/Channel";
 import { BaseCtrl } from "../common/BaseCtrl";
+import { FuncOpenCtrl } from "../funcOpen/FuncOpenCtrl";
 import { codeDispose } from "../notice/noticeError";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { DayPayModel } from "./DayPayModel";
@@ -16,6 +17,7 @@ export class DayPayCtrl extends BaseCtrl {
     Channel.instance
       .subscribe(dayPay, this, (info) => DayPayModel.instance.updateInfo(info))
       .subscribe(dayPayClaimed, this, ([code]) => codeDispose(code, "领取成功"));
+    FuncOpenCtrl.instance.registeFuncReq(FUNCTION, askDayPay);
   }
 
   override redDotInit(): void {

@@ -2,6 +2,7 @@ import { GlobalData } from "../../base/GlobalData";
 import { Tween } from "../../engine/time/Tween";
 import type { Box } from "../../engine/ui/Box";
 import { canAddItemsByBagIdCount } from "../bag/BagUtil";
+import { buttonLight } from "../common/buttonLight";
 import { TimeUtil } from "../common/TimeUtil";
 import { msToDayHourMin } from "../common/timeFormats";
 import { WindowManager } from "../core/WindowManager";
@@ -27,7 +28,7 @@ export class DayPayPanel extends DayPayAlertUI {
   private readonly model = AvatarClip.create();
   private bobbing: readonly Tween<Box>[] = [];
   private tier = 0;
-  private midnight = 0;
+  private lightSure!: (isLit: boolean) => void;
   /** The tier stays whatever comes. */
   private isSettled = false;
 
@@ -39,6 +40,7 @@ export class DayPayPanel extends DayPayAlertUI {
     this.bgClick.on("click", this, () => this.close());
     for (const [tier, tab] of this.tabs.entries()) tab.on("click", this, this.showTier, [tier]);
     this.BtnSure.on("click", this, this.sureTapped);
+    this.lightSure = buttonLight(this.BtnSure);
   }
 
   protected override addListeners(): void {
@@ -61,15 +63,9 @@ export class DayPayPanel extends DayPayAlertUI {
   }
 
   protected override setOpenParam(tier: number | null): void {
-    this.midnight = TimeUtil.getNextDay();
     DayPayCtrl.instance.ask();
-    const { row } = DayPayModel.instance;
-    for (const [i, [, ground, text]] of this.tips.entries()) {
-      text.text = [row?.tip1, row?.tip2, row?.tip3][i]?.[1] ?? "";
-      ground.width = text.width + WITH_TEXT;
-    }
     this.isSettled = !!tier;
-    this.showTier(tier ?? 0);
+    this.tier = tier ?? 0;
     this.refresh();
     this.showCountdown();
   }
@@ -139,17 +135,24 @@ export class DayPayPanel extends DayPayAlertUI {
     this.BtnSure.visible = state !== ClaimState.claimed;
     this.receivedImg.visible = state === ClaimState.claimed;
     this.BtnSure.label = state === ClaimState.ready ? "领取" : "前往充值";
+    this.lightSure(state === ClaimState.ready);
   }
 
+  /** A new day may bring other rewards. */
   private refresh(): void {
     const model = DayPayModel.instance;
+    const { row } = model;
+    for (const [i, [, ground, text]] of this.tips.entries()) {
+      text.text = [row?.tip1, row?.tip2, row?.tip3][i]?.[1] ?? "";
+      ground.width = text.width + WITH_TEXT;
+    }
     this.moneyTest.text = `已充值${Math.max(0, model.getMoney)}元`;
     if (!this.isSettled) {
       const ready = TIERS.find((tier) => model.stateOf(tier) === ClaimState.ready);
       this.isSettled = ready === undefined || ready === TIERS.length - 1;
-      if (ready !== undefined) this.showTier(ready);
+      this.tier = ready ?? this.tier;
     }
-    this.showStates();
+    this.showTier(this.tier);
   }
 
   private sureTapped(): void {
@@ -163,7 +166,6 @@ export class DayPayPanel extends DayPayAlertUI {
   }
 
   private showCountdown(): void {
-    const left = this.midnight - GlobalData.serverTime;
-    this.txtCd.text = left > 0 ? msToDayHourMin(left, 2) : "";
+    this.txtCd.text = msToDayHourMin(TimeUtil.getNextDay() - GlobalData.serverTime, 2);
   }
 }
