@@ -6,7 +6,7 @@ import { BlendCfg } from "../config/BlendCfg";
 import { RechargeCfg } from "../config/RechargeCfg";
 import { WindowManager } from "../core/WindowManager";
 import type { ItemRecord } from "../player/messages";
-import { buyAfterFirstPay } from "../recharge/buyAfterFirstPay";
+import { afterFirstPay, buyAfterFirstPay } from "../recharge/buyAfterFirstPay";
 import { setBtnPrize } from "../recharge/prices";
 import { MonthCardCtrl } from "./MonthCardCtrl";
 import { MonthCardModel } from "./MonthCardModel";
@@ -101,7 +101,7 @@ export class PassCard extends PassCardUI {
   private buy(index: number): void {
     const model = MonthCardModel.instance;
     const isCheap = model.discountTimeOver > GlobalData.serverTime && !model.getMonthlyPassResByID(SEASON);
-    if (this.passId === MONTH && isCheap) WindowManager.instance.openDialog(BOTH);
+    if (this.passId === MONTH && isCheap) afterFirstPay(() => WindowManager.instance.openDialog(BOTH));
     else buyAfterFirstPay(index);
   }
 

@@ -4,9 +4,11 @@ import { firstPayFacts } from "../firstPay/facts";
 
 const FIRST_PAY = 118;
 
-/** Buys a product; who has never paid is shown the better offer first, where there is one. */
-export function buyAfterFirstPay(index: number): void {
+/** Who has never paid is shown the better offer first, where there is one. */
+export function afterFirstPay(go: () => void): void {
   const windows = WindowManager.instance;
   if (firstPayFacts.giveState() === 0 && windows.canOpen(FIRST_PAY)) windows.open(FIRST_PAY);
-  else PlatParams.pay(index);
+  else go();
 }
+
+export const buyAfterFirstPay = (index: number): void => afterFirstPay(() => PlatParams.pay(index));
