@@ -8,6 +8,7 @@ const pictures: readonly PictureWish[] = [
   ...frames("commonClick", 6, 180, 180),
   // The light that runs around a button with something to take.
   ...frames("btn_light", 16, 204, 92),
+  ...frames("paytab", 16, 160, 68),
   ...frames("eggClick", 9, 284, 284),
   ...frames("Success", 12, 860, 240),
   ...frames("closeDoor", 8, 340, 740),

@@ -15,7 +15,9 @@ import { FirstPayUI } from "./ui/FirstPayUI";
 const [RECHARGE, FIRST_PRODUCT, FIRST_PRICE] = [111, 110, 8];
 const SECOND = 1000;
 const [ENOUGH, MISSING] = ["#00ff00", "#ef432c"];
-const [FONT_STEP, FONT_GAP] = [13, 3];
+const UNIT_GAP = 3;
+/** The light round a tab reaches beyond it. */
+const BEYOND = 4;
 const TABS = [
   ["shouchong", "bg"],
   ["30yuan", "30bg"],
@@ -92,10 +94,9 @@ export class FirstPayPanel extends FirstPayUI {
     this.infotext.text = `${asked}可获得${row.worth}元的超值福利`;
     this.moneyTxt.text = row.value;
     const paid = FirstPayModel.instance.getAllMoney();
-    const progress = `${getPrizeStr(paid, false)}/${getPrizeStr(row.amount, false)}`;
-    this.lj_recharge.text = progress;
+    this.lj_recharge.text = `${getPrizeStr(paid, false)}/${getPrizeStr(row.amount, false)}`;
     this.lj_recharge.color = paid >= row.amount ? ENOUGH : MISSING;
-    this.price_dw.x = this.lj_recharge.x + progress.length * FONT_STEP + FONT_GAP;
+    this.price_dw.x = this.lj_recharge.x + this.lj_recharge.textWidth + UNIT_GAP;
   }
 
   private refresh(): void {
@@ -110,6 +111,9 @@ export class FirstPayPanel extends FirstPayUI {
       const [word, dot] = [words[i], dots[i]];
       if (word) word.visible = hasPaid;
       if (dot) dot.visible = hasPaid && model.isCanResive(tiers[i]);
+      const isNext = i > 0 && hasPaid && !model.isReached(tiers[i]);
+      if (isNext) this.addEffect(`effect${i}`, "paytab", frame).pos(-BEYOND, -BEYOND).mouseEnabled = false;
+      else this.removeEffect(`effect${i}`);
     }
     const [, ...days] = model.mathFirstState(tier);
     for (const [i, stamp] of [this.receivedImg_1, this.receivedImg_2, this.receivedImg_3].entries()) {

@@ -13,7 +13,7 @@ const showcase = () => import("./RechangeTatolTopUpPanel");
 export default {
   controllers: [() => PayEventCtrl.instance],
   windows: payEvents.map(({ name, panelId, funcId, banner = "" }) => {
-    const atlases = banner ? [...ATLASES, atlas("store")] : ATLASES;
+    const atlases = banner.startsWith("store/") ? [...ATLASES, atlas("store")] : ATLASES;
     return [panelId, PANEL, name === "cumulate" ? showcase : page, atlases, 1, funcId] as const;
   }),
   tabs: [

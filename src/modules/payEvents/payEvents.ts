@@ -112,7 +112,7 @@ export const payEvents: readonly PayEvent[] = [
   event([2103362, 2103363, 16783626, 16783627, 16783628], {
     ...{ name: "rebate", funcId: 173, panelId: 294, counted: "days", period: "week", form: nodes },
     ...{ event: "SOARING_EVERTDATREDATE_UPDATE", redPoint: "everyDayRebateRP", showsLast: true },
-    ...{ title: "天天返利", about: "每日充值任意金额\n领取当日返利" },
+    ...{ title: "天天返利", about: "每日充值，日日返利\n充满七日可得大奖", banner: "claims/bg_claims_days.jpg" },
   }),
   event([2104162, 2104163, 16784426, 16784426, 16819323], {
     ...{ name: "singleSoul", funcId: 196, panelId: 902114, counted: "payments", period: "week", form: singles },

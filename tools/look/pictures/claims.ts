@@ -19,5 +19,6 @@ export default {
   "common/img_draw_dajiang": (pen, w, h) => honour(pen, w, h, "大奖", cinnabar),
   "common/icon_claim_empty": iconOf("chest"),
   "claims/bg_claims": poster("spiritTomb", "chest"),
+  "claims/bg_claims_days": poster("spiritTomb"),
   "claims/bg_claims_lanterns": poster("nightMarket", "lantern"),
 } satisfies Drawings;

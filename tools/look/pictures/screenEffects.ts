@@ -28,4 +28,5 @@ export default {
   "closeDoor/*": (pen, w, h, found) => tombDoors(pen, w, h, (Number(found[1]) + 1) / 8),
   "openDoor/*": (pen, w, h, found) => tombDoors(pen, w, h, 1 - Number(found[1]) / 8),
   "btn_light/*": stepBy(runningLight),
+  "paytab/*": stepBy(runningLight),
 } satisfies Drawings;

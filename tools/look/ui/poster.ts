@@ -5,8 +5,8 @@ import { gold, ink, lacquer } from "./palette";
 import { halo } from "./panels";
 import { type PlaceName, scene } from "./scenery";
 
-/** A place, and what shines on its right; words stand on its left. */
-export const poster = (place: PlaceName, sign: IconName): Draw => (pen, w, h) => {
+/** A place, and what shines on its right unless something else stands there; words stand on its left. */
+export const poster = (place: PlaceName, sign?: IconName): Draw => (pen, w, h) => {
   scene(pen, w, h, place);
   const dark = pen.createLinearGradient(0, 0, w, 0);
   for (const [at, alpha] of [
@@ -19,6 +19,7 @@ export const poster = (place: PlaceName, sign: IconName): Draw => (pen, w, h) =>
   pen.fillRect(0, 0, w, h);
   glow(pen, w * 0.82, h * 0.5, h * 0.8, gold.base, 0.4);
   paint(pen, box(0, h - 30, w, 30), [fade(ink, 0), fade(ink, 0.6)]);
+  if (!sign) return;
   pen.save();
   pen.translate(w - h * 1.25, -h * 0.08);
   halo(pen, h * 1.15, h * 1.15);
