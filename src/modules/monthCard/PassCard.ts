@@ -1,5 +1,6 @@
 import { GlobalData } from "../../base/GlobalData";
 import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
+import { COLOR_RED } from "../common/colours";
 import { getNameById } from "../common/items";
 import { timeStampToHHMMSS } from "../common/timeFormats";
 import { BlendCfg } from "../config/BlendCfg";
@@ -106,6 +107,10 @@ export class PassCard extends PassCardUI {
   }
 
   private showDiscount(): void {
-    if (this.oldPriceTxt.text !== "") this.showState();
+    if (this.oldPriceTxt.text === "") return;
+    this.showState();
+    if (this.hasDiscount) return;
+    this.stateTxt.text = "活动已结束";
+    this.stateTxt.color = COLOR_RED;
   }
 }
