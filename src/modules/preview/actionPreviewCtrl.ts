@@ -9,6 +9,7 @@ import { Channel } from "../../net/Channel";
 import { BaseCtrl } from "../common/BaseCtrl";
 import type { PreviewRow } from "../config/AcitonPreviewCfg";
 import { ActionOpenCfg } from "../config/ActionOpenCfg";
+import { isCovered } from "../core/isCovered";
 import { WindowManager } from "../core/WindowManager";
 import { LayerManager } from "../layer/LayerManager";
 import { MissionModel } from "../mission/MissionModel";
@@ -128,12 +129,16 @@ export class actionPreviewCtrl extends BaseCtrl {
 
   private panelClosed(id: number): void {
     if (id === GAINS) this.showOpened();
+    else if (this.opened.length > 0) timer.after(MOMENT_MS, this, this.showOpened);
   }
 
-  /** Gains and new functions take turns in the middle of the screen; in a gate the fight and its result come first. */
+  /**
+   * Gains and new functions take turns in the middle of the screen; in a gate the fight and its result come first, and
+   * so does a window that the player has opened.
+   */
   private showOpened(): void {
-    const isTaken =
-      SceneModel.instance.isInMission || [NEW_FUNCTION, GAINS].some((id) => WindowManager.instance.isOpened(id));
+    const isShowing = [NEW_FUNCTION, GAINS].some((id) => WindowManager.instance.isOpened(id));
+    const isTaken = SceneModel.instance.isInMission || isShowing || isCovered();
     const row = isTaken ? null : this.opened.shift();
     if (!row) return;
     const content: NewFunction = {

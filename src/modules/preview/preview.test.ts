@@ -8,6 +8,7 @@ import { Stage } from "../../engine/stage/Stage";
 import { timer } from "../../engine/time/Timer";
 import { SceneModel } from "../../game/scene/SceneModel";
 import { ModulesUtil } from "../common/ModulesUtil";
+import { PANEL, WindowConfig } from "../core/WindowConfig";
 import { WindowManager } from "../core/WindowManager";
 import { MissionModel } from "../mission/MissionModel";
 import { PlayerModel } from "../player/PlayerModel";
@@ -19,6 +20,7 @@ import { actionPreviewCtrl, type NewFunction } from "./actionPreviewCtrl";
 import { actionPreviewModel } from "./actionPreviewModel";
 import { claimPreviewReward, previewRewardClaimed, previewRewards } from "./messages";
 
+const BAG = 900801;
 const fromLevel = (level: number) => [[[1, level]]];
 let line: GameLine;
 let level = 1;
@@ -85,7 +87,7 @@ it("claims the reward of the function that the player has chosen", () => {
   expect(list.claimBtn.visible).toBe(false);
 });
 
-it("shows one new function after the other, once gains and gates are over, and hands on where its icon stood", () => {
+it("shows one new function after the other, once gains, gates and windows are over, and hands on where its icon stood", () => {
   const isOpened = vi.spyOn(WindowManager.instance, "isOpened").mockImplementation((id) => id === 212);
   reach(5);
   timer.advance(1000);
@@ -95,7 +97,13 @@ it("shows one new function after the other, once gains and gates are over, and h
   GlobalData.dispatcher.event("PANEL_CLOSE", 212);
   expect(open).not.toHaveBeenCalledWith(257, expect.anything(), expect.anything());
   SceneModel.instance.isInMission = false;
+  WindowConfig.register([[BAG, PANEL, async () => ({}), null, 1, 0]]);
+  isOpened.mockImplementation((id) => id === BAG);
   GlobalData.dispatcher.event("SCENE_ENTER", 1001);
+  expect(open).not.toHaveBeenCalledWith(257, expect.anything(), expect.anything());
+  isOpened.mockReturnValue(false);
+  GlobalData.dispatcher.event("PANEL_CLOSE", BAG);
+  timer.advance(1000);
   const alert = Stage.instance.addChild(ActionPreviewNewAlert.create());
   const names: (string | undefined)[] = [];
   for (let i = 0; i < 2; i++) {
