@@ -2,7 +2,10 @@ import { itemIcon } from "../pictures/items";
 import type { Content } from "../table";
 
 /** Won at the gates. */
-const FROM_GATES = [90330001, 90430001];
+const FROM_GATES = [90330001, 90430001, 90530001];
+/** Bought, or given to those who buy. */
+const PAID = [90140001, 94152101, 94252102, 96440001];
+const [GATES, EVENTS] = [1, 500];
 
 type Currency = readonly [id: number, name: string, icon: Parameters<typeof itemIcon>[0], desc: string];
 
@@ -51,6 +54,6 @@ export default {
     desc,
     icon: itemIcon(icon),
     quality: Math.floor(id / 10_000) % 10,
-    getWays: FROM_GATES.includes(id) ? [1] : [],
+    getWays: FROM_GATES.includes(id) ? [GATES] : PAID.includes(id) ? [] : [EVENTS],
   })),
 } satisfies Content;
