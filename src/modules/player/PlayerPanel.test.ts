@@ -84,6 +84,8 @@ it("marks the parts for which the bag has better equipment, and puts it on", () 
   expect(wear).toHaveBeenCalledWith([5, 6]);
   tap(panel.part3);
   expect(wear).toHaveBeenLastCalledWith([6]);
+  tap(panel.part1);
+  expect(wear).toHaveBeenLastCalledWith([5]);
 });
 
 it("lists the attributes in the groups that there are, also those at 0", () => {

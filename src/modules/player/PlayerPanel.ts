@@ -133,6 +133,7 @@ export class PlayerPanel extends PlayerViewUI {
   private updateBag(): void {
     const better = BagModel.instance.getBestEquipDic();
     for (const [i, dot] of this.partDots.entries()) dot.visible = better.has(i + 1);
+    for (const [part, slot] of this.slots) slot.needTip = !better.has(part);
     this.btnLight.visible = better.size > 0;
     if (better.size > 0) this.btnLight.play();
     else this.btnLight.stop();
@@ -144,7 +145,7 @@ export class PlayerPanel extends PlayerViewUI {
     else SystemNoticeManager.instance.addNotice("已穿戴最好的装备", true);
   }
 
-  /** An empty part takes the best that the bag has for it. */
+  /** A marked part takes the best that the bag has for it. */
   private wearPart(part: number): void {
     const best = BagModel.instance.getBestEquipDic().get(part);
     if (best) BagCtrl.instance.wear([best[2]]);
@@ -257,6 +258,7 @@ export class PlayerPanel extends PlayerViewUI {
     if (old) return old;
     const slot = BaseItem.create();
     slot.pos(part <= ROWS ? 30 : 586, 237 + 128 * ((part - 1) % ROWS));
+    slot.on("click", this, this.wearPart, [part]);
     this.slots.set(part, slot);
     return slot;
   }
