@@ -2,6 +2,7 @@ import { CommonConfig } from "../../base/CommonConfig";
 import { Sprite } from "../../engine/display/Sprite";
 import { Tween } from "../../engine/time/Tween";
 import { OnhookIncomeCfg } from "../config/OnhookIncomeCfg";
+import { isCovered } from "../core/isCovered";
 import { WindowManager } from "../core/WindowManager";
 import { whenQuiet } from "../core/whenQuiet";
 import { LayerManager } from "../layer/LayerManager";
@@ -20,10 +21,10 @@ const VIP_RISE = 392;
 export class GuaJiearningsUpItem extends GuaJiearningsUpItemUI {
   private flight: Tween<GuaJiearningsUpItem> | null = null;
 
-  /** Without a place for these earnings on the screen there is nothing to tell. */
+  /** Where the player doesn't see the place of these earnings there is nothing to tell. */
   static showRise(): void {
     whenQuiet(() => {
-      if (!actionPreviewModel.instance.getPosSprite(specialAniPoin.offLine)) return;
+      if (isCovered() || !actionPreviewModel.instance.getPosSprite(specialAniPoin.offLine)) return;
       LayerManager.instance.addToEffectLayer(GuaJiearningsUpItem.create());
     });
   }
