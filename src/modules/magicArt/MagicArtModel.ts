@@ -86,6 +86,11 @@ export class MagicArtModel {
     return !this.checkHasSkill(art) && this.checkHasSkill(owner) && count > 0 && getPropCountById(itemId) >= count;
   }
 
+  /** Whether one of the linked arts waits for its notes. */
+  get canLearnAny(): boolean {
+    return SLOTS.flatMap((slot) => this.getKnowInfoArry(slot)).some((id) => this.redArry[id] === true);
+  }
+
   checkHaveRedPoint(): void {
     const raisable = this._knowledgeSkill.map((art) => [art[0], this.canRaise(art)]);
     const linked = SLOTS.flatMap((slot) => this.getKnowInfoArry(slot)).map((id) => [id, this.canLearn(id)]);

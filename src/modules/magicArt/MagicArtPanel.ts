@@ -214,7 +214,8 @@ export class MagicArtPanel extends MagicArtViewUI {
   private checkUp(): void {
     const { model } = this;
     const canRaise = model._knowledgeSkill.some((art) => model.canRaise(art));
-    this.glow.visible = canRaise;
+    this.glow.visible = this.knowledgeRP.visible = canRaise;
+    this.scienceRP.visible = model.canLearnAny;
     if (canRaise) this.glow.play();
     else this.glow.stop();
   }

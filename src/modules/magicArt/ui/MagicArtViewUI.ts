@@ -8,6 +8,7 @@ import { magicArtItem } from "../magicArtItem";
 import { rightItem } from "../rightItem";
 
 /** The first art stands in the middle, the others around it, from where the pointer begins. */
+const tabDot = { ...redDot, x: 134, y: -6 } as const;
 const [X, Y, RADIUS] = [360, 408, 200];
 const BOX = 130;
 const placeOf = (slot: number) => {
@@ -70,15 +71,15 @@ export class MagicArtViewUI extends layout(BaseView, { width: 720, height: 1280 
   { type: "Text", var: "titleTxt", text: "秘术", bold: true },
   { type: "Image", var: "knowledgeBtn0", x: 208, y: 108, width: 153, height: 58 },
   { type: "Image", var: "scienceBtn0", x: 336, y: 108, width: 153, height: 58 },
-  { ...pageTab, var: "knowledgeBtn", label: "绝学", x: 208, y: 108 },
-  { ...pageTab, var: "scienceBtn", label: "杂学", x: 364, y: 108 },
+  { ...pageTab, var: "knowledgeBtn", label: "绝学", x: 208, y: 108, child: [{ ...tabDot, var: "knowledgeRP" }] },
+  { ...pageTab, var: "scienceBtn", label: "杂学", x: 364, y: 108, child: [{ ...tabDot, var: "scienceRP" }] },
   {
     ...pageTab,
     var: "gushenBtn",
     label: "古神",
     x: 520,
     y: 108,
-    child: [{ ...redDot, var: "gushenRP", x: 134, y: -6 }],
+    child: [{ ...tabDot, var: "gushenRP" }],
   },
   {
     type: "Box",
