@@ -221,7 +221,8 @@ export class RightBottomPanel extends RightBottomViewUI {
     // The second ranking reaches down to here.
     const free = mainFacts.ranksShown > 1 ? BESIDE_RANKS : 0;
     const x = free + (isPreviewShown ? BESIDE : 0);
-    const y = -95 - raised;
+    // Two lines of time have room below.
+    const y = -108 - raised;
     place(this.attack, x, y);
     place(this.secondAttack, this.attack ? x + BESIDE : x, y);
     // Even a single one reaches so far.
