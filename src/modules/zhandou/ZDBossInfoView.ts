@@ -6,6 +6,8 @@ import { isListed, openBossList } from "./bossList";
 import { FoldingList } from "./FoldingList";
 import { ZDBossInfoItem } from "./ZDBossInfoItem";
 
+const [ROW, MOST] = [34, 4];
+
 /** The bosses of the scene. */
 export class ZDBossInfoView extends FoldingList<number> {
   protected override readonly row = ZDBossInfoItem;
@@ -29,5 +31,7 @@ export class ZDBossInfoView extends FoldingList<number> {
   private refresh(): void {
     const ids = [...bossesHere(), ...allBossMaps.flatMap((maps) => maps.placesHere())];
     if (String(ids) !== String(this.list.datas)) this.list.datas = ids;
+    // The dark ground ends with the last row.
+    this.bgImg.height = Math.min(ROW * MOST, ROW * ids.length);
   }
 }
