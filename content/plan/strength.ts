@@ -17,4 +17,4 @@ export const matchAt = (level: number) => ({ life: 100 * grownAt(level), attack:
  * How much more a boss stands that is there for all. Alone and as strong as it is one fights it for a minute and a half;
  * who is half as strong needs others.
  */
-export const SHARED = 3;
+export const SHARED = 2.5;

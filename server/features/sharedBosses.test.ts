@@ -25,6 +25,8 @@ vi.mock("../scene/maps", () => import("../../test/openGround"));
 const [FIELD, LAND, LAYER] = [1001, 2101, 2];
 const [NORMAL, ACTIVE] = [9001, 2];
 const REVIVED_MS = 400_000;
+/** As often as the client does by itself. */
+const STRIKE_MS = 920;
 
 beforeAll(() => {
   vi.useFakeTimers();
@@ -52,7 +54,7 @@ function fight(level: number, count: number, share: number) {
   const start = clock.now();
   const fallen = new Set<Fighter>();
   while (!beast.isDead && fallen.size < count) {
-    vi.advanceTimersByTime(700);
+    vi.advanceTimersByTime(STRIKE_MS);
     for (const { room, fighter } of visits) {
       // They would rise again.
       if (fighter.isDead) fallen.add(fighter);
