@@ -97,7 +97,7 @@ export default {
     ...activityRows({ [WAVES]: {}, 902021: {}, 902022: {} }).action_open,
     ...opens({ [SUPREME]: { uiName: "btn_zhizuntequan.png" } }).action_open,
   ],
-  scene: [{ id: WAVES_MAP, name: "破魔试炼", res: 1064, type: WAVES_SCENE, music: "scene_tomb" }],
+  scene: [{ id: WAVES_MAP, name: "破魔试炼", res: 1022, type: WAVES_SCENE, music: "scene_tomb" }],
   monster: monsters.flatMap(({ monster }) => monster),
   monster_res: monsters.flatMap((rows) => rows.monster_res),
   pomo_task: tasks,

@@ -155,6 +155,7 @@ copy([WAVES_SCENE], {
     const fight = cityWavesFight(run, startOf(run.leader), recordOf(run.leader).best, (wave) => {
       const own = recordOf(run.leader);
       Object.assign(own, { today: Math.max(own.today, wave), best: Math.max(own.best, wave) });
+      tell(run.leader);
     });
     fights.set(run, fight);
     return fight;

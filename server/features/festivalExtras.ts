@@ -1,5 +1,6 @@
 import { festivalItems } from "../../content/festivals";
 import * as messages from "../../src/modules/activity_cizhou/messages";
+import { WAVES_MAP } from "../../src/modules/activityBossCity/places";
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import type { Player } from "../game/Player";
 import { days } from "../game/periods";
@@ -12,6 +13,7 @@ import { TOLD } from "./gains";
 import { pick } from "./lottery";
 import { payEvent } from "./payEvents";
 import { paymentsOf, sells, timesBought } from "./recharge";
+import { visitOf } from "./scene";
 import { tellsWithActivities } from "./schedule";
 
 // What bosses leave besides while the festival lasts, and what the first payment of a day brings.
@@ -27,6 +29,8 @@ const drops = [
 
 onDeed.push((player, name) => {
   if (name !== "boss" || !isFunctionOpen(player, DROPS)) return;
+  // Waves cost no attempt: their bosses would leave things without end.
+  if (visitOf(player)?.room.sceneId === WAVES_MAP) return;
   const drop = pick(drops);
   if (drop) give(player, [[drop.id, drop.count]], TOLD);
 });

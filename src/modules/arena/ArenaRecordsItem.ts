@@ -1,5 +1,6 @@
 import { timeStampToDate } from "../common/timeFormats";
 import { duelText } from "./duelText";
+import { rankText } from "./judgedViews";
 import type { Duel } from "./messages";
 import { ArenaRecordsItemUI } from "./ui/ArenaRecordsItemUI";
 
@@ -15,7 +16,7 @@ export class ArenaRecordsItem extends ArenaRecordsItemUI {
     const [, , , hasWon, rank, before, time] = duel;
     this.contentTxt.innerHTML = duelText(duel, true);
     this.timeTxt.text = timeStampToDate(time);
-    this.rankTxt.text = `${rank}`;
+    this.rankTxt.text = rankText(rank);
     this.resultImg.skin = hasWon ? "arena/image_qxjj_s.png" : "arena/image_qxjj_f.png";
     const change = hasWon ? "arena/icon_arena_shangsheng.png" : "arena/icon_arena_xiajiang.png";
     this.upImg.skin = rank === before ? "arena/icon_arena_chiping.png" : change;

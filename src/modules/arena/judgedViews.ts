@@ -21,7 +21,8 @@ interface RankTexts {
   readonly changeRankTxt: Text;
 }
 
-const rankText = (rank: number): string => (ArenaCfg.instance.getCfgByRank(rank) ? `${rank}` : "未上榜");
+/** A rank beyond the last band is none. */
+export const rankText = (rank: number): string => (ArenaCfg.instance.getCfgByRank(rank) ? `${rank}` : "未上榜");
 
 /** What the last duel has changed in the player's ranks. */
 export function showJudgedRanks(view: RankTexts): void {

@@ -12,8 +12,8 @@ import { TimedButtons } from "../TimedButtons";
 
 /** The bar at the bottom, above it task and challenge, and on the right what comes and goes. */
 export class BottomViewUI extends layout(MainPanel, { height: 640, left: 0, right: 0, bottom: 0 }, [
-  // Between offers and what can be gathered: nothing that comes up lies over it.
-  { type: CompanionSkill, x: 212, y: 112, visible: false },
+  // Between what can be gathered and what scenes count at the left edge: nothing that comes up lies over it.
+  { type: CompanionSkill, x: 212, y: 42, visible: false },
   {
     type: RoundButton,
     var: "nineCopyBox",
