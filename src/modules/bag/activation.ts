@@ -14,11 +14,11 @@ export const parkedActivation: { model: TipModel | null } = { model: null };
 /** Offers to activate what an item unlocks, if it unlocks anything. */
 export function offerActivation(itemId: number): void {
   const model = getItemTipModelInfo([itemId, 1, 0, null]);
-  // What is there already only gets stars by it.
-  if (!model || model.isActive) return;
+  const isOpen = (funcId: number): boolean => FuncOpenModel.instance.getFuncIsOpen(funcId);
+  // What is there already only gets stars by it, and what isn't open yet can't be activated.
+  if (!model || model.isActive || !isOpen(model.type)) return;
   const windows = WindowManager.instance;
-  const isGoodMoment =
-    FuncOpenModel.instance.getFuncIsOpen(ACTIVATION) && SceneUtil.isCommonScene && !windows.isOpened(STORY_WINDOW);
+  const isGoodMoment = isOpen(ACTIVATION) && SceneUtil.isCommonScene && !windows.isOpened(STORY_WINDOW);
   if (isGoodMoment) windows.openDialog(ACTIVATION_TIP, model);
   else parkedActivation.model = model;
 }

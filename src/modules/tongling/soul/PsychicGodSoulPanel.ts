@@ -10,7 +10,6 @@ import { type Upgrade, upgradeTip } from "../../growthDialogs/liveTips";
 import { SystemNoticeManager } from "../../notice/SystemNoticeManager";
 import type { CardSource } from "../../ride/skin/CardListRender";
 import { companion } from "../companion";
-import { SKINS } from "../functions";
 import type { GodSoulRaised } from "../messages";
 import { PsychicCtrl } from "../PsychicCtrl";
 import { PsychicModel } from "../PsychicModel";
@@ -20,6 +19,8 @@ import { GodSoulCardItem } from "./GodSoulCardItem";
 const TAB_LABELS = 63009;
 const MOST_STARS = 5;
 const ORIGIN = 0;
+/** The group of skins whose souls light a red point. */
+const WITH_RED_POINT = 1;
 const LOCKED = "激活幻化后可培养";
 const ROSE = "resources/icon/title/font_shengjichenggong.png";
 
@@ -86,7 +87,8 @@ export class PsychicGodSoulPanel extends PsychicGodSoulNewUI {
     const groups = PsychicSkinCfg.instance.getGroups().sort((a, b) => (`${a}` < `${b}` ? -1 : 1));
     this.setTabs(
       groups.map((group) => this.model.getGroupName(labels, group)),
-      groups.map((group) => this.model.getSkinGroupRpName(SKINS, group)),
+      // What can be done for the skins themselves is done elsewhere.
+      groups.map((group) => (group === WITH_RED_POINT ? "psychicGodSoulRP" : "")),
       groups,
     );
   }
@@ -138,8 +140,10 @@ export class PsychicGodSoulPanel extends PsychicGodSoulNewUI {
     const origin = model.getGodSoulByCrestIDAndSlotID(showId, ORIGIN);
     this.lvlTxt.text = origin ? `灵魄本源${origin.level}阶` : "灵魄本源";
     const [lowest, above, count] = model.getFortuneLowLvl(showId);
-    const canFollow = (origin?.level ?? 0) < lowest;
-    this.hintTxt.text = isLocked ? LOCKED : canFollow ? `可升至${lowest}阶` : `八魄皆至${lowest + 1}级后可再升`;
+    const level = origin?.level ?? 0;
+    const isTop = level >= (DataCfg.getCfgByKeys("psychic_god_soul", showId, ORIGIN)?.level ?? 0);
+    const hint = level < lowest ? `可升至${lowest}阶` : `八魄皆至${lowest + 1}级后可再升`;
+    this.hintTxt.text = isLocked ? LOCKED : isTop ? "本源已圆满" : hint;
     const quality = PsychicSkinCfg.instance.getSkinSkillBySkinID(showId)?.quality ?? 0;
     const progress = `（${above}/${count - 1}）`;
     this.card.data = GodSoulCardItem.GetItemVO(showId, quality, origin?.level ?? 0, progress, null, isLocked);
