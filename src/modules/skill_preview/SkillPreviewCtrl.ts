@@ -1,4 +1,5 @@
 import { GlobalData } from "../../base/GlobalData";
+import { loader } from "../../engine/loader/LoaderManager";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { BlendCfg } from "../config/BlendCfg";
 import { SkillCfg } from "../config/SkillCfg";
@@ -27,7 +28,8 @@ export class SkillPreviewCtrl extends BaseCtrl {
       if (!skill) continue;
       const icon = `resources/icon/skill/${skill.icon}.png`;
       const content = actionPreviewCtrl.instance.getParamByContent(icon, "", skill.name, GROUND);
-      WindowManager.instance.open(ALERT, content, Z_ORDER);
+      // It shows for a moment only: its ground has to be there from the start.
+      loader.load(GROUND, () => WindowManager.instance.open(ALERT, content, Z_ORDER));
     }
   }
 }

@@ -52,8 +52,7 @@ export class JulingAccountAlert extends JulingAccountAlertUI {
     this.timeTxt.text = getTimeTypeAndTime(model.maxOutput[this.type] ?? 0);
     this.ran = ran;
     this.showTime();
-    const stage = getTimeTypeAndTime(model.stageOutput[this.type] ?? 0);
-    this.hintTxt.text = `${work}达到${stage}才可领取收益`;
+    this.hintTxt.text = model.firstYieldHint(this.type);
     if (state === undefined) return;
     this.hintTxt.visible = state === AT_WORK;
     this.getBtn.visible = state > AT_WORK;

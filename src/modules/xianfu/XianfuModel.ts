@@ -4,6 +4,7 @@ import { BagModel } from "../bag/BagModel";
 import { getPropCountById } from "../common/costs";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { SuccessEffectCtrl } from "../common/SuccessEffectCtrl";
+import { getTimeTypeAndTime } from "../common/timeFormats";
 import {
   XianfuAnimalCfg,
   XianfuBuildCfg,
@@ -242,6 +243,11 @@ export class XianfuModel extends EstateState {
   checkArticleRP(): boolean {
     const lit = DECORATION_RPS.map((name, tab) => light(name, this.getDecorations(tab).some(canRaiseDecoration)));
     return lit.includes(true);
+  }
+
+  /** How long a building has to work before its yield can be taken. */
+  firstYieldHint(type: number): string {
+    return `${producers[type]?.account.work}达到${getTimeTypeAndTime(this.stageOutput[type] ?? 0)}才可领取收益`;
   }
 
   /** The decorations of a tab as they stand now. */

@@ -3,6 +3,7 @@ import { bigNumToString } from "../common/numbers";
 import { getTimeTypeAndTime } from "../common/timeFormats";
 import { BlendCfg } from "../config/BlendCfg";
 import { XianfuCfg } from "../config/estateTables";
+import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { ButtonLight } from "../zongzi/ButtonLight";
 import { producers } from "./buildings";
 import { AT_WORK } from "./messages";
@@ -97,6 +98,8 @@ export class XianfuProducePage extends XianfuProducePageUI {
   }
 
   private resiveReward(): void {
-    XianfuCtrl.instance.getBuildProduceAward([this._type]);
+    const [, , , state = AT_WORK] = XianfuModel.instance.getBuildInfo(this._type) ?? [];
+    if (state > AT_WORK) XianfuCtrl.instance.getBuildProduceAward([this._type]);
+    else SystemNoticeManager.instance.addNotice(XianfuModel.instance.firstYieldHint(this._type), true);
   }
 }
