@@ -8,7 +8,9 @@ const MASK = 60;
 /** Heads that players wear have one picture for men and one for women. */
 export const sexHeadIcon = (src: string, occ: number = PlayerModel.instance.occ): string => `${src}_${occ}`;
 
-export const getMonsterIconByID = (monsterId: number): string => `resources/icon/monster/${monsterId}.png`;
+/** Monsters without a head of their own share one. */
+const USUAL_ICON = 310001;
+export const getMonsterIconByID = (icon: number): string => `resources/icon/monster/${icon || USUAL_ICON}.png`;
 
 /** Shows the head of a player or, without an occupation, of a monster. */
 export function setHeadIcon(image: Image | null, occ: number, headIconId = 0, mask = true): void {

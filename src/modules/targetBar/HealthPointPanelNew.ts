@@ -23,8 +23,7 @@ import { ZDSixKarmaBossRankComp } from "./ZDSixKarmaBossRankComp";
 const PLAYER = -1;
 const MONSTER = 0;
 /** Scenes that show the life of their targets in another way. */
-const WITHOUT_BAR = [38, 24, 62];
-const USUAL_ICON = 310001;
+const WITHOUT_BAR = [38, 24, 46, 62];
 const BELOW_HEAD = 150;
 /** The names of entries hang into the next row. */
 const BELOW_ENTRIES = 176;
@@ -186,7 +185,7 @@ export class HealthPointPanelNew extends HealthPointPanelNewUI {
     this.nameTxt.text = `Lv.${property.get("level") ?? 1}  ${row?.name ?? ""}`;
     this.iconIMG.visible = false;
     this.monsterIconIMG.visible = true;
-    this.monsterIconIMG.skin = getMonsterIconByID(row?.icon || USUAL_ICON);
+    this.monsterIconIMG.skin = getMonsterIconByID(row?.icon ?? 0);
   }
 
   private showRanking(occ: number): void {

@@ -18,7 +18,6 @@ import { TwinBar } from "../targetBar/TwinBar";
 import { BelongPanelUI } from "./ui/BelongPanelUI";
 
 const [BOSS_BAR, PLAYER_BAR] = [378, 242];
-const USUAL_ICON = 310001;
 const SKY_EYE = 2372;
 const LOOK = { path: "zhujiemian/pro_zhandou_xuetiao", colours: [1, 2, 3, 4, 5] } as const;
 const SECOND = 1000;
@@ -90,7 +89,7 @@ export class BelongPanel extends BelongPanelUI {
     boss.property.on("hp", this, this.updateBoss);
     boss.property.on("destroyed", this, this.close);
     const row = MonsterResCfg.instance.getCfgById(this.occ);
-    this.bossHeadImg.skin = getMonsterIconByID(row?.icon || USUAL_ICON);
+    this.bossHeadImg.skin = getMonsterIconByID(row?.icon ?? 0);
     this.levelTxt.visible = bossHomeFacts.isOutgrown(this.occ);
     this.bossNameTxt.text = `${row?.name ?? ""}    Lv.${boss.property.get("level") ?? row?.level ?? 1}`;
     this.updateBoss();

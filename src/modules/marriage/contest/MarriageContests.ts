@@ -8,8 +8,6 @@ import { Match, type Opponent, type Trial } from "../messages";
 import { MarriageRing } from "../ring/MarriageRing";
 import { MarriageQieCuoData } from "./MarriageQieCuoData";
 
-const USUAL_ICON = 310001;
-
 export type SparringBox = RowOf<"scene_marriage_sparring_award">;
 
 /** What the couple fights together: others like it, and the bosses of its trials. */
@@ -59,7 +57,7 @@ export abstract class MarriageContests extends MarriageRing {
   getTraitResultInfo(): [icon: string, damage: string, isRecord: boolean] {
     if (this._mapId === 0) return ["", "", false];
     const occ = SceneMarriageTraitCfg.instance.getCfgByID(this._traitType, this._mapLevel)?.occ ?? 0;
-    const icon = getMonsterIconByID(MonsterResCfg.instance.getCfgById(occ)?.icon || USUAL_ICON);
+    const icon = getMonsterIconByID(MonsterResCfg.instance.getCfgById(occ)?.icon ?? 0);
     const [, life = 0, level = 0, topped = 0] = this.Trait_getByid(this._traitType) ?? [];
     const left = life || 1;
     const isWon = level > this._mapLevel || topped === 1;
