@@ -62,11 +62,13 @@ export class NpcTriggerAction extends Action {
   }
 
   private giveUpSoon(): void {
-    if (!this.goesOn) timer.after(GIVEN_UP_MS, this, this.giveUp);
+    if (!this.goesOn) timer.after(GIVEN_UP_MS, this, this.giveUp, [PlayerModel.instance.selectTargetId]);
   }
 
-  private giveUp(): void {
-    if (!this.isUnderWay && PlayerModel.instance.selectTargetType === NPCS) backToHunt();
+  /** Whom the player has chosen meanwhile the role still has to set out for. */
+  private giveUp(npcId: number): void {
+    const { selectTargetType, selectTargetId } = PlayerModel.instance;
+    if (!this.isUnderWay && selectTargetType === NPCS && selectTargetId === npcId) backToHunt();
   }
 
   private findNpc(): Role | undefined {

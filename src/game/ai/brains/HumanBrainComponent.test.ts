@@ -169,6 +169,16 @@ it("hunts again when something has kept it from an NPC", async () => {
   passUntil(() => casts.includes(8));
 });
 
+it("sets out for an NPC that is chosen while it gives up another one that isn't there", async () => {
+  await enter([10, 10], { tables: { npc: [{ id: 50, distance: 300 }] } });
+  const triggered = vi.fn();
+  addNpc(30, [10, 20], 50).on("trigger", null, triggered);
+  // Both fall into one frame.
+  timer.after(520, own, () => PlayerModel.instance.selectTarget(3, 50));
+  PlayerModel.instance.selectTarget(3, 51);
+  passUntil(() => triggered.mock.calls.length > 0);
+});
+
 it("fights the living boss first and strikes back at players in between", async () => {
   await enter([5, 5], { scene: { type: BOSSES } });
   let alive = 2;
