@@ -27,6 +27,8 @@ export type Payment = readonly [time: number, index: number, yuan: number];
 interface Sale {
   /** Why a role can't have the product now, as the code that says so; 0 when it can. */
   refusal?(player: Player, index: number): number;
+  /** Purchases before that moment no longer count, for what is sold anew from time to time. */
+  soldSince?(index: number): number;
   /** What the product brings beside its rewards. The player may be away. */
   bought?(player: Player, index: number): void;
 }
@@ -129,11 +131,15 @@ export function paid(player: Player, index: number): void {
   tell(player);
 }
 
+const soldSince = (index: number): number =>
+  Math.max(...sales.map(([is, sale]) => (is(index) && sale.soldSince?.(index)) || 0), 0);
+
 function recordOf(player: Player): Recharged {
-  const counts = new Map<number, number>();
-  for (const [, index] of paymentsOf(player)) if (index > 0) counts.set(index, (counts.get(index) ?? 0) + 1);
+  const bought = [...new Set(paymentsOf(player).map(([, index]) => index))].filter((index) => index > 0);
+  const counts = bought.map((index) => [index, timesBought(player, index, soldSince(index))] as const);
   // Each product pays its bonus with the first purchase alone.
-  return [0, [...counts], [...counts], paidSince(player), paidSince(player, days().begin), toRebate(player)];
+  const used = bought.map((index) => [index, timesBought(player, index)] as const);
+  return [0, counts, used, paidSince(player), paidSince(player, days().begin), toRebate(player)];
 }
 
 const tell = (player: Player): void => player.send(recharged, recordOf(player));

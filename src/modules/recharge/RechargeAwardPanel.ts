@@ -7,6 +7,7 @@ import { WindowManager } from "../core/WindowManager";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { type Claimable, ClaimState } from "../widgets/Claimable";
 import { buyAfterFirstPay } from "./buyAfterFirstPay";
+import { DAILY_PAGE } from "./packs";
 import { getPrizeStr } from "./prices";
 import { ELSEWHERE } from "./RechargeItem";
 import { RechargeModel } from "./RechargeModel";
@@ -59,7 +60,9 @@ export class RechargeAwardPanel extends RechargeAwardPanelUI {
   }
 
   private refresh(): void {
-    this.list.rows = offersOf(this.pages.selectedIndex + 1).flatMap(({ id, rechargeId }) => {
+    const page = this.pages.selectedIndex + 1;
+    this.list.emptyTxt.text = page === DAILY_PAGE ? "今日礼包已售罄，明日再来" : "礼包已售罄";
+    this.list.rows = offersOf(page).flatMap(({ id, rechargeId }) => {
       const row = rowOf(id, rechargeId);
       return row ? [row] : [];
     });
