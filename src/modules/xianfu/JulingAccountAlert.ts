@@ -52,7 +52,7 @@ export class JulingAccountAlert extends JulingAccountAlertUI {
     this.timeTxt.text = getTimeTypeAndTime(model.maxOutput[this.type] ?? 0);
     this.ran = ran;
     this.showTime();
-    this.hintTxt.text = model.firstYieldHint(this.type);
+    this.hintTxt.text = model.firstYieldHint(this.type, work);
     if (state === undefined) return;
     this.hintTxt.visible = state === AT_WORK;
     this.getBtn.visible = state > AT_WORK;

@@ -246,8 +246,8 @@ export class XianfuModel extends EstateState {
   }
 
   /** How long a building has to work before its yield can be taken. */
-  firstYieldHint(type: number): string {
-    return `${producers[type]?.account.work}达到${getTimeTypeAndTime(this.stageOutput[type] ?? 0)}才可领取收益`;
+  firstYieldHint(type: number, work: string): string {
+    return `${work}达到${getTimeTypeAndTime(this.stageOutput[type] ?? 0)}才可领取收益`;
   }
 
   /** The decorations of a tab as they stand now. */

@@ -100,6 +100,6 @@ export class XianfuProducePage extends XianfuProducePageUI {
   private resiveReward(): void {
     const [, , , state = AT_WORK] = XianfuModel.instance.getBuildInfo(this._type) ?? [];
     if (state > AT_WORK) XianfuCtrl.instance.getBuildProduceAward([this._type]);
-    else SystemNoticeManager.instance.addNotice(XianfuModel.instance.firstYieldHint(this._type), true);
+    else SystemNoticeManager.instance.addNotice(XianfuModel.instance.firstYieldHint(this._type, "劳作"), true);
   }
 }
