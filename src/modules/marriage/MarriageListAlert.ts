@@ -4,6 +4,7 @@ import { ruleHelp } from "../common/alerts";
 import { WindowManager } from "../core/WindowManager";
 import { BtnGroup } from "../widgets/BtnGroup";
 import { MarriageCtrl } from "./MarriageCtrl";
+import { MarriageModel } from "./MarriageModel";
 import { publishers, suitors } from "./seekers";
 import { MarriageListAlertUI } from "./ui/MarriageListAlertUI";
 
@@ -46,9 +47,10 @@ export class MarriageListAlert extends MarriageListAlertUI {
     super.onDestroy();
   }
 
-  /** Suitors come and go while the list is open. */
+  /** Suitors come and go while the list is open; who has found somebody looks no further. */
   private marriageChanged(): void {
-    if (this.tabs.selectedIndex === PROPOSALS) this.showRows();
+    if (MarriageModel.instance.checkHasPartner()) this.close();
+    else if (this.tabs.selectedIndex === PROPOSALS) this.showRows();
   }
 
   private showRows(): void {
