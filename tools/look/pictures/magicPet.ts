@@ -54,7 +54,7 @@ export default {
   "magicPet/btn_xiulian_2": root("fist", "#ffc07a"),
   "magicPet/btn_xiulian_3": root("ghostFire", "#8fffc8"),
   "magicPet/btn_lingchong_huanhua": functionOf("mask"),
-  "bottom/btn_lingchong": functionOf("fox"),
+  "bottom/btn_lingchong": functionOf("claw"),
   "magicPet/img_lingquan_di": (pen, w, h) => {
     glow(pen, w / 2, h / 2, w / 2, azure.base, 0.5);
     paint(pen, disc(w / 2, h / 2, w / 2 - 8), ["#0a2a34", "#061418"]);

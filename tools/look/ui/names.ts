@@ -42,16 +42,16 @@ export function wordsOf(name: string): string {
 /** What part of a name calls for which icon; the first that fits. */
 const signs: Partial<Record<IconName, RegExp>> = {
   token: /shiming/, key: /bangding/, unlocked: /suokai|weisuo/, lock: /suo\d*$/, bomb: /zhadan/, finger: /shouzhi/, chest: /baoxiang|_bx\d|package/, amethyst: /suipian/,
-  redPacket: /hongbao/, gift: /libao|jiangli(?!kuang|di)/, fox: /chongwu|tongling|pet\b/, mount: /zuoqi/, robe: /shizhuang/, wing: /beishi/,
+  redPacket: /hongbao/, gift: /libao|jiangli(?!kuang|di)/, fox: /chongwu|pet\b/, claw: /lingchong/, mount: /zuoqi/, robe: /shizhuang/, wing: /beishi/,
   sword: /shenwu|zhuangbei/, tattoo: /wenshen/, eye: /tianyan/, egg: /dan\d*$|fuhua|taizi/, beast: /longhun|qinglong|boss/, ruby: /baoshi/,
   pearl: /baozhu|longjing/, sapphire: /douzuan/, rune: /fuwen/, lantern: /mingdeng|huoba/, clock: /shijian|daojishi|djs/, invitation: /mingpian|yqhy/,
   horn: /laba|gonggao/, chat: /kefu|liaotian|youxiquan/, calendar: /fuli|qiandao/, trophy: /paihang|jifen|saishi/, drum: /jiazupaidui|guwu/,
   swords: /liansai|kill|zhandou|gongjiwanjia|qiangduo/, guildFlag: /jiazu|zuzhang|xm_/, zombie: /gongjiguaiwu|zongzi/, wheel: /zhuanpan/,
   shop: /shangcheng|store/, manual: /jineng|skill|xianshu/, scroll: /renwu|task|tianshu|juance/, medal: /zhuanzhi|jinsheng/, gear: /shezhi|houtai/,
-  incense: /qingchuhuancun/, hourglass: /refresh/, magnifier: /detail|sousuo/, heart: /dianzan/, peach: /zaoshenguo/, herb: /paicaopu/,
+  incense: /qingchuhuancun/, hourglass: /refresh/, magnifier: /detail|sousuo/, heart: /dianzan|btn_qingyuan/, peach: /zaoshenguo/, herb: /paicaopu/,
   map: /shanlin|yequ/, compass: /nuhai|xunbao|xunfang|gengduo/, gate: /gucheng|fuben|tianguan/, shovel: /digou|caiji/, flame: /faxiang|zengyi/, lightning: /shanghai/,
   pickaxe: /lilian/, banner: /qizhi/, friends: /haoyou|friend/, bag: /beibao|bag|jinnang/, anvil: /dazao|duanzao/, furnace: /ronglian|huishou|fenjie/,
-  house: /home|zhijia|xf_/, armour: /taozhuang/, ring: /jiezhi/, coin: /zhaocai/, ingots: /shenjia/, letter: /youjian|mail/, spirit: /tianfu|juexing/, woman: /nv$/, man: /nan$|juese[01]$/, crown: /vip|zhizun/, talisman: /fabao|talisman/,
+  house: /home|zhijia|xf_/, armour: /taozhuang/, ring: /jiezhi/, coin: /zhaocai/, ingots: /shenjia/, letter: /youjian|mail/, spirit: /tianfu|juexing|tongling/, woman: /nv$/, man: /nan$|juese[01]$/, crown: /vip|zhizun/, talisman: /fabao|talisman/,
 };
 const signed = Object.entries(signs) as [IconName, RegExp][];
 
