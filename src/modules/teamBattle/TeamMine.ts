@@ -19,6 +19,8 @@ import { TeamMineUI } from "./ui/TeamMineUI";
 const [MERGING, NOT_ONE_GUILD] = [431, 50200];
 const [WAVES, TOMB, REALM, SKY_EYE] = [9, 33, 62, 64];
 const WHOLE_TEAM = 3;
+/** Where the halos stand. */
+const [BESIDE_RANKS, IN_THE_MIDDLE] = [70, 181];
 
 const attemptsOf: Readonly<Record<number, () => TimesOfDay>> = {
   [WAVES]: () => [TeamBattleModel.Instance.remainTimes, TeamBattleModel.Instance.totalTimes],
@@ -91,6 +93,7 @@ export class TeamMine extends TeamMineUI {
       this.txtCount.color = left > 0 ? "#6ad687" : "#ef432c";
     }
     this.fivewalkImg.visible = type === REALM || type === TOMB;
+    this.halos.x = this.fivewalkImg.visible ? BESIDE_RANKS : IN_THE_MIDDLE;
     this.topImg.gray = TeamBattleModel.Instance.checkGuildInTeam()[0] !== WHOLE_TEAM;
   }
 

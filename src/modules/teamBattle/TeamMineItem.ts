@@ -17,7 +17,7 @@ export class TeamMineItem extends TeamMineItemUI {
   protected override initialize(): void {
     super.initialize();
     this.figureBox.addChild(this.figure);
-    this.figure.avatarScale = 0.8;
+    this.figure.avatarScale = 0.68;
     this.btnInvite.on("click", this, this.invite);
     this.btnKick.on("click", this, this.kick);
   }

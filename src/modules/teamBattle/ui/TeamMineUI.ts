@@ -5,8 +5,8 @@ import { actionFrame } from "../../ride/ui/pageParts";
 import { TeamMineItem } from "../TeamMineItem";
 import { teamPage, teamRow, teamText, tickBox } from "./teamParts";
 
-const halo = { type: "Button", stateNum: 1, y: 776, width: 96, height: 96 } as const;
-const count = { ...teamText, y: 872, width: 136, align: "center", fontSize: 22, color: "#ffd592" } as const;
+const halo = { type: "Button", stateNum: 1, width: 96, height: 96 } as const;
+const count = { ...teamText, y: 96, width: 136, align: "center", fontSize: 22, color: "#ffd592" } as const;
 
 export class TeamMineUI extends layout(BaseView, { width: 720, height: 1280, centerX: 0, centerY: 0 }, [
   ...teamPage("我的队伍"),
@@ -19,10 +19,20 @@ export class TeamMineUI extends layout(BaseView, { width: 720, height: 1280, cen
   { type: TeamMineItem, var: "role2", x: 245, y: 284 },
   { type: TeamMineItem, var: "role3", x: 476, y: 284 },
   { ...actionFrame, y: 752, height: 374 },
-  { ...halo, var: "btnMarriageBuff", skin: "team/btn_zudui_qingyuan.png", x: 90 },
-  { ...count, var: "txtMarriageBuff", x: 70 },
-  { ...halo, var: "btnGuildBuff", skin: "team/btn_zudui_jiazu.png", x: 312 },
-  { ...count, var: "txtGuildBuff", x: 292 },
+  {
+    type: "Box",
+    var: "halos",
+    x: 70,
+    y: 776,
+    width: 358,
+    height: 130,
+    child: [
+      { ...halo, var: "btnMarriageBuff", skin: "team/btn_zudui_qingyuan.png", x: 20 },
+      { ...count, var: "txtMarriageBuff" },
+      { ...halo, var: "btnGuildBuff", skin: "team/btn_zudui_jiazu.png", x: 242 },
+      { ...count, var: "txtGuildBuff", x: 222 },
+    ],
+  },
   {
     type: "Box",
     var: "fivewalkImg",
