@@ -27,6 +27,11 @@ function rowsOf(func: number): Row[] {
     .map((row) => ({ ...row, need: row.nodes[0]?.[1][0] ?? 0 }));
 }
 
+const pointsFor = (rows: readonly Row[], claimed: readonly number[]): number =>
+  rows.reduce((sum, { id, points }) => (claimed.includes(id) ? sum + points : sum), 0);
+const milestonesAt = (rows: readonly Row[], points: number): readonly Row[] =>
+  rows.filter(({ day, need }) => day === MILESTONES && need <= points);
+
 /** Tasks that open day by day; who claims them collects points, and the points bring rewards, too. */
 class TreasureDays extends EventTasks<Row> {
   constructor(
@@ -38,16 +43,17 @@ class TreasureDays extends EventTasks<Row> {
       name,
       () => rowsOf(func),
       (player) => (isFunctionOpen(player, func) ? "on" : ""),
-      (player, due) => {
-        const items = due.filter(({ day }) => day !== MILESTONES).flatMap(({ award }) => award);
+      (player, due, _edition, claimed) => {
+        const done = [...claimed, ...due.map(({ id }) => id)];
+        const reached = milestonesAt(this.rows(), pointsFor(this.rows(), done));
+        const items = [...due, ...reached.filter(({ id }) => !claimed.includes(id))].flatMap(({ award }) => award);
         sendUnclaimed(player, title, items);
       },
     );
   }
 
   pointsOf(player: Player): number {
-    const claimed = this.claimedBy(player);
-    return this.rows().reduce((sum, { id, points }) => (claimed.includes(id) ? sum + points : sum), 0);
+    return pointsFor(this.rows(), this.claimedBy(player));
   }
 
   private progressOf(player: Player, row: Row): number {

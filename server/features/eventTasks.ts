@@ -15,13 +15,18 @@ export class EventTasks<Row extends DeedTask> extends DeedTasks<Row> {
 
   /**
    * Each edition of the event has a name of its own, "" while there is none. `ended` is handed the tasks whose rewards
-   * were due and not taken, the first time that the player is seen after an edition.
+   * were due and not taken, the first time that the player is seen after an edition, and the ids of those that were.
    */
   constructor(
     name: string,
     rows: () => readonly Row[],
     private readonly edition: (player: Player) => string,
-    private readonly ended: (player: Player, due: readonly Row[], edition: string) => void = () => {},
+    private readonly ended: (
+      player: Player,
+      due: readonly Row[],
+      edition: string,
+      claimed: readonly number[],
+    ) => void = () => {},
   ) {
     super(rows);
     this.part = rolePart(name, (): Kept => ({ edition: "", claimed: [], before: {} }));
@@ -47,7 +52,7 @@ export class EventTasks<Row extends DeedTask> extends DeedTasks<Row> {
     const due = this.rows().filter(
       ({ id, deed, need }) => !last.claimed.includes(id) && doneSince(player, deed, last.before[deed]) >= need,
     );
-    if (last.edition && due.length > 0) this.ended(player, due, last.edition);
+    if (last.edition && due.length > 0) this.ended(player, due, last.edition, last.claimed);
     return part;
   }
 }

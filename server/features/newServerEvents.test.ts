@@ -1,5 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { editions } from "../../src/modules/carnival/messages";
+import * as treasureDays from "../../src/modules/cenbotres/messages";
+import { formatItemData } from "../../src/modules/common/items";
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import { acceptInvitation } from "../../src/modules/createRole/messages";
 import * as invitation from "../../src/modules/invitation/messages";
@@ -7,6 +9,7 @@ import * as revelry from "../../src/modules/kuanghuan/messages";
 import * as merged from "../../src/modules/merge_server/messages";
 import type { Body } from "../../src/net/codec";
 import type { MessageId } from "../../src/net/message";
+import { summed } from "../../src/utils/summed";
 import { Visitor } from "../../test/Visitor";
 import { loadRows } from "../../tools/tables/build";
 import { useTables } from "../../tools/tables/useTables";
@@ -76,6 +79,18 @@ it("has carnivals go round by round and box by box, and sends what was reached w
   comeOn(9, 13);
   // One for the tasks, one for what the whole server has bought.
   expect([lettersOf("寻访嘉年华").length, round(), buy(1)]).toEqual([2, 1, 0]);
+});
+
+it("sends what the days of the treasure hunt have brought and nobody took, their points' rewards too", () => {
+  const tasks = DataCfg.rows("cenbo_sevenday").filter(({ func, deed }) => func === 410 && deed === "kill");
+  const [first, last] = [tasks[0], tasks.at(-1)];
+  kill(visitor.player, last?.nodes[0]?.[1][0] ?? 0);
+  expect(codeOf(treasureDays.claimTask, [410, first?.id ?? 0], treasureDays.taskClaimed as never)).toBe(0);
+  comeOn(9);
+  const letters = lettersOf("七日寻宝");
+  const milestone = DataCfg.rows("cenbo_sevenday").find(({ func, day }) => func === 410 && day === 0);
+  const rewards = summed([...tasks.slice(1), milestone].flatMap((row) => row?.award ?? []));
+  expect(letters.map((mail) => mail[6])).toEqual([formatItemData(rewards)]);
 });
 
 it("gives dice for the day's tasks, and for limited ones also later what was reached in time", () => {
