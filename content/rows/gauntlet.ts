@@ -96,7 +96,7 @@ export default {
       id: (i + 1) * 1000 + before + 1,
       attrs: [[attrId, value * (before + 1)] as const],
       cost: [[JADE, 5 + 5 * before] as const],
-      effect: "",
+      effect: "jewelShine",
     })),
   ),
   gauntlet_dragon: souls.map(([name, level, show], i) => ({

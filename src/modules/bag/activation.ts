@@ -9,7 +9,7 @@ const ACTIVATION_TIP = 252;
 const STORY_WINDOW = 332;
 
 /** The main screen shows at its next entry what couldn't be shown at once. */
-export const parkedActivation: { model: TipModel | null } = { model: null };
+export const parkedActivations: TipModel[] = [];
 
 /** Offers to activate what an item unlocks, if it unlocks anything. */
 export function offerActivation(itemId: number): void {
@@ -20,5 +20,5 @@ export function offerActivation(itemId: number): void {
   const windows = WindowManager.instance;
   const isGoodMoment = isOpen(ACTIVATION) && SceneUtil.isCommonScene && !windows.isOpened(STORY_WINDOW);
   if (isGoodMoment) windows.openDialog(ACTIVATION_TIP, model);
-  else parkedActivation.model = model;
+  else parkedActivations.push(model);
 }

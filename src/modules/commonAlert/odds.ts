@@ -24,16 +24,4 @@ export function oddsOf({ bigaward, pool }: DrawRow, decimals?: number): OddsGrou
   return [groupOf("大奖", bigaward), groupOf("普通奖励", pool)].filter(({ odds }) => odds.length > 0);
 }
 
-/** The same from lists that name the chance itself, in thousandths. */
-export const oddsByRate = (
-  groups: readonly (readonly [
-    title: string,
-    prizes: readonly (readonly [id: number, rate: number, count: number])[],
-  ])[],
-): OddsGroup[] =>
-  groups.map(([title, prizes]) => ({
-    title,
-    odds: prizes.map(([id, rate, count]) => [[id, count], percent(rate / 1000)]),
-  }));
-
 export const showOdds = (row: DrawRow): void => openAlert(902209, oddsOf(row));

@@ -125,7 +125,7 @@ export interface AlertParams {
   900829: BattleRankVO;
   /** What today has brought so far. */
   900830: readonly [items: Items, title?: string];
-  /** What a draw can bring, and how likely: `oddsOf` and `oddsByRate` know it from tables. */
+  /** What a draw can bring, and how likely: `oddsOf` knows it from a table. */
   902209: readonly OddsGroup[];
 }
 

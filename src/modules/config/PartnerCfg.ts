@@ -70,11 +70,6 @@ export class PartnerCfg extends CompanionCfg {
   getFortuneCfg(crestId: number, slot: number): Crest | null {
     return DataCfg.getCfgByKeys("partner_crest", crestId, slot);
   }
-
-  /** The star-sign that an item raises. */
-  getFortuneCfgByItem(itemId: number): Crest | undefined {
-    return DataCfg.rows("partner_crest").findLast(({ costItemId }) => costItemId === itemId);
-  }
 }
 
 /** Each skill stands beside its star. */

@@ -95,6 +95,7 @@ beforeAll(async () => {
     [13, PANEL, async () => ({ Listener }), null, 0, 0],
     [9, DIALOG, async () => ({ OverDialog }), null, 0, 0],
     [6, PANEL, () => Promise.reject(new Error("no code")), null, 0, 0],
+    [252, DIALOG, async () => ({ Ranked }), null, 0, 0],
     ...PRIORITY.map((id) => [id, DIALOG, async () => ({ Ranked }), null, 0, 0] as const),
   ]);
   for (const [rank, id] of PRIORITY.entries()) windowRules.add({ [id]: { rank } });
@@ -236,6 +237,20 @@ it("lets dialogs wait for a panel that passes by itself, and never breaks that o
     [false, true, false],
     [false, false, true],
   ]);
+});
+
+it("shows one after the other what a dialog is opened for while it loads", async () => {
+  windowRules.add({ 252: { rank: 9, isSeenEachTime: true } });
+  const seen: unknown[] = [];
+  for (const look of ["wings", "sword", "robe"]) manager.open(252, look);
+  for (let i = 0; i < 4; i++) {
+    await settle();
+    timer.advance(20);
+    await settle();
+    seen.push(isShown(252) && (manager.getDialogById(252) as Ranked).param);
+    manager.close(252);
+  }
+  expect(seen).toEqual(["wings", "sword", "robe", false]);
 });
 
 it("keeps the window of a closed function closed, and says what opens it", async () => {

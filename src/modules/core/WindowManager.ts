@@ -77,7 +77,7 @@ export class WindowManager {
     const id = windowRules.windowToOpen(windowId);
     if (!id) return;
     const row = this.getWindowConfigById(id);
-    if (this.isOpened(id)) {
+    if (this.isOpened(id) && !this.comesLater(id)) {
       this.keepParam(id, param);
       const live = this.panels.get(id) ?? this.dialogs.get(id);
       attempt(id, () => live?.setOpenParamInterface(param));
@@ -387,6 +387,10 @@ export class WindowManager {
     const { ranked } = windowRules;
     const rank = ranked.indexOf(dialogId);
     if (rank < 0) return false;
+    if (this.comesLater(dialogId)) {
+      this.waiting.push({ id: dialogId, param });
+      return true;
+    }
     for (const [otherRank, other] of ranked.entries()) {
       const isWaiting = this.waiting.some(({ id }) => id === dialogId);
       if (other === dialogId || isWaiting || !this.isOpened(other)) continue;
@@ -402,12 +406,21 @@ export class WindowManager {
     return false;
   }
 
+  /** What the dialog was opened for before is still loading, and would never be seen. */
+  private comesLater(id: number): boolean {
+    const isLoading = this.isOpened(id) && !this.dialogs.get(id)?.displayedInStage;
+    return isLoading && windowRules.of(id).isSeenEachTime === true;
+  }
+
   private openWaiting(closedId: number): void {
     const { ranked } = windowRules;
     if (!ranked.includes(closedId) || ranked.some((id) => this.isOpened(id))) return;
     const next = ranked.map((id) => this.waiting.find((dialog) => dialog.id === id)).find(Boolean);
     if (!next) return;
-    if (windowRules.of(next.id).isToldBy !== closedId) this.openDialog(next.id, next.param);
+    const open = (): void => this.openDialog(next.id, next.param);
+    // The same view is still on its way out.
+    if (next.id === closedId) timer.callLater(this, open);
+    else if (windowRules.of(next.id).isToldBy !== closedId) open();
     this.waiting = this.waiting.filter((dialog) => dialog !== next);
   }
 

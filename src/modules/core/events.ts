@@ -6,5 +6,6 @@ declare module "../../base/GameEvents" {
     PANEL_CLOSE: [windowId: number];
     PANEL_OPENED: [dialogId: number];
     ViewTopCloseButtonClick: [];
+    FIELD_CARDS_CHANGE: [];
   }
 }

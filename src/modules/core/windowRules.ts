@@ -6,6 +6,8 @@ export interface WindowRule {
   readonly openByFunction?: () => void;
   /** Only one of the ranked windows shows at a time, the lowest number first; dialogs wait for it. */
   readonly rank?: number;
+  /** What a ranked dialog is opened for while it still loads is shown after the first, not in its place. */
+  readonly isSeenEachTime?: boolean;
   /** The ranked dialog that has told the same: closing that one is enough. */
   readonly isToldBy?: number;
   /** Comes at once even while dialogs are kept back. */

@@ -2,7 +2,7 @@ import { getStarById } from "../common/itemIds";
 import { getItemQualityById } from "../common/items";
 import { FiveElementsPositionCountCfg, FiveElementsPositionLevelCfg } from "../config/fiveElementsTables";
 import type { ItemRecord } from "../player/messages";
-import { type ArraySlot, ELEMENTS } from "./realm";
+import type { ArraySlot } from "./realm";
 
 /** What fits into the places of an array, and what its next step costs. Client and server read it alike. */
 
@@ -67,5 +67,3 @@ export function nextStep(element: number, slots: readonly ArraySlot[]): Step | n
     ? { places: rising.map(([place]) => place), cost: [itemId, each * rising.length] }
     : null;
 }
-
-export const isElement = (element: number): boolean => ELEMENTS.some((known) => known === element);

@@ -5,6 +5,7 @@ import type { Image } from "../../engine/ui/Image";
 import type { AttrPair } from "../../utils/attr/attributes";
 import { chatFacts } from "../chat/facts";
 import { AttrUtil, calcAttr } from "../common/AttrUtil";
+import { CustomClip } from "../common/CustomClip";
 import { getPropCountById } from "../common/costs";
 import { creatEff } from "../common/creatEff";
 import { getIconById } from "../common/items";
@@ -29,6 +30,8 @@ const LAST_LIGHT = 15;
 const JEWEL_SKILL = 51200;
 const [DETAILS, PACK] = [389, 703];
 const FRAME = 5;
+/** How large a shine is, and how far down its stone sits on the ring. */
+const [SHINE, STONE] = [40, 0.24];
 /** As this window the page shows the gauntlet of whose card is open. */
 const OF_ANOTHER = 3861;
 
@@ -38,6 +41,11 @@ const notice = (text: string): void => SystemNoticeManager.instance.addNotice(te
 export class GlovesPanel extends GlovesViewUI {
   private readonly role = AvatarClip.create();
   private readonly glow = creatEff(null, "btnLight", LAST_LIGHT);
+  /** Over each jewel that is placed. */
+  private readonly shines = SLOTS.map((i) => {
+    const effect = GauntletCfg.instance.getCfg(i * KIND + 1)?.effect;
+    return effect ? CustomClip.createClip(effect, null, false) : null;
+  });
   private slot = 1;
   private dragonId = 0;
 
@@ -65,6 +73,13 @@ export class GlovesPanel extends GlovesViewUI {
   protected override initialize(): void {
     super.initialize();
     this.goModel.addChild(this.role);
+    for (const [i, shine] of this.shines.entries()) {
+      if (!shine) continue;
+      const { x, y, width, height } = this.at<Image>("stoneIcon", i + 1);
+      shine.scale(0.2, 0.2).pos(x + width / 2 - SHINE / 2, y + height * STONE - SHINE / 2);
+      shine.mouseEnabled = false;
+      this.at("stoneGrid", i + 1).addChildAt(shine, 1);
+    }
     styleText(this.skillDescTxt, "#ffffff", 22);
     for (const text of [this.stoneSkillDescTxt, this.stoneRateTxt]) styleText(text, "#FFD2BF", 22);
     this.glow.pos(0, -9).scale(1.08, 1);
@@ -115,12 +130,21 @@ export class GlovesPanel extends GlovesViewUI {
       const icon = this.at<Image>("stoneIcon", i);
       icon.skin = `guixi/icon_guixi_jie${i}.png`;
       icon.gray = level === 0;
+      this.shineOn(i, level > 0);
       this.at<Text>("stone", i).text = level > 0 ? `${level}级` : "未放置";
       this.at("rp", i).visible = this.canRaise(jewel);
     }
     this.showAttrs();
     this.updateMat();
     this.freshDragon();
+  }
+
+  private shineOn(slot: number, isOn: boolean): void {
+    const shine = this.shines[slot - 1];
+    if (!shine) return;
+    shine.visible = isOn;
+    if (!isOn) shine.stop();
+    else if (!shine.isPlaying) shine.play();
   }
 
   private showAttrs(): void {

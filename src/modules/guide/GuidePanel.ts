@@ -8,6 +8,7 @@ import { Component } from "../../engine/ui/Component";
 import { CustomClip } from "../common/CustomClip";
 import { checkIsDisplayInStage } from "../common/checkIsDisplayInStage";
 import type { GuideRow } from "../config/GuideCfg";
+import { setFieldCard } from "../core/fieldCards";
 import { LayerManager } from "../layer/LayerManager";
 import { DRAGGED } from "./conditions";
 import { GuideModel, targetIdOf } from "./GuideModel";
@@ -71,6 +72,7 @@ export class GuidePanel extends GuidePanelUI {
     timer.clear(this, this.start);
     this.follow(null);
     this.shownRow = null;
+    setFieldCard("guide", false);
   }
 
   private update(): void {
@@ -89,6 +91,7 @@ export class GuidePanel extends GuidePanelUI {
     // Catches taps only for a locking step, and nothing where a step has no target yet.
     this.mouseEnabled = row.locks === 1;
     for (const part of [this.girlImg, this.cornerImg, this.talkBox, this.dragImg]) part.visible = false;
+    setFieldCard("guide", false);
     timer.after(row.delay, this, this.start);
   }
 
@@ -140,6 +143,7 @@ export class GuidePanel extends GuidePanelUI {
     LayerManager.instance.checkGuide();
     const isThere = !target.destroyed && checkIsDisplayInStage(target) && !isDisabled(target);
     this.visible = isThere && !isBehindDialog(target) && !isCovered(target);
+    setFieldCard("guide", this.visible && this.talkBox.visible);
     if (!this.visible) return;
     const corner = this.globalToLocal(target.localToGlobal({ x: 0, y: 0 }));
     const far = this.globalToLocal(target.localToGlobal({ x: target.width, y: target.height }));

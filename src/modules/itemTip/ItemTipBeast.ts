@@ -27,6 +27,7 @@ export class ItemTipBeast extends ItemTip {
     this.attriStrong.setTitleLbl("强化属性");
     for (const part of [this.attriBase, this.attriStrong]) part.showTitle(true);
     this.compGo.btnUse.label = "穿戴";
+    this.compGo.btnUse.langCode = 510001;
     this.compGo.btnUse.on("click", this, () => leaveFor(BEASTS));
   }
 

@@ -14,5 +14,5 @@ export default {
     [900803, DIALOG, () => import("./ItemTipEquipCompare"), ATLASES, 0, 0],
     [900804, DIALOG, () => import("./ItemTipBeast"), ATLASES, 0, 0],
   ],
-  windowRules: { 252: { rank: 10 } },
+  windowRules: { 252: { rank: 10, isSeenEachTime: true } },
 } satisfies Feature;

@@ -42,6 +42,6 @@ export class leftItem extends MagicArtItemleftUI {
     for (const [i, dot] of [this.skill1, this.skill2, this.skill3, this.skill4, this.skill5].entries()) {
       dot.visible = i < linked;
     }
-    this.rpImg.visible = model.getKnowInfoArry((this.data ?? 0) + 1).some((id) => model.redArry[id] === true);
+    this.rpImg.visible = model.getKnowInfoArry((this.data ?? 0) + 1).some((id) => model.canLearn(id));
   }
 }

@@ -8,7 +8,7 @@ import { SceneModel } from "../../game/scene/SceneModel";
 import { Channel } from "../../net/Channel";
 import type { Replied } from "../../net/message";
 import { TraceUtils } from "../../utils/TraceUtils";
-import { parkedActivation } from "../bag/activation";
+import { parkedActivations } from "../bag/activation";
 import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
 import { alert } from "../common/alerts";
 import { BaseCtrl } from "../common/BaseCtrl";
@@ -94,13 +94,13 @@ export class MainCtrl extends BaseCtrl {
     this.h5_app = true;
   }
 
-  /** An appearance that is shown when the player is next on the field. */
+  /** The first appearance that is shown when the player is next on the field. */
   get modelInfo(): TipModel | null {
-    return parkedActivation.model;
+    return parkedActivations[0] ?? null;
   }
 
   set modelInfo(value: TipModel | null) {
-    parkedActivation.model = value;
+    parkedActivations.splice(0, parkedActivations.length, ...(value ? [value] : []));
   }
 
   /** While a story is told, nothing stands before the world; a story lasts as long as its task. */
@@ -130,11 +130,11 @@ export class MainCtrl extends BaseCtrl {
     const isInPlace = type === GATE || this.sceneType === GATE;
     if (!isInPlace) BottomTabCtrl.instance.enterScene(type === FIELD);
     this.mapId = mapId;
-    const { strongOpneFuncId, modelInfo } = this;
+    const { strongOpneFuncId } = this;
     if (type === FIELD) {
       this.open([TOP, BOTTOM, LEFT_TOP, RIGHT_TOP, LEFT_BOTTOM]);
       if (strongOpneFuncId !== 0) WindowManager.instance.openByActionId(strongOpneFuncId);
-      if (modelInfo) WindowManager.instance.open(APPEARANCE_TIP, modelInfo);
+      for (const model of parkedActivations) WindowManager.instance.open(APPEARANCE_TIP, model);
     } else if (type !== BARE) this.open([LEFT_TOP, BOTTOM, TOP, RIGHT_TOP, LEFT_BOTTOM]);
     this.strongOpneFuncId = 0;
     this.modelInfo = null;

@@ -2,11 +2,10 @@ import { GlobalData } from "../../base/GlobalData";
 import { Tween } from "../../engine/time/Tween";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { MonsterResCfg } from "../config/MonsterResCfg";
+import { isFrontCard, setFieldCard } from "../core/fieldCards";
 import { hasDialog, isCovered } from "../core/isCovered";
-import { WindowManager } from "../core/WindowManager";
 import type { BossRow } from "../dungeon/messages";
 import { LayerManager } from "../layer/LayerManager";
-import { QUICK_USE } from "../quickUse/QuickUseCtrl";
 import { BossRevivePanel } from "./BossRevivePanel";
 
 const [HIDDEN, SHOWN, RISES_MS] = [-304, 200, 150];
@@ -27,8 +26,9 @@ export class BossReviveManager extends BaseCtrl {
     GlobalData.dispatcher.on("DUNGEON_BOSS_REVIVE_TIP", this, this.addBoss);
     GlobalData.dispatcher.on("DUNGEON_BOSS_DEAD_REVIVE", this, this.deadHandler);
     // It would lie over what the player reads and taps there.
-    GlobalData.dispatcher.on("PANEL_OPEN", this, this.place);
-    GlobalData.dispatcher.on("PANEL_CLOSE", this, this.place);
+    for (const event of ["PANEL_OPEN", "PANEL_CLOSE", "FIELD_CARDS_CHANGE"] as const) {
+      GlobalData.dispatcher.on(event, this, this.place);
+    }
   }
 
   /** What one account is reminded of is nothing to the next. */
@@ -55,12 +55,14 @@ export class BossReviveManager extends BaseCtrl {
     const last = this._bossIds.at(-1);
     if (last === undefined) {
       this.card?.removeSelf();
+      setFieldCard("boss", false);
       return;
     }
     const { _panel } = this;
     _panel.setBoss(last);
     if (_panel.parent || this._bossIds.length === 0) return;
     LayerManager.instance.addToNoticeLayer(_panel);
+    setFieldCard("boss", true);
     _panel.bottom = HIDDEN;
     new Tween<BossRevivePanel>(_panel).to({ bottom: SHOWN }, RISES_MS).start();
   }
@@ -97,7 +99,6 @@ export class BossReviveManager extends BaseCtrl {
   }
 
   private place(): void {
-    const isInTheWay = isCovered() || hasDialog() || WindowManager.instance.isOpened(QUICK_USE);
-    if (this.card) this.card.visible = this.isVisible && !isInTheWay;
+    if (this.card) this.card.visible = this.isVisible && isFrontCard("boss") && !isCovered() && !hasDialog();
   }
 }

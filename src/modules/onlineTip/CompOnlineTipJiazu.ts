@@ -1,4 +1,6 @@
+import { GlobalData } from "../../base/GlobalData";
 import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
+import { isFrontCard, setFieldCard } from "../core/fieldCards";
 import { WindowManager } from "../core/WindowManager";
 import { jiazuFacts } from "../jiazu/facts";
 import { GUILD_LIST } from "./onlineTips";
@@ -19,8 +21,15 @@ export class CompOnlineTipJiazu extends CompOnlineTipJiazuUI {
     this.btnJoin.on("click", this, this.join);
   }
 
+  protected override addListeners(): void {
+    super.addListeners();
+    this.addAutoListener(GlobalData.dispatcher, "FIELD_CARDS_CHANGE", this, this.giveWay);
+  }
+
   override onOpened(): void {
     super.onOpened();
+    setFieldCard("guild", true);
+    this.giveWay();
     this.rise({ bottom: 100 }, { bottom: 400 }, 150);
     this.timerOnce(SHOWN_MS, this, this.close);
   }
@@ -28,6 +37,11 @@ export class CompOnlineTipJiazu extends CompOnlineTipJiazuUI {
   protected override onCloseed(): void {
     this.clearTimer(this, this.close);
     super.onCloseed();
+    setFieldCard("guild", false);
+  }
+
+  private giveWay(): void {
+    this.visible = isFrontCard("guild");
   }
 
   /** A guild may have taken the player in meanwhile. */

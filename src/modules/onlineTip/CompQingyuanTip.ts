@@ -5,6 +5,7 @@ import { ChatCtrl } from "../chat/ChatCtrl";
 import { virtualItem } from "../chat/messages";
 import { BlendCfg } from "../config/BlendCfg";
 import { SceneCfg } from "../config/SceneCfg";
+import { isFrontCard, setFieldCard } from "../core/fieldCards";
 import { WindowManager } from "../core/WindowManager";
 import type { OnlineNotice } from "../main/messages";
 import { onlineTips } from "./onlineTips";
@@ -19,6 +20,8 @@ const [COUPLE, TEXT] = [6, 0];
 
 /** The player's partner in marriage has come online; or he is reminded to look for one. */
 export class CompQingyuanTip extends CompQingyuanTipUI {
+  private isOnField = false;
+
   static get unReminder(): boolean {
     return onlineTips.unReminder;
   }
@@ -44,18 +47,30 @@ export class CompQingyuanTip extends CompQingyuanTipUI {
 
   protected override addListeners(): void {
     super.addListeners();
-    this.addAutoListener(GlobalData.dispatcher, "SCENE_ENTER", this, this.giveWay);
+    this.addAutoListener(GlobalData.dispatcher, "SCENE_ENTER", this, this.sceneEntered);
+    this.addAutoListener(GlobalData.dispatcher, "FIELD_CARDS_CHANGE", this, this.giveWay);
   }
 
-  /** It waits for an answer, but not over the buttons of a copy. */
-  private giveWay(mapId: number): void {
-    this.visible = SceneCfg.instance.getSceneType(mapId) === FIELD;
+  private sceneEntered(mapId: number): void {
+    this.isOnField = SceneCfg.instance.getSceneType(mapId) === FIELD;
+    this.giveWay();
+  }
+
+  /** It waits for an answer, but not over the buttons of a copy, nor over what is more urgent. */
+  private giveWay(): void {
+    this.visible = this.isOnField && isFrontCard("partner");
   }
 
   override onOpened(): void {
     super.onOpened();
-    this.giveWay(SceneModel.instance.currentSceneID);
+    setFieldCard("partner", true);
+    this.sceneEntered(SceneModel.instance.currentSceneID);
     this.rise({ bottom: 250, alpha: 0.3 }, { bottom: 350, alpha: 1 }, 350);
+  }
+
+  protected override onCloseed(): void {
+    super.onCloseed();
+    setFieldCard("partner", false);
   }
 
   private showOnlintTip([, show]: OnlineNotice): void {

@@ -2,6 +2,7 @@ import { GlobalData } from "../../base/GlobalData";
 import { BagModel } from "../bag/BagModel";
 import { useItem } from "../bag/useItem";
 import { getColorById, getNameById } from "../common/items";
+import { isFrontCard, setFieldCard } from "../core/fieldCards";
 import type { ItemRecord } from "../player/messages";
 import { QuickUseCtrl } from "./QuickUseCtrl";
 import { QuickUseUI } from "./ui/QuickUseUI";
@@ -20,6 +21,22 @@ export class QuickUse extends QuickUseUI {
   protected override addListeners(): void {
     super.addListeners();
     this.addAutoListener(GlobalData.dispatcher, "BAG_UPDATE", this, this.recount);
+    this.addAutoListener(GlobalData.dispatcher, "FIELD_CARDS_CHANGE", this, this.onUpdateMainUIVisible);
+  }
+
+  override onOpened(): void {
+    setFieldCard("item", true);
+    super.onOpened();
+  }
+
+  protected override onCloseed(): void {
+    super.onCloseed();
+    setFieldCard("item", false);
+  }
+
+  protected override onUpdateMainUIVisible(): void {
+    super.onUpdateMainUIVisible();
+    this.visible &&= isFrontCard("item");
   }
 
   protected override setOpenParam(record: ItemRecord | null): void {

@@ -1,8 +1,8 @@
 import { button } from "../ui/buttons";
-import { type Draw, type Drawings, functionOf, lettered } from "../ui/drawing";
+import { type Draw, type Drawings, framesTo, functionOf, lettered } from "../ui/drawing";
 import { altar, tabIcon } from "../ui/growthLine";
 import { type IconName, icon } from "../ui/icons";
-import { at, body, disc, fade, glow, paint, trace, washer } from "../ui/paint";
+import { at, body, disc, fade, glow, type Pen, paint, shape, trace, washer } from "../ui/paint";
 import { bronze, cinnabar, gold, ink, jade, type Material, well } from "../ui/palette";
 import { dialog, halo, inset } from "../ui/panels";
 
@@ -14,6 +14,21 @@ const jewel = (light: string, dark: string): Draw => (pen, w, h) => {
   paint(pen, disc(x, y - r, r * 0.46), [light, dark]);
   trace(pen, disc(x, y - r, r * 0.46), gold.dark, 2);
 };
+
+/** A star of light comes on a stone, turns a little and goes. */
+function shine(pen: Pen, w: number, h: number, t: number): void {
+  const strength = Math.max(0, Math.sin(t * 2 * Math.PI));
+  if (strength === 0) return;
+  glow(pen, w / 2, h / 2, w / 2, "#ffffff", 0.55 * strength);
+  at(pen, w / 2, h / 2, () => {
+    pen.rotate((t * Math.PI) / 3);
+    const [long, short] = [(w / 2) * strength, w * 0.06];
+    for (let i = 0; i < 4; i++) {
+      pen.rotate(Math.PI / 2);
+      paint(pen, shape(`M${-short} 0L0 ${-long}L${short} 0Z`), "#ffffff");
+    }
+  });
+}
 
 /** Something precious before its own light. */
 const shown = (draw: Draw, light: string): Draw => (pen, w, h, found, name) => {
@@ -50,6 +65,7 @@ export default {
   "guixi/icon_guixi_jie4": metal,
   "guixi/icon_guixi_jie5": wood,
   "guixi/icon_guixi_jie6": night,
+  "jewelShine/*": framesTo(11, shine),
   "guixi/img_guixi_jie1": shown(flame, "#ff9a6a"),
   "guixi/img_guixi_jie2": shown(sea, "#8fd8ff"),
   "guixi/img_guixi_jie3": shown(earth, "#ffd98a"),

@@ -59,5 +59,5 @@ export class AppActivityDialogUI extends layout(BaseDialog, { width: 720, height
   },
   { type: "Image", var: "ylqImg", skin: "common/img_common_yilingqu.png", x: 290, y: 796, width: 140, height: 104 },
   { ...dialogClose, x: 644, y: 290, mouseEnabled: true },
-  { ...dialogHint, text: "点击空白区域关闭", x: 160, y: 966, width: 400 },
+  { ...dialogHint, text: "点击空白区域关闭", langCode: 1191002, x: 160, y: 966, width: 400 },
 ]) {}

@@ -26,5 +26,5 @@ export class ItemBannerUI extends layout(BaseDialog, { width: 720, height: 494, 
     child: [{ type: "List", var: "list", centerX: 0, vScrollBarSkin: "", cell: NamedItem }],
   },
   { ...goldButton, var: "goBtn", x: 260, visible: false },
-  { ...dialogHint, var: "txtTip", text: "点击空白区域关闭", x: 160, width: 400, fontSize: 22 },
+  { ...dialogHint, var: "txtTip", text: "点击空白区域关闭", langCode: 274001, x: 160, width: 400, fontSize: 22 },
 ]) {}

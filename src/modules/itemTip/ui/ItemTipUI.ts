@@ -33,6 +33,7 @@ export class ItemTipUI extends layout(BaseDialog, { width: 612, height: 862 }, [
     type: "Text",
     var: "hintTxt",
     text: "点击空白区域关闭",
+    langCode: 921001,
     width: 612,
     align: "center",
     fontSize: 22,

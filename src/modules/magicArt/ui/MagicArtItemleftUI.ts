@@ -2,7 +2,7 @@ import { layout } from "../../../engine/layout/layout";
 import { redDot } from "../../common/ui/panelParts";
 import { ItemRender } from "../../core/ItemRender";
 
-const text = { type: "Text", x: 84, width: 102, fontSize: 20, bold: true, mouseEnabled: false } as const;
+const text = { type: "Text", x: 90, width: 98, fontSize: 20, bold: true, mouseEnabled: false } as const;
 const dot = <N extends number>(n: N) =>
   ({
     type: "Image",
@@ -26,7 +26,7 @@ export class MagicArtItemleftUI extends layout(ItemRender<number>, { width: 190,
   { ...text, var: "lock", y: 50, fontSize: 16, color: "#b8bfc9", wordWrap: true },
   { type: "Image", var: "leveIma", skin: "magic_art/img_xianshu_dengji.png", x: 54, y: 6, width: 34, height: 34 },
   { ...text, var: "level", x: 54, y: 13, width: 34, align: "center", fontSize: 18, color: "#ffffff" },
-  { type: "Box", var: "skill", x: 84, y: 56, child: [dot(1), dot(2), dot(3), dot(4), dot(5)] },
+  { type: "Box", var: "skill", x: 90, y: 56, child: [dot(1), dot(2), dot(3), dot(4), dot(5)] },
   {
     type: "Image",
     var: "select",
