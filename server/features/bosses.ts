@@ -38,7 +38,7 @@ const REVIVE_MS: Readonly<Record<number, number>> = {
 /** A blow takes no more than one of so many parts of a boss's life: everybody has the time to come. */
 const LAYERS = 12;
 /** Fights with them take long, so each blow of theirs has to be bearable: at every level, for who is a match. */
-const WEIGHT = 0.3;
+const WEIGHT = 0.28;
 const NOBODY: BossRow[1] = ["", 0, 0, 0];
 export const WORLD = 0;
 
