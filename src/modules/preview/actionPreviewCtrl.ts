@@ -9,7 +9,7 @@ import { Channel } from "../../net/Channel";
 import { BaseCtrl } from "../common/BaseCtrl";
 import type { PreviewRow } from "../config/AcitonPreviewCfg";
 import { ActionOpenCfg } from "../config/ActionOpenCfg";
-import { isCovered } from "../core/isCovered";
+import { hasDialog, isCovered } from "../core/isCovered";
 import { WindowManager } from "../core/WindowManager";
 import { LayerManager } from "../layer/LayerManager";
 import { MissionModel } from "../mission/MissionModel";
@@ -138,7 +138,7 @@ export class actionPreviewCtrl extends BaseCtrl {
    */
   private showOpened(): void {
     const isShowing = [NEW_FUNCTION, GAINS].some((id) => WindowManager.instance.isOpened(id));
-    const isTaken = SceneModel.instance.isInMission || isShowing || isCovered();
+    const isTaken = SceneModel.instance.isInMission || isShowing || isCovered() || hasDialog();
     const row = isTaken ? null : this.opened.shift();
     if (!row) return;
     const content: NewFunction = {
