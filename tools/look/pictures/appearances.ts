@@ -6,7 +6,7 @@ import { banner, say } from "../ui/lettering";
 import { starMark } from "../ui/marks";
 import { apart, at, body, box, disc, fade, glow, mix, ovalGlow, paint, rhomb, trace } from "../ui/paint";
 import { bronze, cinnabar, dusk, gold, ink, jade, lacquer, type Material, tintedQuality } from "../ui/palette";
-import { bubble, plaque } from "../ui/panels";
+import { plaque } from "../ui/panels";
 import { type PlaceName, scene } from "../ui/scenery";
 import { skinOf, skinPortrait } from "../world/skins/portrait";
 
@@ -124,7 +124,6 @@ export default {
     paint(pen, disc(w / 2, h / 2, w / 2 - 5), [lacquer.light, lacquer.dark], false);
   },
   "ride/img_zhishen_di": (pen, w, h) => medallion(pen, w, h, gold),
-  "ride/img_zhishen_qipao": (pen, w, h) => bubble(pen, w, h),
   "assets/icon/skin/*": (pen, w, h, found) => {
     const [kind = "", shape = "", sex] = (found[1] ?? "").split("_");
     skinPortrait(pen, w, h, kind as SkinKind, shape, sex);

@@ -7,11 +7,13 @@ export class CompZhishenUI extends layout(BaseView, { width: 184, height: 176, m
   {
     type: "Box",
     var: "goTip",
+    y: -12,
     width: 184,
-    height: 74,
+    height: 86,
     child: [
-      { type: "Image", skin: "ride/img_zhishen_qipao.png", width: 184, height: 74 },
-      { type: "HTMLDivElement", var: "txtTip", x: 10, y: 6, width: 164, height: 60, mouseEnabled: false },
+      // Dark, for white words.
+      { type: "Image", skin: "common/img_common_tongyonghd.png", width: 184, height: 86, sizeGrid: "24,24,24,24" },
+      { type: "HTMLDivElement", var: "txtTip", x: 10, y: 8, width: 164, height: 72, mouseEnabled: false },
     ],
   },
   {
