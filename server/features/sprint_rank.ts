@@ -181,6 +181,7 @@ function tellEnded(player: Player): void {
 keepsTold((player) => {
   if (!isFunctionOpen(player, SPRINTS)) return;
   tellState(player);
+  tellRanks(player);
   tellTasks(player);
   tellEnded(player);
 });
