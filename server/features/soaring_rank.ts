@@ -136,7 +136,8 @@ onTurnEnd((serverId, { byPower, type }, end) => {
     if (role.serverId !== serverId) continue;
     const player = World.instance.take(role);
     const part = own(player);
-    if (nodes.some((node) => node[3] === player.id)) part.ended = [type, part.points, end];
+    // Only the last ranking is kept: whoever was away for longer hears nothing of those before.
+    part.ended = nodes.some((node) => node[3] === player.id) ? [type, part.points, end] : null;
     const due = DataCfg.rows("soaring_task").filter(
       ({ id, target }) => !part.claimed.includes(id) && part.points >= (target[0] ?? 0),
     );
@@ -153,6 +154,7 @@ answer(messages.askYesterday, (player) => {
 
 tellsWithActivities(SOARING, (player) => {
   player.send(messages.soaringChanged, stateOf(player, listFor(player)));
+  tellRanks(player);
   player.send(messages.scoreTaskChanged, scoreTask(player));
 });
 keepsTold((player) => {

@@ -72,7 +72,7 @@ it("pays places and tasks at midnight, tells the result once, and goes on with t
   expect(visitor.heard(sprint.endedSprint).map(([of, , , nodes]) => [of, nodes?.[0]?.[3]])).toEqual([
     [2, visitor.player.id],
   ]);
-  expect(visitor.last(sprint.sprint).slice(0, 2)).toEqual([1, 3]);
+  expect([visitor.last(sprint.sprint), visitor.last(sprint.sprintRanks)].map(([, of]) => of)).toEqual([3, 3]);
 });
 
 it("pays the task of the running line once", () => {
@@ -105,6 +105,20 @@ it("ranks by points after the sprints: what is spent counts, reached tasks pay, 
   tellAnew(visitor.player);
   expect([score(), visitor.last(soaring.endedSoaring)[1]]).toEqual([0, 500]);
   expect(lettersOf(visitor)).toContainEqual([UNCLAIMED, ["积分冲榜"]]);
+  const [, line, , , nodes] = visitor.last(soaring.soaringRank);
+  expect([line, nodes?.some((node) => node[3] === visitor.player.id)]).toEqual([3, false]);
+});
+
+it("tells nobody the result of a ranking by points with the places of a later one", () => {
+  const visitor = rider(0);
+  endPeriods();
+  sleep(13);
+  give(visitor.player, [[MATERIAL, 50]], 0);
+  spend(visitor.player, [[MATERIAL, 50]]);
+  sleep(15);
+  sleep(17);
+  tellAnew(visitor.player);
+  expect(visitor.heard(soaring.endedSoaring)).toEqual([]);
 });
 
 it("sells beside the ranking by points as often as it says, and draws among who has bought when the line changes", () => {

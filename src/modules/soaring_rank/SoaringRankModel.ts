@@ -71,7 +71,11 @@ export class SoaringRankModel {
   }
 
   updateInfo(state: readonly [number, number, number, string]): void {
-    if (state[1] !== this.curType) GlobalData.dispatcher.event("SOARING_RANK_HUODONG_CHANG");
+    if (state[1] !== this.curType) {
+      // What comes next is the ranking of another line.
+      this.hasRanking = false;
+      GlobalData.dispatcher.event("SOARING_RANK_HUODONG_CHANG");
+    }
     this.getInfo2(state);
   }
 
