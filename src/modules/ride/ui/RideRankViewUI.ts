@@ -29,7 +29,7 @@ export class RideRankViewUI extends layout(BaseView, { width: 720, height: 1280 
   { ...way, var: "btn_chongbang", skin: "ride/btn_zuoqi_chongbang.png", y: 478 },
   { type: CommonAdWidget, var: "commonAd", x: LEFT, y: 534 },
   { type: HuoQuItemItem, var: "payOffer", x: LEFT, y: 612, visible: false },
-  { type: CompActivityAlert, var: "rankingGap", x: 76, y: 516 },
+  { type: CompActivityAlert, var: "rankingGap", x: 130, y: 516 },
   { type: CompZhishen, var: "compZhishen", x: 520, y: 560, visible: false },
   {
     ...namePlate,
