@@ -34,3 +34,17 @@ it("gives a free draw and one for every ten yuan, and pays each milestone and ea
   for (let i = 0; i < 2; i++) ask(player, claimLoginDays, []);
   expect(growth(player).boundIngot).toBe(123);
 });
+
+it("keeps the draws that were paid for when the day is over, and gives the free one anew", () => {
+  vi.useFakeTimers({ now: new Date(2026, 11, 24, 23, 50) });
+  const player = newRole();
+  paid(player, 3);
+  const draws = (): number[] => [0, 0, 0].map(() => (ask(player, drawWheel, [0]).get(drawn) as [number])[0]);
+  ask(player, drawWheel, [0]);
+  vi.setSystemTime(new Date(2026, 11, 25, 0, 10));
+  expect([draws(), draws()]).toEqual([
+    [0, 0, 0],
+    [10001, 10001, 10001],
+  ]);
+  vi.useRealTimers();
+});

@@ -22,8 +22,9 @@ const WHEEL = 136;
 const WINS_KEPT = 50;
 const LOTTERY = "wheel";
 
-const today = dayPart("pay_reward", () => ({ drawn: 0, usedFree: false, wealth: 0, claimed: [] as number[] }));
-const kept = rolePart("pay_reward_wins", () => ({ wins: [] as messages.Won[] }));
+const today = dayPart("pay_reward", () => ({ usedFree: false, wealth: 0, claimed: [] as number[] }));
+/** Draws were paid for: they don't go with the day. */
+const kept = rolePart("pay_reward_wins", () => ({ wins: [] as messages.Won[], drawn: 0 }));
 
 /** The rarest prize is told to everybody. */
 const best = (): number[] => {
@@ -31,8 +32,7 @@ const best = (): number[] => {
   return rarest ? [rarest.item[0] ?? 0] : [];
 };
 
-const drawsLeft = (player: Player): number =>
-  Math.floor(paidSince(player, days(0).begin) / YUAN_A_DRAW) - today(player).drawn;
+const drawsLeft = (player: Player): number => Math.floor(paidSince(player) / YUAN_A_DRAW) - kept(player).drawn;
 
 function stateOf(player: Player, { grade, need }: { grade: number; need: number }): ClaimState {
   const { wealth, claimed } = today(player);
@@ -52,7 +52,7 @@ function tell(player: Player): void {
 }
 
 function draw(player: Player, kind: number): readonly [code: number, notes: readonly messages.Note[]] {
-  const part = today(player);
+  const [part, own] = [today(player), kept(player)];
   const isFree = kind === 0 && !part.usedFree;
   const count = kind === 0 ? 1 : TEN;
   if (!isFunctionOpen(player, FUNCTION) || (!isFree && drawsLeft(player) < count)) return [REFUSED, []];
@@ -64,9 +64,8 @@ function draw(player: Player, kind: number): readonly [code: number, notes: read
   const gains = notes.map(([itemId, amount]) => [itemId, amount] as const);
   if (!hasRoom(player, gains)) return [NO_ROOM, []];
   if (isFree) part.usedFree = true;
-  else part.drawn += count;
+  else own.drawn += count;
   part.wealth += count;
-  const own = kept(player);
   own.wins = [...gains, ...own.wins].slice(0, WINS_KEPT);
   give(player, gains, WHEEL);
   won(player, LOTTERY, best(), gains);
@@ -97,7 +96,8 @@ answer(messages.claimWealth, (player, [grade]) => {
   tell(player);
 });
 
-/** Two milestones are reached, and one of them is claimed. */
+/** Six draws are left; two milestones are reached, and one of them is claimed. */
 veteran((player) => {
+  kept(player).drawn = drawsLeft(player) - 6;
   Object.assign(today(player), { wealth: 7, claimed: [1] });
 });
