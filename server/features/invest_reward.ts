@@ -9,6 +9,7 @@ import { type Player, rolePart } from "../game/Player";
 import { NO_ROOM, REFUSED, SOLD_OUT, TOO_POOR } from "../game/refusals";
 import { answer } from "../game/requests";
 import { BACHELOR, veteran } from "../game/veteran";
+import { onAttributes } from "./attributes";
 import { give, hasRoom } from "./bag";
 import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
@@ -24,6 +25,8 @@ const FIRST_PRIVILEGE = 10;
 const WEEK = 7;
 
 const part = rolePart("invest_reward", () => ({ plans: [] as number[], claimed: [] as number[] }));
+/** The last news of each role that plays. */
+const told = new WeakMap<Player, string>();
 
 const rowsOf = (plan: number) => DataCfg.rows("invest_reward").filter((row) => row.plan === plan);
 const rechargeOf = (plan: number): number => rowsOf(plan).at(-1)?.rechargeId ?? 0;
@@ -54,12 +57,21 @@ const infoOf = (player: Player): messages.Investments => [
   PLANS.map((_, plan) => [plan, isInvested(player, plan) ? 1 : 0]),
   DataCfg.rows("invest_reward").map((row) => [row.id, stateOf(player, row)]),
 ];
-const tell = (player: Player): void => player.send(messages.investmentsChanged, infoOf(player));
+
+function tell(player: Player): void {
+  const info = infoOf(player);
+  told.set(player, JSON.stringify(info));
+  player.send(messages.investmentsChanged, info);
+}
 answer(messages.askInvestments, (player) => player.send(messages.investments, infoOf(player)));
 keepsTold(tell);
-onGate.push((player) => {
-  if (PLANS.some((_, plan) => isInvested(player, plan))) tell(player);
-});
+/** A gate or a level may be what a return waits for. */
+for (const progress of [onGate, onAttributes]) {
+  progress.push((player) => {
+    const isInvestor = PLANS.some((_, plan) => isInvested(player, plan));
+    if (isInvestor && told.get(player) !== JSON.stringify(infoOf(player))) tell(player);
+  });
+}
 
 function invest(player: Player, plan: number): number {
   const row = rowsOf(plan).at(-1);
