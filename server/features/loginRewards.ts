@@ -7,6 +7,7 @@ import { answer } from "../game/requests";
 import { give } from "./bag";
 import { hasBoundPhone } from "./bindPhone";
 import { TOLD } from "./gains";
+import { onPayment } from "./recharge";
 import { tellActivities } from "./schedule";
 import { ticketDays } from "./tickets";
 
@@ -34,6 +35,7 @@ export const onceOnly = {
 };
 
 const today = dayPart("loginRewards", () => ({ claimed: [] as number[] }));
+export const claimToday = (player: Player, funcId: number): void => void today(player).claimed.push(funcId);
 
 function tell(player: Player): void {
   const claimed = [...today(player).claimed, ...forever(player).claimed];
@@ -44,6 +46,8 @@ function tell(player: Player): void {
 }
 
 keepsTold(tell);
+// Tickets may have been spent on another day.
+onPayment.push(tell);
 
 answer(claimLoginReward, (player, [funcId]) => {
   const row = DataCfg.getCfgById("action_login_reward", funcId);
@@ -51,7 +55,7 @@ answer(claimLoginReward, (player, [funcId]) => {
   const isClaimed = onceOnly.isClaimed(player, funcId) || today(player).claimed.includes(funcId);
   if (row && isEarned && !isClaimed) {
     if (onceOnly.ids.has(funcId)) onceOnly.take(player, funcId);
-    else today(player).claimed.push(funcId);
+    else claimToday(player, funcId);
     give(player, row.tipsAward, TOLD);
     tellActivities(player);
   }

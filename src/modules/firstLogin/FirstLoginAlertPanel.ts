@@ -1,9 +1,9 @@
 import { DataCfg } from "../config/DataCfg";
-import { WindowManager } from "../core/WindowManager";
 import { MainCtrl } from "../main/MainCtrl";
+import { FirstLoginAlertCtrl } from "./FirstLoginAlertCtrl";
 import { FirstLoginAlertUI } from "./ui/FirstLoginAlertUI";
 
-const [FIRST_LOGIN, DAILY_ALERT] = [5701, 3200];
+const FIRST_LOGIN = 5701;
 
 /** The gift of the first login. What comes each day is shown after it. */
 export class FirstLoginAlertPanel extends FirstLoginAlertUI {
@@ -27,6 +27,6 @@ export class FirstLoginAlertPanel extends FirstLoginAlertUI {
 
   override onClosed(type?: string): void {
     super.onClosed(type);
-    WindowManager.instance.openDialog(DAILY_ALERT);
+    FirstLoginAlertCtrl.instance.openDaily();
   }
 }
