@@ -69,7 +69,9 @@ export class CollectModel {
       this.stopCollect();
       return;
     }
-    const isUnderWay = isChosen && !this.isLost && GameCenter.instance.getRoleByOcc(this.currentId) !== undefined;
+    // Where nothing was left for a moment, the role has turned to something else by itself.
+    const isSent = isChosen && player.selectTargetType === NPCS && !this.isLost;
+    const isUnderWay = isSent && GameCenter.instance.getRoleByOcc(this.currentId) !== undefined;
     if (NpcModel.instance.isGathering || isUnderWay) return;
     const place = GameCenter.instance.getMyRole()?.property.get("transform");
     if (!place) return;
