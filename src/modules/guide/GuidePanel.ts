@@ -9,6 +9,7 @@ import { CustomClip } from "../common/CustomClip";
 import { checkIsDisplayInStage } from "../common/checkIsDisplayInStage";
 import type { GuideRow } from "../config/GuideCfg";
 import { setFieldCard } from "../core/fieldCards";
+import { WindowManager } from "../core/WindowManager";
 import { LayerManager } from "../layer/LayerManager";
 import { DRAGGED } from "./conditions";
 import { GuideModel, targetIdOf } from "./GuideModel";
@@ -18,6 +19,7 @@ const LAYOUT_MS = 300;
 const EFFECT_HALF = 85;
 /** So far the words stay from the sides of the screen. */
 const EDGE_GAP = 8;
+const GAINS = [212, 2834, 770];
 const NOWHERE = { x: 0, y: 0, width: 0, height: 0 };
 
 type Box = { readonly x: number; readonly y: number; readonly width: number; readonly height: number };
@@ -142,8 +144,9 @@ export class GuidePanel extends GuidePanelUI {
     if (!row || !target) return;
     LayerManager.instance.checkGuide();
     const isThere = !target.destroyed && checkIsDisplayInStage(target) && !isDisabled(target);
-    this.visible = isThere && !isBehindDialog(target) && !isCovered(target);
-    setFieldCard("guide", this.visible && this.talkBox.visible);
+    const isFree = isThere && !isBehindDialog(target) && !isCovered(target);
+    setFieldCard("guide", isFree && this.talkBox.visible);
+    this.visible = isFree && !showsGains();
     if (!this.visible) return;
     const corner = this.globalToLocal(target.localToGlobal({ x: 0, y: 0 }));
     const far = this.globalToLocal(target.localToGlobal({ x: target.width, y: target.height }));
@@ -218,6 +221,9 @@ function placeOf(node: Node): { readonly layer: number; readonly view: number } 
   const layer = view.parent;
   return layer ? { layer: gameUI.getChildIndex(layer), view: layer.getChildIndex(view) } : { layer: -1, view: 0 };
 }
+
+/** What has been gained floats away in a moment; the words would lie over it. */
+const showsGains = (): boolean => GAINS.some((id) => WindowManager.instance.isOpened(id));
 
 /** A dialog is read and answered first; the step goes on behind it. */
 function isBehindDialog(node: Sprite): boolean {
