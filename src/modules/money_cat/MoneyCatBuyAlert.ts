@@ -3,12 +3,14 @@ import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
 import { BornModel } from "../born/BornModel";
 import { DataCfg } from "../config/DataCfg";
 import { RechargeCfg } from "../config/RechargeCfg";
+import { WindowManager } from "../core/WindowManager";
 import { buyAfterFirstPay } from "../recharge/buyAfterFirstPay";
 import { PaidOffer } from "../recharge/PaidOffer";
 import { MoneyCatCtrl } from "./MoneyCatCtrl";
 import { MoneyCatModel } from "./MoneyCatModel";
 
 const [CAT, ITEMS] = [4, 49001];
+const STAGES = 902145;
 
 /** Sells the lucky cat, and activates it. */
 export class MoneyCatBuyAlert extends PaidOffer {
@@ -35,6 +37,8 @@ export class MoneyCatBuyAlert extends PaidOffer {
     const { state, actived } = MoneyCatModel.instance;
     if (state && actived >= 0) {
       this.close();
+      // The stages that were reached before pay at once.
+      if (MoneyCatModel.instance.hasStage()) WindowManager.instance.openDialog(STAGES);
       return;
     }
     this.showProduct(CAT, ITEMS);
