@@ -11,6 +11,7 @@ import { dayPayFacts } from "../day_pay/facts";
 import { firstPayFacts } from "../firstPay/facts";
 import { PlayerModel } from "../player/PlayerModel";
 import { vipFacts } from "../vip/facts";
+import { addEntryRules } from "./entryRules";
 import { OfferColumn } from "./OfferColumn";
 
 const MONEY_CAT = 381;
@@ -25,6 +26,8 @@ WindowConfig.register(
     return [id, PANEL, () => Promise.resolve({}), null, 0, functions.includes(id) ? id : 0];
   }),
 );
+
+addEntryRules({ [GAUNTLET]: { isOver: () => firstPayFacts.giveState() === 0 } });
 
 beforeEach(async () => {
   await useTables({
@@ -50,7 +53,7 @@ it("gives the first places to payments, the fifth to time online, and the others
   const { firstPayBox, dayPayBox, moneyCatBtn, glovesBtn, onlineBtn, oneBuyBtn, singlePayPrintBox } = column;
   const places = () =>
     [firstPayBox, dayPayBox, moneyCatBtn, glovesBtn, onlineBtn, oneBuyBtn, singlePayPrintBox].map(placeOf);
-  expect(places()).toEqual([[60, -244], null, [60, -156], [60, -68], [60, 108], [60, 20], null]);
+  expect(places()).toEqual([[60, -244], null, [60, -156], null, [60, 108], [60, -68], null]);
   payState.mockReturnValue(2);
   day.mockReturnValue(4);
   vi.spyOn(vipFacts, "vipLevel").mockReturnValue(3);

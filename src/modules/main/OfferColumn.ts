@@ -8,10 +8,11 @@ import { WindowManager } from "../core/WindowManager";
 import { dayPayFacts } from "../day_pay/facts";
 import { firstPayFacts } from "../firstPay/facts";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
-import { growthEntries, isEntryShown, openEntry } from "../player/growthEntries";
+import { type GrowthEntry, growthEntries, isEntryShown, openEntry } from "../player/growthEntries";
 import { PlayerModel } from "../player/PlayerModel";
 import { vipFacts } from "../vip/facts";
 import { FIRST_PAY, isOffered, setFlyTarget } from "./entries";
+import { entryRule } from "./entryRules";
 import { isCovered } from "./leftTopPlaces";
 import { leftTopState } from "./leftTopState";
 import { MainCtrl } from "./MainCtrl";
@@ -23,6 +24,7 @@ import { OfferColumnUI } from "./ui/OfferColumnUI";
 const AT_HOME = [0, 1];
 const DAY_PAY = 111;
 const ONLINE_REWARD = 8;
+const [MONEY_CAT, FIGHT_TALISMAN, GLOVES] = [73010, 240, 241];
 const ONE_BUY = 231;
 const SINGLE_PAY = 197;
 const PAY_RANK = 213;
@@ -40,9 +42,9 @@ export class OfferColumn extends OfferColumnUI {
   private get offers(): readonly (readonly [button: RoundButton, isShown: () => boolean])[] {
     const { moneyCatImg, fightTalismanImg, glovesBtn } = growthEntries;
     return [
-      [this.moneyCatBtn, () => isEntryShown(moneyCatImg) && !moneyCatImg.isOwned()],
-      [this.fightTalismanBtn, () => isEntryShown(fightTalismanImg) && !fightTalismanImg.isOwned()],
-      [this.glovesBtn, () => isEntryShown(glovesBtn) && !glovesBtn.isOwned()],
+      [this.moneyCatBtn, () => isSold(moneyCatImg, MONEY_CAT)],
+      [this.fightTalismanBtn, () => isSold(fightTalismanImg, FIGHT_TALISMAN)],
+      [this.glovesBtn, () => isSold(glovesBtn, GLOVES)],
       [this.oneBuyBtn, () => isOffered(ONE_BUY)],
       [this.singlePayPrintBox, () => isOffered(SINGLE_PAY) && vipFacts.vipLevel() >= singlePayFrom()],
       [this.payRankBox, () => isOffered(PAY_RANK)],
@@ -170,5 +172,8 @@ export class OfferColumn extends OfferColumnUI {
     if (this.oneBuyBtn.visible) setFlyTarget(this.oneBuyBtn, [ONE_BUY]);
   }
 }
+
+const isSold = (entry: GrowthEntry, funcId: number): boolean =>
+  isEntryShown(entry) && !entry.isOwned?.() && !entryRule(funcId).isOver?.();
 
 const singlePayFrom = (): number => BlendCfg.instance.getIntParam(SINGLE_PAY_FROM_VIP)?.[0] ?? 0;
