@@ -1,4 +1,5 @@
 import type { RowOf } from "../../../content/table";
+import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
 import { PlatParams } from "../../base/platform/PlatParams";
 import { Image } from "../../engine/ui/Image";
 import { alert } from "../common/alerts";
@@ -86,6 +87,7 @@ export class InvestLoginPanel extends ClaimPage {
     const svip = model.svipOf(plan);
     const text = `SVIP${svip}可投资`;
     if (row.price <= 0) {
+      if (DeviceInfoManager.isIOSShenhe()) return { text };
       const price = RechargeCfg.instance.getRecharCfgByIndex(row.rechargeId)?.price;
       return {
         text,

@@ -1,3 +1,4 @@
+import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
 import { PlatParams } from "../../base/platform/PlatParams";
 import { TimeUtil } from "../common/TimeUtil";
 import { checkVipBuy } from "../common/vip";
@@ -36,14 +37,16 @@ export class SyhOneBuyView extends ClaimPage {
         rewards: row?.rewards ?? [],
         state: isFree && state === ClaimState.notYet ? ClaimState.ready : (state as ClaimState),
         claim: () => OneBuyCtrl.instance.getLoginRewardReward(id),
-        go: [`${getPrizeStr(offer?.price ?? 0)}抢购`, () => buy(id)],
+        go: DeviceInfoManager.isIOSShenhe() ? null : [`${getPrizeStr(offer?.price ?? 0)}抢购`, () => buy(id)],
       };
     });
   }
 
   protected override get foot(): ClaimFoot | null {
     const next = this.packs.find(([, index, state]) => index > 0 && state === ClaimState.notYet);
-    return next ? { text: "今日秒杀进行中", button: ["一键购买", () => buy(next[0])] } : null;
+    return next && !DeviceInfoManager.isIOSShenhe()
+      ? { text: "今日秒杀进行中", button: ["一键购买", () => buy(next[0])] }
+      : null;
   }
 }
 
