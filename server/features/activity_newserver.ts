@@ -5,6 +5,7 @@ import { BOUND_INGOT, INGOT } from "../../src/modules/player/currencies";
 import { rankedLines } from "../../src/modules/sprint_rank/types";
 import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
+import { days } from "../game/periods";
 import { NO_ROOM, REFUSED, SOLD_OUT, TOO_POOR } from "../game/refusals";
 import { answer } from "../game/requests";
 import { onAttributes } from "./attributes";
@@ -12,13 +13,16 @@ import { give, hasRoom } from "./bag";
 import { doneSince } from "./deeds";
 import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
-import { growth, openDay } from "./player";
+import { daysPlayed, growth, openDay } from "./player";
 import { pay } from "./purse";
 import { tellsWithActivities } from "./schedule";
-import { turnOf } from "./serverTurns";
+import { lineAt, turnOf } from "./serverTurns";
+import { sendsUnclaimed } from "./unclaimed";
 
 type MallRow = RowOf<"sprint_rank_mall">;
 const [GOALS, SHOP, INGOT_GIFTS, GIFTS] = [902411, 902412, 902413, 902414];
+/** Opens as early as the goals, and is still open when they are over. */
+const SPRINTS = 125;
 const PAGE_OF_GOALS = 1;
 const BY_LEVEL = 1;
 const FOR_INGOTS = 1;
@@ -30,11 +34,11 @@ const own = rolePart("newServerMall", () => ({
 }));
 
 const rowsOf = (player: Player): readonly MallRow[] =>
-  DataCfg.rows("sprint_rank_mall").filter(({ serverDay }) => serverDay === openDay(player));
+  DataCfg.rows("sprint_rank_mall").filter(({ serverDay }) => serverDay === openDay(player, days().begin));
 
 function goalOf(player: Player, { id, condition }: MallRow): messages.GoalNode {
   const [[kind = 0] = [], [target = 0] = []] = condition[0] ?? [];
-  const line = rankedLines[turnOf(player).type]?.part;
+  const line = rankedLines[lineAt(player, days().begin)]?.part;
   const value = kind === BY_LEVEL ? growth(player).level : doneSince(player, `rank of ${line}`);
   return [id, kind, value, target];
 }
@@ -71,6 +75,16 @@ answer(messages.buyFromNewServerMall, (player, [ids]) => {
   const code = ids.reduce((refused, id) => refused || buy(player, id), 0);
   tellMall(player);
   player.send(messages.newServerMallBought, [ids.length > 0 ? code : REFUSED]);
+});
+
+/** For who has played on that day. */
+sendsUnclaimed(days(), "冲阶奖励", (player) => {
+  if (daysPlayed(player).latest !== days().name || !isFunctionOpen(player, SPRINTS)) return [];
+  const due = rowsOf(player).filter((row) => {
+    const [, , value, target] = goalOf(player, row);
+    return row.page === PAGE_OF_GOALS && value >= target && !own(player).bought[row.id];
+  });
+  return due.flatMap(({ items }) => items);
 });
 
 // ---- packs of the sprint that runs

@@ -55,6 +55,12 @@ export function turnOf({ role: { serverId } }: Pick<Player, "role">): Turn & { r
   return { ...turnAt(known.server, known.period.begin), end: known.period.end };
 }
 
+/** Which line of growth a player's server ranked at that time, also when that turn is over. */
+export function lineAt({ role: { serverId } }: Pick<Player, "role">, time: number): number {
+  const known = periods.get(serverId);
+  return known ? turnAt(known.server, time).type : 0;
+}
+
 /** The number of a turn's ranking among those of the server. */
 export const rankTypeOf = ({ byPower, type }: Turn): number => (byPower ? BY_POWER_FROM : BY_POINTS_FROM) + type;
 
