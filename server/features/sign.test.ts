@@ -4,11 +4,13 @@ import rows from "../../content/rows/sign";
 import * as messages from "../../src/modules/sign/messages";
 import { Visitor } from "../../test/Visitor";
 import { useTables } from "../../tools/tables/useTables";
+import { mailsOf } from "./mail";
 import "./sign";
 
 vi.mock("../scene/maps", () => import("../../test/openGround"));
 
 const [DAILY, ALREADY] = [7, 12702];
+const [APP, SCORE] = [5201, 96350001];
 
 beforeEach(async () => {
   vi.useFakeTimers({ now: new Date(2027, 5, 27, 4, 59) });
@@ -38,4 +40,17 @@ it("signs once a day from five in the morning on, pays milestones once, and begi
   vi.setSystemTime(new Date(2027, 6, 1, 5));
   visitor.ask(messages.askSign, null);
   expect(state()).toEqual([0, [], true, 31]);
+});
+
+it("sends the milestones that a month has left untaken, once", () => {
+  const visitor = new Visitor(30);
+  const sent = () => mailsOf(visitor.player).flatMap(([, , , , , , items]) => items.filter(([id]) => id === SCORE));
+  for (const day of [28, 29, 30]) {
+    vi.setSystemTime(new Date(2027, 5, day, 12));
+    visitor.ask(messages.sign, [APP]);
+  }
+  expect(sent()).toEqual([]);
+  vi.setSystemTime(new Date(2027, 6, 1, 5));
+  for (const _ of [1, 2]) visitor.ask(messages.askSign, null);
+  expect(sent()).toEqual([[SCORE, 30, 0, null]]);
 });

@@ -15,6 +15,7 @@ import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
 import { hasMonthCard } from "./monthCard";
 import { takeRebate, tellRecharged, toRebate } from "./recharge";
+import { sendUnclaimed } from "./unclaimed";
 
 const SIGN = 7;
 /** The client shows itself what a day brings. */
@@ -37,10 +38,20 @@ const parts = rolePart("sign", () => ({ month: 0, tracks: {} as Record<number, S
 /** Days and months begin at five in the morning. */
 const now = (): Date => new Date(clock.now() - MORNING * HOUR);
 
+const milestonesDue = (track: SignTrack, { count, claimed } = fresh()) =>
+  DataCfg.rows("sign_milestone").flatMap((row, i) =>
+    count >= row.days && !claimed.includes(i) ? track.ofMilestone(row) : [],
+  );
+
+/** What was reached in a month and not taken comes by letter. */
 function own(player: Player, track: SignTrack): Signed {
   const part = parts(player);
   const month = now().getFullYear() * 12 + now().getMonth();
-  if (part.month !== month) Object.assign(part, { month, tracks: {} });
+  if (part.month !== month) {
+    const last = part.tracks;
+    Object.assign(part, { month, tracks: {} });
+    for (const one of tracks) sendUnclaimed(player, one.title, milestonesDue(one, last[one.id]));
+  }
   return (part.tracks[track.id] ??= fresh());
 }
 
@@ -89,15 +100,18 @@ answer(messages.claimMilestone, (player, [index, id]) => {
 const FRIDAY = 4;
 const ACTIVITY_REWARD = [[SCORE, 50]] as const;
 
-const opensAt = (): number => weeks().begin + FRIDAY * 24 * HOUR;
+/** Who has taken the reward waits for the next week's. */
+const opensFor = (player: Player): number =>
+  (parts(player).activity === weeks().begin ? weeks().end : weeks().begin) + FRIDAY * 24 * HOUR;
 const tellActivity = (player: Player): void =>
-  player.send(messages.appActivity, [0, weeks().end, opensAt(), "每日签到/积累积分/兑换好礼", "周末签到礼"]);
+  player.send(messages.appActivity, [0, weeks().end, opensFor(player), "每日签到/积累积分/兑换好礼", "周末签到礼"]);
 
 answer(messages.claimAppActivity, (player) => {
-  const isDue = clock.now() >= opensAt() && parts(player).activity !== weeks().begin;
+  const isDue = clock.now() >= opensFor(player);
   if (isDue) {
     parts(player).activity = weeks().begin;
     give(player, ACTIVITY_REWARD, TOLD);
+    tellActivity(player);
   }
   player.send(messages.appActivityClaimed, [isDue ? 0 : REFUSED]);
 });
