@@ -1,4 +1,6 @@
 import { GlobalData } from "../../base/GlobalData";
+import { canAddItemsByBagIdCount } from "../bag/BagUtil";
+import { formatItemData } from "../common/items";
 import { BlendCfg } from "../config/BlendCfg";
 import { WindowManager } from "../core/WindowManager";
 import { fillSlots } from "../item/fillSlots";
@@ -17,7 +19,9 @@ export class KuangHuanPanel extends KuangHuanViewUI {
   protected override addListeners(): void {
     super.addListeners();
     this.addAutoListener(GlobalData.dispatcher, "KUANGHUAN_UPDATE", this, this.show);
-    this.addAutoListener(this.giftBtn, "click", this, () => KuangHuanCtrl.instance.getKuangHuanReward());
+    this.addAutoListener(this.giftBtn, "click", this, () => {
+      if (canAddItemsByBagIdCount(formatItemData(this.gift))) KuangHuanCtrl.instance.getKuangHuanReward();
+    });
     this.addAutoListener(this.btnGoto, "click", this, () => WindowManager.instance.openByActionId(REVELRY));
   }
 
@@ -28,11 +32,14 @@ export class KuangHuanPanel extends KuangHuanViewUI {
     this.show();
   }
 
+  private get gift(): readonly (readonly [itemId: number, count: number])[] {
+    const parts = BlendCfg.instance.getIntParam(GIFT) ?? [];
+    return parts.flatMap((id, i) => (i % 2 === 0 ? [[id, parts[i + 1] ?? 1] as const] : []));
+  }
+
   private show(): void {
     const { giftState } = KuangHuanModel.instance;
-    const parts = BlendCfg.instance.getIntParam(GIFT) ?? [];
-    const items = parts.flatMap((id, i) => (i % 2 === 0 ? [[id, parts[i + 1] ?? 1] as const] : []));
-    fillSlots([this.item1, this.item2, this.item3], items);
+    fillSlots([this.item1, this.item2, this.item3], this.gift);
     showEnd(this.activityText);
     this.giftBtn.disabled = giftState !== ClaimState.ready;
     this.giftBtn.label = giftState === ClaimState.claimed ? "已领取" : "领取";

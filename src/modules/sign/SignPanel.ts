@@ -1,7 +1,8 @@
 import { GlobalData } from "../../base/GlobalData";
 import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
-import { openBagItemTip } from "../bag/BagUtil";
+import { canAddItemsByBagIdCount, openBagItemTip } from "../bag/BagUtil";
 import { creatEff } from "../common/creatEff";
+import { formatItemData } from "../common/items";
 import { DataCfg } from "../config/DataCfg";
 import { WindowManager } from "../core/WindowManager";
 import { monthCardFacts } from "../monthCard/facts";
@@ -139,12 +140,11 @@ export class SignPanel extends SignViewNewUI {
   private onClickItemBtn(index: number): void {
     const row = DataCfg.rows("sign_milestone")[index];
     if (!row) return;
+    const rewards = formatItemData(this.track.ofMilestone(row));
+    const [first] = rewards;
     if (SignModel.instance.milestoneState(this.track, index) === ClaimState.ready) {
-      SignCtrl.instance.claimMilestone(index, this.track);
-      return;
-    }
-    const [itemId, count] = this.track.ofMilestone(row)[0] ?? [0, 0];
-    openBagItemTip([itemId, count, 0, null]);
+      if (canAddItemsByBagIdCount(rewards)) SignCtrl.instance.claimMilestone(index, this.track);
+    } else if (first) openBagItemTip(first);
   }
 
   private SignBtnHandler(): void {

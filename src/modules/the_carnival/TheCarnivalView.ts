@@ -1,6 +1,8 @@
 import type { RowOf } from "../../../content/table";
 import { GlobalData } from "../../base/GlobalData";
+import { canAddItemsByBagIdCount } from "../bag/BagUtil";
 import { COLOR_RED } from "../common/colours";
+import { formatItemData } from "../common/items";
 import { timeStampToDayHourMin } from "../common/timeFormats";
 import { DataCfg } from "../config/DataCfg";
 import { fillSlots } from "../item/fillSlots";
@@ -47,7 +49,12 @@ class TheCarnivalTaskItem extends TheCarnivalTaskItemUI {
 class TheCarnivalItem extends TheCarnivalItemUI {
   protected override initialize(): void {
     super.initialize();
-    this.sureBtn.on("click", this, () => TheCarnivalCtrl.instance.getKuanghaiAward(this.data?.grade ?? 0));
+    this.sureBtn.on("click", this, () => {
+      const { data } = this;
+      if (data && canAddItemsByBagIdCount(formatItemData(data.rewards))) {
+        TheCarnivalCtrl.instance.getKuanghaiAward(data.grade);
+      }
+    });
   }
 
   override setData(row: RowOf<"happy_grade"> | null): void {
