@@ -86,7 +86,7 @@ export class KuangHuanLottery extends KuangHuanLotteryViewUI {
 
   private roll(): void {
     if (this.isMoving) return;
-    this.isMoving = true;
+    // Until the answer has come, or a line that was lost is back and all is told anew.
     this.rollBtn.disabled = true;
     KuangHuanCtrl.instance.DrawTurnFightRollReq();
   }
@@ -94,10 +94,10 @@ export class KuangHuanLottery extends KuangHuanLotteryViewUI {
   private rolled(): void {
     const [code, points] = KuangHuanModel.instance.rolled ?? [1, 0];
     if (code !== 0) {
-      this.isMoving = false;
       this.show();
       return;
     }
+    this.isMoving = true;
     this.diceImg.skin = `kuanghuan/dice_${points}.png`;
     this.timerLoop(STEP_MS, this, this.step);
   }

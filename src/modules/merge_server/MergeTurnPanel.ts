@@ -37,7 +37,7 @@ export class MergeTurnPanel extends MergeTurnViewUI {
 
   protected override addListeners(): void {
     super.addListeners();
-    this.addAutoListener(GlobalData.dispatcher, "MERGE_TURN_INFO_REPLY", this, this.show);
+    this.addAutoListener(GlobalData.dispatcher, "MERGE_TURN_INFO_REPLY", this, this.told);
     this.addAutoListener(GlobalData.dispatcher, "MERGE_TURN_GIVE_REPLY", this, this.turned);
     this.addAutoListener(GlobalData.dispatcher, "PLAYER_UPDATE_MONEY", this, this.show);
     this.addAutoListener(this.wishBtn, "click", this, () => WindowManager.instance.open(WISH));
@@ -85,6 +85,12 @@ export class MergeTurnPanel extends MergeTurnViewUI {
       text.color = getPropCountById(INGOT) >= this.priceOf(way) ? COLOR_GREEN : COLOR_RED;
     }
     this.showEnd();
+  }
+
+  /** Comes also when a lost line is back, with which an answer may have gone. */
+  private told(): void {
+    this.isAsked = false;
+    this.show();
   }
 
   private showEnd(): void {
