@@ -20,9 +20,10 @@ const LUCK = 100;
 
 const looks = rankedLines.map(({ prize }) => prize);
 const special = looks.slice(1, 6).map((itemId) => [itemId, 1] as const);
+/** Two are chosen for each draw: as many can be won without end. */
 const big = [
   [BURIED_CHEST, 5, 3],
-  [CHOSEN_GEM, 10, 3],
+  [CHOSEN_GEM, 10, 0],
   [BOUND_INGOT, 2000, 1],
   [REFINING_STONE, 200, 0],
 ] as const;

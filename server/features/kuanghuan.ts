@@ -4,6 +4,7 @@ import { DataCfg } from "../../src/modules/config/DataCfg";
 import * as messages from "../../src/modules/kuanghuan/messages";
 import { ClaimState } from "../../src/modules/widgets/Claimable";
 import { clock } from "../game/clock";
+import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { dayPart, days } from "../game/periods";
 import { NO_ROOM, REFUSED, TOO_FEW } from "../game/refusals";
@@ -21,6 +22,7 @@ import { sendUnclaimed } from "./unclaimed";
 type Items = readonly (readonly [itemId: number, count: number])[];
 const [REVELRY, GIFT, DICE] = [272, 272001, 18242402];
 const FACES = 6;
+const TITLE = "全民狂欢";
 const SILENT = 0;
 const HOUR = 3_600_000;
 
@@ -81,11 +83,15 @@ answer(messages.claimLoginTask, (player, [id]) => {
 const tellPath = (player: Player): void => player.send(messages.dicePath, [countOf(player, DICE), own(player).field]);
 answer(messages.askDicePath, tellPath);
 
-answer(messages.rollDice, (player) => {
+function roll(player: Player): readonly [points: number, field: number, prizes: Items] {
   const fields = DataCfg.rows("revelry_field");
   const points = 1 + Math.floor(Math.random() * FACES);
   const field = (own(player).field + points) % Math.max(1, fields.length);
-  const rewards = fields[field]?.rewards ?? [];
+  return [points, field, fields[field]?.rewards ?? []];
+}
+
+answer(messages.rollDice, (player) => {
+  const [points, field, rewards] = roll(player);
   const isAllowed = isRunning(player) && hasRoom(player, rewards);
   const code = !isRunning(player) ? REFUSED : !isAllowed ? NO_ROOM : spend(player, [[DICE, 1]]) ? 0 : TOO_FEW;
   if (code === 0) {
@@ -97,6 +103,18 @@ answer(messages.rollDice, (player) => {
   tellPath(player);
 });
 
+/** Dice that are left when the revelry is over roll by themselves. */
+keepsTold((player) => {
+  const left = countOf(player, DICE);
+  if (left === 0 || isRunning(player) || !spend(player, [[DICE, left]])) return;
+  const prizes = Array.from({ length: left }, () => {
+    const [, field, rewards] = roll(player);
+    own(player).field = field;
+    return rewards;
+  });
+  sendUnclaimed(player, TITLE, prizes.flat());
+});
+
 // ---- limited tasks
 
 type Limited = RowOf<"limit_task"> & { readonly id: number };
@@ -105,8 +123,8 @@ const limited = new EventTasks<Limited>(
   () => DataCfg.rows("limit_task").map(withId),
   (player) => (isRunning(player) ? "revelry" : ""),
   (player, due) => {
-    const rewards = due.flatMap((row) => row.rewards);
-    sendUnclaimed(player, "全民狂欢", rewards);
+    const rewards = due.filter(({ id }) => reachedInTime(player, id)).flatMap((row) => row.rewards);
+    sendUnclaimed(player, TITLE, rewards);
   },
 );
 

@@ -110,6 +110,12 @@ it("gives dice for the day's tasks, and for limited ones also later what was rea
   comeOn(8);
   copy(player, 5);
   expect([late(STRENGTHEN_IN_TWO_DAYS), late(COPIES_IN_THREE), claimed(1), gift()]).toEqual([0, REFUSED, 0, 0]);
+
+  // Dice that are left roll by themselves, in one letter: what came too late brings nothing now either.
+  expect(countOf(player, DICE)).toBeGreaterThan(0);
+  comeOn(11);
+  comeOn(12);
+  expect([countOf(player, DICE), lettersOf("全民狂欢").length]).toEqual([0, 1]);
 });
 
 it("hunts with chosen prizes only, and full luck brings the special one", () => {
@@ -119,6 +125,8 @@ it("hunts with chosen prizes only, and full luck brings the special one", () => 
   const [row] = DataCfg.rows("merge_xunbao");
   const special = row?.specialAward[0]?.[0] ?? 0;
   const big = (row?.bigAward ?? []).slice(0, 2).map(([id]) => id);
+  // Who has won all that have a limit still finds two to choose.
+  expect(row?.bigAward.filter(([, , limit]) => limit === 0).length).toBeGreaterThanOrEqual(2);
   give(player, [[HUNT_KEY, 105]], 0);
   comeOn(25);
   visitor.ask(merged.chooseSpecial, [special]);
