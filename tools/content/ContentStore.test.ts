@@ -43,7 +43,7 @@ test("every file that the game asks for is there, in its own form", async () => 
   for (const path of ["res/atlas/bag.ktx", "atlas/login.ktx", "bag/bg_bag.ktx"])
     expect((await startOf(path)).toString("latin1"), path).toBe("\xabKTX");
   expect(await store.read("res/atlas/unknown.atlas")).toBeUndefined();
-}, 30_000);
+});
 
 test("only what changed is drawn again", async () => {
   const before = storeOf(wishes);
@@ -62,4 +62,4 @@ test("only what changed is drawn again", async () => {
     "res/atlas/bag.png",
     "res/atlas/bag.ktx",
   ]);
-}, 30_000);
+});

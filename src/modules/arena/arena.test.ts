@@ -37,7 +37,8 @@ it("puts the opponents in the order of their ranks and the player behind them", 
 it("lists what a duel has brought by the new rank, with the bonus for a better best one", async () => {
   const open = vi.spyOn(WindowManager.instance, "open").mockImplementation(() => {});
   line.say(messages.duelJudged, [true, 0, 40, 50, false, 30]);
-  await vi.waitFor(() => expect(open).toHaveBeenCalled());
+  // The result has code of its own to load.
+  await vi.waitFor(() => expect(open).toHaveBeenCalled(), 20_000);
   const model = ArenaModel.instance;
   expect([open.mock.calls[0]?.[0], model.getResultAwards(true)]).toEqual([
     2836,
