@@ -16,6 +16,7 @@ import { rankStar } from "./appearances";
 import { give, hasRoom, spend } from "./bag";
 import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
+import { onPayment } from "./recharge";
 import { vipLevel } from "./vip";
 
 const [SALE, ADVANCEMENT] = [902302, 902303];
@@ -57,6 +58,8 @@ function saleOf(player: Player): messages.DiscountInfo {
 const tellSale = (player: Player): void => player.send(messages.discountChanged, saleOf(player));
 answer(messages.askDiscount, (player) => player.send(messages.discount, saleOf(player)));
 keepsTold(tellSale);
+// A higher SVIP level may buy more.
+onPayment.push(tellSale);
 days(CLOSES_AT).onEnd(() => {
   for (const player of World.instance.online) tellSale(player);
 });

@@ -11,6 +11,7 @@ import {
   oneYuan,
 } from "../../src/modules/limit_pack/messages";
 import { askTalentPacks, buyTalentPack, talentPackBought, talentPacks } from "../../src/modules/talent/messages";
+import { FUND } from "../../src/modules/week/messages";
 import { ask, newRole } from "../../test/serverAnswers";
 import { loadRows } from "../../tools/tables/build";
 import { useTables } from "../../tools/tables/useTables";
@@ -67,7 +68,12 @@ it("makes bundles cheaper with each level, up to what the player's SVIP allows, 
   const [first = 0, , , fourth = 0] = prices;
   expect([prices, fourth / first]).toEqual([[first, first, first, fourth, fourth], 8 / 9]);
   expect(buy()[0]).toBe(SOLD_OUT);
-  paid(player, 2313);
+  // Whoever pays for a higher SVIP level hears at once that he may buy more.
+  const send = vi.spyOn(player, "send");
+  for (let i = 0; i < 10; i++) paid(player, FUND);
+  const caps = send.mock.calls.flatMap(([reply, data]) => (reply === discountChanged ? [(data as number[])[5]] : []));
+  send.mockRestore();
+  expect(caps.at(-1)).toBeGreaterThan(5);
   vi.setSystemTime(new Date(2026, 11, 23, 23, 30));
   expect(buy()[0]).toBe(REFUSED);
 });
