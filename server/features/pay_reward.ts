@@ -15,7 +15,6 @@ import { onPayment, paidSince } from "./recharge";
 import { sendsUnclaimed } from "./unclaimed";
 
 const FUNCTION = 902340;
-const YUAN_A_DRAW = 10;
 const TEN = 10;
 /** Gains of this source wait until the wheel stands still. */
 const WHEEL = 136;
@@ -32,7 +31,7 @@ const best = (): number[] => {
   return rarest ? [rarest.item[0] ?? 0] : [];
 };
 
-const drawsLeft = (player: Player): number => Math.floor(paidSince(player) / YUAN_A_DRAW) - kept(player).drawn;
+const drawsLeft = (player: Player): number => Math.floor(paidSince(player) / messages.YUAN_A_DRAW) - kept(player).drawn;
 
 function stateOf(player: Player, { grade, need }: { grade: number; need: number }): ClaimState {
   const { wealth, claimed } = today(player);

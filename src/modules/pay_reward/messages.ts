@@ -7,6 +7,9 @@ export type Note = readonly [itemId: number, count: number, slot: number];
 /** 0 one draw, 1 ten. */
 export type DrawKind = 0 | 1;
 
+/** What a draw costs; the first one of each day is free. */
+export const YUAN_A_DRAW = 10;
+
 export const askWheel = request(2139261, none);
 export const drawWheel = request(2139262, tuple(int));
 export const askOwnWins = request(2139263, none);

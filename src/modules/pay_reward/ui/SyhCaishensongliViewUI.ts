@@ -5,6 +5,7 @@ import { BaseView } from "../../core/BaseView";
 import { CircularBaseItem } from "../../item/CircularBaseItem";
 import { PageStrip } from "../../widgets/PageStrip";
 import { Ticker } from "../../widgets/Ticker";
+import { YUAN_A_DRAW } from "../messages";
 
 export const [MIDDLE_X, MIDDLE_Y] = [360, 460];
 const SLOTS = [1, 2, 3, 4, 5, 6, 7, 8] as const;
@@ -58,6 +59,15 @@ export class SyhCaishensongliViewUI extends layout(BaseView, { width: 720, heigh
   { ...small, var: "MYRECORD_BTN", label: "我的记录", x: 24, y: 700 },
   { ...small, var: "INFO_BTN", label: "概率公示", x: 564, y: 700 },
 
+  {
+    ...text,
+    text: `每充值${YUAN_A_DRAW}元可抽奖一次`,
+    x: 160,
+    y: 746,
+    width: 400,
+    fontSize: 20,
+    color: "#b8bfc9",
+  },
   { type: "HTMLDivElement", var: "drawNum", x: 160, y: 778, width: 400, height: 32, mouseEnabled: false },
   {
     ...jadeButton,
