@@ -1,4 +1,5 @@
 import { WindowManager } from "../core/WindowManager";
+import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import type { Claimable } from "../widgets/Claimable";
 import { type ClaimFoot, ClaimPage } from "../widgets/ClaimPage";
 import { ActivityWeekCtrl } from "./ActivityWeekCtrl";
@@ -11,7 +12,7 @@ const buy = (): void => WindowManager.instance.openDialog(OFFERS);
 export class WeekLoginPay extends ClaimPage {
   protected readonly title = "每周直购";
   protected readonly about = "本周内任意充值\n每日登录即可领取好礼";
-  protected readonly changes = ["ACTIVITY_WEEK_UPDATE"] as const;
+  protected readonly changes = ["ACTIVITY_WEEK_UPDATE", "ACTIVITY_WEEK_KUANGHUAN_UPDATE"] as const;
 
   protected get rows(): readonly Claimable[] {
     const model = ActivityWeekModel.instance;
@@ -25,6 +26,11 @@ export class WeekLoginPay extends ClaimPage {
   }
 
   protected override get foot(): ClaimFoot {
-    return { text: `本周已充值${ActivityWeekModel.instance.yuan}元`, button: ["直购礼包", buy] };
+    return {
+      text: `本周已充值${ActivityWeekModel.instance.yuan}元`,
+      button: ["直购礼包", buy],
+      // The tasks of the week are found behind it.
+      isDue: RedPointCtrl.instance.getRPProperty("activityWeek"),
+    };
   }
 }
