@@ -62,8 +62,9 @@ export class LimitPackCtrl extends BaseCtrl {
     const [value] = info;
     const before = LimitPackModel.instance.oneYuanGitfInfo;
     LimitPackModel.instance.getOneYuanGiftInfoReply(info);
-    if (before === null || before === value) return;
-    if (value === 0) {
+    if (before === value) return;
+    // Not when it was bought before the player came.
+    if (value === 0 && before !== null) {
       SystemNoticeManager.instance.addNotice("1元礼包购买成功");
       WindowManager.instance.open(GUEST);
     }
