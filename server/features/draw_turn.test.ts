@@ -49,3 +49,11 @@ it("names no unit for the last pet of a round, but pays it", () => {
   const [code, units, rewards] = ask(player, roll, [PETS, 1]).get(rolled) as unknown[];
   expect([code, units, rewards, countOf(player, OTHER_BIG)]).toEqual([0, [], [[OTHER_BIG, 1]], 1]);
 });
+
+it("keeps a wish until it comes true, also for what has been won before", () => {
+  vi.spyOn(luck, "roll").mockReturnValueOnce(0.99);
+  ask(player, roll, [ROUNDS, 1]);
+  ask(player, chooseWish, [ROUNDS, 3]);
+  const wishAfter = () => (ask(player, roll, [ROUNDS, 1]).get(turnRecord) as number[])[2];
+  expect([wishAfter(), wishAfter(), wishAfter()]).toEqual([3, 3, 0]);
+});

@@ -92,7 +92,7 @@ function rollOnce(player: Player, turnId: number, count: number): messages.Roll 
   const { oneItem, oneCount, tenCount } = DrawTurnCfg.instance.getCost(turnId, turn.round);
   if (!spend(player, [[oneItem, count === 1 ? oneCount : tenCount]])) return [TOO_POOR, [], []];
   for (const { unitId } of units) turn.won[unitId] = (turn.won[unitId] ?? 0) + 1;
-  if (turn.won[turn.wish]) turn.wish = 0;
+  if (units.some(({ unitId }) => unitId === turn.wish)) turn.wish = 0;
   give(player, rewards, WHEEL);
   spun(player, count);
   const big = units.filter(({ isDrop }) => isDrop > 0).flatMap(({ item }) => item);
