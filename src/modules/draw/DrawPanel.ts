@@ -96,7 +96,7 @@ export class DrawPanel extends DrawViewUI {
     this.drawBtn.on("click", this, this.drawHandler, [1]);
     this.drawsBtn.on("click", this, () => this.drawHandler(this.many));
     this.btnBaiLian.on("click", this, this.changeHandler);
-    this.tarBtn.on("click", this, () => BottomTabCtrl.instance.openTabByFunc(GIFTS));
+    this.tarBtn.on("click", this, () => BottomTabCtrl.instance.openTabByFunc(GIFTS, true));
     this.boxBtn.on("click", this, () => windows.openByActionId(DRAW_SHOP));
     this.rankBtn.on("click", this, () => windows.openDialog(RANKINGS));
     this.probBtn.on("click", this, this.probHandler);

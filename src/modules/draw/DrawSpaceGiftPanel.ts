@@ -1,7 +1,7 @@
 import { Channel } from "../../net/Channel";
-import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
 import { getPropCountById, useCurrencyConfirm } from "../common/costs";
 import { RechargeCfg } from "../config/RechargeCfg";
+import { WindowManager } from "../core/WindowManager";
 import { buyAfterFirstPay } from "../recharge/buyAfterFirstPay";
 import { type Claimable, ClaimState } from "../widgets/Claimable";
 import { type ClaimFoot, ClaimPage } from "../widgets/ClaimPage";
@@ -72,4 +72,4 @@ export class DrawSpaceGiftPanel extends ClaimPage {
   }
 }
 
-const goDrawing = (): void => BottomTabCtrl.instance.openTabByFunc(SPIRITS);
+const goDrawing = (): void => WindowManager.instance.openByActionId(SPIRITS);
