@@ -3,6 +3,7 @@ import previews from "../../content/pictures/activityPreview";
 import type { RowOf, TableName } from "../../content/table";
 import { loadRows } from "../../tools/tables/build";
 import { useTables } from "../../tools/tables/useTables";
+import type { RedPoint } from "../base/GameEvents";
 import { BottomTabConfig } from "../modules/bottomTab/BottomTabConfig";
 import { BottomTabCtrl } from "../modules/bottomTab/BottomTabCtrl";
 import { ChatUtil } from "../modules/chat/ChatUtil";
@@ -12,6 +13,7 @@ import { registerFeatures } from "../modules/core/registerFeatures";
 import { WindowManager } from "../modules/core/WindowManager";
 import { factionFacts } from "../modules/faction/facts";
 import { FuncOpenModel } from "../modules/funcOpen/FuncOpenModel";
+import { LeftTopRPConfig } from "../modules/main/LeftTopRPConfig";
 import { SystemNoticeManager } from "../modules/notice/SystemNoticeManager";
 import { features } from "./features";
 
@@ -88,6 +90,17 @@ it("opens a page behind every entry of the main screen that stands for a tab", (
     return pages.mock.calls.length + templates.mock.calls.length === 0;
   });
   expect([entries.length > 0, dead.map(({ id, name }) => `${id} ${name}`)]).toEqual([true, []]);
+});
+
+it("lights the entry for what waits behind any of its tabs, also where a function has several windows", () => {
+  const missing = ([funcId, name]: readonly [number, RedPoint]) => !LeftTopRPConfig.getRps(funcId).includes(name);
+  const waiting = [
+    [92, "treasureRp0"],
+    [195, "soaringTableRP"],
+    [391, "drawbzRp"],
+    [902517, "jackpotTableRP"],
+  ] as const;
+  expect(waiting.filter(missing)).toEqual([]);
 });
 
 it("has pictures for every activity that opens by the clock", () => {

@@ -7,7 +7,7 @@ import { WindowManager } from "../core/WindowManager";
 import { noticeError } from "../notice/noticeError";
 import { registerCurrency } from "../player/currencies";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
-import { DrawModel } from "./DrawModel";
+import { DrawModel, SPACE_POINTS } from "./DrawModel";
 import * as messages from "./messages";
 
 const ITEMS = 900827;
@@ -41,7 +41,7 @@ export class DrawCtrl extends BaseCtrl {
     GlobalData.dispatcher.on("BAG_UPDATE", this, this.bagChanged);
     const points = RedPointCtrl.instance;
     points.registeOneFuncId("drawRp", 391);
-    points.registeOneFuncId("drawSpaceRp", 460);
+    for (const name of ["drawSpaceRp", ...SPACE_POINTS] as const) points.registeOneFuncId(name, 460);
     points.registeOneFuncId("drawLimitRp", 465);
     points.registeOneFuncId("drawjfRp", 902508);
     points.registeOneFuncId("drawfqRp", 902509);

@@ -28,7 +28,7 @@ const POOL_POINTS = [
 const GIFT_POINTS = ["drawjfRp", "drawfqRp", "drawoqRp"] as const;
 const GOOD_LUCK = 3;
 /** By the pages of the gifts. */
-const SPACE_POINTS = ["drawbzRp", "drawlbRp", "drawkzRp", "drawlcRp"] as const;
+export const SPACE_POINTS = ["drawbzRp", "drawlbRp", "drawkzRp", "drawlcRp"] as const;
 
 export const keyOf = (funcId: number): string => `local_${funcId}`;
 

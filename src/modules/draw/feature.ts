@@ -40,7 +40,10 @@ export default {
   ],
   tabs: [
     { enterFuncId: DRAWS, label: "寻访", icon: "btn_xunfang", panels: [[902506, "drawRp"]] },
-    { enterFuncId: DRAWS, label: "通灵", icon: "btn_shikong", panels: [[902507, "drawSpaceRp"]], place: 1 },
+    {
+      ...{ enterFuncId: DRAWS, label: "通灵", icon: "btn_shikong", place: 1 },
+      panels: [[902507, "drawSpaceRp", "drawbzRp", "drawlbRp", "drawkzRp", "drawlcRp"]],
+    },
     { enterFuncId: DRAWS, label: "限定", icon: "btn_xianding", panels: [[612, "drawLimitRp"]], place: 2 },
     { enterFuncId: DRAWS, label: "秘宝", icon: "btn_mibao", panels: [[902514, "drawBoxRp"]], place: 3 },
     { enterFuncId: GIFTS, label: "积分", icon: "btn_jifen", panels: [[902508, "drawjfRp"]] },
