@@ -40,8 +40,11 @@ const tasks = new EventTasks<RowOf<"carnival_task">>(
   "carnivalTasks",
   () => DataCfg.rows("carnival_task"),
   (player) => (isRunning(player) ? weeks().name : ""),
-  (player, due) => {
-    const rewards = due.flatMap((row) => row.rewards);
+  (player, due, _, claimed) => {
+    // A round in which something is missing is the last one that could be claimed from.
+    const missing = DataCfg.rows("carnival_task").filter((row) => !claimed.includes(row.id) && !due.includes(row));
+    const last = Math.min(...missing.map(({ round }) => round));
+    const rewards = due.filter(({ round }) => round <= last).flatMap((row) => row.rewards);
     sendUnclaimed(player, "寻访嘉年华", rewards);
   },
 );

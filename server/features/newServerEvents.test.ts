@@ -75,10 +75,14 @@ it("has carnivals go round by round and box by box, and sends what was reached w
   expect([...first.map(claimed), claimed(second), round()]).toEqual([0, 0, 0, REFUSED, REFUSED, 1]);
   strengthen(visitor.player, 5);
   expect([claimed(13), round(), open(1), open(1), open(2)]).toEqual([0, 2, 0, REFUSED, TOO_FEW]);
+  // Enough for three more rounds, of which only the second had begun.
+  kill(visitor.player, 400);
   comeOn(9);
   comeOn(9, 13);
   // One for the tasks, one for what the whole server has bought.
   expect([lettersOf("寻访嘉年华").length, round(), buy(1)]).toEqual([2, 1, 0]);
+  const due = formatItemData(DataCfg.getCfgById("carnival_task", second)?.rewards ?? []);
+  expect(lettersOf("寻访嘉年华").map((mail) => mail[6])).toContainEqual(due);
 });
 
 it("sends what the days of the treasure hunt have brought and nobody took, their points' rewards too", () => {

@@ -4,7 +4,7 @@ import { DataCfg } from "../config/DataCfg";
 import { WindowManager } from "../core/WindowManager";
 import { KuangHuanCtrl } from "./KuangHuanCtrl";
 import { KuangHuanModel } from "./KuangHuanModel";
-import { pages, showEnd, showTabs, tabsOf, turnTo } from "./tabs";
+import { pages, SECOND, showEnd, showTabs, tabsOf, turnTo } from "./tabs";
 import { DiceFieldUI, KuangHuanLotteryViewUI } from "./ui/KuangHuanViewUI";
 
 const GAINS = 212;
@@ -48,6 +48,7 @@ export class KuangHuanLottery extends KuangHuanLotteryViewUI {
     this.addAutoListener(GlobalData.dispatcher, "KUANGHUAN_UPDATE", this, this.show);
     this.addAutoListener(GlobalData.dispatcher, "KUANGHUAN_ROLLED", this, this.rolled);
     this.addAutoListener(this.rollBtn, "click", this, this.roll);
+    this.timerLoop(SECOND, this, showEnd, [this.timeTex]);
     for (const [i, tab] of tabsOf(this).entries()) this.addAutoListener(tab, "click", this, turnTo, [i, this.dialogId]);
     for (const [i, dot] of [this.RPLogin, this.RPLottery, this.RPLimit].entries()) {
       this.addAutoRegisteRedPoint(dot, [pages[i]?.redPoint ?? "kuanghuanLoginRP"]);
@@ -56,6 +57,7 @@ export class KuangHuanLottery extends KuangHuanLotteryViewUI {
 
   /** What was won is told, even if nobody waits for the light. */
   protected override removeListeners(): void {
+    this.clearTimer(this, showEnd);
     this.clearTimer(this, this.step);
     if (this.isMoving) this.arrive();
     super.removeListeners();

@@ -7,7 +7,7 @@ import { fillSlots } from "../item/fillSlots";
 import { ClaimState } from "../widgets/Claimable";
 import { KuangHuanCtrl } from "./KuangHuanCtrl";
 import { KuangHuanModel } from "./KuangHuanModel";
-import { showEnd } from "./tabs";
+import { SECOND, showEnd } from "./tabs";
 import { KuangHuanViewUI } from "./ui/KuangHuanViewUI";
 
 const REVELRY = 272;
@@ -23,6 +23,12 @@ export class KuangHuanPanel extends KuangHuanViewUI {
       if (canAddItemsByBagIdCount(formatItemData(this.gift))) KuangHuanCtrl.instance.getKuangHuanReward();
     });
     this.addAutoListener(this.btnGoto, "click", this, () => WindowManager.instance.openByActionId(REVELRY));
+    this.timerLoop(SECOND, this, showEnd, [this.activityText]);
+  }
+
+  protected override removeListeners(): void {
+    this.clearTimer(this, showEnd);
+    super.removeListeners();
   }
 
   override onOpened(): void {

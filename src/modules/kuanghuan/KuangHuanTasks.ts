@@ -5,7 +5,7 @@ import { WindowManager } from "../core/WindowManager";
 import { type Claimable, ClaimState } from "../widgets/Claimable";
 import { KuangHuanCtrl } from "./KuangHuanCtrl";
 import { KuangHuanModel } from "./KuangHuanModel";
-import { pages, showEnd, showTabs, tabsOf, turnTo } from "./tabs";
+import { pages, SECOND, showEnd, showTabs, tabsOf, turnTo } from "./tabs";
 import { KuangHuanLoginViewUI } from "./ui/KuangHuanViewUI";
 
 const [LIMITED, DAY] = [2529, 902450];
@@ -24,6 +24,12 @@ export class KuangHuanTasks extends KuangHuanLoginViewUI {
       this.close();
       WindowManager.instance.open(DAY);
     });
+    this.timerLoop(SECOND, this, showEnd, [this.timeTex]);
+  }
+
+  protected override removeListeners(): void {
+    this.clearTimer(this, showEnd);
+    super.removeListeners();
   }
 
   override onOpened(): void {

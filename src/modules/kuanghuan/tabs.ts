@@ -48,6 +48,9 @@ export function turnTo(index: number, from: number): void {
   WindowManager.instance.open(page.windowId);
 }
 
+/** Pages show it anew every so many milliseconds. */
+export const SECOND = 1000;
+
 export function showEnd(text: Text): void {
   updateCdTxt(text, KuangHuanModel.instance.end);
   text.text = `活动倒计时：${text.text}`;
