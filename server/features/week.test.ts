@@ -3,7 +3,7 @@ import * as seven from "../../src/modules/seven_day/messages";
 import * as week from "../../src/modules/week/messages";
 import * as weekend from "../../src/modules/weekConsume/messages";
 import type { Body } from "../../src/net/codec";
-import type { MessageId } from "../../src/net/message";
+import type { MessageId, Replied } from "../../src/net/message";
 import { ask, newRole } from "../../test/serverAnswers";
 import { loadRows } from "../../tools/tables/build";
 import { useTables } from "../../tools/tables/useTables";
@@ -68,6 +68,21 @@ it("pays who comes in a week in which something was paid, and who has been activ
   later(4);
   // On Monday everything begins anew.
   expect([login(1), points(1)]).toEqual([REFUSED, REFUSED]);
+});
+
+it("tells how far the tasks of the week are, also when one is passed by several at once", () => {
+  const send = vi.spyOn(player, "send");
+  const toldAfter = (name: string, times: number): unknown => {
+    send.mockClear();
+    deed(name)(player, times);
+    const told = send.mock.calls.filter(([reply]) => reply === week.weekTasks).map(([, data]) => data);
+    return (told.at(-1) as Replied<typeof week.weekTasks> | undefined)?.[1].map(([, , progress]) => progress);
+  };
+  expect([toldAfter("copy", 14), toldAfter("copy", 3), toldAfter("kill", 1)]).toEqual([
+    [0, 14, 0, 0, 0, 0],
+    [0, 17, 0, 0, 0, 0],
+    undefined,
+  ]);
 });
 
 it("pays the fund day by day, and sells it again when nothing is left", () => {

@@ -78,7 +78,16 @@ const item = payEvent({
   earned: (player) => (tasks().every((task) => isDone(player, task)) ? 1 : 0),
 });
 
+/** Each task is told in so many steps: of two thousand beasts not every one is news. */
+const STEPS = 20;
+const stepsOf = (player: Player): string =>
+  tasks()
+    .map((task) => Math.floor((STEPS * Math.min(task.need, progressOf(player, task))) / task.need))
+    .join();
+const toldSteps = new WeakMap<Player, string>();
+
 function tellTasks(player: Player): void {
+  toldSteps.set(player, stepsOf(player));
   const states = tasks().map((task) => [task.id, isDone(player, task) ? 1 : 0, progressOf(player, task)] as const);
   const claimed = points.states(player).flatMap(([id, state]) => (state === TierState.claimed ? [id] : []));
   const [[, itemState = TierState.notYet] = []] = item.states(player);
@@ -89,10 +98,9 @@ answer(messages.claimWeekItem, (player) =>
   player.send(messages.weekItemClaimed, [item.claim(player, tiersOf("weekItem")[0]?.id ?? 0)]),
 );
 
-/** Only what finishes a task is news. */
 onDeed.push((player, name) => {
-  if (!player.session || !isFunctionOpen(player, TASKS)) return;
-  if (tasks().some((task) => task.deed === name && progressOf(player, task) === task.need)) tellTasks(player);
+  if (!player.session || !isFunctionOpen(player, TASKS) || !tasks().some((task) => task.deed === name)) return;
+  if (toldSteps.get(player) !== stepsOf(player)) tellTasks(player);
 });
 
 // ---- the fund
