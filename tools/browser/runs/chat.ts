@@ -8,7 +8,7 @@ import { type Bench, type Client, SMALL } from "../client";
 const [WORLD_CHAT, PUBLISH, SEEKERS, COUPLE] = [147, 2501, 2471, 901703];
 const TAGS = ["温柔体贴", "倒斗高手", "一心一意"];
 const SERVER = 3;
-const FIRST_LOGIN = 5701;
+const LOGIN_GIFTS = [5700, 5701];
 /** Far enough to write what one likes, and to look for a partner. */
 const [LEVEL, GATES] = [24, 8];
 
@@ -19,7 +19,7 @@ async function enter(bench: Bench, name: string): Promise<Client> {
   growth(player).level = LEVEL;
   for (let i = 0; i < GATES; i++) passGate(player);
   // Its dialog would lie over the chat.
-  onceOnly.take(player, FIRST_LOGIN);
+  for (const gift of LOGIN_GIFTS) onceOnly.take(player, gift);
   const client = await bench.client(SMALL, name);
   await client.open();
   await client.enterGame();

@@ -14,7 +14,7 @@ import { until } from "../until";
 const NAME = "拾遗";
 const SERVER = 3;
 const [LEVEL, GATES] = [26, 22];
-const FIRST_LOGIN = 5701;
+const LOGIN_GIFTS = [5700, 5701];
 const DAY = 86_400_000;
 const [SEVEN_DAYS, STAYING, HALO, GOLD_TRIAL] = [902305, 261, 2606, 901117];
 /** What the second day brings is shown over everything else. */
@@ -50,7 +50,7 @@ export default async function gifts(bench: Bench): Promise<void> {
   const player = World.instance.take(role);
   growth(player).level = LEVEL;
   for (let gate = 0; gate < GATES; gate++) passGate(player);
-  onceOnly.take(player, FIRST_LOGIN);
+  for (const gift of LOGIN_GIFTS) onceOnly.take(player, gift);
   const stay = (): void => void Object.assign(player.role.parts.onlineGift ?? {}, { seconds: 599 });
   const client = await bench.client(SMALL, NAME);
   await client.open();

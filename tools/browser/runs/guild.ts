@@ -11,7 +11,7 @@ import { until } from "../until";
 
 const [LIST, APPLICATIONS, HALL, GUILD_CHAT] = [2432, 901801, 2431, 276];
 const SERVER = 3;
-const FIRST_LOGIN = 5701;
+const LOGIN_GIFTS = [5700, 5701];
 /** Far enough for guilds. */
 const [LEVEL, GATES] = [36, 28];
 const NAME = "听雪楼";
@@ -24,7 +24,7 @@ async function enter(bench: Bench, name: string): Promise<Client> {
   for (let i = 0; i < GATES; i++) passGate(player);
   give(player, [[FOUNDING_TOKEN, 1]], 0);
   // Its dialog would lie over the guilds.
-  onceOnly.take(player, FIRST_LOGIN);
+  for (const gift of LOGIN_GIFTS) onceOnly.take(player, gift);
   const client = await bench.client(SMALL, name);
   await client.open();
   await client.enterGame();
