@@ -3,6 +3,7 @@ import { GlobalData } from "../../base/GlobalData";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { DataCfg } from "../config/DataCfg";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
+import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import type { OpenAwards } from "./messages";
 
 /** By their pages. */
@@ -23,6 +24,10 @@ export class OpenAwardModel {
     this.time = time;
     this.states = new Map(states);
     this.checkCloseIfAllRewardReceived();
+    const isFree = DataCfg.rows("open_award").some(
+      ({ id, price, rechargeId }) => price === 0 && rechargeId === 0 && this.states.get(id) === NOT_TAKEN,
+    );
+    RedPointCtrl.instance.setRPProperty("openAwardRP", isFree);
     GlobalData.dispatcher.event("OPEN_AWARD_UPDATE");
   }
 

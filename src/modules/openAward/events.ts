@@ -4,4 +4,8 @@ declare module "../../base/GameEvents" {
   interface GameEvents {
     OPEN_AWARD_UPDATE: [];
   }
+
+  interface RedPoints {
+    openAwardRP: boolean;
+  }
 }

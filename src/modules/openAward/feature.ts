@@ -12,5 +12,13 @@ export default {
     [605, PANEL, () => import("./OpenAwardPage"), ATLASES, 1, 27220],
     [606, PANEL, () => import("./OpenAwardPage"), ATLASES, 1, 27230],
   ],
-  tabs: [{ enterFuncId: NEW_SERVER, label: "特惠", icon: "btn_kaifutehui", panels: [[332], [605], [606]], place: 3 }],
+  tabs: [
+    {
+      enterFuncId: NEW_SERVER,
+      label: "特惠",
+      icon: "btn_kaifutehui",
+      panels: [[332, "openAwardRP"], [605], [606]],
+      place: 3,
+    },
+  ],
 } satisfies Feature;
