@@ -42,6 +42,7 @@ export class KuangHuanTasks extends KuangHuanLoginViewUI {
 
   private show(): void {
     showEnd(this.timeTex);
+    this.RPDay.visible = KuangHuanModel.instance.giftState === ClaimState.ready;
     this.list.rows = this.dialogId === LIMITED ? limited() : logins();
   }
 }

@@ -24,7 +24,12 @@ const frame = [
 export class KuangHuanLoginViewUI extends layout(BaseDialog, { width: 700, height: 920 }, [
   ...frame,
   { type: ClaimList, var: "list", x: 30, y: 168, width: 640, height: 670 },
-  { ...goldButton, var: "btnDay", label: "每日豪礼", x: 480, y: 844, width: 190, height: 62 },
+  {
+    ...goldButton,
+    var: "btnDay",
+    ...{ label: "每日豪礼", x: 480, y: 844, width: 190, height: 62 },
+    child: [{ ...redDot, var: "RPDay", x: 170, y: -8 }],
+  },
 ]) {}
 
 /** The dice path: twelve fields around the dice. */

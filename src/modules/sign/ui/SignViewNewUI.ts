@@ -43,8 +43,12 @@ export class SignViewNewUI extends layout(BaseView, { width: 720, height: 1280 }
   { type: "Box", var: "milestoneBox", x: 30, y: 310, width: 660, height: 176 },
 
   { type: CustomList<SignDay>, var: "list", x: 36, y: 500, width: 648, height: 536 },
-  { ...goldButton, var: "signBtn", label: "签到", x: 235, y: 1052, width: 250 },
-  { type: "Image", var: "imgRp", skin: redDot.skin, width: 28, height: 28, x: 470, y: 1042, visible: false },
+  {
+    ...goldButton,
+    var: "signBtn",
+    ...{ label: "签到", x: 235, y: 1052, width: 250 },
+    child: [{ ...redDot, var: "imgRp", x: 235, y: -10, visible: false }],
+  },
   { ...jadeButton, var: "yiqiandaoBtn", label: "今日已签到", x: 235, y: 1052, width: 250, disabled: true },
 ]) {}
 
