@@ -15,7 +15,7 @@ export class QuickUse extends QuickUseUI {
     super.initialize();
     this.zOrder = 3;
     this.useBtn.on("click", this, this.use);
-    this.closeBtn.on("click", this, this.decline);
+    this.closeBtn.on("click", this, this.answer);
   }
 
   protected override addListeners(): void {
@@ -58,10 +58,10 @@ export class QuickUse extends QuickUseUI {
   private use(): void {
     if (!this.record) return;
     useItem(this.record, this.record[1]);
-    this.decline();
+    this.answer();
   }
 
-  private decline(): void {
-    if (this.record) QuickUseCtrl.instance.forget(this.record);
+  private answer(): void {
+    if (this.record) QuickUseCtrl.instance.answered(this.record);
   }
 }

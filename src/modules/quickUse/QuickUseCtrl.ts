@@ -18,6 +18,8 @@ export class QuickUseCtrl extends BaseCtrl {
 
   /** By their unique ids, the oldest first. */
   private readonly waiting = new Map<number, ItemRecord>();
+  /** What the player has answered to once. Monsters drop more of it every minute: the bag's dot tells of that. */
+  private readonly known = new Set<number>();
 
   get first(): ItemRecord | null {
     return this.waiting.values().next().value ?? null;
@@ -30,12 +32,20 @@ export class QuickUseCtrl extends BaseCtrl {
     dispatcher.on("SCENE_ENTER", this, this.show);
   }
 
-  forget([, , uid]: ItemRecord): void {
+  /** The player has used it, or doesn't want to. */
+  answered(record: ItemRecord): void {
+    this.known.add(record[0]);
+    this.forget(record);
+  }
+
+  private forget([, , uid]: ItemRecord): void {
     if (this.waiting.delete(uid)) this.show();
   }
 
   private gained(record: ItemRecord): void {
-    if (!OFFERED.includes(getItemTypeById(record[0])) || !BagModel.instance.checkItemRed(record)) return;
+    const [id] = record;
+    const isNew = !this.known.has(id) && OFFERED.includes(getItemTypeById(id));
+    if (!isNew || !BagModel.instance.checkItemRed(record)) return;
     this.waiting.set(record[2], record);
     this.show();
   }

@@ -14,7 +14,7 @@ const STONE: ItemRecord = [10120001, 1, 13, null];
 beforeAll(() => useTables({ item_material: [PURSE, SCROLL, STONE].map(([id]) => ({ id })) }));
 afterAll(() => useTables({}));
 
-it("offers on the field what was gained, one after the other", () => {
+it("offers on the field what was gained, one after the other, and each kind until the player has answered", () => {
   const windows = WindowManager.instance;
   vi.spyOn(windows, "canOpen").mockReturnValue(true);
   const shown: unknown[] = [];
@@ -27,7 +27,8 @@ it("offers on the field what was gained, one after the other", () => {
   expect(shown.splice(0)).toEqual([[QUICK_USE], [QUICK_USE]]);
   scene.mockReturnValue(0);
   dispatcher.event("SCENE_ENTER", 1001);
-  QuickUseCtrl.instance.forget(PURSE);
+  QuickUseCtrl.instance.answered(PURSE);
+  dispatcher.event("BAG_ADD_ITEM", [PURSE]);
   dispatcher.event("BAG_REMOVE_ITEM", [SCROLL]);
   expect(shown).toEqual([[QUICK_USE, PURSE], [QUICK_USE, SCROLL], [QUICK_USE]]);
 });
