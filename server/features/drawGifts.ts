@@ -1,3 +1,4 @@
+import type { RowOf } from "../../content/table";
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import { DrawGiftCfg, type SpaceGift, SpaceGiftCfg } from "../../src/modules/config/drawGiftTables";
 import * as messages from "../../src/modules/draw/messages";
@@ -14,7 +15,7 @@ import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
 import { rankings } from "./rankedBy";
 import { onPayment, paidSince, sells, timesBought } from "./recharge";
-import { sendsUnclaimed } from "./unclaimed";
+import { sendsUnclaimed, sendUnclaimed } from "./unclaimed";
 
 const [PARTNERS, SPIRITS] = [391, 460];
 const TEN = 10;
@@ -40,10 +41,32 @@ const tellGifts = (player: Player): void => {
 keepsTold(tellGifts);
 answer(messages.askGifts, tellGifts);
 
+function isDue(player: Player, { type, gift, need }: RowOf<"draw_gift">): boolean {
+  const { counters, taken } = kept(player);
+  const reached = counters[type - 1] ?? 0;
+  // A draw without a single good card consoles; the day before it there is nothing to console for.
+  const isReached = type - 1 === GOOD_LUCK && need === 0 ? reached === 0 : reached >= need;
+  return isReached && !taken.some(([t, g]) => t === type && g === gift);
+}
+
+/** The next ten cards have a luck of their own: what that of the last ones has earned comes by letter. */
+function settleLuck(player: Player): void {
+  const waiting = DrawGiftCfg.instance
+    .getGiftArray(GOOD_LUCK + 1)
+    .filter((row) => row.price.length === 0 && isDue(player, row));
+  for (const { type, gift } of waiting) kept(player).taken.push([type, gift]);
+  sendUnclaimed(
+    player,
+    "欧气好礼",
+    waiting.flatMap(({ rewards }) => rewards),
+  );
+}
+
 onCards.push((player, funcId, units) => {
   if (funcId !== PARTNERS || units.length < TEN) return;
   const part = kept(player);
   for (let i = 0; i < units.length; i += TEN) {
+    settleLuck(player);
     const qualities = units.slice(i, i + TEN).map(qualityOfUnit);
     const worth = qualities.reduce((sum, q) => sum + (q > RED ? BETTER_WORTH : q === RED ? RED_WORTH : 0), 0);
     const [points = 0, bad = 0] = part.counters;
@@ -64,15 +87,10 @@ eachPerson((person, place) => {
 
 function takeGift(player: Player, type: number, gift: number): number {
   const row = DrawGiftCfg.instance.getGiftArray(type).find((each) => each.gift === gift);
-  const { counters, taken } = kept(player);
-  const reached = counters[type - 1] ?? 0;
-  // A draw without a single good card consoles; the day before it there is nothing to console for.
-  const isReached = row && (type - 1 === GOOD_LUCK && row.need === 0 ? reached === 0 : reached >= row.need);
-  if (!row || !isReached || !isFunctionOpen(player, PARTNERS)) return REFUSED;
-  if (taken.some(([t, g]) => t === type && g === gift)) return REFUSED;
+  if (!row || !isDue(player, row) || !isFunctionOpen(player, PARTNERS)) return REFUSED;
   if (!hasRoom(player, row.rewards)) return NO_ROOM;
   if (row.price.length > 0 && !spend(player, row.price)) return TOO_POOR;
-  taken.push([type, gift]);
+  kept(player).taken.push([type, gift]);
   give(player, row.rewards, TOLD);
   return 0;
 }
