@@ -21,7 +21,7 @@ class Choice extends BaseItem {
 
 /** Chooses what a wheel gives more often. */
 export class DrawTurnWishAlert extends DrawTurnWishAlertUI {
-  private readonly list = CustomList.create("v", 0, 0, 560, 250, Choice, 14, 5) as CustomList<ItemRecord>;
+  private readonly list = CustomList.create("v", 0, 0, 560, 360, Choice, 14, 5) as CustomList<ItemRecord>;
   private turnId = 0;
   private unitIds: readonly number[] = [];
   private picked = 0;

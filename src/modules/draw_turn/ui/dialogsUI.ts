@@ -6,16 +6,16 @@ import { ItemRender } from "../../core/ItemRender";
 import { BaseItem } from "../../item/BaseItem";
 import type { Win } from "../messages";
 
-export class DrawTurnWishAlertUI extends layout(BaseDialog, { width: 640, height: 620 }, [
-  { ...dialogFrame, width: 640, height: 620 },
+export class DrawTurnWishAlertUI extends layout(BaseDialog, { width: 640, height: 730 }, [
+  { ...dialogFrame, width: 640, height: 730 },
   { ...dialogTitle, text: "选择心愿", x: 120, width: 400 },
   { ...dialogClose, x: 594, y: -12 },
   { type: "Image", skin: "common/quality01.png", x: 260, y: 92, width: 120, height: 120 },
   { type: "Image", var: "icon", x: 270, y: 102, width: 100, height: 100 },
   { type: "Text", text: "心愿概率+30%", x: 120, y: 222, width: 400, align: "center", fontSize: 24, color: "#2be45c" },
-  { type: "Box", var: "listBox", x: 40, y: 264, width: 560, height: 250 },
-  { ...goldButton, var: "okBtn", label: "确定", x: 220, y: 524 },
-  { ...dialogHint, text: "点击空白区域关闭", x: 120, y: 640, width: 400 },
+  { type: "Box", var: "listBox", x: 40, y: 264, width: 560, height: 360 },
+  { ...goldButton, var: "okBtn", label: "确定", x: 220, y: 634 },
+  { ...dialogHint, text: "点击空白区域关闭", x: 120, y: 750, width: 400 },
 ]) {}
 
 export class DrawTurnLogItemUI extends layout(ItemRender<Win>, { width: 564, height: 122 }, [
