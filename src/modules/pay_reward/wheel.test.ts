@@ -4,6 +4,7 @@ import { tap } from "../../../test/views";
 import { useTables } from "../../../tools/tables/useTables";
 import { Stage } from "../../engine/stage/Stage";
 import { timer } from "../../engine/time/Timer";
+import { BagModel } from "../bag/BagModel";
 import { WindowManager } from "../core/WindowManager";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import * as messages from "./messages";
@@ -53,4 +54,8 @@ it("tells what was won when the wheel stands still, at once for ten, and also wh
   panel.removeSelf();
   expect(told()).toHaveLength(3);
   panel.destroy();
+  // Left before the answer has come.
+  const release = vi.spyOn(BagModel.instance, "clearDelayedItems");
+  line.say(messages.drawn, [0, [[INGOT, 4, 3]]]);
+  expect(release).toHaveBeenCalledOnce();
 });
