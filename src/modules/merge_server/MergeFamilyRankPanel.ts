@@ -37,16 +37,22 @@ export class MergeFamilyRankPanel extends MergeFamilyRankUI {
   protected override addListeners(): void {
     super.addListeners();
     this.addAutoListener(GlobalData.dispatcher, "MERGE_PERSON_RANK_REPLY", this, this.show);
+    // Points have come in, or a new week has begun without any.
+    this.addAutoListener(GlobalData.dispatcher, "MERGE_FAMILY_INFO_REPLY", this, this.ask);
   }
 
   override onOpened(): void {
     if (this.titleTxt) this.titleTxt.text = this.isOfGuilds ? "帮会排行" : "个人排名";
     super.onOpened();
     this.strip.show(this.panelId);
-    MergeCtrl.instance.ask(this.isOfGuilds ? askGuildPlaces : askMemberPlaces);
+    this.ask();
     this.title1.text = this.isOfGuilds ? "帮会" : "玩家";
     this.title2.text = this.isOfGuilds ? "挑战积分" : "贡献积分";
     this.show();
+  }
+
+  private ask(): void {
+    MergeCtrl.instance.ask(this.isOfGuilds ? askGuildPlaces : askMemberPlaces);
   }
 
   private show(): void {
