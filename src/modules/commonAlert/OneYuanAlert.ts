@@ -1,12 +1,17 @@
 import { GlobalData } from "../../base/GlobalData";
 import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
 import { PlatParams } from "../../base/platform/PlatParams";
+import { formatItemData } from "../common/items";
 import { timeStampToHHMMSS } from "../common/timeFormats";
+import { RechargeCfg } from "../config/RechargeCfg";
+import { BaseItem } from "../item/BaseItem";
 import { LimitPackModel } from "../limit_pack/LimitPackModel";
 import { ONE_YUAN } from "../limit_pack/messages";
 import { OneYuanAlertUI } from "./ui/OneYuanAlertUI";
 
 const SECOND = 1000;
+const SLOT = 100;
+const STEP = 130;
 
 /** A gift for one yuan, for who has paid something today. */
 export class OneYuanAlert extends OneYuanAlertUI {
@@ -14,6 +19,7 @@ export class OneYuanAlert extends OneYuanAlertUI {
     super.initialize();
     this.buyBtn.on("click", this, () => PlatParams.pay(ONE_YUAN));
     this.closeBtn.on("click", this, this.close);
+    this.showGoods();
   }
 
   protected override addListeners(): void {
@@ -30,6 +36,17 @@ export class OneYuanAlert extends OneYuanAlertUI {
   override onOpened(): void {
     super.onOpened();
     this.show();
+  }
+
+  /** What the yuan buys, side by side above the time that is left. */
+  private showGoods(): void {
+    const goods = RechargeCfg.instance.getRecharCfgByIndex(ONE_YUAN)?.rewards ?? [];
+    for (const [i, reward] of formatItemData(goods).entries()) {
+      const slot = BaseItem.create();
+      slot.dataSource = reward;
+      slot.pos((i - (goods.length - 1) / 2) * STEP - SLOT / 2, -SLOT - 40);
+      this.modelShowBox.addChild(slot);
+    }
   }
 
   private show(): void {
