@@ -7,7 +7,8 @@ import { useTables } from "../../tools/tables/useTables";
 import type { Player } from "../game/Player";
 import "../game/features";
 import { passGate } from "./gates";
-import { paid, refusalOf } from "./recharge";
+import { mailsOf } from "./mail";
+import { paid, paidSince, refusalOf } from "./recharge";
 
 const [OK, REFUSED, SOLD_OUT, FIRST_PRODUCT] = [0, 10001, 12021, 110];
 
@@ -61,5 +62,21 @@ it("counts the payments of one day for its tiers", () => {
       [1, 0],
       [2, 0],
     ],
+  ]);
+});
+
+it("sends the reward of each prayer tier once, for all that was paid", () => {
+  const player = newRole();
+  const letters = (): number => mailsOf(player).filter(([, title]) => title === "祈愿池").length;
+  const after = [201, 202, 202, 203, 203].map((index) => {
+    paid(player, index);
+    return [paidSince(player), letters()];
+  });
+  expect(after).toEqual([
+    [6, 0],
+    [34, 1],
+    [62, 1],
+    [130, 2],
+    [198, 2],
   ]);
 });
