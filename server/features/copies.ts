@@ -48,7 +48,7 @@ const [NEAR, FAR] = [220, 380];
 const NO_WAY_ON = 11044;
 export const STILL_FIGHTING = 11054;
 
-const copyWon = deed("copy");
+export const copyWon = deed("copy");
 
 /** What a copy has brought a player. */
 export interface Settlement {

@@ -6,7 +6,7 @@ import type { Player } from "../game/Player";
 import { REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
 import { spend, uses } from "./bag";
-import { fightsIn, STILL_FIGHTING } from "./copies";
+import { copyWon, fightsIn, STILL_FIGHTING } from "./copies";
 
 /** A copy that can be entered, and perhaps swept, a few times a day. */
 export interface TimedCopy {
@@ -52,6 +52,7 @@ keepsTold(tellTimes);
 
 answer(sweep, (player, [mapId]) => {
   const code = fightsIn(player, mapId) ? STILL_FIGHTING : timedCopies.get(mapId)?.sweep?.(player);
+  if (code === 0) copyWon(player);
   player.send(swept, [code ?? REFUSED]);
   tellTimes(player);
 });

@@ -8,6 +8,7 @@ import { copyEnded, starsLeft, sweep, swept, times } from "../../src/modules/dun
 import { Visitor } from "../../test/Visitor";
 import { useTables } from "../../tools/tables/useTables";
 import { hit } from "../scene/fight";
+import { doneToday } from "./deeds";
 import { growth } from "./player";
 import { visitOf } from "./scene";
 import "./dailyCopies";
@@ -91,5 +92,8 @@ it("gives fewer stars the longer a fight takes, and sweeps what is passed for th
   const before = growth(visitor.player).boundIngot;
   visitor.ask(sweep, [MOUNT]);
   expect([visitor.last(swept), before - growth(visitor.player).boundIngot, row()?.[6]]).toEqual([[0], 20, 1]);
+  visitor.ask(sweep, [BACK]);
+  // Won and swept; what is refused isn't done.
+  expect(doneToday(visitor.player, "copy")).toBe(2);
   expect(visitor.enter(BACK, 2)).toBe(11045);
 });
