@@ -25,7 +25,7 @@ const ways: Readonly<Record<number, (param: string) => void>> = {
   186: (param) => openIfBuilt(279, param),
   187: () => openIfBuilt(280),
   326: (param) => openIfBuilt(1008, param),
-  80000: () => openIfBuilt(1311),
+  80000: () => openIfBuilt(902311),
   459: () => WindowManager.instance.openByActionId(459, [true]),
   [SHARE]: (param) => ChatUtil.linkIdHandler(...ShareUtil.parseShareInfoFromString(param)),
 };
