@@ -3,7 +3,7 @@ import { DataCfg } from "../../src/modules/config/DataCfg";
 import * as messages from "../../src/modules/voide/messages";
 import { keepsTold } from "../game/keepsTold";
 import type { Player } from "../game/Player";
-import { dayPart, weekPart, weeks } from "../game/periods";
+import { dayPart, days, weekPart, weeks } from "../game/periods";
 import { NO_ROOM, REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
@@ -45,10 +45,15 @@ featureRoutes.push(async (request, response, url) => {
   return sendJson(response, { code: 0 });
 });
 
+/** What each video brings. */
+function rewardOfOne(): (readonly [itemId: number, count: number])[] {
+  const reward = BlendCfg.instance.getIntParam(REWARD) ?? [];
+  return reward.flatMap((item, i) => (i % 2 === 0 ? [[item, reward[i + 1] ?? 0] as const] : []));
+}
+
 function claimVideo(player: Player, id: number): number {
   const { watched, claimed } = today(player);
-  const reward = BlendCfg.instance.getIntParam(REWARD) ?? [];
-  const gains = reward.flatMap((item, i) => (i % 2 === 0 ? [[item, reward[i + 1] ?? 0] as const] : []));
+  const gains = rewardOfOne();
   if (id < 1 || id > watched || claimed.includes(id)) return REFUSED;
   if (!hasRoom(player, gains)) return NO_ROOM;
   claimed.push(id);
@@ -58,6 +63,11 @@ function claimVideo(player: Player, id: number): number {
 }
 answer(messages.claimVideo, (player, [id]) => player.send(messages.videoClaimed, [claimVideo(player, id)]));
 
+sendsUnclaimed(days(), "观影有礼", (player) => {
+  const { watched, claimed } = today(player);
+  const left = watched - claimed.length;
+  return left > 0 ? rewardOfOne().map(([item, count]) => [item, count * left] as const) : [];
+});
 sendsUnclaimed(weeks(NEW_WEEK_AT), "观影有礼", (player) => {
   const { watched, milestone } = ofWeek(player);
   const due = DataCfg.rows("advertisement_week").filter(({ id, times }) => id > milestone && times <= watched);
