@@ -19,6 +19,7 @@ import { isFunctionOpen } from "./functions";
 import { LISTED } from "./gains";
 import { guildOf } from "./guilds";
 import { topsToday } from "./mirror";
+import { onPayment } from "./recharge";
 import { vipLevel } from "./vip";
 import { shownVips } from "./vip_new";
 
@@ -110,6 +111,8 @@ function tell(player: Player): void {
 }
 answer(messages.askPackets, tell);
 keepsTold(tell);
+// A payment may allow more openings.
+onPayment.push(tell);
 
 function tellChange(serverId: number): void {
   for (const player of World.instance.online) {

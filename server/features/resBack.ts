@@ -13,6 +13,7 @@ import { give, hasRoom, spend } from "./bag";
 import { beforeDeed, doneSince } from "./deeds";
 import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
+import { onPayment } from "./recharge";
 import { vipLevel } from "./vip";
 
 const FUNCTION = 243;
@@ -58,6 +59,8 @@ function tell(player: Player): void {
 }
 answer(messages.askMissed, tell);
 keepsTold(tell);
+// A payment may halve the prices.
+onPayment.push(tell);
 
 function fetchBack(player: Player, kind: number, id: number, times: number): number {
   const row = RetrieveCfg.instance.get(kind, id);
