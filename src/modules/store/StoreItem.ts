@@ -20,6 +20,7 @@ export class StoreItem extends StoreItemUI {
     super.addListeners();
     this.addAutoListener(GlobalData.dispatcher, "STORE_JIUMEN_UPDATE", this, this.showState);
     this.addAutoListener(GlobalData.dispatcher, "PLAYER_UPDATE_MONEY", this, this.showState);
+    this.addAutoListener(GlobalData.dispatcher, "UPDATE_ITEM_SCORE", this, this.showState);
   }
 
   override setData(ware: Ware | null): void {

@@ -22,6 +22,7 @@ export class StoreXianFuItem extends StoreXianFuItemUI {
     super.addListeners();
     this.addAutoListener(GlobalData.dispatcher, "STORE_JIUMEN_UPDATE", this, this.showState);
     this.addAutoListener(GlobalData.dispatcher, "PLAYER_UPDATE_MONEY", this, this.showState);
+    this.addAutoListener(GlobalData.dispatcher, "UPDATE_ITEM_SCORE", this, this.showState);
   }
 
   override setData(ware: Ware | null): void {
