@@ -61,6 +61,8 @@ export class TreasurePanel extends TreasureViewUI {
   protected readonly results: number = RESULTS;
   /** From this grade on, draws that follow each other too quickly are refused. */
   protected readonly throttledFrom: number = 1;
+  /** What the question mark explains. */
+  protected readonly rules: number = RULES;
   protected type = EQUIPMENT_HUNT;
   private readonly lists = new BtnGroup();
   protected readonly cells: BaseItem[] = [];
@@ -87,7 +89,7 @@ export class TreasurePanel extends TreasureViewUI {
         part.on("click", this, () => showStoreAlert(this.type));
       }
     }
-    this.tipsBtn.on("click", this, () => ruleHelp(RULES));
+    this.tipsBtn.on("click", this, () => ruleHelp(this.rules));
     this.btnBigReward.on("click", this, this.getBigReward);
     this.lists.setBtns(this.severList, this.selfList);
     this.lightFree = buttonLight(this.oneBtn);

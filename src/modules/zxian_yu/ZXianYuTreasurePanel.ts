@@ -7,13 +7,14 @@ import { ZXianYuTreasureViewUI } from "./ui/ZXianYuTreasureViewUI";
 import { ZXianYuCtrl } from "./ZXianYuCtrl";
 import { ZXianYuModel } from "./ZXianYuModel";
 
-const JADE_RESULTS = 373;
+const [JADE_RESULTS, JADE_RULES] = [373, 20063];
 const WAREHOUSE = 1;
 const LUCK_WIDTH = 504;
 
 /** Prayers that jade pays for, and the warehouse in which lies what they have brought. */
 export class ZXianYuTreasurePanel extends ZXianYuTreasureViewUI {
   protected override readonly results = JADE_RESULTS;
+  protected override readonly rules = JADE_RULES;
   protected override readonly throttledFrom = 0;
   private readonly pages = new BtnGroup();
   private readonly items = CustomList.create("v", 0, 0, 620, 700, TreasureItem, 22, 5) as CustomList<ItemRecord>;
