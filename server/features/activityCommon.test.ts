@@ -5,9 +5,11 @@ import * as messages from "../../src/modules/activity_common/messages";
 import { activities, askActivities } from "../../src/modules/funcOpen/messages";
 import { Visitor } from "../../test/Visitor";
 import { useTables } from "../../tools/tables/useTables";
+import { endPeriods } from "../game/periods";
 import "./activityCommon";
 import { countOf, give } from "./bag";
 import { luck } from "./lottery";
+import { mailsOf } from "./mail";
 import { paid, refusalOf } from "./recharge";
 
 vi.mock("../scene/maps", () => import("../../test/openGround"));
@@ -73,4 +75,16 @@ it("opens what was reserved before it says so, for this week", () => {
   expect([runs(PAY_FAIR), runs(RESERVATION)]).toEqual([true, false]);
   paid(visitor.player, PACK_FOR_MONEY);
   expect([operate(PAY_TIERS, 1), operate(PAY_TIERS, 2)]).toEqual([0, REFUSED]);
+});
+
+it("brings by letter, once, what single payments of the week have earned", () => {
+  const letters = (): number =>
+    mailsOf(visitor.player).filter((mail) => mail[9] === 5 && String(mail[10]) === "单笔充值").length;
+  operate(RESERVATION);
+  paid(visitor.player, PACK_FOR_MONEY);
+  for (const count of [1, 1]) {
+    vi.setSystemTime(Date.now() + 7 * 86_400_000);
+    endPeriods();
+    expect(letters()).toBe(count);
+  }
 });

@@ -20,6 +20,7 @@ import { pickWith, winsOf, won } from "./lottery";
 import { sendMail } from "./mail";
 import { onPayment, paymentsOf, sells, timesBought } from "./recharge";
 import { tellActivities, tellsWithActivities } from "./schedule";
+import { sendsUnclaimed } from "./unclaimed";
 import { vipLevel } from "./vip";
 
 const [DAILY, LASTING] = [1, 2];
@@ -133,7 +134,7 @@ for (const kind of allTasks) kind.onProgress((player, [id]) => tellState(player,
 // ---- payments of one sum
 
 const singlePayOf = (player: Player, { funcId, id, money, count }: RowOf<"activity_common_single_pay">) => {
-  const paid = paymentsOf(player, weeks().begin).filter(([, , yuan]) => yuan === money).length;
+  const paid = paymentsOf(player, weeks().begin, weeks().end).filter(([, , yuan]) => yuan === money).length;
   const claimed = usedOf(player, funcId, id);
   return [id, claimed, Math.max(0, Math.min(paid, count) - claimed)] as const;
 };
@@ -161,6 +162,11 @@ onPayment.push((player) => {
 
 const [PAY_FAIR, RESERVATION] = [902210, 902213];
 const isReserved = (player: Player): boolean => usedOf(player, RESERVATION, 1) > 0;
+sendsUnclaimed(weeks(), "单笔充值", (player) => {
+  const rows = isReserved(player) ? DataCfg.rows("activity_common_single_pay") : [];
+  return rows.flatMap((row) => Array.from({ length: singlePayOf(player, row)[2] }, () => row.award).flat());
+});
+
 const byPlan = [PAY_FAIR, RESERVATION].map((id) => runningActivities.get(id));
 runningActivities.set(PAY_FAIR, (player) => (isReserved(player) && byPlan[0]?.(player)) || [PAY_FAIR, 0, 0, 0, 0, []]);
 runningActivities.set(RESERVATION, (player) => {
