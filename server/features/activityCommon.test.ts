@@ -7,6 +7,7 @@ import { Visitor } from "../../test/Visitor";
 import { useTables } from "../../tools/tables/useTables";
 import { endPeriods } from "../game/periods";
 import "./activityCommon";
+import "./fairForAll";
 import { countOf, give } from "./bag";
 import { luck } from "./lottery";
 import { mailsOf } from "./mail";
@@ -18,7 +19,7 @@ const [FAIR, TASKS, DRAW, REBATE, PACKS, EXCHANGE] = [902200, 902201, 902202, 90
 const [PAY_FAIR, PAY_TIERS, RESERVATION] = [902210, 902211, 902213];
 const [TOKEN, BADGE, INGOT] = [18242201, 18242206, 90140001];
 const [REFUSED, SOLD_OUT] = [10001, 12021];
-const PACK_FOR_MONEY = 2203;
+const [PACK_FOR_MONEY, UNCLAIMED] = [2203, 5];
 let visitor: Visitor;
 
 beforeEach(async () => {
@@ -77,14 +78,16 @@ it("opens what was reserved before it says so, for this week", () => {
   expect([operate(PAY_TIERS, 1), operate(PAY_TIERS, 2)]).toEqual([0, REFUSED]);
 });
 
-it("brings by letter, once, what single payments of the week have earned", () => {
-  const letters = (): number =>
-    mailsOf(visitor.player).filter((mail) => mail[9] === 5 && String(mail[10]) === "单笔充值").length;
+it("brings by letter, once, what single payments have earned and what all have reached together", () => {
+  const letters = (): string[] =>
+    mailsOf(visitor.player).flatMap((mail) => (mail[9] === UNCLAIMED ? [String(mail[10])] : []));
   operate(RESERVATION);
   paid(visitor.player, PACK_FOR_MONEY);
-  for (const count of [1, 1]) {
+  give(visitor.player, [[TOKEN, 1]], 0);
+  operate(DRAW, 1);
+  for (let week = 0; week < 2; week++) {
     vi.setSystemTime(Date.now() + 7 * 86_400_000);
     endPeriods();
-    expect(letters()).toBe(count);
+    expect(letters().toSorted()).toEqual(["全服返利", "单笔充值"]);
   }
 });

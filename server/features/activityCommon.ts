@@ -28,6 +28,8 @@ const CLAIMED = 2;
 /** Rows of one activity are counted from 1. */
 const ROWS = 1000;
 const [TOKEN, BADGE] = [18242201, 18242206];
+/** The client type of rebates for which all players draw together is another one. */
+const OWN_REBATE = 4;
 /** The client shows these gains when its animation has ended. */
 const HELD_BACK = 135;
 
@@ -77,10 +79,12 @@ function fairTasks(name: string, rows: () => readonly Task[]): EventTasks<Task> 
 }
 const lasting = fairTasks("activityCommonTasks", lastingTasks);
 
-/** Tiers that are reached by drawing, and by paying. */
+/** Tiers that are reached by the player's own draws, and by paying. */
 const tiersOf = (table: "activity_common_rebate" | "activity_common_pay"): readonly Task[] =>
   table === "activity_common_rebate"
-    ? DataCfg.rows(table).map(({ funcId, id, num, reward }) => tier(funcId, id, "fairDraw", num, reward))
+    ? DataCfg.rows(table)
+        .filter(({ funcId }) => ActionOpenCfg.instance.getCfgById(funcId)?.clientType === OWN_REBATE)
+        .map(({ funcId, id, num, reward }) => tier(funcId, id, "fairDraw", num, reward))
     : DataCfg.rows(table).map(({ funcId, id, money, award }) => tier(funcId, id, "recharge", money, award));
 const tier = (funcId: number, id: number, deed: string, need: number, reward: Items): Task => ({
   ...{ id: funcId * ROWS + id, funcId, deed, need, reward },

@@ -1,3 +1,4 @@
+import type { RowOf } from "../../content/table";
 import { rankTime, rebate, rebateGrown } from "../../src/modules/activity_common/messages";
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import { clock } from "../game/clock";
@@ -12,6 +13,7 @@ import { isFunctionOpen } from "./functions";
 import { paysPlaces } from "./paysPlaces";
 import { rankings } from "./rankedBy";
 import { ALL_SERVERS } from "./standings";
+import { sendsUnclaimed } from "./unclaimed";
 
 // What players of all servers do at the fair against each other, and together.
 
@@ -30,7 +32,8 @@ const all = worldPart("fairDraws", () => ({ week: "", times: 0 }));
 function drawnByAll(): number {
   const part = all();
   if (part.week !== weeks().name) Object.assign(part, { week: weeks().name, times: 0 });
-  return part.times + Math.floor((clock.now() - weeks().begin) / HOUR) * HOURLY;
+  const { begin, end } = weeks();
+  return part.times + Math.floor((Math.min(clock.now(), end) - begin) / HOUR) * HOURLY;
 }
 
 onFairDraw.push((player, times) => {
@@ -49,9 +52,18 @@ kinds[RANKED] = {
 
 const tiersOf = (funcId: number) => DataCfg.rows("activity_common_rebate").filter((row) => row.funcId === funcId);
 
+const isDue = (player: Player, { funcId, id, num }: RowOf<"activity_common_rebate">): boolean =>
+  drawnByAll() >= num && usedOf(player, funcId, id) === 0;
+
+/** For all who have drawn along. */
+sendsUnclaimed(weeks(), "全服返利", (player) => {
+  const due = draws(player).times > 0 ? tiersOf(REBATE).filter((row) => isDue(player, row)) : [];
+  return due.flatMap(({ reward }) => reward);
+});
+
 function claim(player: Player, funcId: number, id: number): number {
   const tier = tiersOf(funcId).find((row) => row.id === id);
-  if (!tier || drawnByAll() < tier.num || usedOf(player, funcId, id) > 0) return REFUSED;
+  if (!tier || !isDue(player, tier)) return REFUSED;
   const code = trade(player, [], tier.reward);
   if (code === 0) use(player, funcId, id);
   return code;
