@@ -1,3 +1,4 @@
+import type { RowOf } from "../../content/table";
 import * as messages from "../../src/modules/cizhouPassport/messages";
 import { BlendCfg } from "../../src/modules/config/BlendCfg";
 import { DataCfg } from "../../src/modules/config/DataCfg";
@@ -12,23 +13,23 @@ import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
 import { sells, timesBought } from "./recharge";
 import { editionOf, tellsWithActivities } from "./schedule";
+import { sendsUnclaimed } from "./unclaimed";
 
 const [PASSPORT, PRODUCT, PRICE_OF_TASK] = [902225, 2201, 902225];
 const [OF_PURCHASE, CLAIMED] = [0, 2];
+const TITLE = "探险宝典";
 
 /** Groups whose rewards were taken this week. */
 const taken = weekPart("festivalPassport", () => ({ groups: [] as number[] }));
 
-const hasBought = (player: Player, since = weeks().begin): boolean => timesBought(player, PRODUCT, since) > 0;
-const WEEK_MS = 7 * 86_400_000;
+const hasBought = (player: Player): boolean => timesBought(player, PRODUCT, weeks().begin) > 0;
 
 const tasks = new FestivalTasks({
   name: "festivalPassportTasks",
   funcId: PASSPORT,
-  title: "探险宝典",
+  title: TITLE,
   rows: () => DataCfg.rows("operation_bible_task"),
-  // What is due from the week before is paid in the next one.
-  isFor: (player) => hasBought(player, weeks().begin - WEEK_MS),
+  isFor: hasBought,
 });
 
 const scoreOf = (player: Player): number => tasks.records(player).filter(([, state]) => state > 0).length;
@@ -64,15 +65,31 @@ answer(messages.completeTask, (player, [id]) => {
   player.send(messages.taskCompleted, [code]);
 });
 
-function claimGroup(player: Player, type: number): number {
-  const group = DataCfg.rows("operation_bible").find(
-    (row) => row.templateId === editionOf(player) && row.type === type && type !== OF_PURCHASE,
+/** The groups whose rewards wait for the player. */
+function groupsDue(player: Player): readonly RowOf<"operation_bible">[] {
+  if (!hasBought(player)) return [];
+  const [edition, score, { groups }] = [editionOf(player), scoreOf(player), taken(player)];
+  return DataCfg.rows("operation_bible").filter(
+    ({ templateId, type, nodes }) =>
+      templateId === edition &&
+      type !== OF_PURCHASE &&
+      !groups.includes(type) &&
+      score >= (nodes[0]?.[1] ?? Number.POSITIVE_INFINITY),
   );
-  const need = group?.nodes[0]?.[1] ?? Number.POSITIVE_INFINITY;
-  const { groups } = taken(player);
-  if (!group || !hasBought(player) || groups.includes(type) || scoreOf(player) < need) return REFUSED;
+}
+
+sendsUnclaimed(weeks(), TITLE, (player) => {
+  const due = tasks.allDue(player);
+  const items = [...due, ...groupsDue(player)].flatMap(({ award }) => award);
+  for (const task of due) tasks.claim(player, task);
+  return items;
+});
+
+function claimGroup(player: Player, type: number): number {
+  const group = groupsDue(player).find((row) => row.type === type);
+  if (!group) return REFUSED;
   if (!hasRoom(player, group.award)) return NO_ROOM;
-  groups.push(type);
+  taken(player).groups.push(type);
   give(player, group.award, TOLD);
   return 0;
 }

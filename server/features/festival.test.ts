@@ -21,6 +21,7 @@ import "./cizhouGift";
 import "./cizhouPassport";
 import "./festivalRank";
 import { countOf, give } from "./bag";
+import { deed } from "./deeds";
 import { luck } from "./lottery";
 import { mailsOf } from "./mail";
 import { paid, refusalOf } from "./recharge";
@@ -96,6 +97,22 @@ it("pays the passport's tasks only to who has bought it, which he can do once a 
   give(visitor.player, [[90140001, 60]], 0);
   // For ingots, as it isn't done yet.
   expect([complete(), complete(), refusalOf(visitor.player, PASSPORT)]).toEqual([0, REFUSED, SOLD_OUT]);
+});
+
+it("brings by letter what the passport's tasks and their number have earned, also to who stays away for weeks", () => {
+  const BOUND_INGOT = 90240001;
+  paid(visitor.player, PASSPORT);
+  for (const name of ["gate", "boss", "kill"]) deed(name)(visitor.player, 1000);
+  const letters = () => mailsOf(visitor.player).filter((mail) => String(mail[10]) === "探险宝典");
+  vi.setSystemTime(NOW.getTime() + 7 * DAY);
+  endPeriods();
+  vi.setSystemTime(NOW.getTime() + 14 * DAY);
+  endPeriods();
+  visitor.ask(askActivities, null as never);
+  expect(letters()).toHaveLength(1);
+  // What three tasks bring, with the first chest.
+  const sent = JSON.stringify(letters()[0]);
+  for (const item of [`[${BOUND_INGOT},${3 * 80 + 300},`, `[${stones[1]},10,`]) expect(sent).toContain(item);
 });
 
 it("gives flowers to others, ranks who receives them, and pays both at the end of the half, once", () => {
