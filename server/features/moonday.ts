@@ -18,12 +18,12 @@ import { LISTED, TOLD } from "./gains";
 import { tellsWithActivities } from "./schedule";
 import { sendUnclaimed } from "./unclaimed";
 
-const [FESTIVAL, TRIES, BUYING] = [88292, 310001, 310002];
+const [GAME, TRIES, BUYING] = [902606, 310001, 310002];
 
 const tasks = new EventTasks(
   "moonTasks",
   () => DataCfg.rows("moon_task"),
-  (player) => (isFunctionOpen(player, FESTIVAL) ? weeks().name : ""),
+  (player) => (isFunctionOpen(player, GAME) ? weeks().name : ""),
   (player, due) => {
     sendUnclaimed(
       player,
@@ -34,20 +34,20 @@ const tasks = new EventTasks(
 );
 
 function tellTasks(player: Player): void {
-  if (!isFunctionOpen(player, FESTIVAL)) return;
+  if (!isFunctionOpen(player, GAME)) return;
   const infos = tasks.records(player).map((record) => {
     return [record[0], taskInfo(record, DataCfg.getCfgById("moon_task", record[0])?.need ?? 0)] as const;
   });
   player.send(messages.tasks, [weeks().end, infos]);
 }
-tellsWithActivities(FESTIVAL, tellTasks);
+tellsWithActivities(GAME, tellTasks);
 tasks.onProgress(tellTasks);
 answer(messages.askTasks, tellTasks);
 
 function claim(player: Player): number {
   const due = DataCfg.rows("moon_task").filter(({ id }) => tasks.dueOf(player, id) !== null);
   const items = due.flatMap(({ award }) => award);
-  if (due.length === 0 || !isFunctionOpen(player, FESTIVAL)) return REFUSED;
+  if (due.length === 0 || !isFunctionOpen(player, GAME)) return REFUSED;
   if (!hasRoom(player, items)) return NO_ROOM;
   for (const row of due) tasks.claim(player, row);
   give(player, items, TOLD);
@@ -68,17 +68,17 @@ const triesLeft = (player: Player): number => {
 };
 
 function tellGame(player: Player): void {
-  if (!isFunctionOpen(player, FESTIVAL)) return;
+  if (!isFunctionOpen(player, GAME)) return;
   const scores = Object.entries(passed(player).scores).map(([level, score]) => [Number(level), score] as const);
   player.send(messages.game, [0, 0, weeks().end, triesLeft(player), tries(player).bought, scores]);
 }
-tellsWithActivities(FESTIVAL, tellGame);
+tellsWithActivities(GAME, tellGame);
 answer(messages.askGame, tellGame);
 
 function buy(player: Player, count: number): number {
   const [most = 0, price = 0] = BlendCfg.instance.getIntParam(BUYING) ?? [];
   const part = tries(player);
-  if (count < 1 || !isFunctionOpen(player, FESTIVAL)) return REFUSED;
+  if (count < 1 || !isFunctionOpen(player, GAME)) return REFUSED;
   if (part.bought + count > most) return NOTHING_LEFT;
   if (!spend(player, [[INGOT, price * count]])) return NO_INGOTS;
   part.bought += count;
@@ -92,7 +92,7 @@ answer(messages.levelPassed, (player, [level, score, isSweep]) => {
   const targets = DataCfg.rows("moon_target").filter((row) => row.level === level);
   const { scores } = passed(player);
   const isUnlocked = level === 1 || scores[level - 1] !== undefined;
-  if (targets.length === 0 || !isUnlocked || triesLeft(player) <= 0 || !isFunctionOpen(player, FESTIVAL)) return;
+  if (targets.length === 0 || !isUnlocked || triesLeft(player) <= 0 || !isFunctionOpen(player, GAME)) return;
   if (isSweep && scores[level] === undefined) return;
   const counted = isSweep ? (scores[level] ?? 0) : Math.max(0, Math.trunc(score));
   const items = targets.flatMap((row) => (row.score <= counted ? row.reward : []));
