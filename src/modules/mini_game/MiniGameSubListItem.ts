@@ -34,12 +34,7 @@ export class MiniGameSubListItem extends MiniGameSubListRenderUI {
     }
   }
 
-  override setSelected(value: boolean): void {
-    super.setSelected(value);
-    if (value) this.goClick();
-  }
-
-  private goClick(): void {
+  goClick(): void {
     if (!this.row) return;
     const { game, level, taskCond, open } = this.row;
     const notices = SystemNoticeManager.instance;

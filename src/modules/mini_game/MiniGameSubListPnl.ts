@@ -5,6 +5,7 @@ import { WindowManager } from "../core/WindowManager";
 import { SHOOTING } from "../miniGame/games";
 import { MoonCtrl } from "../moonday/MoonCtrl";
 import { MoonModel } from "../moonday/MoonModel";
+import type { MiniGameSubListItem } from "./MiniGameSubListItem";
 import { MiniGameSubListViewUI } from "./ui/MiniGameSubListViewUI";
 
 const [MOST_TRIES, BUYING] = [310001, 310002];
@@ -17,6 +18,7 @@ export class MiniGameSubListPnl extends MiniGameSubListViewUI {
     this.centerX = this.centerY = 0;
     this.imgTitle.skin = "resources/ui/mini_game/title_xyx_mingcheng01.png";
     this.list.selectEnable = true;
+    this.list.selectHandler = (index) => (this.list.getCell(index) as MiniGameSubListItem | null)?.goClick();
     this.targetBtn.on("click", this, () => WindowManager.instance.openDialog(TASKS));
     this.addBtn.on("click", this, () => WindowManager.instance.openDialog(BUY_TRIES));
     this.addAutoRegisteRedPoint(this.targetRp, ["moonAward"]);
@@ -34,8 +36,6 @@ export class MiniGameSubListPnl extends MiniGameSubListViewUI {
   }
 
   private show(): void {
-    // A level can be tapped again and again.
-    this.list.selectedIndex = -1;
     this.list.array = MiniGameCfg.instance.getLvListByGameId(SHOOTING);
     const [most = 0] = BlendCfg.instance.getIntParam(MOST_TRIES) ?? [];
     this.timeTex.text = `每日挑战次数:${MoonModel.instance.triesLeft}/${most}`;

@@ -70,10 +70,8 @@ export class MiniLevelChooseView extends MiniQtmLevelChooseUI {
     const levels = MiniGameCfg.instance.getLvListByGameId(this.game.id);
     const passed = MiniGameModel.instance.passedLevel(this.game.id);
     const next = Math.min(passed + 1, levels.length);
-    if (this.chosen === 0) {
-      this.chosen = next;
-      this.pnl.vScrollBar.value = Math.max(0, (next - 3) * STEP);
-    }
+    const isFirst = this.chosen === 0;
+    if (isFirst) this.chosen = next;
     for (const [i, row] of levels.entries()) {
       const state =
         row.open !== 1
@@ -96,6 +94,7 @@ export class MiniLevelChooseView extends MiniQtmLevelChooseUI {
     const length = (count: number): number => Math.max(0, count - 1) * STEP;
     this.barBg.height = length(levels.length) + 20;
     this.bar.height = length(next) + 14;
+    if (isFirst) this.pnl.scrollTo(0, Math.max(0, (next - 3) * STEP));
     showRewards(this.listReward, levels[this.chosen - 1]?.rewards ?? []);
   }
 
