@@ -81,6 +81,8 @@ export class QtmSceneCtrl {
   }
 
   exitScene(): void {
+    // Who leaves while the coffin of the boss still opens has won all the same.
+    if (!this.center.getRole(QtmSceneCfg.instance.getBossByLevelId(this.level))) this.coffin?.end();
     timer.clearOwner(this);
     this.coffin?.remove();
     this.coffin = null;

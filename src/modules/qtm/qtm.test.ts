@@ -7,6 +7,7 @@ import { timer } from "../../engine/time/Timer";
 import { MONSTER, NPC } from "../../game/entity/Role";
 import { GameCenter } from "../../game/GameCenter";
 import { MapUtils } from "../../game/map/MapUtils";
+import { QtmSceneCfg } from "../config/QtmSceneCfg";
 import { WindowManager } from "../core/WindowManager";
 import { qtmFacts } from "./facts";
 import { QtmGameCenter } from "./QtmGameCenter";
@@ -109,5 +110,14 @@ it("sends who taps somebody guarded to his guard, and wins with the boss", () =>
   passUntil(() => isGone(GUARD));
   tap(BOSS);
   passUntil(() => opened.length > 0);
+  expect(opened).toEqual([[VICTORY, [1, false, []]]]);
+});
+
+it("counts the victory of who leaves while the boss's coffin still opens", () => {
+  const boss = QtmSceneCfg.instance.getMonster(BOSS);
+  vi.spyOn(QtmSceneCfg.instance, "getMonster").mockReturnValue(boss && { ...boss, showCoffin: 1 });
+  QtmSceneCtrl.instance.setbroadcastLeaveScreen(BOSS);
+  expect(opened).toEqual([]);
+  QtmSceneCtrl.instance.exitScene();
   expect(opened).toEqual([[VICTORY, [1, false, []]]]);
 });
