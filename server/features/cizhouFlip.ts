@@ -84,7 +84,8 @@ function flip(player: Player, cell: number, buysRest: boolean): readonly [number
     ? closed.map((i): messages.OpenCell => (i === cell ? [i, big, 1] : under(i, row)))
     : [under(cell, row)];
   const items = cells.map(([, item]) => item);
-  if (!hasRoom(player, items)) return [NO_ROOM, [], 0];
+  // Luck isn't lost to a full bag: what finds no room comes later.
+  if (!isHit && !hasRoom(player, items)) return [NO_ROOM, [], 0];
   if (!spend(player, costsOf(player, row, buysRest))) return [TOO_FEW, [], 0];
   board.open.push(...cells);
   give(player, items, LISTED);

@@ -24,9 +24,7 @@ export class ActivityGameFlipCtl extends BaseCtrl {
 
   override setup(): void {
     Channel.instance
-      .subscribe(messages.board, this, (board: messages.Board) =>
-        ActivityGameFlipModel.instance.updateWallPnlInfo(board),
-      )
+      .subscribe(messages.board, this, this.boardTold)
       .subscribe(messages.bigChosen, this, this.bigChosen)
       .subscribe(messages.flipped, this, this.flipped);
     this.askBoard();
@@ -48,6 +46,17 @@ export class ActivityGameFlipCtl extends BaseCtrl {
     Channel.instance.publish(messages.flip, [index, isAuto]);
   }
 
+  /** It comes anew when the line is back, and no reply to what was asked before. */
+  private boardTold(board: messages.Board): void {
+    ActivityGameFlipModel.instance.updateWallPnlInfo(board);
+    timer.after(NEXT_MS, this, this.goOn);
+  }
+
+  /** However many cards were turned meanwhile, only one follows by itself. */
+  private goOn(): void {
+    GlobalData.dispatcher.event("ActivityMiniGame_FlipNormalReward");
+  }
+
   private bigChosen([code]: readonly [code: number]): void {
     if (code !== 0) {
       noticeError(code);
@@ -67,7 +76,7 @@ export class ActivityGameFlipCtl extends BaseCtrl {
       return;
     }
     ActivityGameFlipModel.instance.updateWallInfo(cells);
-    timer.after(NEXT_MS, this, () => GlobalData.dispatcher.event("ActivityMiniGame_FlipNormalReward"));
+    timer.after(NEXT_MS, this, this.goOn);
   }
 
   private celebrate(cells: readonly messages.OpenCell[]): void {
