@@ -39,6 +39,8 @@ export class ResultDialog extends BaseDialog {
   declare readonly efan_ui_chenggong_in: LayoutAnimation;
 
   protected readonly entrance = new Entrance();
+  /** The player has asked for another try, which nothing may cover. */
+  protected goesOn = false;
   private isDefeat = false;
   private static offeredTo = 0;
 
@@ -63,7 +65,7 @@ export class ResultDialog extends BaseDialog {
     const { strongOpneFuncId } = MainCtrl.instance;
     const windows = WindowManager.instance;
     if (strongOpneFuncId) windows.openByActionId(strongOpneFuncId);
-    else this.offerFirstPay();
+    else if (!this.goesOn) this.offerFirstPay();
   }
 
   /** Once for each login: who fights on has seen it. */

@@ -13,7 +13,6 @@ const [BESIDE, ALONE] = [390, 260];
 export class ShootingGameResult extends ShootingGameResultUI {
   private isWin = false;
   private seconds = 0;
-  private goesOn = false;
 
   protected override initialize(): void {
     super.initialize();
