@@ -18,6 +18,7 @@ vi.mock("../scene/maps", () => import("../../test/openGround"));
 
 const TICKET = 20732001;
 const [NOT_OPEN, NOTHING_LEFT] = [11045, 11046];
+const UNCLAIMED = 5;
 const [MINUTE, DAY] = [60_000, 86_400_000];
 
 beforeEach(async () => {
@@ -73,13 +74,14 @@ it("begins anew with each season, which pays the places by letter", () => {
   const visitor = new GrownVisitor(50);
   endPeriods();
   fight(visitor, false);
+  fight(visitor, false);
   visitor.player.role.parts.ladder = { ...(visitor.player.role.parts.ladder as object), score: 100_000 };
   visitor.ask(messages.askRanking, null);
   expect(visitor.last(messages.ranking)[0][0]?.[0]).toEqual([visitor.player.id, "甲", 1, expect.any(String)]);
   vi.setSystemTime(Date.now() + 14 * DAY);
   endPeriods();
   const letters = visitor.heard(newMail).map(([mail]) => mail[9]);
-  expect(letters.filter((letter) => letter === 2002 || letter === 2006)).toEqual([2006, 2002]);
+  expect(letters.filter((letter) => [UNCLAIMED, 2002, 2006].includes(letter))).toEqual([2006, UNCLAIMED, 2002]);
   visitor.ask(messages.askLadder, null);
   expect(visitor.last(messages.ladder)[0]).toEqual([1, 0, 1, 5]);
 });

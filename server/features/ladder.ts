@@ -1,4 +1,5 @@
 import { ladderBrings } from "../../content/rows/ladder";
+import type { RowOf } from "../../content/table";
 import { BlendCfg } from "../../src/modules/config/BlendCfg";
 import { TiantiAwardsCfg, TiantiCfg } from "../../src/modules/config/TiantiCfg";
 import * as messages from "../../src/modules/ladder/messages";
@@ -25,6 +26,7 @@ import { rankings } from "./rankedBy";
 import { go, isOnField } from "./scene";
 import { ALL_SERVERS, type Standing, standingsOf } from "./standings";
 import { eachHalfHour, isOpen, timedScene } from "./timedScenes";
+import { sendUnclaimed } from "./unclaimed";
 import { sales } from "./vip";
 
 const MINUTE = 60_000;
@@ -92,11 +94,14 @@ keepsTold((player) => {
   if (isFunctionOpen(player, LADDER)) tell(player);
 });
 
+type Joined = Pick<ReturnType<typeof record>, "joins" | "claimed">;
+const isReady = ({ joins, claimed }: Joined, { id, joins: needed }: RowOf<"tianti_award">): boolean =>
+  needed > 0 && joins >= needed && !claimed.includes(id);
+
 answer(messages.claimAward, (player, [id]) => {
   const own = recordOf(player);
   const row = TiantiAwardsCfg.instance.rows.find((award) => award.id === id);
-  const isReady = row && row.joins > 0 && own.joins >= row.joins && !own.claimed.includes(id);
-  const code = !isReady ? REFUSED : hasRoom(player, row.joinRewards) ? 0 : NO_ROOM;
+  const code = !row || !isReady(own, row) ? REFUSED : hasRoom(player, row.joinRewards) ? 0 : NO_ROOM;
   if (row && code === 0) {
     own.claimed.push(id);
     give(player, row.joinRewards, TOLD);
@@ -263,9 +268,17 @@ timedCopies.set(LADDER_MAP, {
 
 days().onEnd(() => {
   for (const role of World.instance.store.roles) {
-    const { joins, score, day } = record({ role });
-    const { name = "", daily = [] } = TiantiCfg.instance.getCfgById(gradeAt(score)) ?? {};
-    if (joins > 0 && day === days().name) sendLetter(World.instance.take(role), DAY_LETTER, [name], daily);
+    const own = record({ role });
+    if (own.joins === 0 || own.day !== days().name) continue;
+    const { name = "", daily = [] } = TiantiCfg.instance.getCfgById(gradeAt(own.score)) ?? {};
+    const player = World.instance.take(role);
+    sendLetter(player, DAY_LETTER, [name], daily);
+    const ready = TiantiAwardsCfg.instance.rows.filter((row) => isReady(own, row));
+    sendUnclaimed(
+      player,
+      "天梯参与奖励",
+      ready.flatMap(({ joinRewards }) => joinRewards),
+    );
   }
 });
 
