@@ -85,6 +85,8 @@ export interface Course {
   killed(foe: Foe): void;
   /** Called ten times a second. */
   tick?(now: number): void;
+  /** How much is left of a part of the fight that has an end of its own. */
+  readonly leftMs?: number | undefined;
 }
 
 /** A kind of copy: wave after wave of foes, until they, the time or the players are at their end. */
@@ -205,7 +207,7 @@ export class Run {
     missing.delete(fighter.id);
     if (before?.run === this) fighter.dealt += before.fighter.dealt;
     this.rules.begins?.(fighter.player, this);
-    fighter.player.send(fightBegins, [this.rules.ms - this.passedMs]);
+    fighter.player.send(fightBegins, [this.course?.leftMs ?? this.rules.ms - this.passedMs]);
   }
 
   foeKilled(foe: Foe): void {

@@ -4,6 +4,7 @@ import bagRows from "../../content/rows/bag";
 import realmRows from "../../content/rows/fivewalk";
 import skills from "../../content/rows/skills";
 import { gather } from "../../src/game/scene/messages";
+import { fightBegins } from "../../src/modules/dungeon/messages";
 import { FiveElementsRankLevelCfg } from "../../src/modules/config/fiveElementsTables";
 import * as messages from "../../src/modules/fivewalk/messages";
 import { ELEMENT_NAMES, masteredBy, SEAL_DUST } from "../../src/modules/fivewalk/realm";
@@ -44,6 +45,7 @@ function pick(element: number): void {
 it("lets tokens move the lord, leads who is fast further up, and counts the floors of the week", () => {
   const element = realmOfDay();
   visitor.enter(FIVE_ELEMENTS);
+  expect(visitor.last(fightBegins)).toEqual([90_000]);
   vi.advanceTimersByTime(200);
   pick(element);
   expect([visitor.last(messages.resonance)[0], visitor.lord.frailty, visitor.lord.rage]).toEqual([1, 1.5, 1]);

@@ -55,6 +55,11 @@ export class FloorFight implements Course {
     else clock.after(REST_MS, () => this.climb());
   }
 
+  get leftMs(): number | undefined {
+    const { floorMs } = this.floors;
+    return floorMs && (this.start > 0 ? this.start + floorMs - clock.now() : floorMs);
+  }
+
   tick(now: number): void {
     const { floorMs } = this.floors;
     if (floorMs && this.start > 0 && now > this.start + floorMs) this.run.settle(true);
@@ -71,7 +76,7 @@ export class FloorFight implements Course {
       return this.run.spawn(id, this.floors.cell ?? room.grid.around(first.cell, NEAR, FAR)) ?? [];
     });
     this.floors.begins(floor, this.start);
-    // The first floor begins with the copy itself.
+    // Of the first floor each one hears as he comes.
     if (floorMs && floor > (this.floors.first ?? 1)) room.tell(fightBegins, [floorMs]);
     room.tell(bossComes, []);
   }

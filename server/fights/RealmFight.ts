@@ -56,6 +56,10 @@ export class RealmFight implements Course {
     return this.floors.passed;
   }
 
+  get leftMs(): number | undefined {
+    return this.floors.leftMs;
+  }
+
   killed(foe: Foe): void {
     const element = this.element;
     for (const { player } of this.run.room.fighters.values()) this.rules.lordFell(player, element);
