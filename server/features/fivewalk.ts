@@ -30,7 +30,7 @@ import { TOLD } from "./gains";
 import { gatherable } from "./gathering";
 import { guildPlace, rankGuilds, sharers } from "./guildRanks";
 import { type Guild, guildOf, guilds } from "./guilds";
-import { isMerged, merge } from "./mergedFights";
+import { attemptsSpent, isMerged, merge } from "./mergedFights";
 import { paysPlaces } from "./paysPlaces";
 import { rankings } from "./rankedBy";
 import { ALL_SERVERS, rankRow, standingsOf } from "./standings";
@@ -107,7 +107,7 @@ copy([REALM_SCENE], {
     const fight = fights.get(run);
     const own = recordOf(player);
     const { passedFloors: floors = 0, realm = 0 } = fight ?? {};
-    const spent = isMerged(player, REALM_SCENE) ? Math.max(1, leftOf(player)) : 1;
+    const spent = attemptsSpent(player, REALM_SCENE, leftOf(player));
     own.used += spent;
     own.runs += spent;
     own.ofWeek += floors * spent;

@@ -9,9 +9,13 @@ export const haloRights = { isActive: (_player: Player): boolean => false };
 /** The scene types of the copies whose fights a player has merged. */
 const merged = rolePart("mergedFights", (): { types: number[] } => ({ types: [] }));
 
-/** Whether one fight spends all attempts that are left, for so many times the reward. */
+/** Whether one fight spends all attempts that are left. */
 export const isMerged = (player: Player, sceneType: number): boolean =>
   haloRights.isActive(player) && merged(player).types.includes(sceneType);
+
+/** How many attempts a fight spends. It pays so many times. */
+export const attemptsSpent = (player: Player, sceneType: number, left: number): number =>
+  isMerged(player, sceneType) ? Math.max(1, left) : 1;
 
 answer(askMergeFight, (player, [sceneType]) => player.send(mergeFight, [sceneType, isMerged(player, sceneType)]));
 

@@ -14,6 +14,7 @@ import { teams } from "../scene/rooms";
 import { copy, type Run, type Settlement } from "./copies";
 import { attemptsOf, timedCopies } from "./copyTimes";
 import { isFunctionOpen } from "./functions";
+import { attemptsSpent } from "./mergedFights";
 import { growth } from "./player";
 import { sales } from "./vip";
 
@@ -66,7 +67,8 @@ function settle(player: Player, { level, killed }: Run): Settlement {
   const own = record(player);
   const bosses = bossesOf(level);
   const isRecord = killed > (own.best[level] ?? 0);
-  own.used++;
+  const spent = attemptsSpent(player, SCENE_TYPE, attempts(player) - own.used);
+  own.used += spent;
   own.best[level] = Math.max(killed, own.best[level] ?? 0);
   if (killed >= bosses.length) {
     // Who was led past a difficulty has yet to clear it.
@@ -75,7 +77,11 @@ function settle(player: Player, { level, killed }: Run): Settlement {
     tellFirstKills(player);
   }
   tell(player);
-  return { rewards: (bosses[0]?.tipsAward ?? []).slice(0, killed), more: [killed, bosses.length, Number(isRecord)] };
+  const spoils = (bosses[0]?.tipsAward ?? []).slice(0, killed);
+  return {
+    rewards: spoils.map(([id, count]) => [id, count * spent] as const),
+    more: [killed, bosses.length, Number(isRecord)],
+  };
 }
 
 copy([SCENE_TYPE], {

@@ -7,11 +7,16 @@ import { CUMULATED, claimGoal, goalClaimed, tomb, tombFloor, tombSettled } from 
 import { TEAM_TOMB } from "../../src/modules/teamacient/teamTomb";
 import { Visitor } from "../../test/Visitor";
 import { useTables } from "../../tools/tables/useTables";
+import { rolePart } from "../game/Player";
+import { endPeriods } from "../game/periods";
 import "./gates";
+import { haloRights, merge } from "./mergedFights";
 import "./teamTomb";
 
 vi.mock("../scene/maps", () => import("../../test/openGround"));
 
+const TOMB_SCENE = 33;
+const mails = rolePart("mail", () => ({ mails: [] as (readonly unknown[])[] }));
 let visitor: Visitor;
 
 beforeEach(async () => {
@@ -45,4 +50,27 @@ it("lets who is fast skip floors, ends when a floor takes too long, and counts t
   visitor.enter(TEAM_TOMB);
   vi.advanceTimersByTime(61_000);
   expect(visitor.last(tomb).slice(0, 5)).toEqual([1, 2, 0, 0, 4]);
+});
+
+it("pays a merged run for all attempts that it spends, and sends the goals that nobody took when the week is over", () => {
+  const halo = vi.spyOn(haloRights, "isActive").mockReturnValue(true);
+  merge(visitor.player, TOMB_SCENE, true);
+  endPeriods();
+  visitor.enter(TEAM_TOMB);
+  for (let i = 0; i < 2; i++) {
+    visitor.kill();
+    vi.advanceTimersByTime(3100);
+  }
+  vi.advanceTimersByTime(61_000);
+  halo.mockRestore();
+  const [, floors, , rewards] = visitor.last(tombSettled);
+  const copperOfSixFloors = 45_000;
+  expect([floors, visitor.last(tomb).slice(0, 4), rewards?.[0]?.[1]]).toEqual([
+    6,
+    [0, 2, 12, 6],
+    2 * copperOfSixFloors,
+  ]);
+  vi.setSystemTime(new Date(2026, 5, 8, 5, 1));
+  endPeriods();
+  expect(mails(visitor.player).mails.map((mail) => mail[10])).toEqual([["组队古墓"]]);
 });

@@ -17,9 +17,11 @@ import { attemptsOf, timedCopies } from "./copyTimes";
 import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
 import { guildRankings } from "./guilds";
+import { attemptsSpent } from "./mergedFights";
 import { paysPlaces } from "./paysPlaces";
 import { rankings } from "./rankedBy";
 import { sumOf } from "./sumOf";
+import { sendsUnclaimed } from "./unclaimed";
 import { sales } from "./vip";
 
 const [SCENE_TYPE, FUNCTION, PRIVILEGE, CUMULATED_RANK, GUILD_RANK] = [33, 222, 97, 53, 54];
@@ -74,9 +76,11 @@ copy([SCENE_TYPE], {
   won(player, run) {
     const own = recordOf(player);
     const floors = fights.get(run)?.passed ?? 0;
-    const rewards = sumOf(floors, (floor) => AcientTombCfg.instance.getLevelReward(floor));
-    own.used++;
-    own.cumulated += floors;
+    const spent = attemptsSpent(player, SCENE_TYPE, attempts(player) - own.used);
+    const sum = sumOf(floors, (floor) => AcientTombCfg.instance.getLevelReward(floor));
+    const rewards = sum.map(([id, count]) => [id, count * spent] as const);
+    own.used += spent;
+    own.cumulated += floors * spent;
     own.best = Math.max(own.best, floors);
     own.bestEver = Math.max(own.bestEver, floors);
     tell(player);
@@ -96,13 +100,24 @@ sales.set(PRIVILEGE, [...(sales.get(PRIVILEGE) ?? []), TEAM_TOMB]);
 
 // ---- the goals of the week
 
+const placeOf = (type: number): 0 | 1 => (type === messages.CUMULATED ? 0 : 1);
+
+/** The goals that are reached and not claimed yet. */
+function dueOf(player: Player) {
+  const { cumulated, best, claimed } = recordOf(player);
+  return DataCfg.rows("acient_goal").filter(({ type, condition }) => {
+    const reached = type === messages.CUMULATED ? cumulated : best;
+    return condition > claimed[placeOf(type)] && condition <= reached;
+  });
+}
+
+sendsUnclaimed(weeks(FRESH_AT), "组队古墓", (player) => dueOf(player).flatMap(({ reward }) => reward));
+
 function claim(player: Player, type: number): number {
-  const own = recordOf(player);
-  const place = type === messages.CUMULATED ? 0 : 1;
-  const goal = DataCfg.rows("acient_goal").find((row) => row.type === type && row.condition > own.claimed[place]);
-  if (!goal || (place === 0 ? own.cumulated : own.best) < goal.condition) return REFUSED;
+  const goal = dueOf(player).find((row) => row.type === type);
+  if (!goal) return REFUSED;
   if (!hasRoom(player, goal.reward)) return NO_ROOM;
-  own.claimed[place] = goal.condition;
+  recordOf(player).claimed[placeOf(type)] = goal.condition;
   give(player, goal.reward, TOLD);
   tell(player);
   return 0;

@@ -13,7 +13,7 @@ import { spend, uses } from "./bag";
 import { copy, type Run } from "./copies";
 import { attemptsOf, grantAttempts, timedCopies } from "./copyTimes";
 import { isFunctionOpen } from "./functions";
-import { isMerged } from "./mergedFights";
+import { attemptsSpent } from "./mergedFights";
 import { paysPlaces } from "./paysPlaces";
 import { rankings } from "./rankedBy";
 import { ALL_SERVERS, standingsOf } from "./standings";
@@ -97,7 +97,7 @@ copy([SCENE_TYPE], {
   won(player, run) {
     const own = recordOf(player);
     const waves = fights.get(run)?.passed ?? 0;
-    const spent = isMerged(player, SCENE_TYPE) ? Math.max(1, attempts(player) - own.used) : 1;
+    const spent = attemptsSpent(player, SCENE_TYPE, attempts(player) - own.used);
     own.used += spent;
     own.ofWeek = Math.max(own.ofWeek, waves);
     own.best = Math.max(own.best, waves);

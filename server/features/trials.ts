@@ -17,7 +17,7 @@ import { copy, type Run, type Settlement } from "./copies";
 import { attemptsOf, tellTimes, timedCopies } from "./copyTimes";
 import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
-import { isMerged } from "./mergedFights";
+import { attemptsSpent } from "./mergedFights";
 import { growth } from "./player";
 import { pay } from "./purse";
 
@@ -77,7 +77,7 @@ for (const trial of trials.values()) {
   const settle = (player: Player, run: Run): Settlement => {
     const score = fights.get(run)?.score ?? 0;
     const record = recordOf(player, mapId);
-    const spent = isMerged(player, sceneType) ? Math.max(1, leftOf(player, mapId)) : 1;
+    const spent = attemptsSpent(player, sceneType, leftOf(player, mapId));
     const { best } = record;
     record.used += spent;
     record.best = Math.max(best, score);
