@@ -1,6 +1,7 @@
 import { SceneCopyTeamCfg } from "../../src/modules/config/SceneCopyTeamCfg";
 import * as messages from "../../src/modules/teamBattle/messages";
 import { WAVE_COPY, WAVE_RANK, WAVE_TICKET } from "../../src/modules/teamBattle/targets";
+import type { Replied } from "../../src/net/message";
 import { FloorFight } from "../fights/FloorFight";
 import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
@@ -57,12 +58,16 @@ answer(messages.askWaveRecord, (player) => {
 });
 
 const fights = new WeakMap<Run, FloorFight>();
+const told = new WeakMap<Run, Replied<typeof messages.wave>>();
 
 function begin(run: Run): FloorFight {
   const { instance: table } = SceneCopyTeamCfg;
   const last = table.lastWave;
-  const tellWave = (now: number, done: number, skipsTo: number, deadline: number): void =>
-    run.room.tell(messages.wave, [now, done, last, skipsTo, deadline]);
+  const tellWave = (now: number, done: number, skipsTo: number, deadline: number): void => {
+    const news = [now, done, last, skipsTo, deadline] as const;
+    told.set(run, news);
+    run.room.tell(messages.wave, news);
+  };
   return new FloorFight(run, {
     last,
     monsters: (wave) => table.getCfgByWare(wave)?.monsters ?? [],
@@ -90,8 +95,8 @@ copy([SCENE_TYPE], {
   },
   // Who comes back from a lost line hears where his team is.
   begins(player, run) {
-    const fight = fights.get(run);
-    if (fight) player.send(messages.wave, [fight.passed + 1, fight.passed, SceneCopyTeamCfg.instance.lastWave, 0, -1]);
+    const news = told.get(run);
+    if (news) player.send(messages.wave, news);
   },
   counts: () => true,
   won(player, run) {
