@@ -242,6 +242,11 @@ ownTotals.push((player, itemId) => {
 keepsTold((player) => {
   tellOwn(player);
   tellApplicants(player);
+  // Whom they may worship, and whether they still may.
+  if (clans.of(player)) {
+    tellClan(player);
+    tellMembers(player);
+  }
 });
 answer(messages.askClan, tellClan);
 answer(messages.askMembers, tellMembers);

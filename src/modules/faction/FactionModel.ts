@@ -61,7 +61,7 @@ export class FactionModel {
   getShowSkillIds: readonly number[] = [];
   /** The clan, and its governor. */
   ninedoorIninfo: readonly [base: ClanBase | null, governor: Member | null] | null = null;
-  /** The player has worshipped the governor today. */
+  /** The player has worshipped the governor since the members were told. */
   hasWorshipped = false;
   /** The cells of the wheel that the last draws have won; they count from 1. */
   turnResult: readonly number[] = [];
@@ -144,6 +144,7 @@ export class FactionModel {
 
   set ninedoorMemberInfo([offices, online, away]: readonly (readonly Member[])[]) {
     this._members = [[...(offices ?? [])], online ?? [], away ?? []];
+    this.hasWorshipped = false;
     this.checkTiduRP();
     GlobalData.dispatcher.event("JIUMEN_MEMBER_UPDATE");
   }
