@@ -217,18 +217,20 @@ function topOf(person: Player): number {
   return time <= clock.now() ? time : 0;
 }
 
-/** Who has come to the top today, and when the red packets rain for it, the first one first. */
-export function topsToday(serverId: number): (readonly [name: string, rainsAt: number, roleId: number])[] {
-  const midnight = days().begin;
+/** Who has come to the top since then, and when the red packets rain for it, the first one first. */
+export function topsSince(
+  since: number,
+  serverId: number,
+): (readonly [name: string, rainsAt: number, roleId: number])[] {
   const players = World.instance.store.roles.filter((role) => role.serverId === serverId);
   return [...people(serverId), ...players.map((role) => World.instance.take(role))]
-    .filter((person) => topOf(person) >= midnight)
+    .filter((person) => topOf(person) >= since)
     .map((person) => [person.role.name, topOf(person) + RAIN_MS, person.id] as const)
     .sort((a, b) => a[1] - b[1]);
 }
 
 answer(messages.askTeams, (player) => {
-  const teams = topsToday(player.role.serverId).map(([name, time]): messages.TopTeam => [name, time]);
+  const teams = topsSince(days().begin, player.role.serverId).map(([name, time]): messages.TopTeam => [name, time]);
   player.send(messages.teams, [teams]);
 });
 

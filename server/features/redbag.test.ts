@@ -12,7 +12,7 @@ import { tellAnew } from "../game/keepsTold";
 import type { Player } from "../game/Player";
 import { give } from "./bag";
 import { deed } from "./deeds";
-import { topsToday } from "./mirror";
+import { topsSince } from "./mirror";
 import { growth } from "./player";
 
 const NOON = new Date(2026, 11, 24, 12, 30);
@@ -59,13 +59,18 @@ it("puts up a packet in the player's own name for an item", () => {
 
 it("rains for a while after somebody has come to the top of the mirror", () => {
   const tap = (): number => told(packets.catchPacket, [], packets.packetCaught)[0];
-  const [, rainsAt = 0] = topsToday(player.role.serverId).at(-1) ?? [];
+  const [, rainsAt = 0] = topsSince(new Date(2026, 11, 24).getTime(), player.role.serverId).at(-1) ?? [];
   expect([rainsAt > 0, tap()]).toEqual([true, NOTHING_LEFT]);
   vi.setSystemTime(rainsAt + 1000);
   const taps = Array.from({ length: 31 }, tap);
   expect(taps.filter((code) => code === OK)).toHaveLength(30);
   vi.setSystemTime(rainsAt + 10 * 60_000);
-  expect(told(packets.askRain, [], packets.rain)[0][0]).toBe(0);
+  const rain = () => told(packets.askRain, [], packets.rain)[0];
+  expect(rain()[0]).toBe(0);
+  // Who comes there shortly before midnight has his rain, too.
+  vi.setSystemTime(new Date(2026, 11, 25, 0, 6));
+  player.role.parts.mirror = { ...(player.role.parts.mirror as object), top: new Date(2026, 11, 24, 23, 55).getTime() };
+  expect(rain()[2]).toBe(player.role.name);
 });
 
 it("lets the player fetch back what he didn't do on the day before", () => {

@@ -18,7 +18,7 @@ import { broadcast } from "./chat";
 import { isFunctionOpen } from "./functions";
 import { LISTED } from "./gains";
 import { guildOf } from "./guilds";
-import { topsToday } from "./mirror";
+import { topsSince } from "./mirror";
 import { onPayment } from "./recharge";
 import { vipLevel } from "./vip";
 import { shownVips } from "./vip_new";
@@ -28,6 +28,7 @@ const OPENINGS = 111;
 const LOG_LINES = 50;
 const [SUMMIT_NEWS, RAIN_LASTS, TAPS] = [902300, 3 * 60_000, 30];
 const MOST_OF_A_TAP = 5;
+const DAY_MS = 86_400_000;
 
 interface Packet {
   readonly uid: number;
@@ -167,8 +168,9 @@ const caught = rolePart("redbagRain", () => ({ rain: 0, taps: 0, got: 0 }));
 
 function rainOn(serverId: number): messages.Rain[0] {
   const now = clock.now();
+  // It may fall past midnight.
   const [name, begin = 0] =
-    topsToday(serverId).findLast(([, begins]) => begins <= now && now < begins + RAIN_LASTS) ?? [];
+    topsSince(now - DAY_MS, serverId).findLast(([, begins]) => begins <= now && now < begins + RAIN_LASTS) ?? [];
   return begin > 0 ? [begin, begin + RAIN_LASTS, name ?? ""] : [0, 0, ""];
 }
 
@@ -213,7 +215,9 @@ eachSecond.push(() => {
     // A new start of the server doesn't announce it again.
     if (uid !== 0 && !part.rains.includes(key)) {
       part.rains.push(key);
-      put(serverId, packetKinds.summit, [topsToday(serverId).find(([, begins]) => begins === uid)?.[2] ?? 0]);
+      put(serverId, packetKinds.summit, [
+        topsSince(uid - DAY_MS, serverId).find(([, begins]) => begins === uid)?.[2] ?? 0,
+      ]);
       broadcast(SUMMIT_NEWS, [giver], [], serverId);
       tellChange(serverId);
     }
