@@ -1,9 +1,11 @@
 import { GlobalData } from "../../base/GlobalData";
+import { getItemTypeById } from "../common/itemIds";
 import { getColorById, getNameById } from "../common/items";
 import { WindowManager } from "../core/WindowManager";
 import { TreasureGetAlertUI } from "./ui/TreasureGetAlertUI";
 
 const SECONDS = 10;
+const RUNE = 7;
 
 /** Praises the best that has been found, one thing after the other. */
 export class TreasureGetAlert extends TreasureGetAlertUI {
@@ -20,7 +22,8 @@ export class TreasureGetAlert extends TreasureGetAlertUI {
     const [itemId, ...rest] = items ?? [];
     this.rest = rest;
     this.item.dataSource = itemId ? [itemId, 0, 0, null] : null;
-    this.itemNameTxt.text = itemId ? getNameById(itemId) : "";
+    const level = itemId && getItemTypeById(itemId) === RUNE ? ` Lv.${itemId % 10_000}` : "";
+    this.itemNameTxt.text = itemId ? getNameById(itemId) + level : "";
     this.itemNameTxt.color = getColorById(itemId ?? 0);
     this.secondsLeft = SECONDS;
     this.okBtn.label = "确定";
