@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import * as packets from "../../src/modules/redbag/messages";
-import { OWN_PACKET } from "../../src/modules/redbag/packets";
+import { OWN_PACKET, packetKinds } from "../../src/modules/redbag/packets";
 import * as missed from "../../src/modules/resBack/messages";
 import type { Body } from "../../src/net/codec";
 import type { MessageId } from "../../src/net/message";
@@ -12,6 +12,7 @@ import { tellAnew } from "../game/keepsTold";
 import type { Player } from "../game/Player";
 import { give } from "./bag";
 import { deed } from "./deeds";
+import { guilds } from "./guilds";
 import { topsSince } from "./mirror";
 import { growth } from "./player";
 
@@ -47,6 +48,13 @@ it("shares out each packet to the last ingot, once to everybody, as often a day 
   const log = told(packets.askLog, [], packets.log)[0];
   const emptied = log.filter(([, , kind]) => kind === 4).slice(0, 10);
   expect(emptied.reduce((sum, line) => sum + line[3], 0)).toBe(500);
+});
+
+it("shows members the packet of their guild, and no other guild's", () => {
+  guilds.found(player, "提灯人");
+  const [list] = told(packets.askPackets, [], packets.packets);
+  const ofGuilds = list.filter(([, , kind]) => kind === packetKinds.guild);
+  expect(ofGuilds.map(([, names]) => names)).toEqual([[[player.role.name]]]);
 });
 
 it("puts up a packet in the player's own name for an item", () => {

@@ -17,7 +17,7 @@ import { give, spend } from "./bag";
 import { broadcast } from "./chat";
 import { isFunctionOpen } from "./functions";
 import { LISTED } from "./gains";
-import { guildOf } from "./guilds";
+import { guildOf, guilds } from "./guilds";
 import { topsSince } from "./mirror";
 import { onPayment } from "./recharge";
 import { vipLevel } from "./vip";
@@ -54,7 +54,7 @@ function put(serverId: number, kind: number, givers: readonly number[], guild = 
   return packet;
 }
 
-/** Those of a server; with the first question of a day the sample people put up theirs. */
+/** Those of a server; with the first question of a day the sample people put up theirs, and each guild has one. */
 function packetsOf(serverId: number): readonly Packet[] {
   const part = world();
   if (part.day !== days().name) Object.assign(part, { day: days().name, packets: [], rains: [] });
@@ -74,6 +74,9 @@ function packetsOf(serverId: number): readonly Packet[] {
     ] as const) {
       const packet = put(serverId, kind, givers);
       for (const id of ids.slice(-(packet.uid % 4) - 1)) open(packet, id);
+    }
+    for (const guild of guilds.on(serverId)) {
+      put(serverId, packetKinds.guild, [guilds.leaderOf(guild)?.id ?? 0], guild.id);
     }
   }
   return part.packets.filter((packet) => packet.serverId === serverId);
