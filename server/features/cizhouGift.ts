@@ -12,6 +12,7 @@ import { DRAWS } from "./festivalDraws";
 import { FestivalTasks } from "./festivalTasks";
 import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
+import { onPayment } from "./recharge";
 import { editionOf, tellsWithActivities } from "./schedule";
 import { vipLevel } from "./vip";
 
@@ -44,6 +45,8 @@ function tellDays(player: Player): void {
   player.send(messages.loginRewards, [editionOf(player), 0, weeks().end, day, 0, rewards]);
 }
 tellsWithActivities(LOGIN, tellDays);
+// Some rewards are for who has paid enough.
+onPayment.push((player) => isFunctionOpen(player, LOGIN) && tellDays(player));
 
 answer(messages.claimLoginRewards, (player) => {
   const code = days.pay(player, days.allDue(player));
