@@ -14,7 +14,7 @@ import { festivalDraw } from "./festivalDraws";
 import { FestivalTasks, taskInfo } from "./festivalTasks";
 import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
-import { luck, winsOf } from "./lottery";
+import { luck, winsOf, won } from "./lottery";
 import { editionOf, tellsWithActivities } from "./schedule";
 
 const [STONES, WISHES, GOD, TRIALS] = [86003, 86002, 86004, 902244];
@@ -74,12 +74,14 @@ const [FILL, SLOWER] = [12, 4];
 const bagsFor = (player: Player): readonly RowOf<"operation_game_bottle">[] =>
   DataCfg.rows("operation_game_bottle").filter(({ templateId }) => templateId === editionOf(player));
 
+const bestOf = (bags: readonly RowOf<"operation_game_bottle">[]): readonly number[] =>
+  bags.flatMap(({ bigaward }) => bigaward.map(([id]) => id));
+
 function tellWishes(player: Player): void {
   const bags = bagsFor(player);
   const values = bags.map(({ id }) => [id, gathered(player).bags[id] ?? 0] as const);
   player.send(messages.wishes, [editionOf(player), 0, weeks().end, values]);
-  const best = bags.flatMap(({ bigaward }) => bigaward.map(([id]) => id));
-  player.send(messages.wishWins, [winsFor(player, "festivalWish", best)]);
+  player.send(messages.wishWins, [winsFor(player, "festivalWish", bestOf(bags))]);
 }
 tellsWithActivities(WISHES, tellWishes);
 answer(messages.askWishes, (player) => isFunctionOpen(player, WISHES) && tellWishes(player));
@@ -114,6 +116,7 @@ function openBag(player: Player, id: number, itemId: number, count: number): num
   if (!hasRoom(player, reward)) return NO_ROOM;
   filled[id] = left;
   give(player, reward, TOLD);
+  won(player, "festivalWish", bestOf(bagsFor(player)), reward);
   tellWishes(player);
   return 0;
 }
