@@ -40,8 +40,24 @@ const halves = new Period("flowers", (time) => {
 });
 const typeNow = (): number => halfOf(halves.begin)[2];
 
+/** The places of the sample people, by their ids: in each half they receive some from each other. */
+const places = new Map<number, number>();
+eachPerson(({ id }, place) => void places.set(id, place));
+
+function fromSamplePeople(id: number): Record<number, number> {
+  const place = places.get(id);
+  if (place === undefined) return {};
+  const others = Array.from({ length: 4 }, (_, i) => id - place + ((place + i + 1) % 30));
+  return Object.fromEntries(
+    others.flatMap((other, i) => {
+      const flowers = Math.floor((520 - 40 * place) / (i + 2));
+      return flowers > 0 ? [[other, flowers]] : [];
+    }),
+  );
+}
+
 /** What a player has received in this half of the week, by who has given it. */
-const received = periodPart("flowers", halves, () => ({ from: {} as Record<number, number> }));
+const received = periodPart("flowers", halves, ({ id }) => ({ from: fromSamplePeople(id) }));
 const sums = (player: Player): number => Object.values(received(player).from).reduce((all, one) => all + one, 0);
 
 /** The newest first. */
@@ -160,16 +176,6 @@ answer(messages.askHelpers, (player, [id]) => {
   player.send(messages.helpers, [rows, own?.place ?? 0, own?.flowers ?? 0]);
 });
 
-/** Sample people have received some from each other. */
-eachPerson((person, place) => {
-  const others = Array.from({ length: 4 }, (_, i) => person.id - place + ((place + i + 1) % 30));
-  received(person).from = Object.fromEntries(
-    others.flatMap((id, i) => {
-      const flowers = Math.floor((520 - 40 * place) / (i + 2));
-      return flowers > 0 ? [[id, flowers]] : [];
-    }),
-  );
-});
 veteran((player) => {
   give(player, [[rose, 66]], 0);
   if (player.role.account === BACHELOR) return;

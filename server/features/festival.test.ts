@@ -84,6 +84,7 @@ it("opens a full bag for what was chosen, and for nothing else", () => {
   expect(open(chosen)).toBe(REFUSED);
   visitor.ask(draws.drawWish, [10]);
   expect([open(wish), open(chosen), open(chosen)]).toEqual([REFUSED, 0, REFUSED]);
+  expect(JSON.stringify(visitor.last(draws.wishWins))).toContain(visitor.player.role.name);
 });
 
 it("pays the passport's tasks only to who has bought it, which he can do once a week", () => {
@@ -134,4 +135,7 @@ it("gives flowers to others, ranks who receives them, and pays both at the end o
   endPeriods();
   endPeriods();
   expect(letters()).toEqual(before.map((count) => count + 1));
+  // Sample people have some in the new half, too.
+  visitor.ask(flowers.askReceivers, null as never);
+  expect(visitor.last(flowers.receivers)[0].length).toBeGreaterThan(0);
 });

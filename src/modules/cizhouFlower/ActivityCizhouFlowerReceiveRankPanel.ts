@@ -50,7 +50,10 @@ export class ActivityCizhouFlowerReceiveRankPanel extends CrossRankPage {
   protected override addListeners(): void {
     super.addListeners();
     const { dispatcher } = GlobalData;
-    this.addAutoListener(dispatcher, "ActivityCizhouFlowerReceiveRankInfo", this, this.askHelpers);
+    this.addAutoListener(dispatcher, "ActivityCizhouFlowerReceiveRankInfo", this, () => {
+      this.ask();
+      this.askHelpers();
+    });
     this.addAutoListener(dispatcher, "ActivityCizhouFlowerRankDetailInfo", this, this.showHelpers);
   }
 
