@@ -79,6 +79,8 @@ export class ActivityCizhouIdentifyGamePanel extends FestivalDrawPage {
   }
 
   private choose(index: number): void {
+    // What is being cut open is of the kind that was chosen then.
+    this.fire();
     this.index = index;
     this.looks.reset();
     this.refresh();

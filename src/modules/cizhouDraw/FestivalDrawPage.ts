@@ -153,7 +153,8 @@ export abstract class FestivalDrawPage extends FestivalDrawUI {
     else this.fire();
   }
 
-  private fire(): void {
+  /** Makes the draw that waits. */
+  protected fire(): void {
     this.clearTimer(this, this.fire);
     const draw = this.pending;
     this.pending = null;
