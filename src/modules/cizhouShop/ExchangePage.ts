@@ -36,6 +36,7 @@ export abstract class ExchangePage extends ExchangePageUI {
     for (const event of ["ActivityCizhouExchangeShopInfoUpdata", "BAG_UPDATE", "PLAYER_UPDATE_MONEY"] as const) {
       this.addAutoListener(GlobalData.dispatcher, event, this, () => this.showGoods());
     }
+    this.addAutoListener(GlobalData.dispatcher, "SERVER_DAY_CHANGE", this, this.askGoods);
     this.timerLoop(SECOND, this, this.showEnd);
   }
 
@@ -48,10 +49,14 @@ export abstract class ExchangePage extends ExchangePageUI {
     if (this.titleTxt) this.titleTxt.text = this.title;
     this.aboutTxt.text = this.about;
     super.onOpened();
-    void ActivityCizhouExchangeCtrl.instance.getActivityExchangeInfo(this.funcId);
+    this.askGoods();
     this.showGoods();
     this.showEnd();
     this.boxList.scrollTo(0);
+  }
+
+  private askGoods(): void {
+    void ActivityCizhouExchangeCtrl.instance.getActivityExchangeInfo(this.funcId);
   }
 
   private showGoods(): void {
