@@ -40,6 +40,7 @@ export class GuoqingCtrl extends BaseCtrl {
       model().checkFood();
       RefiningModel.instance.check();
     });
+    GlobalData.dispatcher.on("PET_LIST", this, () => RefiningModel.instance.check());
   }
 
   override redDotInit(): void {
