@@ -143,8 +143,9 @@ answer(messages.askLimits, tellLimits);
 answer(messages.askGuilds, tellGuilds);
 keepsTold((player) => {
   if (!isFunctionOpen(player, cities[0]?.funcId ?? 0)) return;
-  tellCity(player);
+  // What is left of the day shows with the city.
   tellLimits(player);
+  tellCity(player);
 });
 
 paysPlaces({

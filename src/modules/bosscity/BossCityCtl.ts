@@ -38,7 +38,13 @@ export class BossCityCtl extends BossMapsCtrl<CityUnit> {
     this.watchScenes();
     const { dispatcher } = GlobalData;
     dispatcher.on("JIAZU_HURT_RES", this, () => this.scene.isInside && model().updateScenePoint());
-    for (const event of ["DUNGEON_BOSS_UPDATE", "MULTI_BOSS_FOLLOWS_UPDATE", "FUNC_OPEN_UPDATE"] as const) {
+    const events = [
+      "DUNGEON_BOSS_UPDATE",
+      "DUNGEON_SCENE_STATE_UPDATE",
+      "MULTI_BOSS_FOLLOWS_UPDATE",
+      "FUNC_OPEN_UPDATE",
+    ] as const;
+    for (const event of events) {
       dispatcher.on(event, this, () => model().updateRedDot());
     }
     FuncOpenCtrl.instance.registeFuncReq(LOCAL_CITY, messages.askLimits);

@@ -62,6 +62,9 @@ export class BossCityPanel extends BossCityPanelUI {
     this.addAutoListener(dispatcher, "AncientCityDataUpdate", this, this.updateView);
     this.addAutoListener(dispatcher, "GetAncientCityLimitInfoUpdate", this, this.updateView);
     this.addAutoListener(dispatcher, "AncientCityCityPointUpdate", this, this.updateView);
+    this.addAutoListener(dispatcher, "DUNGEON_SCENE_STATE_UPDATE", this, () =>
+      BossCityCtl.instance.GetAncientCityLimitInfo(),
+    );
     this.addAutoListener(dispatcher, "DUNGEON_BOSS_UPDATE", this, this.updateRedPoint);
     this.addAutoListener(dispatcher, "MULTI_BOSS_FOLLOWS_UPDATE", this, this.updateRedPoint);
     this.addAutoListener(dispatcher, "ZHIZUN_UPDATE", this, this.showChoices);

@@ -22,6 +22,7 @@ export class ZDBossCityRankWidget extends ZDBossCityRankWidgetUI {
     this.addAutoListener(GlobalData.dispatcher, "AncientCityCityPointUpdate", this, this.update);
     this.addAutoListener(GlobalData.dispatcher, "GetAncientCityLimitInfoUpdate", this, this.update);
     this.addAutoListener(this.btnRank, "click", this, () => WindowManager.instance.openDialog(GUILDS));
+    BossCityModel.instance.updateScenePoint();
     this.update();
   }
 
