@@ -61,6 +61,8 @@ export class ActivityBossCityModel {
     this.info = info;
     if (!this.remembered) timer.after(LOGIN_MS, this, this.updateCurrentBuffValue);
     this.updateRp();
+    // At login the skins of most systems aren't known yet.
+    timer.after(LOGIN_MS, this, this.updateRp);
     GlobalData.dispatcher.event("PomoGetInfoRes");
   }
 
