@@ -194,7 +194,10 @@ answer(messages.search, (player) => {
   const meet = (): void => {
     if (player.session && isOnField(player)) {
       go(player, { mapId: LADDER_MAP, level: 1, params: [], cell: { x: 0, y: 0 } });
-    } else forget(player);
+    } else {
+      forget(player);
+      player.send(messages.searchState, [messages.Search.stopped, null]);
+    }
   };
   const found = (): void => {
     player.send(messages.searchState, [messages.Search.found, showRow(opponent)]);

@@ -17,7 +17,7 @@ import { teamBattleFacts } from "../teamBattle/facts";
 import { MissionModel } from "./MissionModel";
 import * as messages from "./messages";
 
-const MISSION_WINDOW = 19;
+const [MISSION_WINDOW, LADDER_SEARCH] = [19, 207];
 const CHALLENGED_FROM_MAIN_SCREEN = 32001;
 const GATES_PASSED = 2;
 /** A request that is neither granted nor refused no longer keeps others back. */
@@ -37,12 +37,17 @@ export class MissionCtrl extends BaseCtrl {
       .subscribe(messages.gatePassed, this, this.updateTianguanCopy)
       .subscribe(messages.wavesKilled, this, this.updateKillMonstetWare);
     GlobalData.dispatcher.on("SCENE_ENTER", this, this.answered);
+    GlobalData.dispatcher.on("PANEL_CLOSE", this, this.panelClosed);
     registerOpenCondition(GATES_PASSED, {
       reached: () => MissionModel.instance.curLv - 1,
       text: (gate) => `通关第${gate}关开启`,
     });
     this.getCopyTianguan();
     PlayerCtrl.instance.getServerDay();
+  }
+
+  private panelClosed(windowId: number): void {
+    if (windowId === LADDER_SEARCH) timer.callLater(this, this.tryAuto);
   }
 
   getCopyTianguan(): void {
@@ -110,7 +115,9 @@ export class MissionCtrl extends BaseCtrl {
   tryAuto(): void {
     const { gate, auto, isGateOpen } = MissionModel.instance;
     const isFree = SceneUtil.isCommonScene && !SceneModel.instance.isInMission && !this.isAsking;
-    if (!auto || !gate || !isGateOpen || !isFree) return;
+    // Whoever looks for an opponent on the ladder meets him first.
+    const isMeeting = WindowManager.instance.isOpened(LADDER_SEARCH);
+    if (!auto || !gate || !isGateOpen || !isFree || isMeeting) return;
     // Whoever waits for his team isn't asked again and again.
     if (teamBattleFacts.isWaiting()) this.cancelAuto();
     else this.challenge(gate.mapId);
