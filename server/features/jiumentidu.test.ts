@@ -77,3 +77,14 @@ it("counts points for each third of the boss's life, and lets them be robbed", a
   vi.advanceTimersByTime(10 * MINUTE);
   expect(visitor.last(messages.ranks)[0]).toHaveLength(2);
 });
+
+it("counts a fight that the end of the meeting breaks off", async () => {
+  await begin(12, 29);
+  vi.advanceTimersByTime(30_000);
+  expect([visitor.enter(FIELD_MAP), visitor.enter(CHALLENGE_MAP)]).toEqual([0, 0]);
+  vi.advanceTimersByTime(100);
+  visitor.lord.life = visitor.lord.maxLife * 0.3;
+  vi.advanceTimersByTime(31_000);
+  const own = visitor.last(messages.ranks)[0].find(([id]) => id === visitor.player.id);
+  expect([own?.[5], visitor.last(messages.fightResult)[0]]).toEqual([1000, true]);
+});

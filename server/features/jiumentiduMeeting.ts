@@ -20,7 +20,7 @@ import { NOT_OPEN, REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
 import { World } from "../game/World";
 import { showRecord } from "../scene/showRecord";
-import { copy, type Run } from "./copies";
+import { copy, type Run, runOf } from "./copies";
 import { isFunctionOpen } from "./functions";
 import { shownDragon } from "./gauntlet";
 import { guildOf } from "./guilds";
@@ -249,6 +249,11 @@ function payPlaces(): void {
 timedScene(FIELD_SCENE, {
   hours: eachHalfHour(BEGINS_AT),
   over(inside) {
+    // A fight that is still on counts as far as it has come.
+    for (const [player] of [...contestants]) {
+      const run = runOf(player);
+      if (run && [CHALLENGE_MAP, ROBBERY_MAP].includes(run.room.sceneId)) run.breakOff();
+    }
     payPlaces();
     const attended = [...contestants].map(([person]) => person).filter(({ session }) => session);
     for (const player of new Set([...attended, ...inside])) {
