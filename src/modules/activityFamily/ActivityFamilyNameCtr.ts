@@ -5,7 +5,7 @@ import { DataCfg } from "../config/DataCfg";
 import { jiazuFacts } from "../jiazu/facts";
 import { codeDispose } from "../notice/noticeError";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
-import { claimGoal, type Goals, goalClaimed, goals } from "./messages";
+import { askGoals, claimGoal, type Goals, goalClaimed, goals } from "./messages";
 
 const FINISHED = 2;
 
@@ -17,18 +17,32 @@ export class ActivityFamilyNameCtr extends BaseCtrl {
 
   goals: Goals[1] = [];
 
+  private guildId = "";
+
   override setup(): void {
     Channel.instance
-      .subscribe(goals, this, ([, list]: Goals) => {
-        this.goals = list;
-        const waits = list.some(([id, [task, claimed]]) => {
-          const limit = DataCfg.getCfgById("family_name", id)?.limit ?? 0;
-          return claimed === 0 && task[1] === FINISHED && jiazuFacts.level() >= limit;
-        });
-        RedPointCtrl.instance.setRPProperty("familyNameRP", waits);
-        GlobalData.dispatcher.event("ActivityFamilyNameInfo");
-      })
+      .subscribe(goals, this, ([, list]: Goals) => this.take(list))
       .subscribe(goalClaimed, this, ([code]: readonly [code: number]) => codeDispose(code, "领取成功"));
+    GlobalData.dispatcher.on("JIAZU_SELF_RES", this, this.followGuild);
+  }
+
+  private take(list: Goals[1]): void {
+    this.goals = list;
+    const waits = list.some(([id, [task, claimed]]) => {
+      const limit = DataCfg.getCfgById("family_name", id)?.limit ?? 0;
+      return claimed === 0 && task[1] === FINISHED && jiazuFacts.level() >= limit;
+    });
+    RedPointCtrl.instance.setRPProperty("familyNameRP", waits);
+    GlobalData.dispatcher.event("ActivityFamilyNameInfo");
+  }
+
+  /** Another guild has reached other goals; without one there are none. */
+  private followGuild(): void {
+    const guildId = jiazuFacts.guildId();
+    if (guildId === this.guildId) return;
+    this.guildId = guildId;
+    if (guildId) Channel.instance.publish(askGoals);
+    else this.take([]);
   }
 
   getReward(rowId: number): void {

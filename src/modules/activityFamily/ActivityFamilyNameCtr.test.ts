@@ -1,0 +1,23 @@
+import { expect, it, vi } from "vitest";
+import { GameLine } from "../../../test/GameLine";
+import { useTables } from "../../../tools/tables/useTables";
+import { GlobalData } from "../../base/GlobalData";
+import { jiazuFacts } from "../jiazu/facts";
+import { RedPointCtrl } from "../redPoint/RedPointCtrl";
+import { ActivityFamilyNameCtr } from "./ActivityFamilyNameCtr";
+import { goals } from "./messages";
+
+it("reminds of a guild's goals until the player has left it", async () => {
+  await useTables({ family_name: [{ id: 1, limit: 1 }] });
+  const line = new GameLine();
+  ActivityFamilyNameCtr.instance.setup();
+  const guild = vi.spyOn(jiazuFacts, "guildId").mockReturnValue("1");
+  vi.spyOn(jiazuFacts, "level").mockReturnValue(1);
+  const isLit = (): unknown => RedPointCtrl.instance.getRPProperty("familyNameRP");
+  GlobalData.dispatcher.event("JIAZU_SELF_RES");
+  line.say(goals, [0, [[1, [[0, 2, [[0, 5, 5]]], 0]]]]);
+  expect(isLit()).toBe(true);
+  guild.mockReturnValue("");
+  GlobalData.dispatcher.event("JIAZU_SELF_RES");
+  expect(isLit()).toBe(false);
+});
