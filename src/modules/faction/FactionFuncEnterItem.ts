@@ -14,5 +14,6 @@ export class FactionFuncEnterItem extends FactionFuncEnterItemUI {
     this.bannerImg.skin = `jiumen/banner_${activity.key}.png`;
     this.nameTxt.text = activity.name;
     this.descTxt.text = activity.desc;
+    this.addAutoRegisteRedPoint(this.dotImg, activity.redPoints ?? []);
   }
 }

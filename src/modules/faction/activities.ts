@@ -1,3 +1,4 @@
+import type { RedPoint } from "../../base/GameEvents";
 import { WindowManager } from "../core/WindowManager";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { enterClanCopy } from "./clanCopy";
@@ -11,6 +12,7 @@ export interface ClanActivity {
   readonly desc: string;
   readonly isOpen: () => boolean;
   readonly go: () => void;
+  readonly redPoints?: readonly RedPoint[];
 }
 
 const inWindow = (id: number): Pick<ClanActivity, "isOpen" | "go"> => ({
@@ -20,8 +22,20 @@ const inWindow = (id: number): Pick<ClanActivity, "isOpen" | "go"> => ({
 
 /** In the order of their rows. */
 export const activities: readonly ClanActivity[] = [
-  { key: "jiumenduobao", name: "九门夺宝", desc: "各门齐聚，争夺地宫秘宝", ...inWindow(901941) },
-  { key: "jiumenzhenyao", name: "九门镇妖", desc: "镇压地宫妖物，开启封印宝匣", ...inWindow(901940) },
+  {
+    key: "jiumenduobao",
+    name: "九门夺宝",
+    desc: "各门齐聚，争夺地宫秘宝",
+    ...inWindow(901941),
+    redPoints: ["jiumenDuobaoRp"],
+  },
+  {
+    key: "jiumenzhenyao",
+    name: "九门镇妖",
+    desc: "镇压地宫妖物，开启封印宝匣",
+    ...inWindow(901940),
+    redPoints: ["jiumenZhenyaoRp"],
+  },
   {
     key: "kaiguanmojin",
     name: "开棺摸金",
