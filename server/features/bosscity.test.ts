@@ -3,9 +3,12 @@ import attributes from "../../content/rows/attributes";
 import bag from "../../content/rows/bag";
 import cityRows from "../../content/rows/bosscity";
 import skills from "../../content/rows/skills";
+import { gather } from "../../src/game/scene/messages";
 import { guildSlots } from "../../src/modules/bosscity/guildSlots";
 import * as messages from "../../src/modules/bosscity/messages";
 import { ACTIVITY_POINTS } from "../../src/modules/bosscity/places";
+import { DataCfg } from "../../src/modules/config/DataCfg";
+import { bosses } from "../../src/modules/dungeon/messages";
 import { GrownVisitor } from "../../test/GrownVisitor";
 import { useTables } from "../../tools/tables/useTables";
 import { Room } from "../scene/Room";
@@ -46,6 +49,20 @@ it("pays a boss as long as kills are left, and the first city as often as one li
   expect(left()).toEqual([9, 5, 3]);
   visitor.ask(messages.askCity, null);
   expect(visitor.last(messages.city)[0].map(([area]) => area)).toContain(2);
+});
+
+it("tells of a gathered crystal also who waits for it elsewhere", () => {
+  const [visitor, waiting] = [new GrownVisitor(60), new GrownVisitor(60)];
+  expect(visitor.enter(OUTER)).toBe(0);
+  const { room, fighter } = visitOf(visitor.player) ?? {};
+  const [npc] = [...(room?.npcs.values() ?? [])].filter(([, occ]) => DataCfg.getCfgById("npc", occ)?.gatherMs);
+  if (!npc || !fighter) throw new Error("there is no crystal");
+  fighter.cell = { x: npc[4][0] ?? 0, y: npc[4][1] ?? 0 };
+  const before = waiting.heard(bosses).length;
+  visitor.ask(gather, [npc[0], 0]);
+  vi.advanceTimersByTime(10_000);
+  const rows = waiting.heard(bosses).slice(before);
+  expect(rows.flatMap(([list]) => list.map(([occ]) => occ))).toContain(npc[1]);
 });
 
 it("opens the last city for an hour, every two hours", () => {

@@ -279,9 +279,8 @@ const crystals = (): CityUnit[] =>
       .getUnitGroupByMapId(mapId)[1]
       .filter(({ objType }) => objType === CRYSTAL),
   );
-bossRows.push((player) =>
-  isFunctionOpen(player, cities[1]?.funcId ?? 0) ? crystals().map((unit) => crystalRow(player, unit)) : [],
-);
+const knowsCrystals = (player: Player): boolean => isFunctionOpen(player, cities[1]?.funcId ?? 0);
+bossRows.push((player) => (knowsCrystals(player) ? crystals().map((unit) => crystalRow(player, unit)) : []));
 
 for (const npcFunction of [CRYSTALS, DRAGON_CRYSTALS]) {
   const kind = npcFunction === CRYSTALS ? GATHERS : DRAGONS;
@@ -291,13 +290,19 @@ for (const npcFunction of [CRYSTALS, DRAGON_CRYSTALS]) {
       const isOther = cityOf(table().getCfgByOccId(npcId)?.mapId ?? 0)?.sceneType === OTHER;
       return isOther && !hasCrystals() ? NO_CRYSTALS : 0;
     },
-    finds(player, [, npcId], room) {
+    finds(player, [, npcId]) {
       const unit = table().getCfgByOccId(npcId);
       if (!unit || !NpcCfg.instance.getCfgById(npcId)) return [];
       const key = keyOf(player, unit);
       const known = (empty.get(key) ?? []).filter(({ until }) => until > clock.now());
       empty.set(key, [...known, { until: clock.now() + CRYSTAL_MS, by: player }]);
-      const tellRow = (): void => room.tell(bosses, [[crystalRow(player, unit)]]);
+      // Who follows a crystal waits for it elsewhere.
+      const tellRow = (): void => {
+        const row = crystalRow(player, unit);
+        for (const person of World.instance.online) {
+          if (knowsCrystals(person) && keyOf(person, unit) === key) person.send(bosses, [[row]]);
+        }
+      };
       tellRow();
       clock.after(CRYSTAL_MS + 1, tellRow);
       if (leftOf(player)[kind] > 0) {
