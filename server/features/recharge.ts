@@ -46,13 +46,16 @@ function paidBefore({ parts, createdAt }: RoleData): Payment[] {
 }
 
 const DAY_MS = 86_400_000;
-/** What the veteran has paid for, and how many days ago. His features know already what came of it. */
+/**
+ * What the veteran has paid for, and how many days ago. His features know already what came of it. Without today's gift
+ * for one yuan he would be offered it over whatever he looks at.
+ */
 const BOUGHT_BEFORE: readonly (readonly [days: number, ...indexes: number[]])[] = [
   [40, 206, 6],
   [30, 11, 12, 13, 14, 15],
   [11, 1, 2, 31],
   [3, 203],
-  [0, 201, 202, 201],
+  [0, 201, 202, 201, 2320],
 ];
 const BACHELOR_BOUGHT: typeof BOUGHT_BEFORE = [[1, 201, 202, 201]];
 
