@@ -3,6 +3,7 @@ import type { Player } from "../../../server/game/Player";
 import { World } from "../../../server/game/World";
 import * as scene from "../../../src/game/scene/messages";
 import { authenticate, authenticated, clientReady, createRole } from "../../../src/modules/login/messages";
+import { levelPassed } from "../../../src/modules/miniGame/messages";
 import { type Bench, type Client, SMALL } from "../client";
 import { seeAll } from "../seeAll";
 import { until } from "../until";
@@ -66,6 +67,8 @@ export default async function connection(bench: Bench): Promise<void> {
   await client.tap("LoginUI.seleIcon");
   await client.enterGame(false);
   await client.seeField();
+  // What the server hasn't answered by then would be told once more.
+  await client.meet(levelPassed);
 
   await cut(client);
   const first = await requests(client);
