@@ -3,15 +3,15 @@ import type { Player } from "../../../server/game/Player";
 import { World } from "../../../server/game/World";
 import * as scene from "../../../src/game/scene/messages";
 import { authenticate, authenticated, clientReady, createRole } from "../../../src/modules/login/messages";
-import { levelPassed } from "../../../src/modules/miniGame/messages";
+import { passLevel } from "../../../src/modules/miniGame/messages";
 import { type Bench, type Client, SMALL } from "../client";
 import { seeAll } from "../seeAll";
 import { until } from "../until";
 
 const CUTS = 20;
 const FIELD = 1001;
-/** What the role does by itself meanwhile is no part of coming back. */
-const DEEDS: readonly number[] = [scene.walk, scene.stop, scene.useSkill];
+/** What the role does by itself meanwhile is no part of coming back, nor is a report that nobody has answered yet. */
+const DEEDS: readonly number[] = [scene.walk, scene.stop, scene.useSkill, passLevel];
 const OUTAGE_MS = 15_000;
 /** The browser's own words on a server that is away; the game's on what was asked for then: pictures, a map, a window. */
 const EXPECTED =
@@ -67,8 +67,6 @@ export default async function connection(bench: Bench): Promise<void> {
   await client.tap("LoginUI.seleIcon");
   await client.enterGame(false);
   await client.seeField();
-  // What the server hasn't answered by then would be told once more.
-  await client.meet(levelPassed);
 
   await cut(client);
   const first = await requests(client);
