@@ -73,6 +73,7 @@ function fairTasks(name: string, rows: () => readonly Task[]): EventTasks<Task> 
     (player) => (isOpen(player) ? weeks().name : ""),
     (player, due) => {
       const items = due.flatMap(({ reward }) => reward);
+      if (items.length === 0) return;
       sendMail(player, "盛会奖励补发", "盛会已结束，你有已达成但未领取的奖励，现随信奉上。", items);
     },
   );

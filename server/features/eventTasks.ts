@@ -52,7 +52,7 @@ export class EventTasks<Row extends DeedTask> extends DeedTasks<Row> {
     const due = this.rows().filter(
       ({ id, deed, need }) => !last.claimed.includes(id) && doneSince(player, deed, last.before[deed]) >= need,
     );
-    if (last.edition && due.length > 0) this.ended(player, due, last.edition, last.claimed);
+    if (last.edition) this.ended(player, due, last.edition, last.claimed);
     return part;
   }
 }
