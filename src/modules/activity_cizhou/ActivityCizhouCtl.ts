@@ -40,7 +40,7 @@ export class ActivityCizhouCtl extends BaseCtrl {
   }
 
   getCrossActivityRank(rankType: number): void {
-    Channel.instance.publish(messages.askCrossRank, [rankType]);
+    PlayerRankingCtrl.instance.ask(messages.askCrossRank, [rankType]);
   }
 
   activityFirstPayReq(): void {

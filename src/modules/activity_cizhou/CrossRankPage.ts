@@ -77,7 +77,6 @@ export abstract class CrossRankPage extends CrossRankPageUI {
   protected override addListeners(): void {
     super.addListeners();
     this.addAutoListener(GlobalData.dispatcher, "RANK_UPDATE", this, (type) => type === this.rankType && this.show());
-    this.addAutoListener(GlobalData.dispatcher, "SERVER_DAY_CHANGE", this, () => this.ask());
     this.addAutoListener(this.list, "select", this, () => showCard(this.list.selectedData?.place[1]?.[0] ?? 0));
     for (const node of [this.compHead, this.goModel]) {
       this.addAutoListener(node, "click", this, () => showCard(this.first?.[0] ?? 0));

@@ -8,6 +8,7 @@ import { DataCfg } from "../config/DataCfg";
 import { WindowManager } from "../core/WindowManager";
 import { DailyTaskModel } from "../dailyTask/DailyTaskModel";
 import { codeDispose, noticeError } from "../notice/noticeError";
+import { PlayerRankingCtrl } from "../rankingList/PlayerRankingCtrl";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { featureResults } from "../result/featureResults";
 import { WON } from "../result/resultWindows";
@@ -115,7 +116,7 @@ export class FivewalkCtrl extends BaseCtrl {
   }
 
   wuxingCrossTRankIndexReq(): void {
-    Channel.instance.publish(messages.askZones);
+    PlayerRankingCtrl.instance.ask(messages.askZones);
   }
 
   GetFamilyMatchInfoReq(): void {

@@ -2,6 +2,7 @@ import { GlobalData } from "../../base/GlobalData";
 import { Channel } from "../../net/Channel";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { codeDispose, noticeError } from "../notice/noticeError";
+import { PlayerRankingCtrl } from "../rankingList/PlayerRankingCtrl";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { GuTongJingModel } from "./GuTongJingModel";
 import * as messages from "./messages";
@@ -60,7 +61,7 @@ export class GuTongJingCtrl extends BaseCtrl {
   }
 
   askZones(): void {
-    Channel.instance.publish(messages.askZones);
+    PlayerRankingCtrl.instance.ask(messages.askZones);
   }
 
   ReqSkillInfo(): void {

@@ -1,6 +1,7 @@
 import { GlobalData } from "../../base/GlobalData";
 import { Channel } from "../../net/Channel";
 import { BaseCtrl } from "../common/BaseCtrl";
+import { PlayerRankingCtrl } from "../rankingList/PlayerRankingCtrl";
 import { JiuMenWarModel } from "./JiuMenWarModel";
 import * as messages from "./messages";
 
@@ -18,6 +19,6 @@ export class JiuMenWarCtrl extends BaseCtrl {
   }
 
   GetLeagueBattleGroupList(kind: readonly [kind: number]): void {
-    Channel.instance.publish(messages.askLeague, kind);
+    PlayerRankingCtrl.instance.ask(messages.askLeague, kind);
   }
 }

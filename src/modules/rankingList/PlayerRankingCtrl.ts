@@ -1,6 +1,7 @@
 import { GlobalData } from "../../base/GlobalData";
 import { Channel } from "../../net/Channel";
-import type { Replied } from "../../net/message";
+import type { Body } from "../../net/codec";
+import type { MessageId, Replied } from "../../net/message";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { MainCtrl } from "../main/MainCtrl";
 import { noticeError } from "../notice/noticeError";
@@ -17,6 +18,9 @@ export class PlayerRankingCtrl extends BaseCtrl {
     return BaseCtrl.single(PlayerRankingCtrl);
   }
 
+  /** What has been asked for since the login, the latest last. */
+  private readonly asked = new Map<string, () => void>();
+
   override setup(): void {
     const model = (): PlayerRankingModel => PlayerRankingModel.instance;
     Channel.instance
@@ -32,11 +36,25 @@ export class PlayerRankingCtrl extends BaseCtrl {
       .subscribe(messages.nineDoors, this, (reply) => model().getNinedoorRankReply(reply))
       .subscribe(messages.guildRanks, this, (reply) => model().updateGuilds(reply));
     GlobalData.dispatcher.on("RANk_CHANGE", this, this.noticeChange);
+    GlobalData.dispatcher.on("SERVER_DAY_CHANGE", this, this.askAgain);
     this.RankUserReq();
   }
 
+  /** Asks for a ranking, and again whenever a day begins: its page may be open when the places of a week begin anew. */
+  ask<T extends Body>(id: MessageId<T>, ...content: T extends null ? [] : [body: T]): void {
+    const send = (): void => Channel.instance.publish(id, ...content);
+    const ranking = `${id} ${content}`;
+    this.asked.delete(ranking);
+    this.asked.set(ranking, send);
+    send();
+  }
+
+  private askAgain(): void {
+    for (const send of this.asked.values()) send();
+  }
+
   getRank(rankType: number, serverType: number): void {
-    Channel.instance.publish(messages.askRank, [rankType, serverType]);
+    this.ask(messages.askRank, [rankType, serverType]);
   }
 
   getActorRankShow(serverType: number, actorId: number): void {
@@ -56,7 +74,7 @@ export class PlayerRankingCtrl extends BaseCtrl {
   }
 
   askOwnRank(rankType: number, serverType: number): void {
-    Channel.instance.publish(messages.askOwnRank, [rankType, serverType]);
+    this.ask(messages.askOwnRank, [rankType, serverType]);
   }
 
   /** Takes all that waits in one ranking. */

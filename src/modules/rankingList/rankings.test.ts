@@ -3,6 +3,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { GameLine } from "../../../test/GameLine";
 import { tap } from "../../../test/views";
 import { useTables } from "../../../tools/tables/useTables";
+import { GlobalData } from "../../base/GlobalData";
 import { Stage } from "../../engine/stage/Stage";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { WindowManager } from "../core/WindowManager";
@@ -120,4 +121,14 @@ it("leads through the categories by likes, and shows what the player's own value
       ["AI秘书", "未激活"],
     ],
   ]);
+});
+
+it("asks again for all rankings when a day begins, last for the one that was opened last", () => {
+  const line = new GameLine();
+  line.logIn();
+  PlayerRankingCtrl.instance.setup();
+  for (const rankType of [1, 2, 1]) PlayerRankingCtrl.instance.askOwnRank(rankType, 0);
+  line.asked.length = 0;
+  GlobalData.dispatcher.event("SERVER_DAY_CHANGE");
+  expect(line.askedFor(messages.askOwnRank).map(([rankType]) => rankType)).toEqual([2, 1]);
 });
