@@ -49,11 +49,9 @@ export class ActivityCizhouGodBlessingExperiencePanel extends ClaimPage {
       state: claimed === 1 ? ClaimState.claimed : task[1] === FINISHED ? ClaimState.ready : ClaimState.notYet,
       more: () => WindowManager.instance.openDialog(REWARDS, row.award),
       claim: () => ActivityCizhouGodBlessingGameCtrl.instance.reqGodTaskReceive(row.taskID),
-      go: isClue
-        ? ["分享", () => this.share(position, digit)]
-        : jump > 0
-          ? ["前往", () => WindowManager.instance.openByActionId(jump)]
-          : null,
+      go: jump > 0 ? ["前往", () => WindowManager.instance.openByActionId(jump)] : null,
+      // Each day has a digit of its own, so it is shared on after the trial is done.
+      ...(isClue && { link: ["点击分享", () => this.share(position, digit)] as const }),
     };
   }
 

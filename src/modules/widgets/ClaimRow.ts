@@ -23,6 +23,7 @@ export class ClaimRow extends ClaimRowUI {
     this.bar = new ProgressBarCtrl(this.barImg, BAR_WIDTH);
     this.btn.on("click", this, this.tapped);
     this.textHtml.on("click", this, () => this.data?.more?.());
+    this.linkTxt.on("click", this, () => this.data?.link?.[1]());
   }
 
   protected override onResize(): void {
@@ -34,7 +35,7 @@ export class ClaimRow extends ClaimRowUI {
   override setData(row: Claimable | null): void {
     super.setData(row);
     if (!row) return;
-    const { state, progress, lock, go, early } = row;
+    const { state, progress, lock, go, early, link } = row;
     const isReady = state === ClaimState.ready;
     const isClaimed = state === ClaimState.claimed;
     this.groundImg.skin = isReady ? "common/img_claim_ready.png" : "common/img_claim_row.png";
@@ -42,6 +43,8 @@ export class ClaimRow extends ClaimRowUI {
     this.showText(row.text, progress && !isClaimed ? this.room : this.width - 2 * MARGIN);
     this.rewardList.array = row.rewards.map(([id = 0, count = 0]): ItemRecord => [id, count, 0, null]);
     this.rewardList.alpha = isClaimed ? 0.6 : 1;
+    this.linkTxt.visible = link !== undefined;
+    this.linkTxt.text = link?.[0] ?? "";
 
     this.progressBox.visible = !!progress && !isClaimed;
     if (progress) this.showProgress(...progress);

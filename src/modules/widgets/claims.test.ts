@@ -11,6 +11,7 @@ import { Ticker } from "./Ticker";
 
 const claim = vi.fn();
 const go = vi.fn();
+const share = vi.fn();
 const row = (id: number, state: ClaimState, more: Partial<Claimable> = {}): Claimable => ({
   id,
   text: `${id}`,
@@ -51,6 +52,10 @@ it("puts what can be claimed first, and claims it once for two taps", () => {
   timer.advance(1000);
   if (first) tap(first.btn);
   expect(claim).toHaveBeenCalledTimes(2);
+  list.rows = [row(1, ClaimState.claimed, { link: ["点击分享", share] })];
+  const [done] = list.list.cells as ClaimRow[];
+  if (done) tap(done.linkTxt);
+  expect(share).toHaveBeenCalledTimes(1);
   list.rows = [];
   expect(list.emptyBox.visible).toBe(true);
   list.destroy();
