@@ -7,11 +7,13 @@ import flowerRows from "../../content/rows/cizhouFlower";
 import giftRows from "../../content/rows/cizhouGift";
 import passportRows from "../../content/rows/cizhouPassport";
 import itemRows from "../../content/rows/festivals";
+import petRows from "../../content/rows/guoqing";
 import * as draws from "../../src/modules/cizhouDraw/messages";
 import * as flowers from "../../src/modules/cizhouFlower/messages";
 import * as gifts from "../../src/modules/cizhouGift/messages";
 import * as passport from "../../src/modules/cizhouPassport/messages";
 import { askActivities } from "../../src/modules/funcOpen/messages";
+import * as pet from "../../src/modules/guoqing/messages";
 import { Visitor } from "../../test/Visitor";
 import { useTables } from "../../tools/tables/useTables";
 import { endPeriods } from "../game/periods";
@@ -20,15 +22,17 @@ import "./cizhouFlower";
 import "./cizhouGift";
 import "./cizhouPassport";
 import "./festivalRank";
+import "./guoqing";
 import { countOf, give } from "./bag";
 import { deed } from "./deeds";
 import { luck } from "./lottery";
 import { mailsOf } from "./mail";
+import { growth } from "./player";
 import { paid, refusalOf } from "./recharge";
 
 vi.mock("../scene/maps", () => import("../../test/openGround"));
 
-const { stones, wish, rose } = festivalItems;
+const { stones, wish, rose, foods } = festivalItems;
 const [REFUSED, TOO_FEW, SOLD_OUT] = [10001, 12003, 12021];
 const [PASSPORT, DAY] = [2201, 86_400_000];
 /** A Wednesday at noon. */
@@ -37,7 +41,7 @@ let visitor: Visitor;
 
 beforeEach(async () => {
   vi.useFakeTimers({ now: NOW });
-  const rows = [shared, drawRows, flowerRows, giftRows, passportRows, itemRows, bagRows];
+  const rows = [shared, drawRows, flowerRows, giftRows, passportRows, itemRows, petRows, bagRows];
   await useTables(...rows, { scene: [{ id: 1001 }] });
   visitor = new Visitor(45);
   visitor.ask(askActivities, null as never);
@@ -138,4 +142,23 @@ it("gives flowers to others, ranks who receives them, and pays both at the end o
   // Sample people have some in the new half, too.
   visitor.ask(flowers.askReceivers, null as never);
   expect(visitor.last(flowers.receivers)[0].length).toBeGreaterThan(0);
+});
+
+it("notes what each meal of the pet has brought and how it grew by it; rewards that nobody took come by letter", () => {
+  const { player } = visitor;
+  growth(player).level = 60;
+  visitor.ask(askActivities, null as never);
+  give(player, [[foods[2], 50]], 0);
+  let rolls = 0;
+  vi.spyOn(luck, "roll").mockImplementation(() => (rolls++ % 3) / 20);
+  visitor.ask(pet.feed, [3, 50]);
+  const [code, gains, grown] = visitor.last(pet.fed);
+  visitor.ask(pet.askRecords, [0]);
+  const [records] = visitor.last(pet.records);
+  expect([code, grown, gains.length > 1]).toEqual([0, 400, true]);
+  expect(records.map(([, item, count]) => [item, count])).toEqual(gains);
+  expect(records.reduce((sum, [, , , growth]) => sum + growth, 0)).toBe(grown);
+  vi.setSystemTime(NOW.getTime() + 7 * DAY);
+  endPeriods();
+  expect(mailsOf(player).filter((mail) => String(mail[10]) === "灵宠成长奖励")).toHaveLength(1);
 });

@@ -14,6 +14,7 @@ import { isFunctionOpen } from "./functions";
 import { LISTED, TOLD } from "./gains";
 import { pick } from "./lottery";
 import { tellsWithActivities } from "./schedule";
+import { sendsUnclaimed } from "./unclaimed";
 
 const [FEEDING, GROWTH, KEPT] = [902260, 1, 30];
 const [WAITS, NOT_YET, CLAIMED] = [0, 1, 2];
@@ -79,7 +80,11 @@ function feed(player: Player, id: number, times: number): readonly [number, mess
   const part = pet(player);
   part.score += growth;
   give(player, gains, LISTED);
-  const news = gains.map(([itemId, count]): messages.FeedingRecord => [player.role.name, itemId, count, growth]);
+  // Each gain stands with the growth of those bites that have brought it.
+  const news = gains.map(([itemId, count]): messages.FeedingRecord => {
+    const bites = drawn.filter((prize) => prize?.itemId === itemId).length;
+    return [player.role.name, itemId, count, food.porgress * bites];
+  });
   part.records = [...news, ...part.records].slice(0, KEPT);
   const list = recordsOf(player);
   list.unshift(...news);
@@ -96,14 +101,19 @@ answer(messages.askRecords, (player, [kind]) => {
   player.send(messages.records, [kind === 0 ? pet(player).records : recordsOf(player)]);
 });
 
+function rewardsDue(player: Player): readonly RowOf<"operation_pet_reward">[] {
+  const { score, claimed } = pet(player);
+  return rewards().filter(({ id, condition }) => score >= condition && !claimed.includes(id));
+}
+sendsUnclaimed(weeks(), "灵宠成长奖励", (player) => rewardsDue(player).flatMap(({ reward }) => reward));
+
 /** All that waits at once. */
 function claim(player: Player): number {
-  const part = pet(player);
-  const due = rewards().filter(({ id, condition }) => part.score >= condition && !part.claimed.includes(id));
+  const due = rewardsDue(player);
   const items = due.flatMap(({ reward }) => reward);
   if (due.length === 0 || !isFunctionOpen(player, FEEDING)) return REFUSED;
   if (!hasRoom(player, items)) return NO_ROOM;
-  part.claimed.push(...due.map(({ id }) => id));
+  pet(player).claimed.push(...due.map(({ id }) => id));
   give(player, items, TOLD);
   tell(player);
   return 0;
