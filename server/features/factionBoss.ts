@@ -4,10 +4,11 @@ import { FactionBossAwardCfg } from "../../src/modules/config/FactionCfg";
 import * as messages from "../../src/modules/faction/messages";
 import { CLAN_COPY, COPPER_INSPIRES, COPY_TIME, INGOT_INSPIRES } from "../../src/modules/faction/rules";
 import { CLAN_CONTRIBUTION, COPPER, INGOT } from "../../src/modules/player/currencies";
+import { summed } from "../../src/utils/summed";
 import { clock } from "../game/clock";
 import { keepsTold } from "../game/keepsTold";
 import type { Player } from "../game/Player";
-import { dayPart } from "../game/periods";
+import { dayPart, days } from "../game/periods";
 import { NO_ROOM, NOT_OPEN, NOTHING_LEFT, REFUSED, TOO_FEW, TOO_POOR } from "../game/refusals";
 import { answer } from "../game/requests";
 import { BACHELOR, veteran } from "../game/veteran";
@@ -17,6 +18,7 @@ import { clans, levelOf, reward } from "./faction";
 import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
 import { pay } from "./purse";
+import { sendsUnclaimed } from "./unclaimed";
 
 // The boss of the clan never falls: what counts is what its members deal to it in the time that each day gives them.
 
@@ -167,18 +169,27 @@ answer(messages.claimDamage, (player, [place]) => {
   tellDamage(player);
 });
 
-function claim(player: Player, place: number): number {
+/** What the player's damage has earned him and he hasn't taken, by its place. */
+function dueOf(player: Player) {
   const clan = clans.of(player);
-  const row = clan && FactionBossAwardCfg.instance.getCfgBylv(levelOf(clan));
-  const threshold = row?.thresholds[place];
+  const { thresholds = [], awards = [] } = (clan && FactionBossAwardCfg.instance.getCfgBylv(levelOf(clan))) ?? {};
   const { dealt, claimed } = today(player);
-  if (!row || threshold === undefined || claimed.includes(place) || dealt < threshold) return REFUSED;
-  const award = (row.awards[place] ?? []).map(([id = 0, count = 0]) => [id, count] as const);
-  if (!hasRoom(player, award)) return NO_ROOM;
-  claimed.push(place);
-  reward(player, award, TOLD);
+  return thresholds.flatMap((threshold, place) => {
+    const award = (awards[place] ?? []).map(([id = 0, count = 0]) => [id, count] as const);
+    return dealt >= threshold && !claimed.includes(place) ? [{ place, award }] : [];
+  });
+}
+
+function claim(player: Player, wanted: number): number {
+  const due = dueOf(player).find(({ place }) => place === wanted);
+  if (!due) return REFUSED;
+  if (!hasRoom(player, due.award)) return NO_ROOM;
+  today(player).claimed.push(wanted);
+  reward(player, due.award, TOLD);
   return 0;
 }
+
+sendsUnclaimed(days(), "诛仙", (player) => summed(dueOf(player).flatMap(({ award }) => award)));
 
 answer(messages.addCopyTime, (player, [itemId, count]) => {
   const isMeant = itemId === BlendCfg.instance.getIntParam(COPY_TIME)?.[0] && count > 0 && clans.of(player) !== null;

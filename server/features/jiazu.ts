@@ -15,7 +15,7 @@ import type { MessageId } from "../../src/net/message";
 import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
 import { people } from "../game/people";
-import { dayPart, weekPart } from "../game/periods";
+import { dayPart, days, weekPart, weeks } from "../game/periods";
 import { REFUSED, SOLD_OUT, TOO_POOR } from "../game/refusals";
 import { answer } from "../game/requests";
 import { BACHELOR, veteran } from "../game/veteran";
@@ -40,6 +40,7 @@ import {
 } from "./guilds";
 import { amountOf } from "./purse";
 import { No } from "./societies";
+import { sendsUnclaimed } from "./unclaimed";
 import { vipLevel } from "./vip";
 
 type Items = readonly (readonly [itemId: number, count: number])[];
@@ -249,6 +250,19 @@ function takeOnce(taken: number[], id: number, isEarned: boolean, award: Items):
   taken.push(id);
   return award;
 }
+
+sendsUnclaimed(days(), "帮会捐献", (player) => {
+  const { taken } = today(player);
+  const due = DataCfg.rows("family_reward").filter(
+    ({ id, kind, need }) => kind === FOR_DONATIONS && timesOf(player) >= need && !taken.includes(id),
+  );
+  return guildOf(player) ? due.flatMap(({ award }) => award) : [];
+});
+sendsUnclaimed(weeks(), "帮会功勋", (player) => {
+  const { merit, taken } = week(player);
+  const due = DataCfg.rows("family_task_week").filter(({ id, expReq }) => merit >= expReq && !taken.includes(id));
+  return guildOf(player) ? due.flatMap(({ rewardItem }) => rewardItem) : [];
+});
 
 claims(messages.claimTask, messages.taskClaimed, (player, guild, id) => {
   const due = tasks.dueOf(player, id);

@@ -6,6 +6,8 @@ import { Visitor } from "../../test/Visitor";
 import { loadRows } from "../../tools/tables/build";
 import { useTables } from "../../tools/tables/useTables";
 import "../game/features";
+import { rolePart } from "../game/Player";
+import { endPeriods } from "../game/periods";
 import { reached } from "./functions";
 import { guildOf, guilds } from "./guilds";
 import { visitOf } from "./scene";
@@ -14,6 +16,7 @@ vi.mock("../scene/maps", () => import("../../test/openGround"));
 
 const [NOT_OPEN, NOTHING_LEFT, REFUSED] = [11045, 11046, 10001];
 const BY_GATES = 2;
+const mails = rolePart("mail", () => ({ mails: [] as unknown[] }));
 let visitor: Visitor;
 
 beforeEach(async () => {
@@ -67,4 +70,20 @@ it("deals the best damage again in a sweep, and begins anew at five, on a level 
   visitor.ask(messages.askHuntTips, null);
   expect(visitor.heard(messages.huntTips)).toEqual([[0, "甲"]]);
   expect([record()[10], guild?.id]).toEqual([3, record()[0]]);
+});
+
+it("sends who has hunted what he hasn't taken by the next morning, once, and nobody else anything", () => {
+  const idle = new Visitor(60, visitor);
+  const guild = guildOf(visitor.player);
+  if (guild) guilds.join(idle.player, guild);
+  endPeriods();
+  hunt(1);
+  hunt(1);
+  visitor.ask(messages.claimHuntScore, [0]);
+  const letters = (): number[] => [visitor, idle].map(({ player }) => mails(player).mails.length);
+  const before = letters();
+  vi.setSystemTime(new Date(2026, 5, 2, 5));
+  endPeriods();
+  endPeriods();
+  expect(letters().map((count, i) => count - (before[i] ?? 0))).toEqual([1, 0]);
 });

@@ -1,9 +1,10 @@
 import { BlendCfg } from "../../src/modules/config/BlendCfg";
 import { DataCfg } from "../../src/modules/config/DataCfg";
-import { FamilyHuntCfg, JzHuntHitCfg, JzHuntTimesCfg } from "../../src/modules/config/huntTables";
+import { FamilyHuntCfg, JzHuntTimesCfg } from "../../src/modules/config/huntTables";
 import { MonsterCfg } from "../../src/modules/config/MonsterCfg";
 import * as messages from "../../src/modules/jiazu/messages";
 import { GIFTS_TAKEN, HUNT, HUNT_MAP, HUNT_SCENE, P } from "../../src/modules/jiazu/params";
+import { summed } from "../../src/utils/summed";
 import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
 import { dayPart, days } from "../game/periods";
@@ -18,6 +19,7 @@ import { isFunctionOpen } from "./functions";
 import { LISTED, TOLD } from "./gains";
 import { type Guild, guildOf, guilds, NEWS, onRecord, services, tellGuild, tellGuildNews, tellRecord } from "./guilds";
 import { No } from "./societies";
+import { sendsUnclaimed } from "./unclaimed";
 
 type Items = readonly (readonly [itemId: number, count: number])[];
 
@@ -62,8 +64,9 @@ function sampleHunts(guild: Guild, until: number): { readonly name: string; read
   });
 }
 
-const hoursOfDay = (): number => (clock.now() - days(FRESH_AT).begin) / 3_600_000;
 const DAY_HOURS = 24;
+/** A day that ended while the server was away has no more of them. */
+const hoursOfDay = (): number => Math.min(DAY_HOURS, (clock.now() - days(FRESH_AT).begin) / 3_600_000);
 
 const pointsOf = (guild: Guild, hunt: Hunt, hours = hoursOfDay()): number =>
   [...Object.values(hunt.points), ...sampleHunts(guild, hours).map(({ points }) => points)].reduce((a, b) => a + b, 0);
@@ -235,31 +238,49 @@ answer(messages.giveHunt, (player, [memberId]) => {
 
 // ---- rewards
 
+/** What the guild's damage has earned a member and he hasn't taken. */
+function hitsDue(player: Player, guild: Guild) {
+  const { damage } = services.hunt(guild);
+  return DataCfg.rows("jz_hunt_hit").filter(({ id, need }) => damage >= need && !today(player).hits.includes(id));
+}
+
+/** The same for the boxes of its points, each with its place. */
+function boxesDue(player: Player, guild: Guild) {
+  const hunt = huntOf(guild);
+  const { needScores = [], award = [] } = DataCfg.getCfgById("family_hunt_award", hunt.level) ?? {};
+  const points = pointsOf(guild, hunt);
+  return needScores
+    .map((need, place) => ({ need, place, award }))
+    .filter(({ need, place }) => points >= need && !today(player).boxes.includes(place));
+}
+
 answer(messages.claimHit, (player, [id]) => {
   const guild = guildOf(player);
-  const row = JzHuntHitCfg.instance.getConfig(id);
-  const { hits } = today(player);
-  const isDue = !!guild && !!row && !hits.includes(id) && services.hunt(guild).damage >= row.need;
-  if (isDue) {
-    hits.push(id);
-    give(player, row.award, TOLD);
+  const due = guild && hitsDue(player, guild).find((row) => row.id === id);
+  if (due) {
+    today(player).hits.push(id);
+    give(player, due.award, TOLD);
     tellRecord(player);
   }
-  player.send(messages.hitClaimed, [isDue ? 0 : REFUSED]);
+  player.send(messages.hitClaimed, [due ? 0 : REFUSED]);
 });
 
 answer(messages.claimHuntScore, (player, [box]) => {
   const guild = guildOf(player);
-  const row = guild && DataCfg.getCfgById("family_hunt_award", huntOf(guild).level);
-  const { boxes } = today(player);
-  const need = row?.needScores[box] ?? Number.POSITIVE_INFINITY;
-  const isDue = !!guild && !!row && !boxes.includes(box) && services.hunt(guild).points >= need;
-  if (isDue) {
-    boxes.push(box);
-    give(player, row.award, TOLD);
+  const due = guild && boxesDue(player, guild).find(({ place }) => place === box);
+  if (due) {
+    today(player).boxes.push(box);
+    give(player, due.award, TOLD);
     tellRecord(player);
   }
-  player.send(messages.huntScoreClaimed, [isDue ? 0 : REFUSED]);
+  player.send(messages.huntScoreClaimed, [due ? 0 : REFUSED]);
+});
+
+/** Who has hunted himself needn't come before the morning for his share. */
+sendsUnclaimed(days(FRESH_AT), "帮会围猎", (player) => {
+  const guild = guildOf(player);
+  if (!guild || today(player).used === 0) return [];
+  return summed([...hitsDue(player, guild), ...boxesDue(player, guild)].flatMap(({ award }) => award));
 });
 
 /** Once in each hunt a member hears how it has begun. */

@@ -7,11 +7,12 @@ import { type BossRow, bosses, copyEnded, fightBegins } from "../../src/modules/
 import { BOUND_INGOT, COPPER, INGOT } from "../../src/modules/player/currencies";
 import * as messages from "../../src/modules/snake/messages";
 import { CRYSTAL, PLAYER_RANKS } from "../../src/modules/snake/rules";
+import { summed } from "../../src/utils/summed";
 import { clock } from "../game/clock";
 import { eachSecond, keepsTold } from "../game/keepsTold";
 import type { Player } from "../game/Player";
 import { people, personOf } from "../game/people";
-import { dayPart } from "../game/periods";
+import { dayPart, days } from "../game/periods";
 import { NO_ROOM, NOT_OPEN, REFUSED, TOO_POOR } from "../game/refusals";
 import { answer } from "../game/requests";
 import { World, worldPart } from "../game/World";
@@ -29,6 +30,7 @@ import { growth } from "./player";
 import { pay } from "./purse";
 import { ground, visitOf } from "./scene";
 import { eachHalfHour, isOpen, leadOut, timedScene } from "./timedScenes";
+import { sendsUnclaimed } from "./unclaimed";
 
 const [FUNCTION, SCENE_TYPE] = [11901, 48];
 const MINUTE = 60_000;
@@ -81,6 +83,11 @@ interface Field {
 const fields = new Map<number, Field>();
 
 const today = dayPart("snake", () => ({ best: 0, claimed: [] as number[] }));
+/** What his crystals have earned a player today and he hasn't taken. */
+function dueOf(player: Player) {
+  const { best, claimed } = today(player);
+  return DataCfg.rows("snake_award").filter(({ id, score }) => score <= best && !claimed.includes(id));
+}
 const isMine = (sceneId: number): boolean => SceneCfg.instance.getSceneType(sceneId) === SCENE_TYPE;
 const isIn = (player: Player): boolean => isMine(visitOf(player)?.room.sceneId ?? 0);
 const campOf = (person: Player): number => Number(guildOf(person)?.id ?? 0);
@@ -147,10 +154,10 @@ function tellMine(player: Player): void {
 function tellOwn(player: Player): void {
   const mine = mineOf(player.role.serverId);
   const { kills = 0, victim = "", blessings = 0 } = mine.miners[player.id] ?? {};
-  const { best, claimed } = today(player);
-  const due = DataCfg.rows("snake_award").filter(({ id, score }) => score <= best && !claimed.includes(id));
   const inspired = mine.inspired[guildOf(player)?.id ?? ""] ?? 0;
-  player.send(messages.ownMine, [kills, victim, blessings, inspired, due.map(({ id }) => id), claimed]);
+  player.send(messages.ownMine, [
+    ...([kills, victim, blessings, inspired, dueOf(player).map(({ id }) => id), today(player).claimed] as const),
+  ]);
 }
 
 keepsTold((player) => {
@@ -327,18 +334,18 @@ eachSecond.push(() => {
 
 // ---- what players ask
 
+sendsUnclaimed(days(), "蛇矿争夺", (player) => summed(dueOf(player).flatMap(({ award }) => award)));
+
 answer(messages.askPlunders, (player) => {
   player.send(messages.plunders, [mineOf(player.role.serverId).miners[player.id]?.log ?? []]);
 });
 
 answer(messages.claimAward, (player, [id]) => {
-  const row = DataCfg.getCfgById("snake_award", id);
-  const { best, claimed } = today(player);
-  const isDue = row !== null && row.score <= best && !claimed.includes(id);
-  const code = !isDue ? REFUSED : hasRoom(player, row.award) ? 0 : NO_ROOM;
-  if (row && code === 0) {
-    claimed.push(id);
-    give(player, row.award, TOLD);
+  const due = dueOf(player).find((row) => row.id === id);
+  const code = !due ? REFUSED : hasRoom(player, due.award) ? 0 : NO_ROOM;
+  if (due && code === 0) {
+    today(player).claimed.push(id);
+    give(player, due.award, TOLD);
   }
   player.send(messages.awardClaimed, [code]);
   tellOwn(player);
