@@ -2,11 +2,13 @@ import { GlobalData } from "../../base/GlobalData";
 import { Channel } from "../../net/Channel";
 import type { MessageId, Replied } from "../../net/message";
 import { BagCtrl } from "../bag/BagCtrl";
+import { delayedPutInBag } from "../bag/BagUtil";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { BlendCfg } from "../config/BlendCfg";
 import { WindowManager } from "../core/WindowManager";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { noticeError } from "../notice/noticeError";
+import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { CLAN_CONTRIBUTION, registerCurrency } from "../player/currencies";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { FactionModel } from "./FactionModel";
@@ -15,7 +17,11 @@ import * as messages from "./messages";
 import { COPY_TIME } from "./rules";
 
 const CLAN = 158;
-const INVITATION = 901843;
+const [WELCOME, INVITATION] = [901841, 901843];
+/** Who belongs to no clan any more has nothing to see there; the list of applicants leads back to the members. */
+const OWN_PAGES = [901840, 295, 269, 443, 901848, 901849, 901852];
+const OWN_DIALOGS = [901844, 272, 901845, 901846, 327, 267, 444, 901850, 901851];
+const WHEEL = 269;
 const BOXES_TO_HELP = 901849;
 /** 0 applies, 1 withdraws. */
 const APPLY = 0;
@@ -122,6 +128,8 @@ export class FactionCtrl extends BaseCtrl {
       }
       this.model.turnResult = cells;
       dispatcher.event("FACTION_TURN_RESULT");
+      // Whoever has left the wheel meanwhile hears at once what it has given.
+      if (!WindowManager.instance.isOpened(WHEEL)) delayedPutInBag();
     });
     this.hear(messages.boxCounters, (counters) => {
       this.model.boxInfo = counters;
@@ -155,9 +163,22 @@ export class FactionCtrl extends BaseCtrl {
     typeof messages.ownClan
   >): void {
     const { model } = this;
+    const hasBelonged = model.hasNineDoor;
     Object.assign(model, { post, contribution, lv: level, cd: coolDown, examine, limit, getShowSkillIds: skills });
+    if (hasBelonged && !model.hasNineDoor) this.leave();
     model.checkSkillRP();
+    model.checkDialRP();
     GlobalData.dispatcher.event("FACTION_INFO");
+  }
+
+  /** Somebody has sent the player away. */
+  private leave(): void {
+    this.model.forgetClan();
+    SystemNoticeManager.instance.addNotice("你已离开家族");
+    const { instance: windows } = WindowManager;
+    const isThere = OWN_PAGES.some((id) => windows.isOpened(id));
+    for (const id of [...OWN_DIALOGS, ...OWN_PAGES]) windows.close(id);
+    if (isThere) windows.open(WELCOME);
   }
 
   // ---- joining

@@ -5,6 +5,7 @@ import { formatHtmlStrByColor } from "../common/htmlTexts";
 import { WindowManager } from "../core/WindowManager";
 import { PlayerModel } from "../player/PlayerModel";
 import { FactionCtrl } from "./FactionCtrl";
+import { FactionModel } from "./FactionModel";
 import { FactionJoinPanelUI } from "./ui/FactionJoinPanelUI";
 
 const CLAN = 158;
@@ -25,6 +26,7 @@ export class FactionJoinView extends FactionJoinPanelUI {
   protected override addListeners(): void {
     super.addListeners();
     this.addAutoListener(GlobalData.dispatcher, "JIUMEN_JOIN_SUCCESSFUL", this, this.joined);
+    this.addAutoListener(GlobalData.dispatcher, "FACTION_INFO", this, this.leaveWhenIn);
   }
 
   override onOpened(): void {
@@ -36,6 +38,11 @@ export class FactionJoinView extends FactionJoinPanelUI {
       [RED, ASSOCIATION],
     ] as const;
     this.welcomeTxt.innerHTML = parts.map(([colour, text]) => formatHtmlStrByColor(colour, text)).join("");
+  }
+
+  /** A clan has answered an earlier application. */
+  private leaveWhenIn(): void {
+    if (FactionModel.instance.hasNineDoor) this.joined();
   }
 
   private joined(): void {

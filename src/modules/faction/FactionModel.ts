@@ -94,6 +94,14 @@ export class FactionModel {
     for (const name of RED_POINTS) light(name, false);
   }
 
+  /** The player belongs to it no more. */
+  forgetClan(): void {
+    this.ninedoorIninfo = null;
+    this._members = null;
+    this.initRP();
+    this.checkTiduRP();
+  }
+
   // ---- joining
 
   get factionList(): readonly ListedClan[] {
@@ -190,7 +198,7 @@ export class FactionModel {
       const next = DataCfg.getCfgById("faction_skill", id + 1);
       return next ? [DataCfg.getCfgById("faction_skill", id)?.cost[1] ?? 0] : [];
     });
-    light("factionSkillRP", costs.length > 0 && this.contribution >= Math.max(...costs));
+    light("factionSkillRP", this.hasNineDoor && costs.length > 0 && this.contribution >= Math.max(...costs));
   }
 
   // ---- the wheel of welfare
@@ -209,7 +217,8 @@ export class FactionModel {
     if (!this._dialInfo) return;
     const [, , awards, freeDraws] = this._dialInfo;
     const [itemId = 0, count = 0] = BlendCfg.instance.getIntParam(WHEEL_COST) ?? [];
-    light("factionDialRP", getPropCountById(itemId) >= count || freeDraws > 0 || awards > 0);
+    const isWorthIt = getPropCountById(itemId) >= count || freeDraws > 0 || awards > 0;
+    light("factionDialRP", this.hasNineDoor && isWorthIt);
   }
 
   // ---- the clan's boss

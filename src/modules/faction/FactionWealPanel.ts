@@ -67,6 +67,7 @@ export class FactionWealPanel extends FactionWealViewUI {
     super.addListeners();
     const { dispatcher } = GlobalData;
     this.addAutoListener(dispatcher, "FACTION_WEAL_UPDATE", this, this.showState);
+    this.addAutoListener(dispatcher, "BAG_UPDATE", this, this.showState);
     this.addAutoListener(dispatcher, "FACTION_TURN_LIST", this, this.showWins);
     this.addAutoListener(dispatcher, "FACTION_TURN_RESULT", this, this.drawn);
     this.tabs.show(WHEEL);

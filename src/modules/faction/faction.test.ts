@@ -1,0 +1,42 @@
+import { expect, it, vi } from "vitest";
+import "../../../server/features/factionWheel";
+import { associationOf, clans } from "../../../server/features/faction";
+import { GameLine } from "../../../test/GameLine";
+import { newRole } from "../../../test/serverAnswers";
+import { loadRows } from "../../../tools/tables/build";
+import { useTables } from "../../../tools/tables/useTables";
+import { WindowManager } from "../core/WindowManager";
+import { RedPointCtrl } from "../redPoint/RedPointCtrl";
+import { FactionCtrl } from "./FactionCtrl";
+import { FactionModel } from "./FactionModel";
+
+const [WHEEL, WELCOME] = [269, 901841];
+
+it("lights nothing for who belongs to no clan, and leads whom the clan sends away from its pages to the welcome", async () => {
+  vi.useFakeTimers({ now: new Date(2026, 5, 1, 12) });
+  await useTables(...(await loadRows()));
+  const player = newRole();
+  const line = new GameLine();
+  line.answerAs(player);
+  line.logIn();
+  FactionCtrl.instance.setup();
+  FactionCtrl.instance.getFactionTurn();
+  const isLit = (): unknown => RedPointCtrl.instance.getRPProperty("factionDialRP");
+  const clan = associationOf(player.role.serverId);
+  if (!clan) throw new Error("there is no clan");
+  const lit = [isLit()];
+  clans.join(player, clan);
+  lit.push(isLit());
+  FactionCtrl.instance.ninedoorReqBaseInfo();
+  const windows = WindowManager.instance;
+  vi.spyOn(windows, "isOpened").mockImplementation((id) => id === WHEEL);
+  const open = vi.spyOn(windows, "open").mockImplementation(() => {});
+  const close = vi.spyOn(windows, "close").mockReturnValue(true);
+  clans.part(player, clan);
+  lit.push(isLit());
+  expect(lit).toEqual([false, true, false]);
+  expect(FactionModel.instance.ninedoorIninfo).toBeNull();
+  expect(close).toHaveBeenCalledWith(WHEEL);
+  expect(open.mock.calls).toEqual([[WELCOME]]);
+  vi.useRealTimers();
+});
