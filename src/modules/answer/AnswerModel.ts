@@ -57,12 +57,10 @@ export class AnswerModel {
     return this.side;
   }
 
-  /** Answers whether he has come to another side. */
-  arrive(side: Side): boolean {
-    if (this.side === side) return false;
+  arrive(side: Side): void {
+    if (this.side === side) return;
     this.side = side;
     GlobalData.dispatcher.event("FamilyQuestionArriveSide");
-    return true;
   }
 
   chooseAnswer(side: Side): void {

@@ -16,8 +16,12 @@ export class AnswerUnitModel {
     return ModulesUtil.getInstance(AnswerUnitModel);
   }
 
+  /** What the server has been told last: the question and the side. */
+  private answered = "";
+
   setListeners(isIn: boolean): void {
     timer.clear(this, this.look);
+    this.answered = "";
     AnswerModel.instance.forget();
     AnswerModel.instance.goTo = isIn ? (side) => this.walkTo(side) : () => {};
     if (isIn) timer.every(LOOK_MS, this, this.look);
@@ -28,9 +32,13 @@ export class AnswerUnitModel {
     if (x === undefined) return;
     const side = isBetween(x, MapUtils.mapWidth) ? Side.neither : x < MapUtils.mapWidth / 2 ? Side.left : Side.right;
     const { instance: model } = AnswerModel;
-    if (model.arrive(side) && side !== Side.neither && model.question) {
-      AnswerCtrl.instance.FamilyAnswer(model.question[0], side);
-    }
+    model.arrive(side);
+    // Whoever stays where he is answers the next question, too.
+    const [question] = model.question ?? [];
+    const answer = `${question} ${side}`;
+    if (question === undefined || side === Side.neither || answer === this.answered) return;
+    this.answered = answer;
+    AnswerCtrl.instance.FamilyAnswer(question, side);
   }
 
   private walkTo(side: Side): void {
