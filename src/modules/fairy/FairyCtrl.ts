@@ -2,6 +2,7 @@ import { GlobalData } from "../../base/GlobalData";
 import { Channel } from "../../net/Channel";
 import type { Replied } from "../../net/message";
 import { BaseCtrl } from "../common/BaseCtrl";
+import { FuncOpenCtrl } from "../funcOpen/FuncOpenCtrl";
 import { noticeError } from "../notice/noticeError";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { FairyModel } from "./FairyModel";
@@ -37,6 +38,7 @@ export class FairyCtrl extends BaseCtrl {
       Channel.instance.subscribe(id, this, told);
     }
     RedPointCtrl.instance.registerFuncIDProperty(ESCORTS, "fairyRP");
+    FuncOpenCtrl.instance.registeFuncReq(ESCORTS, messages.askOwnEscort);
   }
 
   getFairyEscortList(): void {

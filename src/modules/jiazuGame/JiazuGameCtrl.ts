@@ -3,7 +3,7 @@ import { timer } from "../../engine/time/Timer";
 import { npcDeeds } from "../../game/npc/npcDeeds";
 import { Channel } from "../../net/Channel";
 import { BaseCtrl } from "../common/BaseCtrl";
-import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
+import { FuncOpenCtrl } from "../funcOpen/FuncOpenCtrl";
 import { jiazuFacts } from "../jiazu/facts";
 import { noticeError } from "../notice/noticeError";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
@@ -56,14 +56,11 @@ export class JiazuGameCtrl extends BaseCtrl {
       return [["不以成败论英雄", next, ...model().getDesc()].join("<br>"), 10];
     });
     timer.every(LOOK_MS, this, this.checkPoints);
+    FuncOpenCtrl.instance.registeFuncReq(LEAGUE, messages.askLeague);
   }
 
   override redDotInit(): void {
     RedPointCtrl.instance.registerFuncIDPropertys(LEAGUE, ["jiazuGameRp", "jiazuGameGuessRp"]);
-  }
-
-  override requstData(): void {
-    if (FuncOpenModel.instance.getFuncIsOpen(LEAGUE)) this.GetFamilyMatchInfoReq();
   }
 
   override dispose(): void {

@@ -49,7 +49,7 @@ export class SnakeCtrl extends BaseCtrl {
         GlobalData.dispatcher.event("SNAKE_ATK_ROLE_CHANGE");
       }
     });
-    RedPointCtrl.instance.registerFuncIDProperty(MINE, "snakeRp");
+    RedPointCtrl.instance.registerFuncIDPropertys(MINE, ["snakeRp", "snakeAwardRp"]);
     GlobalData.dispatcher.on("DUNGEON_SCENE_STATE_UPDATE", this, this.checkRP);
     GlobalData.dispatcher.on("JIAZU_SELF_RES", this, this.checkRP);
   }

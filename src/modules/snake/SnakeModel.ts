@@ -5,6 +5,7 @@ import { DataCfg } from "../config/DataCfg";
 import { SceneCopySnakeCfg } from "../config/SceneCopySnakeCfg";
 import { jiazuFacts } from "../jiazu/facts";
 import { PlayerModel } from "../player/PlayerModel";
+import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { type Claimable, ClaimState } from "../widgets/Claimable";
 import type { Miner, MinerGuild, miners, ownMine, Plunder } from "./messages";
 
@@ -50,6 +51,7 @@ export class SnakeModel {
   takeOwn([kills, victim, blessings, inspired, awards, claimed]: Replied<typeof ownMine>): void {
     const before = this.killData?.[0] ?? 0;
     Object.assign(this, { hopeData: blessings, inspireCount: inspired, getAwardData: awards, claimed });
+    RedPointCtrl.instance.setRPProperty("snakeAwardRp", awards.length > 0);
     const { dispatcher } = GlobalData;
     for (const event of ["SNAKE_HOPE_UPDATE", "SNAKE_INSPIRE_UPDATE", "SNAKE_TARGET_UPDATE"] as const) {
       dispatcher.event(event);

@@ -1,4 +1,3 @@
-import { GlobalData } from "../../base/GlobalData";
 import { ruleHelp } from "../common/alerts";
 import { centerChainArr } from "../common/arrange";
 import { formatItemData } from "../common/items";
@@ -39,7 +38,7 @@ export class SnakePanel extends SnakeViewUI {
   protected override addListeners(): void {
     super.addListeners();
     this.addAutoRegisteRedPoint(this.goRp, ["snakeRp"]);
-    this.addAutoListener(GlobalData.dispatcher, "SNAKE_TARGET_UPDATE", this, this.showAwards);
+    this.addAutoRegisteRedPoint(this.snakeRp, ["snakeAwardRp"]);
   }
 
   override onOpened(): void {
@@ -51,11 +50,6 @@ export class SnakePanel extends SnakeViewUI {
       return slot;
     });
     centerChainArr(this.awardBox.width, slots, GAP);
-    this.showAwards();
-  }
-
-  private showAwards(): void {
-    this.snakeRp.visible = SnakeModel.instance.getAwardData.length > 0;
   }
 
   private enter(): void {

@@ -17,6 +17,9 @@ declare module "../../base/GameEvents" {
   }
 
   interface RedPoints {
+    /** The contest runs. */
     snakeRp: boolean;
+    /** Awards for crystals wait. */
+    snakeAwardRp: boolean;
   }
 }

@@ -29,7 +29,7 @@ export default {
   // In the mine nobody chooses how he rises: the seconds run.
   windowRules: { [USUAL_REVIVE]: { way: () => (SceneUtil.currScene === MINE_SCENE ? REVIVE : USUAL_REVIVE) } },
   tabs: [
-    { enterFuncId: GUILD, label: "蛇矿", icon: "btn_shekuang", panels: [[2700, "snakeRp"]], place: 5 },
+    { enterFuncId: GUILD, label: "蛇矿", icon: "btn_shekuang", panels: [[2700, "snakeRp", "snakeAwardRp"]], place: 5 },
     { enterFuncId: GUILD, label: "商店", icon: "btn_skshangdian", panels: [[447]], place: 6 },
   ],
   scenes: { [MINE_SCENE]: { windows: [PLAYERS, VIEW], isDuel: false, begin: () => {} } },
