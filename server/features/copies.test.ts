@@ -16,6 +16,7 @@ import { strike } from "../scene/fight";
 import { FRIENDS } from "../scene/Led";
 import { Room } from "../scene/Room";
 import { type Copy, copy, runOf } from "./copies";
+import { mailsOf } from "./mail";
 import { visitOf } from "./scene";
 
 vi.mock("../scene/maps", () => import("../../test/openGround"));
@@ -160,7 +161,7 @@ it.each([
 
 it.each([
   ["lets him come back", 30_000, 0],
-  ["pays once for what was reached when he stays away", 90_000, 1],
+  ["sends what was reached by letter when he stays away", 90_000, 1],
 ])("a team of led fellows that loses its only player %s", (_what, awayMs, paid) => {
   World.open(null);
   copy([46], { ...RULES, shared: "team", counts: () => true });
@@ -175,7 +176,7 @@ it.each([
   const [run, { session }] = [runOf(player), player];
   hangUp(player);
   vi.advanceTimersByTime(awayMs);
-  expect(won).toHaveBeenCalledTimes(paid);
+  expect([won.mock.calls.length, mailsOf(player).length]).toEqual([paid, paid]);
   player.session = { ...session, isInScene: false } as Session;
   for (const id of [askTime, mapLoaded]) dispatch(player.session, id, null as Body);
   expect([runOf(player) === run, visitOf(player)?.fighter.dealt]).toEqual(paid ? [false, 0] : [true, 7]);

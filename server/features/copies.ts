@@ -27,6 +27,7 @@ import { fightAttributes } from "./attributes";
 import { give } from "./bag";
 import { deed } from "./deeds";
 import { LISTED, TOLD } from "./gains";
+import { sendMail } from "./mail";
 import {
   changeInPlace,
   doors,
@@ -310,7 +311,13 @@ export class Run {
     const { hasCounted } = this;
     const hasReached = hasCounted && dealt > 0;
     const isSettled = isLost ? hasReached && !!this.rules.shared : hasReached || !hasCounted;
-    if (isSettled) give(player, this.settlementOf(player, hasCounted).rewards, TOLD);
+    if (!isSettled) return;
+    const { rewards } = this.settlementOf(player, hasCounted);
+    if (!isLost) give(player, rewards, TOLD);
+    else if (rewards.length > 0) {
+      const name = SceneCfg.instance.getCfgById(this.room.sceneId)?.name ?? "副本";
+      sendMail(player, name, "断线期间，这场战斗已经结束。你应得的奖励随信奉上。", rewards);
+    }
   }
 
   /** Nobody is left to whom they could come back. */
