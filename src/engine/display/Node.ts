@@ -163,16 +163,17 @@ export class Node extends EventDispatcher {
     } catch (error) {
       console.error("onDestroy:", this, error);
     }
-    const childs = this._childs ?? NO_CHILDREN;
-    if (destroyChild) {
-      while (childs.length > 0) childs[childs.length - 1]?.destroy(true);
-    } else {
-      this.removeChildren();
-    }
+    if (destroyChild) this.destroyChildren();
+    else this.removeChildren();
     this._childs = null;
     this.offAll();
     timer.clearOwner(this);
     this._releaseView();
+  }
+
+  destroyChildren(): void {
+    const childs = this._childs ?? NO_CHILDREN;
+    while (childs.length > 0) childs[childs.length - 1]?.destroy();
   }
 
   /** Releases what the node holds. Its parent is gone; its children, handlers and timers are still there. */

@@ -75,7 +75,7 @@ export class HTMLDivElement extends Component {
 
   /** Replaces the whole content. Texts that players have typed must pass `escapeHtml` first. */
   set innerHTML(value: string) {
-    for (let i = this.numChildren - 1; i >= 0; i--) this.getChildAt(i)?.destroy();
+    this.destroyChildren();
     this.images.clear();
     const html = `${value ?? ""}`;
     this.pieces = parseHtml(Text.isReplaceCurrencyTT ? replaceCurrency(html) : html);

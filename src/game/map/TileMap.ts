@@ -107,7 +107,7 @@ export class TileMap extends SceneNode {
     for (const piece of this.pieces.values()) piece.destroy();
     this.pieces.clear();
     this.laid = { width: 0, height: 0 };
-    while (this.background.numChildren > 0) this.background.getChildAt(0)?.destroy();
+    this.background.destroyChildren();
     this.area = { x: 0, y: 0, width: 0, height: 0 };
     this.info = null;
   }

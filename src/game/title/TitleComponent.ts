@@ -231,7 +231,7 @@ export class TitleComponent extends TitleBlock {
   }
 
   private removeTitleEffect(image: Image): void {
-    for (let i = image.numChildren - 1; i >= 0; i--) image.getChildAt(i)?.destroy();
+    image.destroyChildren();
   }
 
   // ---- what paying would bring the player

@@ -30,7 +30,7 @@ export class AnswerPanel extends AnswerViewUI {
 
   override onOpened(): void {
     super.onOpened();
-    for (let i = this.m_spAward.numChildren - 1; i >= 0; i--) this.m_spAward.getChildAt(i)?.destroy();
+    this.m_spAward.destroyChildren();
     const slots = formatItemData(ActivityAllCfg.instance.getCfgById(QUIZ)?.awards ?? []).map((item) => {
       const slot = this.m_spAward.addChild(BaseItem.create());
       slot.data = item;

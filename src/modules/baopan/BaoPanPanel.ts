@@ -106,7 +106,7 @@ export class BaoPanPanel extends BaoPanViewUI {
     this.clearTimer(this, this.showCollected);
     this.isPressed = false;
     this.collected = null;
-    while (this.ballsBox.numChildren > 0) this.ballsBox.getChildAt(0)?.destroy();
+    this.ballsBox.destroyChildren();
     delayedPutInBag();
     super.onCloseed();
   }

@@ -217,7 +217,7 @@ export class BottomTab extends Component {
 
   /** Marks the welfare tab of a new server. */
   showSpecialSubImage(image: Image, panelId: number): void {
-    for (let i = image.numChildren - 1; i >= 0; i--) image.getChildAt(i)?.destroy();
+    image.destroyChildren();
     if (functionOf(panelId) !== WELFARE || PlayerModel.instance.openDay >= NEW_SERVER_DAYS) return;
     const corner = new Image();
     corner.skin = "left_top/icon_zjm_fuli2.png";

@@ -45,7 +45,7 @@ const centreOf = (place: TreePlace): readonly [x: number, y: number] => {
 export class TalentTree extends Panel {
   /** Draws everything anew; the tree stays where it has been scrolled to. */
   showTalents(places: readonly TreePlace[]): void {
-    for (let i = this.numChildren - 1; i >= 0; i--) this.getChildAt(i)?.destroy();
+    this.destroyChildren();
     const bySlot = new Map(places.map((place) => [place.slotId, place]));
     const rods = places.flatMap((place): Node[] => {
       const required = bySlot.get(place.reqId);

@@ -5,7 +5,7 @@ import { BaseItem } from "../item/BaseItem";
 
 /** Puts slots side by side into the middle of a box; a tap tells what they hold. */
 export function showRewards(box: Box, rewards: readonly (readonly [itemId: number, count: number])[], gap = 30): void {
-  for (let i = box.numChildren - 1; i >= 0; i--) box.getChildAt(i)?.destroy();
+  box.destroyChildren();
   for (const item of formatItemData(rewards)) {
     const slot = box.addChild(BaseItem.create());
     slot.nameVisible = false;

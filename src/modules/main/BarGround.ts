@@ -13,7 +13,7 @@ export class BarGround extends Component {
 
   private cover(): void {
     const perSide = Math.max(0, Math.ceil((this.width / WIDTH - 1) / 2));
-    while (this.numChildren > 0) this.getChildAt(0)?.destroy();
+    this.destroyChildren();
     for (let i = -perSide; i <= perSide; i++) {
       const picture = new Image();
       picture.skin = PICTURE;

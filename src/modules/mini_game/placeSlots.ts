@@ -26,7 +26,7 @@ const itemOf = (slot: BaseItem): LayoutItem => ({
 
 /** Shows rewards in rows, in the middle of a box of this width. */
 export function placeSlots(box: Box, rewards: readonly (readonly [itemId: number, count: number])[]): void {
-  while (box.numChildren > 0) box.getChildAt(0)?.destroy();
+  box.destroyChildren();
   const slots = formatItemData(rewards).map((item) => {
     const slot = box.addChild(BaseItem.create());
     slot.dataSource = item;

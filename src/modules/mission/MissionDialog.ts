@@ -46,7 +46,7 @@ export class MissionDialog extends MissionDialogUI {
 
   private showRewards(level: number, rewards: readonly (readonly [id: number, count: number])[]): void {
     this.shownGate = level;
-    for (let i = this.itemBox.numChildren - 1; i >= 0; i--) this.itemBox.getChildAt(i)?.destroy();
+    this.itemBox.destroyChildren();
     const cells = rewards.map(([id, count]) => {
       const cell = BaseItem.create();
       cell.data = [id, count, 0, null];

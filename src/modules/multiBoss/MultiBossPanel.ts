@@ -121,7 +121,7 @@ export class MultiBossPanel extends MultiBossViewUI {
     if (!row || !look) return;
     this.bossNameTxt.text = look.name;
     this.headImg.skin = getMonsterIconByID(look.icon);
-    for (let i = this.awardBox.numChildren - 1; i >= 0; i--) this.awardBox.getChildAt(i)?.destroy();
+    this.awardBox.destroyChildren();
     for (const [i, item] of formatItemData(row.rewards).entries()) {
       const slot = this.awardBox.addChild(BaseItem.create());
       slot.nameVisible = false;

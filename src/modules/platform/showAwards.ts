@@ -7,7 +7,7 @@ const [SCALE, GAP] = [0.8, -5];
 
 /** What the host's reward of an action brings, in the middle of a box. */
 export function showAwards(box: Box, actionId: number): void {
-  while (box.numChildren > 0) box.getChildAt(0)?.destroy();
+  box.destroyChildren();
   for (const [id, count] of DataCfg.getCfgById("action_login_reward", actionId)?.tipsAward ?? []) {
     const slot = BaseItem.create();
     slot.scale(SCALE, SCALE);

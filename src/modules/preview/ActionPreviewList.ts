@@ -75,7 +75,7 @@ export class ActionPreviewList extends ActionPreviewListUI {
     this.stateTxt.text = row ? FuncOpenModel.instance.getFuncPreviewTipById(row.funcId) || "已开启" : "";
     this.claimBtn.visible = state !== CLAIMED;
     this.claimBtn.disabled = state !== CLAIMABLE;
-    for (let i = this.rewardBox.numChildren - 1; i >= 0; i--) this.rewardBox.getChildAt(i)?.destroy();
+    this.rewardBox.destroyChildren();
     const rewards = formatItemData(row?.reward ?? []).map((item) => {
       const slot = this.rewardBox.addChild(BaseItem.create());
       slot.data = item;

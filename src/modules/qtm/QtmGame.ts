@@ -93,7 +93,7 @@ export class QtmGame extends QtmViewUI {
     switches.execute = true;
     GlobalData.dispatcher.event("CAMERA_ACTIVE", true);
     QtmSceneCtrl.instance.exitScene();
-    while (this.mapLayer.numChildren > 0) this.mapLayer.getChildAt(0)?.destroy();
+    this.mapLayer.destroyChildren();
     super.onClosed(type);
     timer.after(ASK_MS, MiniGameCtrl.instance, MiniGameCtrl.instance.gameLevelInfoReq);
   }

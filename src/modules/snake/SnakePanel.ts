@@ -43,7 +43,7 @@ export class SnakePanel extends SnakeViewUI {
 
   override onOpened(): void {
     super.onOpened();
-    for (let i = this.awardBox.numChildren - 1; i >= 0; i--) this.awardBox.getChildAt(i)?.destroy();
+    this.awardBox.destroyChildren();
     const slots = formatItemData(ActivityAllCfg.instance.getCfgById(MINE)?.awards ?? []).map((item) => {
       const slot = this.awardBox.addChild(BaseItem.create());
       slot.data = item;

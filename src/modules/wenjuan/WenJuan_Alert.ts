@@ -17,7 +17,7 @@ export class WenJuan_Alert extends WenJuanAlertUI {
 
   override onOpened(): void {
     super.onOpened();
-    for (let i = this.m_spAward.numChildren - 1; i >= 0; i--) this.m_spAward.getChildAt(i)?.destroy();
+    this.m_spAward.destroyChildren();
     const slots = formatItemData(WenjuanCtrl.instance.items).map((item) => {
       const slot = this.m_spAward.addChild(BaseItem.create());
       slot.data = item;

@@ -11,7 +11,7 @@ const WIDTH = 243;
 
 /** Fills a box anew with the attributes of a level, two on each line. */
 export function showAttrLines(box: Box, attrs: readonly AttrPair[], level: number): void {
-  for (let i = box.numChildren - 1; i >= 0; i--) box.getChildAt(i)?.destroy();
+  box.destroyChildren();
   for (const [i, [name, value]] of attrTexts(attrs, level).entries()) {
     const line = new HTMLDivElement();
     Object.assign(line.style, { fontSize: 24, color: "#ffffff", align: "left", leading: 5 });
