@@ -247,7 +247,10 @@ export class FivewalkCopyAtkView extends FivewalkCopyAtkViewUI {
 
   // ---- news
 
+  /** What lay on the floor before is gone, and the news of it with it. */
   private announce(): void {
+    this.strips.removeAll();
+    this.newsBox.destroyChildren();
     const news = [...this.model.gatherTable].flatMap(([area, tokens]) => {
       const name = formatHtmlStrByColor(GREEN, `${AREA_NAMES[AREA_NODES.indexOf(area)]}区域`);
       return tokens.map(([, npcId]) => `${tokenName(npcId)}在${name}刷新，快去拾取吧!`);
@@ -278,7 +281,7 @@ export class FivewalkCopyAtkView extends FivewalkCopyAtkViewUI {
   private say(html: string, delay = 0): void {
     const strip = FivewalkAtkItem.create();
     strip.html = html;
-    this.addChild(strip);
+    this.newsBox.addChild(strip);
     this._pos = (this._pos + 1) % LANES;
     strip.centerY = (this._pos - 1) * -LANE_HEIGHT;
     strip.x = this.width + 50;

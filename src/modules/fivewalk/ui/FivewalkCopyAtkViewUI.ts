@@ -139,5 +139,6 @@ export class FivewalkCopyAtkViewUI extends layout(
         { type: "Sprite", var: "maskSp", x: 58, y: 58 },
       ],
     },
+    { type: "Box", var: "newsBox", width: 720, height: 1280, mouseEnabled: false },
   ],
 ) {}
