@@ -34,6 +34,7 @@ export class ActivityBossCityChallenge extends ActivityBossCityChallengeUI {
     const { dispatcher } = GlobalData;
     const windows = WindowManager.instance;
     this.addAutoListener(dispatcher, "RANK_UPDATE", this, this.updateFirst);
+    this.addAutoListener(dispatcher, "SERVER_DAY_CHANGE", this, this.askRank);
     this.addAutoListener(dispatcher, "PomoGetInfoRes", this, this.updateView);
     this.addAutoRegisteRedPoint(this.rpBuffFight, ["rpActivityBCFight"]);
     this.addAutoRegisteRedPoint(this.rpSaodang, ["rpActivityBCSaodang"]);
@@ -58,11 +59,15 @@ export class ActivityBossCityChallenge extends ActivityBossCityChallengeUI {
 
   override onOpened(): void {
     super.onOpened();
-    PlayerRankingCtrl.instance.getRank(WAVES_RANK, 0);
+    this.askRank();
     this.updateFirst();
     this.updateView();
     this.showChanges();
     ActivityBossCityCtl.instance.PomoGetInfo();
+  }
+
+  private askRank(): void {
+    PlayerRankingCtrl.instance.getRank(WAVES_RANK, 0);
   }
 
   private get first() {

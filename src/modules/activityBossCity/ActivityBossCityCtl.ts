@@ -1,3 +1,5 @@
+import { GlobalData } from "../../base/GlobalData";
+import { timer } from "../../engine/time/Timer";
 import { Channel } from "../../net/Channel";
 import { cityWavesFacts } from "../activity_cizhou/facts";
 import { BaseCtrl } from "../common/BaseCtrl";
@@ -27,9 +29,16 @@ export class ActivityBossCityCtl extends BaseCtrl {
       .subscribe(messages.PomoSweepCopyRes, this, ([code]) => codeDispose(code, "扫荡成功"))
       .subscribe(messages.PomoCopyResolution, this, (settled) => model().PomoCopyResolution(settled))
       .subscribe(messages.wave, this, ([wave, end]) => model().waveBegins(wave, end));
+    GlobalData.dispatcher.on("MAGIC_WEAPON_UPDATE", this, this.skinsChanged);
     cityWavesFacts.onSceneStart = () => model().onSceneStart();
     FuncOpenCtrl.instance.registeFuncReq(WAVES, messages.PomoGetInfo);
     this.PomoGetInfo();
+  }
+
+  /** Another skin may be the best to have on duty. At login each system tells of its own. */
+  private skinsChanged(): void {
+    const model = ActivityBossCityModel.instance;
+    timer.callLater(model, model.updateRp);
   }
 
   /** Leads into the copy. */
