@@ -34,7 +34,6 @@ export class ActivityBossCityChallenge extends ActivityBossCityChallengeUI {
     const { dispatcher } = GlobalData;
     const windows = WindowManager.instance;
     this.addAutoListener(dispatcher, "RANK_UPDATE", this, this.updateFirst);
-    this.addAutoListener(dispatcher, "SERVER_DAY_CHANGE", this, this.askRank);
     this.addAutoListener(dispatcher, "PomoGetInfoRes", this, this.updateView);
     this.addAutoRegisteRedPoint(this.rpBuffFight, ["rpActivityBCFight"]);
     this.addAutoRegisteRedPoint(this.rpSaodang, ["rpActivityBCSaodang"]);
@@ -59,15 +58,11 @@ export class ActivityBossCityChallenge extends ActivityBossCityChallengeUI {
 
   override onOpened(): void {
     super.onOpened();
-    this.askRank();
+    PlayerRankingCtrl.instance.getRank(WAVES_RANK, 0);
     this.updateFirst();
     this.updateView();
     this.showChanges();
     ActivityBossCityCtl.instance.PomoGetInfo();
-  }
-
-  private askRank(): void {
-    PlayerRankingCtrl.instance.getRank(WAVES_RANK, 0);
   }
 
   private get first() {

@@ -7,6 +7,7 @@ import { SceneCfg } from "../config/SceneCfg";
 import { type CityUnit, SceneCopyJingJueCfg } from "../config/SceneCopyJingJueCfg";
 import { WindowManager } from "../core/WindowManager";
 import { FuncOpenCtrl } from "../funcOpen/FuncOpenCtrl";
+import { PlayerRankingCtrl } from "../rankingList/PlayerRankingCtrl";
 import { BossCityModel } from "./BossCityModel";
 import { BossCitySceneModel } from "./BossCitySceneModel";
 import { bossCityFacts } from "./facts";
@@ -93,7 +94,7 @@ export class BossCityCtl extends BossMapsCtrl<CityUnit> {
   }
 
   GetFamilyAncientCityPointRank(): void {
-    Channel.instance.publish(messages.askGuilds);
+    PlayerRankingCtrl.instance.ask(messages.askGuilds);
   }
 
   GetAncientCityLimitInfo(): void {

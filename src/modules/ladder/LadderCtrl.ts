@@ -7,6 +7,7 @@ import { DungeonModel } from "../dungeon/DungeonModel";
 import { FuncOpenCtrl } from "../funcOpen/FuncOpenCtrl";
 import { codeDispose, noticeError } from "../notice/noticeError";
 import { PlayerModel } from "../player/PlayerModel";
+import { PlayerRankingCtrl } from "../rankingList/PlayerRankingCtrl";
 import { teamBattleFacts } from "../teamBattle/facts";
 import { LadderModel } from "./LadderModel";
 import * as messages from "./messages";
@@ -37,7 +38,7 @@ export class LadderCtrl extends BaseCtrl {
   }
 
   getTiantiRank(): void {
-    Channel.instance.publish(messages.askRanking);
+    PlayerRankingCtrl.instance.ask(messages.askRanking);
   }
 
   /** Who waits for his team is asked first. */
@@ -60,7 +61,7 @@ export class LadderCtrl extends BaseCtrl {
   }
 
   ReqTiantiRankTop(): void {
-    Channel.instance.publish(messages.askFinal);
+    PlayerRankingCtrl.instance.ask(messages.askFinal);
   }
 
   private updateRanks([ranks, first]: readonly [LadderModel["ranks"], LadderModel["topUserShowInfo"]]): void {

@@ -55,7 +55,7 @@ export class LadderPanel extends LadderViewUI {
     this.addAutoListener(dispatcher, "LADDER_LOG_UPDATE", this, this.updateLogView);
     this.addAutoListener(dispatcher, "LADDER_AUTO_MATCH_UPDATE", this, this.updateAutoMatch);
     this.addAutoListener(dispatcher, "LADDER_JOIN_AWARD_UPDATE", this, this.updateJoinAward);
-    this.addAutoListener(dispatcher, "DUNGEON_SCENE_STATE_UPDATE", this, this.updateScore);
+    this.addAutoListener(dispatcher, "DUNGEON_SCENE_STATE_UPDATE", this, this.sceneChanged);
     this.addAutoListener(dispatcher, "ZHIZUN_UPDATE", this, this.aiFresh);
     const windows = WindowManager.instance;
     const taps: readonly (readonly [typeof this.helpBtn | typeof this.matchBtn, () => void])[] = [
@@ -87,7 +87,16 @@ export class LadderPanel extends LadderViewUI {
     this.updateJoinAward();
     this.updateAutoMatch();
     this.aiFresh();
-    // After a fight the page is there again, and the search goes on.
+    this.goOnSearching();
+  }
+
+  private sceneChanged(): void {
+    this.updateScore();
+    this.goOnSearching();
+  }
+
+  /** By itself: after a fight, when the page is there again, and as soon as the ladder opens. */
+  private goOnSearching(): void {
     if (this.model.autoMatch && this.canMatch) void LadderCtrl.instance.reqBeginMatch();
   }
 
