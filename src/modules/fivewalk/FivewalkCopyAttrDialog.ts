@@ -2,6 +2,7 @@ import { GlobalData } from "../../base/GlobalData";
 import { formatHtmlStrByColor } from "../common/htmlTexts";
 import { DataCfg } from "../config/DataCfg";
 import { MonsterCfg } from "../config/MonsterCfg";
+import { FivewalkModel } from "./FivewalkModel";
 import { AREA_NODES, colourOf, masteredBy, nameOf } from "./realm";
 import { circle, FivewalkCopyAttrDialogUI } from "./ui/FivewalkCopyAttrDialogUI";
 
@@ -20,7 +21,10 @@ export class FivewalkCopyAttrDialog extends FivewalkCopyAttrDialogUI {
 
   protected override addListeners(): void {
     super.addListeners();
-    this.addAutoListener(GlobalData.dispatcher, "FIVEWALK_GATHER_INIT", this, this.refresh);
+    // With a new floor comes a new lord.
+    this.addAutoListener(GlobalData.dispatcher, "FIVEWALK_GATHER_INIT", this, () =>
+      this.setOpenParam(FivewalkModel.instance.copyData[0]),
+    );
   }
 
   protected override setOpenParam(bossId: number): void {
@@ -31,10 +35,6 @@ export class FivewalkCopyAttrDialog extends FivewalkCopyAttrDialogUI {
     this.curImg.pos(x - 56, y - 56);
     this.lordTex.text = MonsterCfg.instance.getCfgById(bossId)?.name ?? "";
     this.hintTex.innerHTML = `拾取${coloured(element)}，灵境之主陷入虚弱<br>拾取${coloured(masteredBy(element))}，灵境之主陷入狂暴`;
-    this.refresh();
-  }
-
-  private refresh(): void {
     for (const [i, column] of [this.com1, this.com2, this.com3, this.com4].entries()) {
       column.refresh(AREA_NODES[i] ?? 0);
     }

@@ -68,6 +68,9 @@ export class FivewalkCtrl extends BaseCtrl {
       merge: (merges) => this.wuxingMergeCount(merges),
     } satisfies typeof fivewalkFacts);
     GlobalData.dispatcher.on("BAG_UPDATE", this, () => timer.callLater(this.model, this.model.recheck));
+    GlobalData.dispatcher.on("FUNC_OPEN_UPDATE", this, (ids: readonly number[] = []) => {
+      if (ids.includes(CULTIVATION_FUNC)) this.wuxingDataInfoReq();
+    });
   }
 
   override redDotInit(): void {

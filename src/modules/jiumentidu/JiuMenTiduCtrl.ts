@@ -10,6 +10,7 @@ import { WindowManager } from "../core/WindowManager";
 import { DungeonModel } from "../dungeon/DungeonModel";
 import { FactionModel } from "../faction/FactionModel";
 import { codeDispose, noticeError } from "../notice/noticeError";
+import { PlayerRankingCtrl } from "../rankingList/PlayerRankingCtrl";
 import { EndedKind, endedRankings } from "../soaring_rank/endedRankings";
 import { jiumentiduFacts } from "./facts";
 import { FIELD_SCENE, FIGHT_SCENE } from "./governors";
@@ -124,7 +125,7 @@ export class JiuMenTiduCtrl extends BaseCtrl {
   // ---- requests
 
   reqNineDoorINfo(): void {
-    Channel.instance.publish(messages.askContest);
+    PlayerRankingCtrl.instance.ask(messages.askContest);
   }
 
   reqNineDoorReady(): void {
