@@ -1,6 +1,5 @@
 import { CrossRankPage } from "../activity_cizhou/CrossRankPage";
 import { WindowManager } from "../core/WindowManager";
-import { PlayerModel } from "../player/PlayerModel";
 import type { RankRow } from "../rankingList/messages";
 import { PlayerRankingCtrl } from "../rankingList/PlayerRankingCtrl";
 import { PlayerRankingModel } from "../rankingList/PlayerRankingModel";
@@ -25,11 +24,11 @@ export class ActivityBossCityRank extends CrossRankPage {
   }
 
   protected override get ownValue(): number {
-    return this.ranked.find(([id]) => id === PlayerModel.instance.actorId)?.[5] ?? 0;
+    return PlayerRankingModel.instance.ownIn(WAVES_RANK)[1];
   }
 
   protected override ask(): void {
-    PlayerRankingCtrl.instance.getRank(WAVES_RANK, 0);
+    PlayerRankingCtrl.instance.getRankWithOwn(WAVES_RANK, 0);
   }
 
   protected override detailOf([, , , , , , , , , bonus]: RankRow): string {

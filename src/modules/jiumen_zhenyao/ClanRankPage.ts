@@ -54,16 +54,13 @@ export class ClanRankPage extends layout(ClanPage, { width: 720, height: 1280, c
   protected override addListeners(): void {
     super.addListeners();
     this.addAutoListener(GlobalData.dispatcher, "RANK_UPDATE", this, this.update);
-    this.addAutoListener(GlobalData.dispatcher, "GET_ACTOR_RANK_DATA_REPLY", this, this.showOwn);
   }
 
   override onOpened(): void {
     super.onOpened();
     this.nameTxt.text = this.isOfDemons ? "镇妖排行" : "夺宝排行";
     this.update();
-    this.showOwn();
-    PlayerRankingCtrl.instance.getRank(this.rankType, THIS_SERVER);
-    PlayerRankingCtrl.instance.askOwnRank(this.rankType, THIS_SERVER);
+    PlayerRankingCtrl.instance.getRankWithOwn(this.rankType, THIS_SERVER);
   }
 
   private update(): void {
@@ -77,11 +74,7 @@ export class ClanRankPage extends layout(ClanPage, { width: 720, height: 1280, c
         rewardList: formatItemData(rewards),
         isOwn: entry?.[0] === PlayerModel.instance.actorId,
       }));
-  }
-
-  private showOwn(): void {
-    const { ownRank } = PlayerRankingModel.instance;
-    const [, place, score] = ownRank?.[0] === this.rankType ? ownRank : [0, 0, 0];
+    const [place, score] = PlayerRankingModel.instance.ownIn(this.rankType);
     this.myRankTxt.text = `我的排名：${place || "未上榜"}`;
     this.myScoreTxt.text = `我的积分：${bigNumToString(score)}`;
   }

@@ -57,6 +57,12 @@ export class PlayerRankingCtrl extends BaseCtrl {
     this.ask(messages.askRank, [rankType, serverType]);
   }
 
+  /** Asks for both: with the ranking the player's own place in it is there, also below all that are listed. */
+  getRankWithOwn(rankType: number, serverType: number): void {
+    this.askOwnRank(rankType, serverType);
+    this.getRank(rankType, serverType);
+  }
+
   getActorRankShow(serverType: number, actorId: number): void {
     Channel.instance.publish(messages.askRankLook, [serverType, actorId]);
   }

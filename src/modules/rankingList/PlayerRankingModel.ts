@@ -67,6 +67,12 @@ export class PlayerRankingModel {
     return this.getRanksByType(rankType, serverType)?.find((row) => row[4] === place);
   }
 
+  /** Where the player stands in the ranking that was asked for last, and by what. Place 0: not ranked. */
+  ownIn(rankType: number): readonly [place: number, value: number] {
+    const [type, place, value] = this.ownRank ?? [0, 0, 0];
+    return type === rankType ? [place, value] : [0, 0];
+  }
+
   updateGuilds([rankType, serverType, rows]: Replied<typeof messages.guildRanks>): void {
     this.guilds.set(`${serverType}_${rankType}`, rows);
     GlobalData.dispatcher.event("CROSS_FAMILY_RANK_CHANGE");

@@ -24,14 +24,14 @@ export abstract class RankPlacesAlert extends CommonRankAlert {
   override onOpened(): void {
     super.onOpened();
     this.update();
-    PlayerRankingCtrl.instance.getRank(this.rankType, THIS_SERVER);
+    PlayerRankingCtrl.instance.getRankWithOwn(this.rankType, THIS_SERVER);
   }
 
   private update(): void {
     const { rankType } = this;
     const [column, ownWord, unit] = this.words;
     const rows = PlayerRankingModel.instance.getRanksByType(rankType, THIS_SERVER) ?? [];
-    const own = rows.find(([id]) => id === PlayerModel.instance.actorId);
+    const [ownPlace, ownValue] = PlayerRankingModel.instance.ownIn(rankType);
     const count = Math.min(MOST, Math.max(rows.length, LEAST));
     const list = RankEmailCfg.instance
       .getRankListData(rankType, rows, 1, count)
@@ -40,10 +40,10 @@ export abstract class RankPlacesAlert extends CommonRankAlert {
         name: entry ? escapeHtml(entry[2]) : "虚位以待",
         score: entry ? `${entry[5]}${unit}` : `${rankCondition}${unit}上榜`,
         rewardList: formatItemData(rewards),
-        isOwn: !!entry && entry === own,
+        isOwn: entry?.[0] === PlayerModel.instance.actorId,
       }));
-    const place = `我的排名：${own?.[4] ?? "未上榜"}`;
-    const score = `${ownWord}：${own?.[5] ?? 0}${unit}`;
+    const place = `我的排名：${ownPlace || "未上榜"}`;
+    const score = `${ownWord}：${ownValue}${unit}`;
     this.setOpenParam(CommonRankAlert.GetItemVO(0, 0, 0, place, list, 0, 0, 0, score, "排名", "玩家", column));
   }
 }

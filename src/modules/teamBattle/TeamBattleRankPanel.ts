@@ -1,6 +1,5 @@
 import { GlobalData } from "../../base/GlobalData";
 import { LilianModel } from "../lilian/LilianModel";
-import { PlayerModel } from "../player/PlayerModel";
 import type { RankRow } from "../rankingList/messages";
 import { PlayerRankingCtrl } from "../rankingList/PlayerRankingCtrl";
 import { PlayerRankingModel } from "../rankingList/PlayerRankingModel";
@@ -23,7 +22,7 @@ export class TeamBattleRankPanel extends TeamBattleRankViewUI {
     this.awardTxt.text = isOfWaves ? "刷怪波数" : "通关层数";
     this.myDamageTxtTitle.text = isOfWaves ? "我的波数：" : "我的层数：";
     this.update();
-    PlayerRankingCtrl.instance.getRank(this.type, THIS_SERVER);
+    PlayerRankingCtrl.instance.getRankWithOwn(this.type, THIS_SERVER);
   }
 
   /** Who comes here by the bar below sees the waves. */
@@ -37,8 +36,8 @@ export class TeamBattleRankPanel extends TeamBattleRankViewUI {
     const isTeam = LilianModel.instance.isTeamRank();
     const shown = rows.map((row) => (isTeam ? (row.with(TEAM_VALUE, row[5]) as unknown as RankRow) : row));
     this.list.array = [...shown, ...Array<null>(Math.max(0, PLACES - rows.length)).fill(null)];
-    const own = rows.find(([id]) => id === PlayerModel.instance.actorId);
-    this.myRankTxt.text = `我的排名：${own?.[4] ?? "未上榜"}`;
-    this.myDamageTxt.text = `${own?.[5] ?? 0}`;
+    const [place, value] = PlayerRankingModel.instance.ownIn(this.type);
+    this.myRankTxt.text = `我的排名：${place || "未上榜"}`;
+    this.myDamageTxt.text = `${value}`;
   }
 }

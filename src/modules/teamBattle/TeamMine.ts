@@ -39,6 +39,8 @@ export class TeamMine extends TeamMineUI {
       "TEAM_BATTLE_MATCH_UPDATE",
       "TEAM_COPY_ROOM_UPDATE",
       "TEAM_BATTLE_TIMES_UPDATE",
+      "FIVEWALK_INIT",
+      "GET_COPY_SKYEYE",
       "GUANGHUAN_COPY_JION_TIME_UPDATE",
     ] as const) {
       this.addAutoListener(dispatcher, event, this, this.updateView);
