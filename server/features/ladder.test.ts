@@ -74,8 +74,10 @@ it("begins anew with each season, which pays the places by letter", () => {
   const visitor = new GrownVisitor(50);
   endPeriods();
   fight(visitor, false);
-  fight(visitor, false);
   visitor.player.role.parts.ladder = { ...(visitor.player.role.parts.ladder as object), score: 100_000 };
+  fight(visitor, false);
+  const [highest, , best] = visitor.last(messages.ladder)[0];
+  expect(best).toBe(highest);
   visitor.ask(messages.askRanking, null);
   expect(visitor.last(messages.ranking)[0][0]?.[0]).toEqual([visitor.player.id, "甲", 1, expect.any(String)]);
   vi.setSystemTime(Date.now() + 14 * DAY);
@@ -83,5 +85,5 @@ it("begins anew with each season, which pays the places by letter", () => {
   const letters = visitor.heard(newMail).map(([mail]) => mail[9]);
   expect(letters.filter((letter) => [UNCLAIMED, 2002, 2006].includes(letter))).toEqual([2006, UNCLAIMED, 2002]);
   visitor.ask(messages.askLadder, null);
-  expect(visitor.last(messages.ladder)[0]).toEqual([1, 0, 1, 5]);
+  expect(visitor.last(messages.ladder)[0]).toEqual([1, 0, best, 5]);
 });

@@ -54,7 +54,9 @@ const numberAt = (time: number): number => Math.floor((time - seasonAt(0)) / (SE
 const seasons = new Period("ladderSeason", (time) => [seasonAt(numberAt(time)), seasonAt(numberAt(time) + 1)]);
 
 const record = rolePart("ladder", () => ({
-  ...{ season: "", score: 0, highest: 1, fights: 0, wins: 0 },
+  /** The highest grade of this season, and of all. */
+  ...{ highest: 1, best: 1 },
+  ...{ season: "", score: 0, fights: 0, wins: 0 },
   ...{ day: "", joins: 0, used: 0, bought: 0, before: 0 },
   claimed: [] as number[],
   log: [] as messages.Fight[],
@@ -73,14 +75,14 @@ const gradeAt = (score: number): number => TiantiCfg.instance.gradeAt(score);
 const freeLeft = (player: Player): number => Math.max(0, ATTEMPTS + recordOf(player).bought - recordOf(player).used);
 
 function tell(player: Player): void {
-  const { score, highest, fights, wins, joins, claimed, bought, before } = recordOf(player);
+  const { score, best, fights, wins, joins, claimed, bought, before } = recordOf(player);
   const awards = TiantiAwardsCfg.instance.rows.flatMap(({ id, joins: needed }) => {
     if (needed === 0) return [];
     const state = claimed.includes(id) ? "claimed" : joins >= needed ? "ready" : "open";
     return [[id, messages.AwardState[state]] as const];
   });
   player.send(messages.ladder, [
-    [gradeAt(score), score, highest, freeLeft(player)],
+    [gradeAt(score), score, best, freeLeft(player)],
     ATTEMPTS + bought,
     [fights, wins, joins],
     awards,
@@ -237,6 +239,7 @@ function judge(player: Player, hasWon: boolean): Settlement {
     const { name = "", promotion = [] } = TiantiCfg.instance.getCfgById(own.highest + 1) ?? {};
     sendLetter(player, PROMOTION_LETTER, [name], promotion);
   }
+  own.best = Math.max(own.best, own.highest);
   const place = placeOf(player);
   const name = opponents.get(player)?.role.name ?? "";
   const fight = [name, hasWon ? 1 : 0, clock.now(), place === placeBefore ? 0 : place] as const;
@@ -303,6 +306,7 @@ veteran((player) => {
     score,
     before: score - FOR_WIN,
     highest: 11,
+    best: 11,
     fights: 12,
     wins: 9,
     joins: 5,

@@ -6,6 +6,6 @@ export class SpecialBroadcastPanelUI extends layout(
   { width: 720, height: 84, centerX: 0, mouseThrough: true },
   [
     { type: "Image", skin: "chat/img_liaotian_gonggao.png", width: 720, height: 84 },
-    { type: "HTMLDivElement", var: "html", x: 60, width: 600, height: 84, mouseThrough: true },
+    { type: "HTMLDivElement", var: "html", x: 24, width: 672, height: 84, mouseThrough: true },
   ],
 ) {}
