@@ -58,7 +58,7 @@ function fightOf(boss: Boss): BossFight {
 export const damageOf = (boss: Boss, person: Player): number => fightOf(boss).damage.get(person) ?? 0;
 const rankedIn = ({ damage }: BossFight): Fallen["ranked"] => [...damage].sort(([, a], [, b]) => b - a);
 
-/** Whoever has outgrown a boss gets nothing from it. */
+/** Whoever has outgrown a boss gets nothing from it, but on linked boss maps, whose tips and tasks promise it to all. */
 export function isOutgrown(player: Player, { monster }: Boss): boolean {
   const [most = Number.POSITIVE_INFINITY] = BlendCfg.instance.getIntParam(OUTGROWN) ?? [];
   return growth(player).level > monster.level + most;

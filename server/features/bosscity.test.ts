@@ -35,8 +35,8 @@ function beat(visitor: GrownVisitor): void {
   visitor.kill(beast);
 }
 
-it("pays a boss as long as kills are left, and the first city as often as one likes", () => {
-  const visitor = new GrownVisitor(60);
+it("pays a boss at every level as long as kills are left, and the first city as often as one likes", () => {
+  const visitor = new GrownVisitor(150);
   const left = () => {
     visitor.ask(messages.askLimits, null);
     return visitor.last(messages.limits)[3];

@@ -35,7 +35,7 @@ import { Room } from "../scene/Room";
 import { looksOf } from "../scene/showRecord";
 import { give } from "./bag";
 import { Boss, bossesFor, bossRows, follow, moreBosses, WORLD } from "./bosses";
-import { type Fallen, isOutgrown, onFallen, spoilsOf } from "./bossFights";
+import { type Fallen, onFallen, spoilsOf } from "./bossFights";
 import { contested } from "./bossRivals";
 import { deed } from "./deeds";
 import { isFunctionOpen } from "./functions";
@@ -227,7 +227,7 @@ moreBosses.push((serverId) =>
 spoilsOf.set(LOCAL, ({ boss, room, ranked }) => {
   const rewards = table().getCfgByOccId(boss.occ)?.tipsAward ?? [];
   for (const [person] of ranked) {
-    if (!room.fighters.has(person.id) || isOutgrown(person, boss)) continue;
+    if (!room.fighters.has(person.id)) continue;
     give(person, rewards, SETTLEMENT);
     killedIn.get(boss.mapId)?.(person);
   }
@@ -236,8 +236,7 @@ spoilsOf.set(LOCAL, ({ boss, room, ranked }) => {
 function share({ boss, room, ranked }: Fallen): void {
   const unit = table().getCfgByOccId(boss.occ);
   for (const [person] of ranked) {
-    const counts = room.fighters.has(person.id) && !isOutgrown(person, boss) && leftOf(person)[KILLS] > 0;
-    if (!unit || !counts) continue;
+    if (!unit || !room.fighters.has(person.id) || leftOf(person)[KILLS] <= 0) continue;
     reward(person, unit, KILLS);
     killedIn.get(unit.mapId)?.(person);
   }

@@ -31,7 +31,7 @@ import { Room } from "../scene/Room";
 import { roomFor } from "../scene/rooms";
 import { give } from "./bag";
 import { Boss, bossesFor, bossesIn, bossRows, follow, moreBosses, WORLD } from "./bosses";
-import { type Fallen, isOutgrown, spoilsOf } from "./bossFights";
+import { type Fallen, spoilsOf } from "./bossFights";
 import { contested } from "./bossRivals";
 import { isFunctionOpen } from "./functions";
 import { gatherable } from "./gathering";
@@ -206,7 +206,7 @@ const isRare = ([id]: readonly [number, number]): boolean => Math.floor(id / 10_
 spoilsOf.set(LOCAL, ({ boss, room, ranked }) => {
   const rewards = table().getCfgByOccId(boss.occ)?.rewards ?? [];
   for (const [person] of ranked) {
-    if (room.fighters.has(person.id) && !isOutgrown(person, boss)) give(person, rewards, SETTLEMENT);
+    if (room.fighters.has(person.id)) give(person, rewards, SETTLEMENT);
   }
 });
 
@@ -215,7 +215,7 @@ function share({ boss, room, ranked, killer }: Fallen): void {
   const unit = table().getCfgByOccId(boss.occ);
   if (!unit) return;
   for (const [place, [person]] of ranked.entries()) {
-    if (!room.fighters.has(person.id) || isOutgrown(person, boss) || fatigueLeft(person) <= 0) continue;
+    if (!room.fighters.has(person.id) || fatigueLeft(person) <= 0) continue;
     const items = [...unit.rewards, ...(place === 0 ? unit.firstReward : [])];
     give(person, items, SETTLEMENT);
     remember(person, room.sceneId, boss.occ, KILLED, items.filter(isRare));

@@ -1,6 +1,7 @@
 import type { RowOf } from "../../../content/table";
 import { GlobalData } from "../../base/GlobalData";
 import { selectTarget } from "../bossDungeon/selectTarget";
+import { mapsOfUnit } from "../bossMaps/allBossMaps";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { numToUpperCase } from "../common/numbers";
 import { BlendCfg } from "../config/BlendCfg";
@@ -100,10 +101,10 @@ export class BossHomeModel {
     return DungeonModel.instance.bosses.isFollowed(bossId);
   }
 
-  /** Whoever has outgrown a boss gets nothing from it, but where he is alone with it. */
+  /** Whoever has outgrown a boss gets nothing from it, but on linked boss maps and where he is alone with it. */
   checkPlayerLevelHeigh(bossId: number): boolean {
     const { sceneType = GUIDED_HOME } = placeOfBoss(bossId) ?? {};
-    if (sceneType === GUIDED_HOME) return false;
+    if (sceneType === GUIDED_HOME || mapsOfUnit(bossId)) return false;
     const [most = Number.POSITIVE_INFINITY] = BlendCfg.instance.getIntParam(MOST_LEVELS_ABOVE) ?? [];
     const row = this.getCfgByid(bossId);
     return row !== null && PlayerModel.instance.level > row.level + most;
