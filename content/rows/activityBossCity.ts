@@ -1,4 +1,5 @@
 import {
+  HALO,
   LAST_WAVE,
   MONTH_CARD,
   P,
@@ -108,6 +109,7 @@ export default {
   pomo_pay: [
     { map: MONTH_CARD, attr: [ATTACK, 0.1] },
     { map: SUPREME, attr: [ATTACK, 0.15] },
+    { map: HALO, attr: [ATTACK, 0.2] },
   ],
   pomo_goal: [5, 10, 20, 30, 40, 60, 80, 100].map((wave, i) => ({ wave, reward: wavesBring.goal(i + 1) })),
   rank_type: [{ id: WAVES_RANK, name: "破魔试炼", ruleId: 20932 }],

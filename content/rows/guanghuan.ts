@@ -36,7 +36,7 @@ const offer = (index: number, price: number) => ({
 });
 
 export default {
-  ...opens({ 431: {}, 434: { gift: [[DRAGON_CRYSTAL, 10]] } }),
+  ...opens({ 431: { uiName: "btn_guanghuan.png" }, 434: { gift: [[DRAGON_CRYSTAL, 10]] } }),
   protagonist_privilege: [
     {
       ...{ Id: HALO, rechargeId: OFFER, discountId: CHEAP_OFFER },

@@ -5,12 +5,13 @@ import attributes from "../../content/rows/attributes";
 import bagRows from "../../content/rows/bag";
 import skills from "../../content/rows/skills";
 import * as messages from "../../src/modules/activityBossCity/messages";
-import { WAVES_MAP } from "../../src/modules/activityBossCity/places";
+import { HALO, WAVES_MAP } from "../../src/modules/activityBossCity/places";
 import { ACTIVITY_POINTS } from "../../src/modules/bosscity/places";
 import { Visitor } from "../../test/Visitor";
 import { useTables } from "../../tools/tables/useTables";
 import { boosts } from "../scene/boosts";
 import { deed } from "./deeds";
+import { haloRights } from "./mergedFights";
 import { amountOf } from "./purse";
 import "./activityBossCity";
 import "./gates";
@@ -88,6 +89,14 @@ it("adds what is done in the cities to the attack, inside alone", () => {
   const outside = bonus();
   visitor.enter(WAVES_MAP);
   expect([outside, bonus()]).toEqual([0, row.attr[1]]);
+});
+
+it("adds what the halo promises to who holds it", () => {
+  const halo = vi.spyOn(haloRights, "isActive").mockReturnValue(true);
+  visitor.enter(WAVES_MAP);
+  halo.mockRestore();
+  const promised = waveRows.pomo_pay.find(({ map }) => map === HALO)?.attr[1];
+  expect(boosts.reduce((sum, boost) => sum + boost(visitor.player), 0)).toBe(promised);
 });
 
 it("puts nobody's skins on duty that he doesn't have", () => {

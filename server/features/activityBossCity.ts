@@ -1,5 +1,6 @@
 import * as messages from "../../src/modules/activityBossCity/messages";
 import {
+  HALO,
   MONTH_CARD,
   P,
   SUPREME,
@@ -31,6 +32,7 @@ import { EventTasks } from "./eventTasks";
 import { taskInfo } from "./festivalTasks";
 import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
+import { haloRights } from "./mergedFights";
 import { hasMonthCard } from "./monthCard";
 import { paysPlaces } from "./paysPlaces";
 import { rankings, seconds } from "./rankedBy";
@@ -96,6 +98,7 @@ const systemOf = (funcId: number) => Object.values(systems).find(({ skinFuncID }
 const privileges: readonly (readonly [funcId: number, isHeld: (player: Player) => boolean])[] = [
   [MONTH_CARD, hasMonthCard],
   [SUPREME, isSupreme],
+  [HALO, (player) => haloRights.isActive(player)],
 ];
 
 function bonusOf(player: Player): number {

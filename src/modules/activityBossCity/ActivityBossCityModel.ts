@@ -18,7 +18,7 @@ import { WON } from "../result/resultWindows";
 import { RideCommonModel } from "../ride/RideCommonModel";
 import { ZhizunModel } from "../shangyehua/ZhizunModel";
 import type { PomoInfo, Settled, Task } from "./messages";
-import { HALO, jumpsOf, MONTH_CARD, MONTH_PASS, P, SUPREME, skinFuncIdList } from "./places";
+import { HALO, jumpsOf, MONTH_CARD, MONTH_CARD_OFFER, P, SUPREME, skinFuncIdList } from "./places";
 
 const SPECIAL = 0;
 const DONE = 2;
@@ -61,8 +61,6 @@ export class ActivityBossCityModel {
     this.info = info;
     if (!this.remembered) timer.after(LOGIN_MS, this, this.updateCurrentBuffValue);
     this.updateRp();
-    // At login the skins of most systems aren't known yet.
-    timer.after(LOGIN_MS, this, this.updateRp);
     GlobalData.dispatcher.event("PomoGetInfoRes");
   }
 
@@ -260,8 +258,7 @@ export class ActivityBossCityModel {
   }
 
   checkBuffPayChildItemActive(funcId: number): boolean {
-    if (funcId === MONTH_PASS) return monthCardFacts.hasPass();
-    if (funcId === MONTH_CARD) return monthCardFacts.isOwned();
+    if (funcId === MONTH_CARD || funcId === MONTH_CARD_OFFER) return monthCardFacts.isOwned();
     if (funcId === SUPREME) return ZhizunModel.instance.state === 1;
     return funcId === HALO && guanghuanFacts.flag();
   }

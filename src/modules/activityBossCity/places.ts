@@ -15,7 +15,7 @@ export const P = {
 } as const;
 
 /** The privileges that add something inside. */
-export const [MONTH_PASS, MONTH_CARD, SUPREME, HALO] = [424, 40, 218, 431] as const;
+export const [MONTH_CARD, MONTH_CARD_OFFER, SUPREME, HALO] = [40, 424, 218, 431] as const;
 
 /** The systems whose skins can be put on duty, in the order of their slots. */
 export const skinFuncIdList = [

@@ -67,6 +67,7 @@ export default {
   "zhujueguanghuan/img_cztq_xinrentq": plate("新人特权", purple),
   "zhujueguanghuan/img_cztq_xinxiutq": plate("新秀特权", red),
   "zhujueguanghuan/img_cztq_zhujuetq": plate("主角特权", golden),
+  "left_top/btn_guanghuan": functionOf("pearl"),
   "guanghuan/btn_guanghuan_qiandao": functionOf("calendar"),
   "guanghuan/img_baoxia_man": iconOf("chest"),
   "guanghuan/img_baoxia_kong": (pen, w, h) => {

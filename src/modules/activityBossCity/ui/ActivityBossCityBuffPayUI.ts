@@ -14,10 +14,10 @@ export class BuffPayItemUI extends layout(ItemRender<RowOf<"pomo_pay">>, { width
   { ...text, var: "txtStatus", x: 420, y: 48, width: 150, align: "center" },
 ]) {}
 
-export class ActivityBossCityBuffPayUI extends layout(BaseDialog, { width: 660, height: 560 }, [
+export class ActivityBossCityBuffPayUI extends layout(BaseDialog, { width: 660, height: 690 }, [
   ...frame("特权加成"),
   { type: "HTMLDivElement", var: "txtDesc", x: 30, y: 96, width: 600, height: 40 },
-  { type: CustomList<RowOf<"pomo_pay">>, var: "list", x: 30, y: 146, width: 600, height: 290, spaceY: 10 },
-  { ...text, text: "特权总加成", x: 190, y: 466, width: 150, align: "right", fontSize: 24 },
-  { ...gain, var: "txtBuffValue", x: 356, y: 462, fontSize: 30 },
+  { type: CustomList<RowOf<"pomo_pay">>, var: "list", x: 30, y: 146, width: 600, height: 392, spaceY: 10 },
+  { ...text, text: "特权总加成", x: 190, y: 586, width: 150, align: "right", fontSize: 24 },
+  { ...gain, var: "txtBuffValue", x: 356, y: 582, fontSize: 30 },
 ]) {}
