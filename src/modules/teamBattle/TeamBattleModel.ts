@@ -163,9 +163,11 @@ export class TeamBattleModel {
 
   updataMatchState(state: messages.MatchState): void {
     this.matchState = state;
+    const isLed = this.currSceneId === WAVE_COPY && this.isHaveRoom && !this.isLeader;
+    if (state === messages.STARTS && isLed) this.showTeam();
     if (state === messages.IDLE) WindowManager.instance.close(MATCHING);
-    else if (state === messages.SEEKS && this.getTeamTargetCfgBySceneID(this.currSceneId)) openIfBuilt(MATCHING);
-    else if (this.currSceneId === WAVE_COPY && this.isHaveRoom && !this.isLeader) this.showTeam();
+    // Also as it starts: a whole team hasn't looked for anybody before.
+    else if (this.getTeamTargetCfgBySceneID(this.currSceneId)) openIfBuilt(MATCHING);
     GlobalData.dispatcher.event("TEAM_BATTLE_MATCH_STATE_UPDATE");
   }
 
