@@ -98,6 +98,8 @@ export class FactionCtrl extends BaseCtrl {
       "factionHurtAwardRP",
       "mineBaozangListRP",
       "helpBaozangListRP",
+      "jiumenDuobaoRp",
+      "jiumenZhenyaoRp",
     ]);
     // Until the clans open, nobody is kept from anything for want of one.
     factionFacts.hasNineDoor = () => this.model.hasNineDoor || !FuncOpenModel.instance.getFuncIsOpen(CLAN);

@@ -49,12 +49,18 @@ export class JiuMenZhenYaoCtrl extends BaseCtrl {
       .subscribe(messages.ticketTime, this, ([time]) => {
         this.model.rewardTm = time;
       });
-    dispatcher.on("BAG_UPDATE", this, this.bagChanged);
+    // Only members have something there.
+    for (const event of ["BAG_UPDATE", "FACTION_INFO"] as const) dispatcher.on(event, this, this.refreshPoints);
+    dispatcher.on("JIUMEN_JOIN_SUCCESSFUL", this, this.askAll);
+    this.askAll();
+  }
+
+  private askAll(): void {
     this.c2sNinedoorKillListReq();
     this.c2sJiuMenDuoBaoInfo();
   }
 
-  private bagChanged(): void {
+  private refreshPoints(): void {
     this.model.updateRp();
     this.model.checkRp();
   }

@@ -2,6 +2,7 @@ import { GlobalData } from "../../base/GlobalData";
 import { BagModel } from "../bag/BagModel";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { DataCfg } from "../config/DataCfg";
+import { factionFacts } from "../faction/facts";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { blowsFor, DEMON_TICKET, MOST_BOXES, MOST_TICKETS, SNATCH_TICKET } from "./demons";
 import type { AskedBox, Box, Demon, HelpLog } from "./messages";
@@ -48,15 +49,17 @@ export class JiuMenZhenYaoModel {
 
   updateRp(): void {
     const now = GlobalData.serverTime;
+    const isMember = factionFacts.hasNineDoor();
     const waits = this.boxList.some(([start, end]) => start === 0 || end <= now);
     const { instance: points } = RedPointCtrl;
-    points.setRPProperty("jiumenDuobaoRp", waits || (this.boxList.length < MOST_BOXES && this.canKill()));
+    const canWin = this.boxList.length < MOST_BOXES && this.canKill();
+    points.setRPProperty("jiumenDuobaoRp", isMember && (waits || canWin));
     points.setRPProperty("jiumenDuobaoAssistRp", this.askedBoxes.length > 0);
   }
 
   checkRp(): void {
     const [, held] = this.getFengYaoItemInfo(1);
     const isOn = this.selfKill ? this.selfKill[5] <= 0 : held > 0;
-    RedPointCtrl.instance.setRPProperty("jiumenZhenyaoRp", isOn);
+    RedPointCtrl.instance.setRPProperty("jiumenZhenyaoRp", factionFacts.hasNineDoor() && isOn);
   }
 }

@@ -3,6 +3,7 @@ import type { Image } from "../../engine/ui/Image";
 import { BottomTabModel } from "../bottomTab/BottomTabModel";
 import { ActionOpenCfg } from "../config/ActionOpenCfg";
 import { GuideModel } from "../guide/GuideModel";
+import { MORE } from "./barEntries";
 import { entryRule } from "./entryRules";
 import { LeftBottomModel, PETS } from "./LeftBottomModel";
 import { rankFacts } from "./rankFacts";
@@ -45,10 +46,13 @@ export class BarButton extends BarButtonUI {
 
   protected override addListeners(): void {
     super.addListeners();
-    this.addAutoRegisteRedPointByFuncIDs(this.dotImg, [
-      this.funcId,
-      ...(ActionOpenCfg.instance.getCfgById(this.funcId)?.group ?? []),
-    ]);
+    if (this.funcId === MORE) this.addAutoRegisteRedPoint(this.dotImg, LeftBottomModel.instance.drawerRedPoints);
+    else {
+      this.addAutoRegisteRedPointByFuncIDs(this.dotImg, [
+        this.funcId,
+        ...(ActionOpenCfg.instance.getCfgById(this.funcId)?.group ?? []),
+      ]);
+    }
     GuideModel.instance.registeFuncIcon(this.funcId, this);
   }
 

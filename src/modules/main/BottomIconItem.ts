@@ -1,24 +1,17 @@
-import type { RedPoint } from "../../base/GameEvents";
 import { GlobalData } from "../../base/GlobalData";
 import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
 import { BottomTabModel } from "../bottomTab/BottomTabModel";
 import { WindowManager } from "../core/WindowManager";
 import { GuideModel } from "../guide/GuideModel";
-import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { tonglingFacts } from "../tongling/facts";
-import { type FunctionRow, LeftBottomModel, PETS } from "./LeftBottomModel";
+import { COMPANION, type FunctionRow, LeftBottomModel, PETS } from "./LeftBottomModel";
 import { MainCtrl } from "./MainCtrl";
 import { rankFacts } from "./rankFacts";
 import { BottomIconsItemUI } from "./ui/BottomIconsItemUI";
 
-const COMPANION = 314;
 const PET_PANEL = 521;
 /** They have a bar of tabs of their own. */
 const WITH_TABS = [104, 399, 91000, 92000, 93000];
-const RED_POINTS: Readonly<Record<number, readonly RedPoint[]>> = {
-  104: ["intensiveRP", "stoneRP", "forgeEquipRP", "redEquipComposeRP", "xiLianMaster"],
-  91000: ["greatBeastEquipRP", "greatBeastRefineRP", "forgeGreatBeastRP", "resolveRP"],
-};
 
 /** A function in the drawer. */
 export class BottomIconItem extends BottomIconsItemUI {
@@ -53,9 +46,7 @@ export class BottomIconItem extends BottomIconsItemUI {
   protected override addListeners(): void {
     super.addListeners();
     const { funcId } = this;
-    const sources = funcId === COMPANION ? [COMPANION, COMPANION + 1] : [funcId];
-    const ofFunctions = sources.flatMap((id) => RedPointCtrl.instance.getPropertysByFuncID(id));
-    this.addAutoRegisteRedPoint(this.dotImg, RED_POINTS[funcId] ?? ofFunctions);
+    this.addAutoRegisteRedPoint(this.dotImg, LeftBottomModel.instance.redPointsOf(funcId));
     GuideModel.instance.registeFuncIcon(funcId, this);
   }
 
