@@ -80,8 +80,9 @@ export class JiuMenTiduModel {
     return this.contest?.[4] ?? null;
   }
 
+  /** Also when the last governor has left. */
   isFirstSeason(): boolean {
-    return this.getPeriod() === 0 && !this.getCaptainInfo();
+    return !this.getCaptainInfo();
   }
 
   isTidu(): boolean {

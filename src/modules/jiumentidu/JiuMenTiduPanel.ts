@@ -26,8 +26,6 @@ export class JiuMenTiduPanel extends JiuMenTiduPanelUI {
   private readonly boss = AvatarClip.create(1024, 1024, 1024);
   private target = 0;
   private label = "";
-  /** The end for which the server has been asked already. */
-  private askedFor = 0;
 
   private get model(): JiuMenTiduModel {
     return JiuMenTiduModel.instance;
@@ -57,6 +55,8 @@ export class JiuMenTiduPanel extends JiuMenTiduPanelUI {
     this.addAutoListener(this.btnReady, "click", this, () => ctrl.reqNineDoorReady());
     this.addAutoListener(this.btnPray, "click", this, () => ctrl.reqNineDoorWorship());
     this.addAutoListener(this.btnChallengeBoss, "click", this, this.challenge);
+    // Who has let the question pass still comes to the stage.
+    this.addAutoListener(this.txtTipNoBtn, "click", this, () => this.model.enterPvP());
     this.addAutoListener(this.btnBuff, "click", this, () => alert("天助", this.blessing));
     this.addAutoRegisteRedPoint(this.prayRp, ["factionTiduRP"]);
     this.timerLoop(SECOND, this, this.tick);
@@ -107,7 +107,7 @@ export class JiuMenTiduPanel extends JiuMenTiduPanelUI {
       this.showPair();
     }
     this.showWorship();
-    this.tick();
+    this.showTime();
   }
 
   private showGuardian(): void {
@@ -131,7 +131,9 @@ export class JiuMenTiduPanel extends JiuMenTiduPanelUI {
     this.btnReady.visible = !isSet;
     this.btnReady.label = model.isTidu() ? "准备迎战" : "挑战总督";
     this.txtTipNoBtn.visible = isSet;
-    this.txtTipNoBtn.innerHTML = !own ? "等待挑战者挑战" : model.isTidu() ? "已就绪" : "准备挑战";
+    const tip = !own ? "等待挑战者挑战" : model.isTidu() ? "已就绪" : "准备挑战";
+    this.txtTipNoBtn.mouseEnabled = own !== undefined && model.isPhasePvP();
+    this.txtTipNoBtn.innerHTML = this.txtTipNoBtn.mouseEnabled ? `<u>${tip}</u>` : tip;
   }
 
   private showWinner(): void {
@@ -151,13 +153,14 @@ export class JiuMenTiduPanel extends JiuMenTiduPanelUI {
     this.btnHasPray.visible = !isLeft;
   }
 
-  /** Once a boundary has passed, the server is asked what comes now. */
-  private tick(): void {
-    const left = this.target - GlobalData.serverTime;
-    const time = formatHtmlStrByColor("#2be45e", msToDayHourMin(left, DAYS_TOO));
+  private showTime(): void {
+    const time = formatHtmlStrByColor("#2be45e", msToDayHourMin(this.target - GlobalData.serverTime, DAYS_TOO));
     this.txtCd.innerHTML = `${formatHtmlStrByColor("#ffffff", this.label)} ${time}`;
-    if (left > 0 || this.askedFor === this.target) return;
-    this.askedFor = this.target;
-    JiuMenTiduCtrl.instance.reqNineDoorINfo();
+  }
+
+  /** Once a boundary has passed, the server is asked what comes now, until its clock is there too. */
+  private tick(): void {
+    this.showTime();
+    if (this.target <= GlobalData.serverTime) JiuMenTiduCtrl.instance.reqNineDoorINfo();
   }
 }
