@@ -132,7 +132,7 @@ it("takes donations within the day's limit, raises the guild, and pays each rewa
   found(leader);
   earn(leader, [[BOUND_INGOT, 1000]], 0);
   for (let i = 0; i < 5; i++) expect(codeOf(leader, messages.donate, [2], messages.donated)).toBe(0);
-  expect(codeOf(leader, messages.donate, [2], messages.donated)).toBe(12021);
+  expect(codeOf(leader, messages.donate, [2], messages.donated)).toBe(11046);
   expect(guildOf(leader)?.exp).toBe(150);
   give(leader, [[FOUNDING_TOKEN, 2]], 0);
   const guild = guildOf(leader);

@@ -16,7 +16,7 @@ import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
 import { people } from "../game/people";
 import { dayPart, days, weekPart, weeks } from "../game/periods";
-import { REFUSED, SOLD_OUT, TOO_POOR } from "../game/refusals";
+import { NOTHING_LEFT, REFUSED, TOO_POOR } from "../game/refusals";
 import { answer } from "../game/requests";
 import { BACHELOR, veteran } from "../game/veteran";
 import { tellAttributes } from "./attributes";
@@ -173,10 +173,10 @@ function teach(guild: Guild, exp: number): void {
 const owned = (player: Player, itemId: number): number => Math.max(countOf(player, itemId), amountOf(player, itemId));
 
 /** Answers what it brought; null when the day's are made or something is short. */
-function donateOnce(player: Player, guild: Guild, id: number): Items | typeof SOLD_OUT | typeof TOO_POOR {
+function donateOnce(player: Player, guild: Guild, id: number): Items | typeof NOTHING_LEFT | typeof TOO_POOR {
   const row = FamilyDonatedConfig.instance.getConfigByLevel(id);
   const { donations } = today(player);
-  if (!row || (row.limit > 0 && (donations[id] ?? 0) >= row.limit)) return SOLD_OUT;
+  if (!row || (row.limit > 0 && (donations[id] ?? 0) >= row.limit)) return NOTHING_LEFT;
   const [item = 0, count = 1] = row.constItem;
   const times = row.allDonate === 1 ? Math.floor(owned(player, item) / count) : 1;
   if (times < 1 || !spend(player, [[item, count * times]])) return TOO_POOR;

@@ -53,7 +53,10 @@ export class JiazuCtrl extends BaseCtrl {
       .subscribe(messages.huntTips, this, this.familyHuntTipsRes)
       .subscribe(messages.huntRewards, this, this.familyHuntCopyReward);
     this.raises(messages.created, "JIAZU_CREATE_RES");
-    this.raises(messages.applied, "JIAZU_SHENQING_RES", "申请已送出");
+    // Some guilds let in at once.
+    this.raises(messages.applied, "JIAZU_SHENQING_RES", () => {
+      return JiazuModel.instance.hasJiazu ? "已加入帮会" : "申请已送出";
+    });
     this.raises(messages.dissolved, "JIAZU_JIESAN_RES");
     this.raises(messages.left, "JIAZU_QUIT_RES");
     this.raises(messages.weekClaimed, "JIAZU_GETLEVELTASK_RES");
@@ -100,11 +103,11 @@ export class JiazuCtrl extends BaseCtrl {
   }
 
   /** An answer that is nothing but its code. */
-  private raises(answer: MessageId<Code>, event: Raised, done = ""): void {
+  private raises(answer: MessageId<Code>, event: Raised, done?: () => string): void {
     Channel.instance.subscribe(answer, this, ([code]) => {
       noticeError(code);
       if (code !== 0) return;
-      if (done) SystemNoticeManager.instance.addNotice(done);
+      if (done) SystemNoticeManager.instance.addNotice(done());
       GlobalData.dispatcher.event(event);
     });
   }
