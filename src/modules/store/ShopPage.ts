@@ -38,8 +38,9 @@ export abstract class ShopPage extends ShopPageUI {
   protected override addListeners(): void {
     super.addListeners();
     this.addAutoListener(this.tabList, "change", this, this.showWares);
-    this.addAutoListener(GlobalData.dispatcher, "PLAYER_UPDATE_MONEY", this, this.showPurse);
-    this.addAutoListener(GlobalData.dispatcher, "UPDATE_ITEM_SCORE", this, this.showPurse);
+    for (const event of ["PLAYER_UPDATE_MONEY", "UPDATE_ITEM_SCORE", "BAG_UPDATE"] as const) {
+      this.addAutoListener(GlobalData.dispatcher, event, this, this.showPurse);
+    }
     this.showTabs();
     this.showPurse();
   }

@@ -18,9 +18,11 @@ export class StoreItem extends StoreItemUI {
 
   protected override addListeners(): void {
     super.addListeners();
-    this.addAutoListener(GlobalData.dispatcher, "STORE_JIUMEN_UPDATE", this, this.showState);
-    this.addAutoListener(GlobalData.dispatcher, "PLAYER_UPDATE_MONEY", this, this.showState);
-    this.addAutoListener(GlobalData.dispatcher, "UPDATE_ITEM_SCORE", this, this.showState);
+    for (const event of [
+      ...(["STORE_JIUMEN_UPDATE", "PLAYER_UPDATE_MONEY", "UPDATE_ITEM_SCORE", "BAG_UPDATE"] as const),
+    ]) {
+      this.addAutoListener(GlobalData.dispatcher, event, this, this.showState);
+    }
   }
 
   override setData(ware: Ware | null): void {
