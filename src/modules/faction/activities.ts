@@ -50,5 +50,11 @@ export const activities: readonly ClanActivity[] = [
     isOpen: () => FuncOpenModel.instance.getFuncIsOpen(PARTY),
     go: () => WindowManager.instance.openByActionId(PARTY),
   },
-  { key: "jiumentidu", name: "九龙总督", desc: "争夺总督之位，号令九门", ...inWindow(901920) },
+  {
+    key: "jiumentidu",
+    name: "九龙总督",
+    desc: "争夺总督之位，号令九门",
+    ...inWindow(901920),
+    redPoints: ["factionTiduRP"],
+  },
 ];

@@ -36,6 +36,8 @@ const WORDS: Readonly<Record<number, readonly [string, string, string]>> = {
 /** The week of the league: four matches for points, then the way to the champion. */
 export class JiazuGameView extends JiazuGameViewUI {
   private _curNum = CLOSED;
+  /** The match that the league had come to when the page was drawn last. */
+  private lastMatch = CLOSED;
   private _nameIdx: string[] = [];
   private rewards: BaseItem[] = [];
 
@@ -109,6 +111,9 @@ export class JiazuGameView extends JiazuGameViewUI {
 
   private draw(): void {
     const { _curNum: now } = this.model;
+    // A new week begins with its own page and standing.
+    if (now < this.lastMatch) this._curNum = CLOSED;
+    this.lastMatch = now;
     if (this._curNum === CLOSED && now >= 0) this.choosePage(now);
     const page = Math.max(0, this._curNum);
     const isFinals = page === FINALS;
