@@ -113,10 +113,19 @@ answer(messages.askBoxCounters, (player) => {
 });
 answer(messages.askOwnBoxes, tellOwn);
 answer(messages.askBoxesToHelp, tellOthers);
+/** Its owner hears when a box is open. */
+function awaitEnd(owner: Player, { end }: Box): void {
+  clock.after(Math.max(0, end - clock.now()), () => {
+    boxesOf(owner);
+    if (owner.session) tellOwn(owner);
+  });
+}
+
 keepsTold((player) => {
   // Boxes that others have opened meanwhile pay those who have helped them.
   const clan = clans.of(player);
   for (const member of clan ? clans.membersOf(clan) : []) boxesOf(member);
+  for (const box of clan ? boxesOf(player) : []) if (box.state === BoxState.helped) awaitEnd(player, box);
   tellCounters(player);
   tellOwn(player);
   tellOthers(player);
@@ -167,10 +176,7 @@ function help(owner: Player, box: Box, helper: Player): void {
   Object.assign(box, { state: BoxState.helped, helper: helper.id, end: clock.now() + OPENS_MS });
   if (owner.session) tellOwn(owner);
   tellClan(owner);
-  clock.after(OPENS_MS, () => {
-    boxesOf(owner);
-    if (owner.session) tellOwn(owner);
-  });
+  awaitEnd(owner, box);
 }
 
 answer(messages.helpWithBox, (player, [ownerId, id]) => {
@@ -207,10 +213,7 @@ answer(messages.speedUpBox, (player, [id, itemId]) => {
     if (itemId !== card) return REFUSED;
     if (!spend(player, [[card, 1]])) return TOO_FEW;
     box.end -= minutes * MINUTE;
-    clock.after(Math.max(0, box.end - clock.now()), () => {
-      boxesOf(player);
-      if (player.session) tellOwn(player);
-    });
+    awaitEnd(player, box);
     return 0;
   });
   player.send(messages.boxSpedUp, [code]);
