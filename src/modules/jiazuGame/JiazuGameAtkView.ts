@@ -120,6 +120,8 @@ export class JiazuGameAtkView extends JiazuGameAtkViewUI {
       part.visible = false;
     }
     this.helpBtn.visible = this.gatherBtn.visible = this.choiceBox.visible = false;
+    // Lines of the last visit may still stand there.
+    this.logBox.removeChildren();
     this._show.length = 0;
     this._newtreasureAreaId = -1;
     this._countFamily = model.BuffId;
@@ -190,14 +192,18 @@ export class JiazuGameAtkView extends JiazuGameAtkViewUI {
     this.showTip();
   }
 
+  /** Tells of the stronghold that the player is taking, or to which he goes. */
   private showTip(): void {
     const { model } = this;
-    const [isTaking, area] = model.getisPlayerOccupyArea(PlayerModel.instance.actorId);
-    const text = isTaking
-      ? `我方正在占领${model.getAreaName(area)}`
-      : model.isPatrol && !this.centerBox.visible
-        ? "正在巡逻，自动击杀敌对玩家"
-        : "";
+    const area = model.getisPlayerOccupyArea(PlayerModel.instance.actorId)[1] || model.areaId;
+    const [isTaken, isOwn] = model.getisOccupyArea(area);
+    this.onAreaUpdate(isTaken ? area : 0, isOwn);
+  }
+
+  onAreaUpdate(area: number, isOwn = false): void {
+    const isPatrolling = this.model.isPatrol && !this.centerBox.visible;
+    const taken = area > 0 ? `${isOwn ? "我方" : "敌方"}正在占领中` : "";
+    const text = taken || (isPatrolling ? "正在巡逻，自动击杀敌对玩家" : "");
     this.goTip.visible = text !== "";
     this.txtTip.innerHTML = `<span style="color:#EF432C">${text}</span>`;
   }
@@ -417,6 +423,7 @@ export class JiazuGameAtkView extends JiazuGameAtkViewUI {
 
   private hideCapture(): void {
     this.centerBox.visible = false;
+    this.showTip();
   }
 
   showTreasureBox(area: number): void {
