@@ -1,14 +1,16 @@
 import { GlobalData } from "../../base/GlobalData";
 import { timer } from "../../engine/time/Timer";
 import { Channel } from "../../net/Channel";
+import type { Replied } from "../../net/message";
 import { cityWavesFacts } from "../activity_cizhou/facts";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { DungeonCtrl } from "../dungeon/DungeonCtrl";
 import { FuncOpenCtrl } from "../funcOpen/FuncOpenCtrl";
 import { codeDispose, noticeError } from "../notice/noticeError";
+import { PlayerRankingCtrl } from "../rankingList/PlayerRankingCtrl";
 import { ActivityBossCityModel } from "./ActivityBossCityModel";
 import * as messages from "./messages";
-import { WAVES, WAVES_MAP } from "./places";
+import { WAVES, WAVES_MAP, WAVES_RANK } from "./places";
 
 /** Speaks with the server about the wave challenge. */
 export class ActivityBossCityCtl extends BaseCtrl {
@@ -20,7 +22,7 @@ export class ActivityBossCityCtl extends BaseCtrl {
     const model = (): ActivityBossCityModel => ActivityBossCityModel.instance;
     Channel.instance
       .subscribe(messages.PomoGetInfoRes, this, (info) => model().PomoGetInfoRes(info))
-      .subscribe(messages.PomoSetSkinRes, this, ([code]) => noticeError(code))
+      .subscribe(messages.PomoSetSkinRes, this, this.linedUp)
       .subscribe(messages.PomoGetRewardRes, this, ([code]) => noticeError(code))
       .subscribe(messages.PomoTaskRewardRes, this, ([code, taskId]) => {
         if (code === 0) model().PomoTaskRewardRes(taskId);
@@ -33,6 +35,12 @@ export class ActivityBossCityCtl extends BaseCtrl {
     cityWavesFacts.onSceneStart = () => model().onSceneStart();
     FuncOpenCtrl.instance.registeFuncReq(WAVES, messages.PomoGetInfo);
     this.PomoGetInfo();
+  }
+
+  /** The ranking tells everybody's bonus. */
+  private linedUp([code]: Replied<typeof messages.PomoSetSkinRes>): void {
+    noticeError(code);
+    if (code === 0) PlayerRankingCtrl.instance.getRank(WAVES_RANK, 0);
   }
 
   /** Another skin may be the best to have on duty. At login each system tells of its own. */
