@@ -134,6 +134,7 @@ export function setGovernor(serverId: number, playerId: number): void {
   clan.governor = playerId;
   delete clan.posts[playerId];
   clans.changed(clan);
+  tellAll(clan);
 }
 
 /** Rewards of the clan count for it, too, where they are contributions. */

@@ -9,7 +9,7 @@ import { Visitor } from "../../test/Visitor";
 import { useTables } from "../../tools/tables/useTables";
 import { watchTime } from "../game/keepsTold";
 import { Room } from "../scene/Room";
-import { associationOf } from "./faction";
+import { associationOf, clans } from "./faction";
 import "./jiumentidu";
 import "./jiumentiduMeeting";
 import { visitOf } from "./scene";
@@ -40,22 +40,35 @@ it("lets the one who strikes hardest challenge the governor, and the winner gove
   await begin(15, 58);
   expect([contest()[1], visitor.enter(BOSS_MAP)]).toEqual([messages.BOSS, 0]);
   const rival = new Visitor(70, visitor);
-  rival.enter(BOSS_MAP);
-  for (const [i, each] of [visitor, rival].entries()) {
+  const stranger = new Visitor(70, rival);
+  const ofOthers = clans.on(3).find(({ isMain }) => !isMain);
+  if (ofOthers) clans.join(stranger.player, ofOthers);
+  for (const each of [rival, stranger]) each.enter(BOSS_MAP);
+  // Who belongs to another clan has his rewards, but can't govern this one.
+  for (const [i, each] of [stranger, visitor, rival].entries()) {
     const { room, fighter } = visitOf(each.player) ?? {};
     if (!room || !fighter) throw new Error("nobody is there");
     for (const guest of Room.guests) guest.struck?.(room, visitor.lord, fighter, 1e12 - i);
   }
   vi.advanceTimersByTime(3 * MINUTE);
-  expect(visitor.last(messages.bossResult).slice(0, 2)).toEqual([1, 1e12]);
-  expect([contest()[1], contest()[3]?.[0]]).toEqual([messages.BREAK, visitor.player.id]);
+  expect(visitor.last(messages.bossResult).slice(0, 2)).toEqual([2, 1e12 - 1]);
+  expect(contest()[1]).toBe(messages.BREAK);
+  expect([contest()[3]?.[0], contest()[4]?.[0]]).toEqual([visitor.player.id, rival.player.id]);
   for (const each of [visitor, rival]) each.ask(messages.getReady, null);
   vi.advanceTimersByTime(9 * MINUTE + 10_000);
-  expect(visitor.heard(messages.duelBegins)).toHaveLength(1);
-  expect([visitor.enter(DUEL_MAP), rival.enter(DUEL_MAP)]).toEqual([0, 0]);
+  expect([visitor, rival, stranger].map((each) => each.heard(messages.duelBegins).length)).toEqual([1, 1, 0]);
+  expect([visitor.enter(DUEL_MAP), stranger.enter(DUEL_MAP)]).toEqual([0, 50241]);
+  const { room, fighter: own } = visitOf(visitor.player) ?? {};
+  if (own) own.isGuarded = true;
+  vi.advanceTimersByTime(MINUTE);
+  // His likeness has begun without him.
+  expect(room?.led.has(rival.player.id)).toBe(true);
+  expect(rival.enter(DUEL_MAP)).toBe(0);
+  expect([room?.led.size, room?.fighters.size]).toEqual([0, 2]);
   vi.advanceTimersByTime(4 * MINUTE);
   const governor = associationOf(3)?.governor ?? 0;
-  expect([visitor.player.id, rival.player.id]).toContain(governor);
+  const winner = [visitor, rival].find(({ player }) => player.id === governor);
+  expect(winner && clans.of(winner.player)?.isMain).toBe(true);
   expect([contest()[1], contest()[0], contest()[3]?.[0]]).toEqual([messages.OFF_SEASON, 1, governor]);
 });
 

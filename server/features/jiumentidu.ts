@@ -15,7 +15,7 @@ import * as messages from "../../src/modules/jiumentidu/messages";
 import { getSceneLimitTimeInfo } from "../../src/modules/jiumentidu/sceneLimitTime";
 import { CLAN_CONTRIBUTION } from "../../src/modules/player/currencies";
 import { clock } from "../game/clock";
-import { eachSecond } from "../game/keepsTold";
+import { eachSecond, keepsTold } from "../game/keepsTold";
 import type { Player } from "../game/Player";
 import { people, personOf } from "../game/people";
 import { dayPart, days } from "../game/periods";
@@ -95,6 +95,9 @@ function phaseOf(serverId: number): messages.Phase {
 }
 
 const powerOf = (person: Player): number => fightAttributes(person).convertFight();
+
+/** The association is governed by one of its own. Who belongs to no clan joins it with his victory. */
+const mayGovern = (person: Player): boolean => clans.of(person)?.isMain ?? true;
 
 // ---- who leads
 
@@ -182,7 +185,7 @@ const rewardAt = (rank: number): Items =>
   DataCfg.rows("ninedoor_rank_reward").find(({ condition: [first = 0, last = first] }) => first <= rank && rank <= last)
     ?.reward ?? [];
 
-/** Everybody has what his place is worth, there or by letter; the best of them challenges the governor. */
+/** Everybody has what his place is worth, there or by letter; the best who may govern challenges the governor. */
 function endBoss(serverId: number, inside: readonly Player[]): void {
   const all = ranked(serverId);
   const own = contestOf(serverId);
@@ -194,8 +197,9 @@ function endBoss(serverId: number, inside: readonly Player[]): void {
       person.send(messages.bossResult, [i + 1, damage, rewards]);
     } else if (rewards.length > 0) sendLetter(person, PLACE_LETTER, [i + 1, "九龙总督"], rewards);
   }
-  const governor = associationOf(serverId)?.governor ?? 0;
-  const rivals = all.map(([{ id }]) => id).filter((id) => id !== governor);
+  // Whose account has begun a new role is gone.
+  const governor = personOf(associationOf(serverId)?.governor ?? 0)?.id ?? 0;
+  const rivals = all.flatMap(([person]) => (person.id !== governor && mayGovern(person) ? person.id : []));
   own.pair = governor > 0 ? [governor, ...rivals.slice(0, 1)] : rivals.slice(0, 2);
   // Without a rival there is nothing to fight for.
   if (own.pair.length < 2) decide(serverId, own.pair[0] ?? 0);
@@ -205,6 +209,7 @@ function endBoss(serverId: number, inside: readonly Player[]): void {
 
 timedScene(BOSS_SCENE, {
   hours: (now) => getSceneLimitTimeInfo(BOSS_SCENE, now),
+  awaits: true,
   over(inside) {
     for (const { server_id } of servers) {
       endBoss(
@@ -230,7 +235,15 @@ ground([DUEL_SCENE], {
     return contestOf(role.serverId).pair.includes(id) ? 0 : NOT_AWAITED;
   },
 });
-timedScene(DUEL_SCENE, { hours: (now) => getSceneLimitTimeInfo(DUEL_SCENE, now) });
+timedScene(DUEL_SCENE, { hours: (now) => getSceneLimitTimeInfo(DUEL_SCENE, now), awaits: true });
+
+/** Asks whoever is awaited on the stage, and isn't there, whether he comes. */
+function call(player: Player): void {
+  const { serverId } = player.role;
+  const isAwaited = duels.has(serverId) && contestOf(serverId).pair.includes(player.id);
+  if (isAwaited && visitOf(player)?.room.sceneId !== DUEL_MAP) player.send(messages.duelBegins, []);
+}
+keepsTold(call);
 
 answer(messages.getReady, (player) => {
   const own = contestOf(player.role.serverId);
@@ -254,11 +267,13 @@ function giveToAll(serverId: number): void {
   }
 }
 
-/** The winner governs from now on, and both hear how it went. */
-function decide(serverId: number, winnerId: number): void {
+/** The winner governs from now on, and both hear how it went. Who has gone to another clan meanwhile has given up. */
+function decide(serverId: number, bestId: number): void {
   const own = contestOf(serverId);
   const clan = associationOf(serverId);
   if (own.isDecided || !clan) return;
+  const winner = [bestId, ...own.pair].map(personOf).find((person) => person && mayGovern(person));
+  const winnerId = winner?.id ?? 0;
   const room = stageOf(serverId);
   own.isDecided = true;
   own.term++;
@@ -267,13 +282,11 @@ function decide(serverId: number, winnerId: number): void {
   const wins = clan.governor === winnerId ? clan.terms + 1 : 0;
   const last = DataCfg.rows("ninedoor_captain_reward").length - 1;
   const rewards = DataCfg.getCfgById("ninedoor_captain_reward", Math.min(last, wins))?.reward ?? [];
-  const winner = personOf(winnerId);
   for (const id of own.pair.length > 1 ? own.pair : []) {
     const person = personOf(id);
     if (person) counts(person, id === winnerId);
   }
-  const member = winner && clans.of(winner);
-  if (winner && !member) clans.join(winner, clan);
+  if (winner && !clans.of(winner)) clans.join(winner, clan);
   setGovernor(serverId, winnerId);
   const inside = [...(room?.fighters.values() ?? [])].map(({ player }) => player);
   for (const player of inside) {
@@ -319,7 +332,7 @@ function lookAfter(serverId: number): void {
   if (!duel) {
     if (!areReady && now - hours(DUEL_SCENE)[0] < READY_MS) return;
     duels.set(serverId, { since: now, begun: 0 });
-    for (const player of onlineOf(serverId)) if (own.pair.includes(player.id)) player.send(messages.duelBegins, []);
+    for (const player of onlineOf(serverId)) call(player);
     return;
   }
   const room = stageOf(serverId);

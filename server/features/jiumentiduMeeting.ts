@@ -248,6 +248,7 @@ function payPlaces(): void {
 
 timedScene(FIELD_SCENE, {
   hours: eachHalfHour(BEGINS_AT),
+  awaits: true,
   over(inside) {
     // A fight that is still on counts as far as it has come.
     for (const [player] of [...contestants]) {

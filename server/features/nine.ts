@@ -187,6 +187,7 @@ const tierAt = (tiers: Tiers, rank: number): Tiers[number][1] =>
 
 timedScene(NINE_SCENE, {
   hours: eachHalfHour(5),
+  awaits: true,
   over(inside) {
     for (const [player, { floor }] of climbers) {
       const rows = places(player.role.serverId);

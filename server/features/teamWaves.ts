@@ -47,7 +47,7 @@ keepsTold(tell);
 rankings.set(WAVE_RANK, (player) => recordOf(player).ofWeek);
 paysPlaces({ rankType: WAVE_RANK, period: weeks(FRESH_AT) });
 
-answer(messages.askWaveRecord, (player) => {
+function tellRecord(player: Player): void {
   const [first] = standingsOf(WAVE_RANK, ALL_SERVERS);
   if (!first) {
     player.send(messages.waveRecord, [null, 0, ""]);
@@ -55,7 +55,9 @@ answer(messages.askWaveRecord, (player) => {
   }
   const { id, sex, name, serverId } = first.person.role;
   player.send(messages.waveRecord, [[id, sex, name], first.value, `S${serverId}.${name}`]);
-});
+}
+answer(messages.askWaveRecord, tellRecord);
+keepsTold(tellRecord);
 
 const fights = new WeakMap<Run, FloorFight>();
 const told = new WeakMap<Run, Replied<typeof messages.wave>>();
@@ -107,6 +109,7 @@ copy([SCENE_TYPE], {
     own.ofWeek = Math.max(own.ofWeek, waves);
     own.best = Math.max(own.best, waves);
     tell(player);
+    tellRecord(player);
     const rewards = sumOf(waves, (wave) => SceneCopyTeamCfg.instance.getCfgByWare(wave)?.rewards ?? []);
     return { rewards: rewards.map(([id, count]) => [id, count * spent] as const) };
   },

@@ -82,6 +82,7 @@ export class Room {
   /** The client has loaded the map: now it can take in who is there. */
   enter(fighter: Fighter): void {
     const known = this.fighters.has(fighter.id);
+    this.relieve(fighter);
     this.fighters.set(fighter.id, fighter);
     this.stop ??= clock.every(TICK_MS, () => this.tick());
     const all = this.humans;
@@ -125,6 +126,14 @@ export class Room {
     if (this.mode === PEACE) this.pkMode = CAMPS;
     this.showToOthers(led);
     return led;
+  }
+
+  /** Who comes himself takes over from his likeness, with the life that it has left. */
+  private relieve(fighter: Fighter): void {
+    const likeness = this.led.get(fighter.id);
+    if (!likeness) return;
+    fighter.life = Math.min(likeness.life, fighter.maxLife);
+    this.dismiss(likeness);
   }
 
   /** Takes a led role away without a fight. */
