@@ -1,20 +1,23 @@
 import { BlendCfg } from "../../src/modules/config/BlendCfg";
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import { MiniGameCfg } from "../../src/modules/config/MiniGameCfg";
+import { SceneCfg } from "../../src/modules/config/SceneCfg";
 import { SHOOTING } from "../../src/modules/miniGame/games";
 import * as messages from "../../src/modules/moonday/messages";
 import { INGOT } from "../../src/modules/player/currencies";
 import { buyTries } from "../../src/modules/store/messages";
-import type { Player } from "../game/Player";
+import { type Player, rolePart } from "../game/Player";
 import { dayPart, weekPart, weeks } from "../game/periods";
 import { NO_INGOTS, NO_ROOM, NOTHING_LEFT, REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
+import { Room } from "../scene/Room";
 import { give, hasRoom, spend } from "./bag";
 import { EventTasks } from "./eventTasks";
 import { taskInfo } from "./festivalTasks";
 import { isFunctionOpen } from "./functions";
 import { LISTED, TOLD } from "./gains";
+import { GAME_TYPE, visitOf } from "./scene";
 import { tellsWithActivities } from "./schedule";
 import { sendUnclaimed } from "./unclaimed";
 
@@ -62,6 +65,20 @@ const tries = dayPart("moonTries", () => ({ used: 0, bought: 0 }));
 /** The best score of each level that was passed. */
 const passed = weekPart("moonLevels", () => ({ scores: {} as Record<number, number> }));
 
+/** Who is on the river when a new week begins may still win the level that he had reached. */
+const begun = rolePart("moonBegun", () => ({ level: 0 }));
+
+const isReached = (player: Player, level: number): boolean =>
+  level === 1 || passed(player).scores[level - 1] !== undefined;
+
+Room.guests.push({
+  entered: (room, { player }) => {
+    if (SceneCfg.instance.getSceneType(room.sceneId) !== GAME_TYPE) return;
+    const [game, level] = visitOf(player)?.params.map(Number) ?? [];
+    if (game === SHOOTING && level && isReached(player, level)) begun(player).level = level;
+  },
+});
+
 const triesLeft = (player: Player): number => {
   const { used, bought } = tries(player);
   return (BlendCfg.instance.getIntParam(TRIES)?.[0] ?? 0) + bought - used;
@@ -91,8 +108,8 @@ answer(buyTries, (player, [count]) => player.send(messages.triesBought, [buy(pla
 answer(messages.levelPassed, (player, [level, score, isSweep]) => {
   const targets = DataCfg.rows("moon_target").filter((row) => row.level === level);
   const { scores } = passed(player);
-  const isUnlocked = level === 1 || scores[level - 1] !== undefined;
-  if (targets.length === 0 || !isUnlocked || triesLeft(player) <= 0 || !isFunctionOpen(player, GAME)) return;
+  const mayWin = isReached(player, level) || begun(player).level === level;
+  if (targets.length === 0 || !mayWin || triesLeft(player) <= 0 || !isFunctionOpen(player, GAME)) return;
   if (isSweep && scores[level] === undefined) return;
   const counted = isSweep ? (scores[level] ?? 0) : Math.max(0, Math.trunc(score));
   const items = targets.flatMap((row) => (row.score <= counted ? row.reward : []));

@@ -69,6 +69,7 @@ export class ActivityGameFlipCtl extends BaseCtrl {
   private flipped([code, cells, isBig]: Replied<typeof messages.flipped>): void {
     if (code !== 0) {
       noticeError(code);
+      GlobalData.dispatcher.event("ActivityMiniGame_FlipRefused");
       return;
     }
     if (isBig) {

@@ -54,6 +54,7 @@ export class ActivityMiniGameFlipItemPanel extends ActivityMiniGameFlipItemUI {
     this.addAutoListener(dispatcher, "ActivityMiniGame_FlipItemUpdate", this, this.refresh);
     this.addAutoListener(dispatcher, "ActivityMiniGame_FlipBigReward", this, this.showAll);
     this.addAutoListener(dispatcher, "ActivityMiniGame_FlipNormalReward", this, this.flipNext);
+    this.addAutoListener(dispatcher, "ActivityMiniGame_FlipRefused", this, this.stopFlipping);
     this.addAutoListener(dispatcher, "BAG_UPDATE", this, this.showItemCost);
     this.addAutoListener(dispatcher, "PANEL_CLOSE", this, this.panelClosed);
     this.timerLoop(SECOND, this, this.showTime);
@@ -230,6 +231,10 @@ export class ActivityMiniGameFlipItemPanel extends ActivityMiniGameFlipItemUI {
     if (!this.btnAutoFlip.selected) return;
     if (!this.hasChosen() || this.isOver()) this.btnAutoFlip.selected = false;
     else this.flipNext();
+  }
+
+  private stopFlipping(): void {
+    this.btnAutoFlip.selected = false;
   }
 
   private flipNext(): void {

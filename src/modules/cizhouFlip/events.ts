@@ -5,6 +5,7 @@ declare module "../../base/GameEvents" {
     ActivityMiniGame_FlipItemUpdate: [];
     ActivityMiniGame_FlipBigReward: [cells: readonly OpenCell[]];
     ActivityMiniGame_FlipNormalReward: [];
+    ActivityMiniGame_FlipRefused: [];
   }
   interface RedPoints {
     rpActivityGameFlip: boolean;

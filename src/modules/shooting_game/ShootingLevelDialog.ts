@@ -5,6 +5,7 @@ import { showRewards } from "../lilian/showRewards";
 import { SHOOTING } from "../miniGame/games";
 import { MiniGameModel } from "../miniGame/MiniGameModel";
 import { MoonModel } from "../moonday/MoonModel";
+import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { ShootingLevelDialogUI } from "./ui/ShootingLevelDialogUI";
 
 const BUY_TRIES = 10300;
@@ -43,6 +44,11 @@ export class ShootingLevelDialog extends ShootingLevelDialogUI {
   }
 
   private start(): void {
+    // A new week may have begun over the open dialog.
+    if (!MiniGameModel.instance.isGameLvUnLock(SHOOTING, this.level)) {
+      SystemNoticeManager.instance.addNotice("通关上一层后解锁");
+      return;
+    }
     if (MoonModel.instance.triesLeft <= 0) {
       WindowManager.instance.openDialog(BUY_TRIES);
       return;
