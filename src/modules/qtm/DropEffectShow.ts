@@ -22,7 +22,7 @@ export class DropEffectShow extends CoffinShow {
     timer.after(PackageComponent.rewardPanelTime, this, this.end);
   }
 
-  end(): void {
+  private end(): void {
     const { callBack } = this;
     this.remove();
     callBack?.();

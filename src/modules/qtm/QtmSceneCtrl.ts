@@ -81,8 +81,10 @@ export class QtmSceneCtrl {
   }
 
   exitScene(): void {
-    // Who leaves while the coffin of the boss still opens has won all the same.
-    if (!this.center.getRole(QtmSceneCfg.instance.getBossByLevelId(this.level))) this.coffin?.end();
+    // Who leaves while the boss still falls, or his coffin opens, has won all the same.
+    const boss = this.center.getRole(QtmSceneCfg.instance.getBossByLevelId(this.level));
+    if (!this.isOver && (!boss || boss.isDeath())) this.win();
+    this.isOver = true;
     timer.clearOwner(this);
     this.coffin?.remove();
     this.coffin = null;
@@ -201,16 +203,21 @@ export class QtmSceneCtrl {
     else WindowManager.instance.openDialog(DEFEAT, [this.level, this.hasReward]);
   }
 
+  private win(): void {
+    this.isOver = true;
+    if (this.QtmResultWinCallBack) {
+      this.QtmResultWinCallBack();
+      return;
+    }
+    const rewards = this.hasReward ? (MiniGameCfg.instance.getRewardsShow(BRONZE_GATE, this.level) ?? []) : [];
+    WindowManager.instance.openDialog(VICTORY, [this.level, this.hasReward, rewards]);
+  }
+
   private goOn(unit: Unit): void {
     if (this.isOver) return;
     if (unit.id === QtmSceneCfg.instance.getBossByLevelId(this.level)) {
-      this.isOver = true;
-      if (!this.QtmResultWinCallBack) {
-        const rewards = this.hasReward ? (MiniGameCfg.instance.getRewardsShow(BRONZE_GATE, this.level) ?? []) : [];
-        WindowManager.instance.openDialog(VICTORY, [this.level, this.hasReward, rewards]);
-        return;
-      }
-      this.QtmResultWinCallBack();
+      this.win();
+      if (!this.QtmResultWinCallBack) return;
     }
     if (unit.dialogue.length >= 2) this.dialogue(unit, () => this.trigger(unit));
     else this.trigger(unit);

@@ -113,7 +113,11 @@ it("sends who taps somebody guarded to his guard, and wins with the boss", () =>
   expect(opened).toEqual([[VICTORY, [1, false, []]]]);
 });
 
-it("counts the victory of who leaves while the boss's coffin still opens", () => {
+it("counts the victory of who leaves while the boss still falls, or his coffin opens", () => {
+  QtmSceneCtrl.instance.setBroadcastDead(BOSS, OWN_ID, 2);
+  QtmSceneCtrl.instance.exitScene();
+  expect(opened.splice(0)).toEqual([[VICTORY, [1, false, []]]]);
+  QtmSceneCtrl.instance.enterSceneID(1, false, new Sprite());
   const boss = QtmSceneCfg.instance.getMonster(BOSS);
   vi.spyOn(QtmSceneCfg.instance, "getMonster").mockReturnValue(boss && { ...boss, showCoffin: 1 });
   QtmSceneCtrl.instance.setbroadcastLeaveScreen(BOSS);
