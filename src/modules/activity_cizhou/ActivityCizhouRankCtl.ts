@@ -1,5 +1,6 @@
 import { deviceStorage } from "../../base/deviceStorage";
 import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
+import { onceOnField } from "../../game/scene/onceOnField";
 import { Channel } from "../../net/Channel";
 import type { Replied } from "../../net/message";
 import { BaseCtrl } from "../common/BaseCtrl";
@@ -99,7 +100,7 @@ export class ActivityCizhouRankCtl extends BaseCtrl {
     this.ids.shift();
     const end = ended(rankType)?.[1] ?? 0;
     deviceStorage.set(keyOf(rankType), `${end}`);
-    WindowManager.instance.open(ENDED_RANK, [rankType, () => this.CloseCizhouRankDialog()]);
+    onceOnField(() => WindowManager.instance.open(ENDED_RANK, [rankType, () => this.CloseCizhouRankDialog()]));
   }
 
   private CloseCizhouRankDialog(): void {

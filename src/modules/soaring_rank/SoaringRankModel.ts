@@ -1,5 +1,6 @@
 import { GlobalData } from "../../base/GlobalData";
 import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
+import { onceOnField } from "../../game/scene/onceOnField";
 import { TraceUtils } from "../../utils/TraceUtils";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { BlendCfg } from "../config/BlendCfg";
@@ -109,7 +110,7 @@ export class SoaringRankModel {
     const [type, , , nodes] = ended;
     if (!nodes || nodes.length === 0) return;
     this.ended = ended;
-    if (!DeviceInfoManager.isIOSShenhe()) WindowManager.instance.open(ENDED, [type]);
+    if (!DeviceInfoManager.isIOSShenhe()) onceOnField(() => WindowManager.instance.open(ENDED, [type]));
   }
 
   GetFeishengRankHistory([, type, , , nodes]: readonly [number, number, number, string, readonly SoaringNode[]]): void {

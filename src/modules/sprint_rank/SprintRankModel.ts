@@ -1,5 +1,6 @@
 import { GlobalData } from "../../base/GlobalData";
 import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
+import { onceOnField } from "../../game/scene/onceOnField";
 import { TraceUtils } from "../../utils/TraceUtils";
 import { BackModel } from "../back/BackModel";
 import { ModulesUtil } from "../common/ModulesUtil";
@@ -79,7 +80,7 @@ export class SprintRankModel {
     const [type, , , nodes] = ended;
     if (!nodes || nodes.length === 0) return;
     this.ended = ended;
-    if (!DeviceInfoManager.isIOSShenhe()) WindowManager.instance.open(ENDED, [type]);
+    if (!DeviceInfoManager.isIOSShenhe()) onceOnField(() => WindowManager.instance.open(ENDED, [type]));
   }
 
   /** The place that the latest tip spoke of has a new power, close enough to matter. */
