@@ -12,6 +12,7 @@ import { SceneCfg } from "../config/SceneCfg";
 import { ShootingGameCfg } from "../config/ShootingGameCfg";
 import { WindowManager } from "../core/WindowManager";
 import { DungeonCtrl } from "../dungeon/DungeonCtrl";
+import { LayerManager } from "../layer/LayerManager";
 import { bareScreen } from "../miniGame/bareScreen";
 import { SHOOTING } from "../miniGame/games";
 import { whenDrawn } from "../miniGame/whenDrawn";
@@ -86,7 +87,14 @@ export class ShootingGameModel {
     this.setPlayerToBornPos();
     WindowManager.instance.open(PANEL);
     this.setListeners(true);
+    this.showNews(false);
     bareScreen(true);
+  }
+
+  /** What is announced meanwhile would lie over the river. */
+  private showNews(value: boolean): void {
+    LayerManager.instance.noticeLayer.visible = value;
+    GameCenter.instance.world.publish("setFightTipsLayerVisible", value);
   }
 
   setPlayerToBornPos(): void {
@@ -173,6 +181,7 @@ export class ShootingGameModel {
     WindowManager.instance.close(PANEL);
     ShootingGameScene.getInstance().dispose();
     GameCenter.instance.getMyRole()?.getComponent(LocomotorComponent)?.setNeedSync(true);
+    this.showNews(true);
     bareScreen(false);
   }
 }
