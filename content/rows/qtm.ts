@@ -60,8 +60,9 @@ const triggers = [
 ] as const;
 
 /**
- * The last unit of a level is its boss. Multiply late, divide early: the order is the game. The view goes with the hero:
- * in the first two levels all stand so near that he sees the next one from wherever he is.
+ * The last unit of a level is its boss. Multiply late, divide early: the order is the game. All stand within 8 columns of
+ * the middle, where the view shows them from side to side; it goes up and down with the hero, and in the first two levels
+ * he sees the next one from wherever he is.
  */
 const levels: readonly Level[] = [
   {
@@ -95,21 +96,21 @@ const levels: readonly Level[] = [
     ...{ hero: 9, born: [32, 50] },
     units: [
       ["÷2", 32, 41],
-      [5, 22, 44, "rat"],
-      [9, 42, 44, "scarab", undefined, FRIEND],
-      ["×3", 22, 33, undefined, 0],
-      [20, 42, 33, "puppet", 1],
+      [5, 24, 44, "rat"],
+      [9, 40, 44, "scarab", undefined, FRIEND],
+      ["×3", 24, 33, undefined, 0],
+      [20, 40, 33, "puppet", 1],
       [57, 32, 20, "general", 4],
     ],
   },
   {
     ...{ hero: 12, born: [32, 52] },
     units: [
-      [6, 22, 46, "snake"],
-      ["-10", 42, 46],
+      [6, 24, 46, "snake"],
+      ["-10", 40, 46],
       [12, 32, 42, "ghost"],
-      ["×2", 42, 35, undefined, 1],
-      [24, 22, 35, "puppet", 2, HALBERD],
+      ["×2", 40, 35, undefined, 1],
+      [24, 24, 35, "puppet", 2, HALBERD],
       [30, 32, 29, "lion", 0],
       [113, 32, 18, "general", 4],
     ],
@@ -117,13 +118,13 @@ const levels: readonly Level[] = [
   {
     ...{ hero: 20, born: [32, 52] },
     units: [
-      [10, 22, 47, "thief"],
-      ["÷2", 42, 47],
-      ["×3", 42, 38, undefined, 1],
+      [10, 24, 47, "thief"],
+      ["÷2", 40, 47],
+      ["×3", 40, 38, undefined, 1],
       [18, 32, 42, "scarab", undefined, SWORDSMAN],
-      [40, 22, 37, "puppet", 3, WINGS],
-      ["×2", 22, 27, undefined, 4],
-      ["-50", 42, 28, undefined, 4],
+      [40, 24, 37, "puppet", 3, WINGS],
+      ["×2", 24, 27, undefined, 4],
+      ["-50", 40, 28, undefined, 4],
       [175, 32, 17, "general", 6],
     ],
   },

@@ -11,6 +11,8 @@ const BELOW = 200;
 /** The player may look around; as soon as the hero walks the view comes back to him. */
 export class QtmCameraComponent extends CameraComponent {
   private hero: LocomotorComponent | null = null;
+  /** Across the level; there he begins. */
+  private middle = 0;
   private readonly start = { x: 0, y: 0 };
   private readonly spot = { x: 0, y: 0 };
   private readonly glideTo = new Tween(this.spot).easing(Easing.Quadratic.Out);
@@ -29,6 +31,7 @@ export class QtmCameraComponent extends CameraComponent {
 
   protected override follow(role: LocomotorComponent | null, glides = false, from: Cell | null = null): void {
     this.glideTo.stop();
+    if (role && !this.hero) this.middle = role.transform.x;
     if (role) this.hero = role;
     super.follow(role, glides, from);
   }
@@ -40,7 +43,7 @@ export class QtmCameraComponent extends CameraComponent {
 
   /** All who stand beside each other stay in view, as long as the hero does. */
   protected override acrossFor(x: number): number {
-    return Math.max(x - BESIDE, Math.min(x + BESIDE, this.view.offsetX));
+    return Math.max(x - BESIDE, Math.min(x + BESIDE, this.middle));
   }
 
   protected override upFor(y: number): number {
