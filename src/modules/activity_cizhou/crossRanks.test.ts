@@ -3,6 +3,8 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { GameLine } from "../../../test/GameLine";
 import { useTables } from "../../../tools/tables/useTables";
 import { deviceStorage } from "../../base/deviceStorage";
+import { GlobalData } from "../../base/GlobalData";
+import { SceneUtil } from "../../game/scene/SceneUtil";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { WindowManager } from "../core/WindowManager";
 import { PlayerModel } from "../player/PlayerModel";
@@ -92,6 +94,17 @@ it.each([
     rank(FIRST);
     expect(told().length).toBe(1);
   }
+});
+
+it("tells nobody of an end who fights or plays elsewhere, before he is back on the field", () => {
+  const isOnField = vi.spyOn(SceneUtil, "isCommonScene", "get").mockReturnValue(false);
+  end(FIRST);
+  rank(FIRST);
+  GlobalData.dispatcher.event("SCENE_ENTER", 2361);
+  expect(told()).toEqual([]);
+  isOnField.mockReturnValue(true);
+  for (let i = 0; i < 2; i++) GlobalData.dispatcher.event("SCENE_ENTER", 1001);
+  expect(told()).toEqual([[736, FIRST]]);
 });
 
 it("remembers when a ranking ended that a newer list leaves out", () => {
