@@ -7,6 +7,7 @@ import { switches } from "../../game/ai/switches";
 import { MASTER, MONSTER, NPC } from "../../game/entity/Role";
 import { roleAt } from "../../game/scene/GroundTaps";
 import { MiniGameCfg } from "../config/MiniGameCfg";
+import { QtmSceneCfg } from "../config/QtmSceneCfg";
 import { BRONZE_GATE } from "../miniGame/games";
 import { MiniGameCtrl } from "../miniGame/MiniGameCtrl";
 import { hasFigures, whenDrawn } from "../miniGame/whenDrawn";
@@ -77,7 +78,10 @@ export class QtmGame extends QtmViewUI {
     this.coverWorld();
     const level = QtmSceneCtrl.instance.enterSceneID(this.level, this.hasReward, this.mapLayer);
     const name = MiniGameCfg.instance.getCfgByGameId(BRONZE_GATE, level)?.name ?? "";
-    this.levelTxt.text = `第${level}关 · ${name}`;
+    const cfg = QtmSceneCfg.instance;
+    // All is about his number, and he often stands out of view.
+    const boss = cfg.getMonster(cfg.getBossByLevelId(level))?.fight ?? 0;
+    this.levelTxt.text = `第${level}关 · ${name} · 首领${boss}`;
     this.resized();
     this.curtainImg.alpha = 1;
     this.curtainImg.visible = true;
