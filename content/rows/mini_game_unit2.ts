@@ -21,7 +21,7 @@ interface Level {
 }
 
 const levels: readonly Level[] = [
-  { seconds: 60, kinds: [PLAIN], gaps: [1700, 1000], life: [50, 90], boss: 900 },
+  { seconds: 60, kinds: [PLAIN], gaps: [2100, 1200], life: [115, 100], boss: 900 },
   { seconds: 75, kinds: [PLAIN, BRIDE], gaps: [1500, 850], life: [60, 150], boss: 2000 },
   { seconds: 90, kinds: [PLAIN, BRIDE, POISONED], gaps: [1400, 800], life: [60, 135], boss: 2700 },
   { seconds: 105, kinds: [PLAIN, BRIDE, POISONED, GUARD], gaps: [1400, 800], life: [60, 140], boss: 4000 },
