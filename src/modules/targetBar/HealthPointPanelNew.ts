@@ -23,7 +23,7 @@ import { ZDSixKarmaBossRankComp } from "./ZDSixKarmaBossRankComp";
 const PLAYER = -1;
 const MONSTER = 0;
 /** Scenes that show the life of their targets in another way. */
-const WITHOUT_BAR = [38, 24, 46, 62];
+const WITHOUT_BAR = [38, 24, 32, 46, 62];
 const BELOW_HEAD = 150;
 /** The names of entries hang into the next row. */
 const BELOW_ENTRIES = 176;
