@@ -212,6 +212,14 @@ export class BottomTabCtrl {
     for (const panelId of panels) WindowManager.instance.close(panelId);
   }
 
+  /** Closes pages that the player has no right to any more; none of them comes back. */
+  closeForGood(panelIds: readonly number[]): void {
+    for (const id of panelIds) {
+      WindowManager.instance.close(id);
+      for (const panels of [this._panelsStack, this._panelsStackInScene]) without(panels, id);
+    }
+  }
+
   /** The player leaves the game: nothing of his comes back for the next one. */
   forget(): void {
     this.closeAllPnls();

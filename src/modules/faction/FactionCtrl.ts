@@ -3,6 +3,7 @@ import { Channel } from "../../net/Channel";
 import type { MessageId, Replied } from "../../net/message";
 import { BagCtrl } from "../bag/BagCtrl";
 import { delayedPutInBag } from "../bag/BagUtil";
+import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { BlendCfg } from "../config/BlendCfg";
 import { WindowManager } from "../core/WindowManager";
@@ -179,7 +180,7 @@ export class FactionCtrl extends BaseCtrl {
     SystemNoticeManager.instance.addNotice("你已离开家族");
     const { instance: windows } = WindowManager;
     const isThere = OWN_PAGES.some((id) => windows.isOpened(id));
-    for (const id of [...OWN_DIALOGS, ...OWN_PAGES]) windows.close(id);
+    BottomTabCtrl.instance.closeForGood([...OWN_DIALOGS, ...OWN_PAGES]);
     if (isThere) windows.open(WELCOME);
   }
 

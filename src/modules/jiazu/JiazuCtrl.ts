@@ -3,6 +3,7 @@ import { escapeHtml } from "../../engine/html/escapeHtml";
 import { timer } from "../../engine/time/Timer";
 import { Channel } from "../../net/Channel";
 import type { MessageId, Replied } from "../../net/message";
+import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
 import { ChatCtrl } from "../chat/ChatCtrl";
 import { ChatChannel, Kind, virtualItem } from "../chat/messages";
 import { alert } from "../common/alerts";
@@ -157,7 +158,7 @@ export class JiazuCtrl extends BaseCtrl {
   private leave(): void {
     SystemNoticeManager.instance.addNotice("你已退出帮会");
     const numbered = Array.from({ length: LAST_WINDOW - FIRST_WINDOW + 1 }, (_, i) => FIRST_WINDOW + i);
-    for (const id of [...numbered, ...OWN_WINDOWS]) WindowManager.instance.close(id);
+    BottomTabCtrl.instance.closeForGood([...numbered, ...OWN_WINDOWS]);
     timer.after(LIST_AFTER_MS, this, this.showList);
   }
 

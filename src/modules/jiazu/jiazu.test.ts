@@ -7,13 +7,14 @@ import { GameLine } from "../../../test/GameLine";
 import { newRole } from "../../../test/serverAnswers";
 import { loadRows } from "../../../tools/tables/build";
 import { useTables } from "../../../tools/tables/useTables";
+import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
 import { WindowManager } from "../core/WindowManager";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { PlayerModel } from "../player/PlayerModel";
 import { JiazuCtrl } from "./JiazuCtrl";
 import { JiazuModel } from "./JiazuModel";
 
-const LIST = 2432;
+const [BAG, HALL, LIST] = [7, 2431, 2432];
 let player: Player;
 const notices: string[] = [];
 const opened: number[] = [];
@@ -41,7 +42,10 @@ it("knows the own guild before it hears that it has one, and forgets all of it o
   JiazuCtrl.instance.familyApplyReq([guild.id]);
   expect([model.myJiazuId, model.getJiazuName(), model.isSelfZuZhang()]).toEqual([guild.id, guild.name, false]);
   notices.length = 0;
+  const { panelsStack } = BottomTabCtrl.instance;
+  panelsStack.push(BAG, HALL);
   JiazuCtrl.instance.familyQuitReq();
+  expect(panelsStack).toEqual([BAG]);
   expect([model.hasJiazu, model.getJiazuName(), model.selfFamilyMembers]).toEqual([false, "", []]);
   expect(notices).toEqual(["你已退出帮会"]);
 });
