@@ -5,6 +5,7 @@ import * as messages from "../../src/modules/activity_common/messages";
 import { activities, askActivities } from "../../src/modules/funcOpen/messages";
 import { Visitor } from "../../test/Visitor";
 import { useTables } from "../../tools/tables/useTables";
+import { eachSecond } from "../game/keepsTold";
 import { endPeriods } from "../game/periods";
 import "./activityCommon";
 import "./fairForAll";
@@ -76,6 +77,19 @@ it("opens what was reserved before it says so, for this week", () => {
   expect([runs(PAY_FAIR), runs(RESERVATION)]).toEqual([true, false]);
   paid(visitor.player, PACK_FOR_MONEY);
   expect([operate(PAY_TIERS, 1), operate(PAY_TIERS, 2)]).toEqual([0, REFUSED]);
+});
+
+it("tells who plays at once when draws or hours have raised what all have reached together", () => {
+  const grownTo = (): number => {
+    for (const look of eachSecond) look();
+    return visitor.last(messages.rebateGrown)[1];
+  };
+  const before = grownTo();
+  give(visitor.player, [[TOKEN, 1]], 0);
+  operate(DRAW, 1);
+  expect(grownTo()).toBe(before + 1);
+  vi.setSystemTime(Date.now() + 3_600_000);
+  expect(grownTo()).toBe(before + 41);
 });
 
 it("brings by letter, once, what single payments have earned and what all have reached together", () => {

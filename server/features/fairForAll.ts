@@ -2,6 +2,7 @@ import type { RowOf } from "../../content/table";
 import { rankTime, rebate, rebateGrown } from "../../src/modules/activity_common/messages";
 import { DataCfg } from "../../src/modules/config/DataCfg";
 import { clock } from "../game/clock";
+import { eachSecond } from "../game/keepsTold";
 import type { Player } from "../game/Player";
 import { eachPerson } from "../game/people";
 import { weekPart, weeks } from "../game/periods";
@@ -40,8 +41,16 @@ onFairDraw.push((player, times) => {
   draws(player).times += times;
   drawnByAll();
   all().times += times;
-  for (const other of World.instance.online) {
-    if (isFunctionOpen(other, REBATE)) other.send(rebateGrown, [REBATE, drawnByAll()]);
+});
+
+/** Everybody hears of it when all together have drawn more. */
+let told = 0;
+eachSecond.push(() => {
+  const drawn = drawnByAll();
+  if (drawn === told) return;
+  told = drawn;
+  for (const player of World.instance.online) {
+    if (isFunctionOpen(player, REBATE)) player.send(rebateGrown, [REBATE, drawn]);
   }
 });
 
