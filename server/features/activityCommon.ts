@@ -30,8 +30,8 @@ const ROWS = 1000;
 const [TOKEN, BADGE] = [18242201, 18242206];
 /** The client type of rebates for which all players draw together is another one. */
 const OWN_REBATE = 4;
-/** The client shows these gains when its animation has ended. */
-const HELD_BACK = 135;
+/** The client shows these gains itself, when its light has stopped. */
+const HELD_BACK = 174;
 
 type Items = readonly (readonly [itemId: number, count: number])[];
 
@@ -311,12 +311,12 @@ function draw(player: Player, funcId: number, times: number): number {
     }
     gains.set(prize.id, (gains.get(prize.id) ?? 0) + count);
   }
-  const rewards = [...gains];
-  if (!hasRoom(player, [...rewards, [BADGE, times]])) return NO_ROOM;
+  const rewards = [...gains, [BADGE, times] as const];
+  if (!hasRoom(player, rewards)) return NO_ROOM;
   if (!spend(player, [[token, price * times]])) return REFUSED;
   changePool(player, funcId, left - before);
   used(player).counts[`${funcId}_${LUCK}`] = luck;
-  give(player, [...rewards, [BADGE, times]], HELD_BACK);
+  give(player, rewards, HELD_BACK);
   won(player, `fair ${funcId}`, bestOf(row), best);
   explored(player, times);
   for (const hear of onFairDraw) hear(player, times);

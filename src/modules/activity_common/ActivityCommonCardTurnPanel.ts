@@ -3,14 +3,13 @@ import { timer } from "../../engine/time/Timer";
 import { Image } from "../../engine/ui/Image";
 import { delayedPutInBag } from "../bag/BagUtil";
 import { getPropCountById, useCurrencyConfirm } from "../common/costs";
-import { getColorById, getIconById, getItemNameById } from "../common/items";
+import { formatItemData, getColorById, getIconById, getItemNameById } from "../common/items";
 import { updateCdTxt } from "../common/timeFormats";
 import { showOdds } from "../commonAlert/odds";
 import { openAlert, type Prize } from "../commonAlert/openAlert";
 import { ActionOpenCfg } from "../config/ActionOpenCfg";
 import { ActivityCommonCfg } from "../config/ActivityCommonCfg";
 import { BaseItem } from "../item/BaseItem";
-import type { ItemRecord } from "../player/messages";
 import { LapSpin } from "../widgets/LapSpin";
 import { ProgressBarCtrl } from "../widgets/ProgressBarCtrl";
 import { ActivityCommonCtl } from "./ActivityCommonCtl";
@@ -188,7 +187,7 @@ export class ActivityCommonCardTurnPanel extends ActivityCommonCardTurnViewUI {
     this.spin.run(slot, () => {
       this.isDrawing = false;
       delayedPutInBag();
-      openAlert(GAINS, [rewards.map(([id, count]): ItemRecord => [id, count, 0, null])]);
+      openAlert(GAINS, [formatItemData(rewards)]);
     });
     if (this.skipBtn.selected) this.spin.skip();
   }

@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { GameLine } from "../../../test/GameLine";
 import { useTables } from "../../../tools/tables/useTables";
 import { ModulesUtil } from "../common/ModulesUtil";
@@ -6,6 +6,7 @@ import { ActivityOpenModel } from "../funcOpen/ActivityOpenModel";
 import { FuncOpenCtrl } from "../funcOpen/FuncOpenCtrl";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { activities } from "../funcOpen/messages";
+import { DropNoticeManager } from "../notice/DropNoticeManager";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { ActivityCommonCtl } from "./ActivityCommonCtl";
 import { ActivityCommonModel } from "./ActivityCommonModel";
@@ -85,4 +86,10 @@ it("has the later activity decide over a point that two share", () => {
   expect(isLit(TASK)).toBe(false);
   line.say(messages.tasks, [OTHER_TASK, task(2, 0)]);
   expect(isLit(TASK)).toBe(true);
+});
+
+it("tells who has left the board what his draw has brought", () => {
+  const told = vi.spyOn(DropNoticeManager.instance, "addItems").mockReturnValue();
+  line.say(messages.drawShown, [PACK, 3, [[7, 2]]]);
+  expect(told).toHaveBeenCalledExactlyOnceWith([[7, 2, 0, null]]);
 });
