@@ -7,11 +7,11 @@ import { personOf } from "../game/people";
 import { NO_ROOM, REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
 import { give, hasRoom } from "./bag";
-import { doneSince } from "./deeds";
+import { doneSince, onDeed } from "./deeds";
 import { taskInfo } from "./festivalTasks";
 import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
-import { guildOf } from "./guilds";
+import { guildOf, guilds } from "./guilds";
 
 const NAMING = 902275;
 const [UNDER_WAY, DONE, CLAIMED] = [0, 1, 2];
@@ -39,6 +39,17 @@ function tell(player: Player): void {
 }
 keepsTold(tell);
 answer(messages.askGoals, tell);
+
+/** How many goals each guild had reached when its members last heard of it. */
+const told = new Map<string, number>();
+onDeed.push((player, name) => {
+  const guild = guildOf(player);
+  if (!guild || !["level", "gate"].includes(name)) return;
+  const reached = DataCfg.rows("family_name").filter((row) => progressOf(player, row) >= row.need).length;
+  if (told.get(guild.id) === reached) return;
+  told.set(guild.id, reached);
+  for (const member of guilds.membersOf(guild)) tell(member);
+});
 
 function claim(player: Player, id: number): number {
   const row = DataCfg.getCfgById("family_name", id);

@@ -36,13 +36,12 @@ export class ActivityFamilyNameCtr extends BaseCtrl {
     GlobalData.dispatcher.event("ActivityFamilyNameInfo");
   }
 
-  /** Another guild has reached other goals; without one there are none. */
+  /** Another guild has reached other goals, without one there are none, and a higher level lets members claim more. */
   private followGuild(): void {
     const guildId = jiazuFacts.guildId();
-    if (guildId === this.guildId) return;
+    if (guildId && guildId !== this.guildId) Channel.instance.publish(askGoals);
+    else this.take(guildId ? this.goals : []);
     this.guildId = guildId;
-    if (guildId) Channel.instance.publish(askGoals);
-    else this.take([]);
   }
 
   getReward(rowId: number): void {
