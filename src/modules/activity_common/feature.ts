@@ -18,6 +18,7 @@ export default {
     [902208, DIALOG, () => import("./ActivityCommonCarnivalBuyAlert"), ATLASES, 0, 0],
     [902211, PANEL, () => import("./ActivityCommonPayPanel"), ATLASES, 1, 902211],
     [902212, PANEL, () => import("./ActivityCommonSinglePayPanel"), ATLASES, 1, 902212],
-    [902213, DIALOG, () => import("./ActivityCommonStrategyAlert"), ATLASES, 0, 902213],
+    // Reserving ends its function. It stays until it has led on to what was reserved.
+    [902213, DIALOG, () => import("./ActivityCommonStrategyAlert"), ATLASES, 0, 0],
   ],
 } satisfies Feature;
