@@ -15,7 +15,9 @@ export class ActivityCizhouGiftCtrl extends BaseCtrl {
     Channel.instance
       .subscribe(gifts, this, (info: Gifts) => model().updatePnlInfo(info))
       .subscribe(giftBought, this, ([code]: readonly [code: number]) => codeDispose(code, "购买成功"));
-    GlobalData.dispatcher.on("BAG_UPDATE", this, () => model().updateRp());
+    for (const event of ["BAG_UPDATE", "PLAYER_UPDATE_MONEY", "VIP_UPDATE"] as const) {
+      GlobalData.dispatcher.on(event, this, () => model().updateRp());
+    }
   }
 
   override redDotInit(): void {

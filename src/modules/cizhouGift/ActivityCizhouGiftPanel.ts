@@ -10,7 +10,7 @@ import { ActivityCizhouGiftModel } from "./ActivityCizhouGiftModel";
 export class ActivityCizhouGiftPanel extends ClaimPage {
   protected readonly title = "礼包购买";
   protected readonly about = "盛典礼包限量发售\n每周一重新上架";
-  protected readonly changes = ["ActivityCizhou_GiftUpdate"] as const;
+  protected readonly changes = ["ActivityCizhou_GiftUpdate", "VIP_UPDATE"] as const;
 
   protected override get end(): number {
     return ActivityCizhouGiftModel.instance.getEndTime();
