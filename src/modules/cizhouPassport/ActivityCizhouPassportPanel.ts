@@ -44,11 +44,11 @@ export class ActivityCizhouPassportPanel extends ClaimPage {
       .map((row) => this.rowOf(row));
   }
 
-  private rowOf({ id, text, need, award }: RowOf<"operation_bible_task">): Claimable {
+  private rowOf({ id, text, need, award, jump }: RowOf<"operation_bible_task">): Claimable {
     const model = ActivityCizhouPassportModel.instance;
     const [task, claimed = 0] = model.getTaskInfo(id) ?? [];
     const isFinished = task?.[1] === FINISHED;
-    const buy = (): void => WindowManager.instance.openDialog(PURCHASE);
+    const windows = WindowManager.instance;
     return {
       id,
       text: text.replace("{0}", `${need}`),
@@ -56,7 +56,10 @@ export class ActivityCizhouPassportPanel extends ClaimPage {
       rewards: award,
       state: claimed === 1 ? ClaimState.claimed : isFinished && model.BuyState ? ClaimState.ready : ClaimState.notYet,
       claim: () => ActivityGalaxyPassportCtr.instance.BibleTaskComplete(id),
-      go: model.BuyState ? ["直接完成", () => this.complete(id)] : ["激活领取", buy],
+      go: model.BuyState
+        ? ["前往", () => windows.openByActionId(jump)]
+        : ["激活领取", () => windows.openDialog(PURCHASE)],
+      ...(model.BuyState && !isFinished && { link: ["直接完成", () => this.complete(id)] as const }),
     };
   }
 

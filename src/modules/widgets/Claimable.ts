@@ -20,7 +20,7 @@ export interface Claimable {
   readonly more?: () => void;
   /** Where the player gets on with it, for example ["前往", () => ...]. */
   readonly go?: readonly [label: string, go: () => void] | null;
-  /** What he may do at any time, also once he has claimed it; underlined beside the rewards. */
+  /** What else he may do, whatever the state; underlined beside the rewards. */
   readonly link?: readonly [label: string, tapped: () => void];
 }
 
