@@ -16,6 +16,7 @@ import { isFunctionOpen } from "./functions";
 import { TOLD } from "./gains";
 import { luck, winsOf, won } from "./lottery";
 import { editionOf, tellsWithActivities } from "./schedule";
+import { sendsUnclaimed } from "./unclaimed";
 
 const [STONES, WISHES, GOD, TRIALS] = [86003, 86002, 86004, 902244];
 
@@ -106,6 +107,14 @@ answer(messages.drawWish, (player, [times]) => {
   player.send(messages.wishDrawn, [drawn.code, times, drawn.rewards]);
 });
 
+// Who hasn't chosen in time gets the first of a full bag's prizes.
+sendsUnclaimed(weeks(), "盛典福袋", (player) =>
+  bagsFor(player).flatMap(({ id, bigaward: [first] }) => {
+    const full = Math.floor((gathered(player).bags[id] ?? 0) / FULL);
+    return first && full > 0 ? [[first[0], first[1] * full] as const] : [];
+  }),
+);
+
 function openBag(player: Player, id: number, itemId: number, count: number): number {
   const bag = bagsFor(player).find((one) => one.id === id);
   const prize = bag?.bigaward.find(([item]) => item === itemId);
@@ -154,10 +163,13 @@ function tellGod(player: Player): void {
 }
 tellsWithActivities(GOD, tellGod);
 answer(messages.askGod, (player) => isFunctionOpen(player, GOD) && tellGod(player));
-answer(messages.askGodWins, (player, [kind]) => {
+
+const [OF_ALL, OWN] = [0, 1];
+function tellGodWins(player: Player, kind: number): void {
   const best = godFor(player)?.bigaward.map(([id]) => id) ?? [];
-  player.send(messages.godWins, [kind, winsFor(player, "festivalGod", best, kind === 1)]);
-});
+  player.send(messages.godWins, [kind, winsFor(player, "festivalGod", best, kind === OWN)]);
+}
+answer(messages.askGodWins, (player, [kind]) => tellGodWins(player, kind));
 
 answer(messages.pray, (player, [, times]) => {
   const row = godFor(player);
@@ -168,7 +180,10 @@ answer(messages.pray, (player, [, times]) => {
   const part = gathered(player);
   const drawn = festivalDraw(player, { kind: "festivalGod", row, times, luck: [part.incense, row.luckyPool] });
   part.incense = drawn.luck;
-  if (drawn.code === 0) tellGod(player);
+  if (drawn.code === 0) {
+    tellGod(player);
+    for (const kind of [OF_ALL, OWN]) tellGodWins(player, kind);
+  }
   player.send(messages.prayed, [drawn.code, drawn.rewards]);
 });
 

@@ -77,7 +77,7 @@ it("cuts stones for their own kind only, and full luck brings one of the best; r
   expect(visitor.last(gifts.rebate)[3]).toBe(100);
 });
 
-it("opens a full bag for what was chosen, and for nothing else", () => {
+it("opens a full bag for what was chosen, and for nothing else; at the end of the week it comes by letter", () => {
   const open = (item: number): number => {
     visitor.ask(draws.openBag, [visitor.last(draws.wishes)[3][0]?.[0] ?? 0, item, 1]);
     return visitor.last(draws.bagOpened)[0];
@@ -89,6 +89,12 @@ it("opens a full bag for what was chosen, and for nothing else", () => {
   visitor.ask(draws.drawWish, [10]);
   expect([open(wish), open(chosen), open(chosen)]).toEqual([REFUSED, 0, REFUSED]);
   expect(JSON.stringify(visitor.last(draws.wishWins))).toContain(visitor.player.role.name);
+  give(visitor.player, [[wish, 10]], 0);
+  visitor.ask(draws.drawWish, [10]);
+  vi.setSystemTime(NOW.getTime() + 7 * DAY);
+  endPeriods();
+  const letters = mailsOf(visitor.player).filter((mail) => String(mail[10]) === "盛典福袋");
+  expect(letters.map((mail) => JSON.stringify(mail).includes(`[${chosen},`))).toEqual([true]);
 });
 
 it("pays the passport's tasks only to who has bought it, which he can do once a week", () => {
