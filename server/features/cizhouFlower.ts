@@ -40,7 +40,7 @@ const halves = new Period("flowers", (time) => {
 });
 const typeNow = (): number => halfOf(halves.begin)[2];
 
-/** The places of the sample people, by their ids: in each half they receive some from each other. */
+/** The places of the sample people, by their ids: in each half they receive some from each other, on no server alike. */
 const places = new Map<number, number>();
 eachPerson(({ id }, place) => void places.set(id, place));
 
@@ -50,7 +50,7 @@ function fromSamplePeople(id: number): Record<number, number> {
   const others = Array.from({ length: 4 }, (_, i) => id - place + ((place + i + 1) % 30));
   return Object.fromEntries(
     others.flatMap((other, i) => {
-      const flowers = Math.floor((520 - 40 * place) / (i + 2));
+      const flowers = Math.floor((520 - 40 * place - (id % 37)) / (i + 2));
       return flowers > 0 ? [[other, flowers]] : [];
     }),
   );

@@ -1,11 +1,12 @@
 import type { RowOf } from "../../../content/table";
+import { GlobalData } from "../../base/GlobalData";
 import type { TaskInfo } from "../activity_common/messages";
 import { ChatCtrl } from "../chat/ChatCtrl";
 import { ChatChannel, Kind, virtualItem } from "../chat/messages";
+import { sayShared } from "../chat/sayShared";
 import { BlendCfg } from "../config/BlendCfg";
 import { DataCfg } from "../config/DataCfg";
 import { WindowManager } from "../core/WindowManager";
-import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { type Claimable, ClaimState } from "../widgets/Claimable";
 import { ClaimPage } from "../widgets/ClaimPage";
 import { ActivityCizhouGodBlessingGameCtrl } from "./ActivityCizhouGodBlessingGameCtrl";
@@ -23,6 +24,11 @@ export class ActivityCizhouGodBlessingExperiencePanel extends ClaimPage {
 
   protected override get end(): number {
     return ActivityCizhouGodBlessingGameModel.instance.taskEndTime;
+  }
+
+  protected override addListeners(): void {
+    super.addListeners();
+    this.addAutoListener(GlobalData.dispatcher, "SEND_RESULT", this, sayShared);
   }
 
   protected override ask(): void {
@@ -60,6 +66,5 @@ export class ActivityCizhouGodBlessingExperiencePanel extends ClaimPage {
     const text = clueText(template, position, digit);
     ChatCtrl.instance.sendChatMessage([ChatChannel.world, Kind.text, 0, text, virtualItem, [], []]);
     ActivityCizhouGodBlessingGameCtrl.instance.reqShareTaskComplete(position, digit);
-    SystemNoticeManager.instance.addNotice("已分享到世界频道");
   }
 }

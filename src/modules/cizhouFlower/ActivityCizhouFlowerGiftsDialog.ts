@@ -15,7 +15,6 @@ export class ActivityCizhouFlowerGiftsDialog extends FlowerSendUI {
   protected override initialize(): void {
     super.initialize();
     this.stepper = new NumInputCtrl(this.numInput, this.addBtn, this.subBtn, this.addTenBtn, this.subTenBtn);
-    this.head.showVip(false);
     this.sendBtn.on("click", this, this.send);
     this.maxBtn.on("click", this, () => {
       this.stepper.value = this.stepper.max;
@@ -55,7 +54,7 @@ export class ActivityCizhouFlowerGiftsDialog extends FlowerSendUI {
     this.stepper.max = held;
     const card = chatFacts.card();
     if (card?.[1][0] !== this.target) return;
-    const [, [, name, occ, level, rebirth, , , guild, fight, , , , frame, icon]] = card;
+    const [, [, name, occ, level, rebirth, , , guild, fight, svip, , , frame, icon, vip]] = card;
     this.nameTxt.text = name;
     this.levelTxt.text = `等级：${rebirth}转${level}级`;
     this.fightTxt.text = `战力：${bigNumToString(fight)}`;
@@ -63,6 +62,7 @@ export class ActivityCizhouFlowerGiftsDialog extends FlowerSendUI {
     this.loverTxt.text = `情缘：${card[15]?.[1] || "无"}`;
     this.head.setHeadIcon(icon, occ);
     this.head.setHeadBg(frame);
+    this.head.setVip(vip, svip);
   }
 
   private send(): void {

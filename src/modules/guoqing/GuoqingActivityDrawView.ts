@@ -3,6 +3,7 @@ import { GlobalData } from "../../base/GlobalData";
 import { ActivityCizhouModel } from "../activity_cizhou/ActivityCizhouModel";
 import { ChatCtrl } from "../chat/ChatCtrl";
 import { ChatChannel, Kind, virtualItem } from "../chat/messages";
+import { sayShared } from "../chat/sayShared";
 import { ruleHelp } from "../common/alerts";
 import { getPropCountById } from "../common/costs";
 import { BlendCfg } from "../config/BlendCfg";
@@ -59,6 +60,7 @@ export class GuoqingActivityDrawView extends GuoqingDrawViewUI {
     for (const event of ["PET_DRAW_UPDATE", "PET_REWARD_TARGET", "BAG_UPDATE"] as const) {
       this.addAutoListener(GlobalData.dispatcher, event, this, this.show);
     }
+    this.addAutoListener(GlobalData.dispatcher, "SEND_RESULT", this, sayShared);
     this.addAutoRegisteRedPoint(this.boxRp, ["guoqingTargetUp"]);
     this.timerLoop(SECOND, this, this.showEnd);
   }

@@ -1,5 +1,6 @@
 import { layout } from "../../../engine/layout/layout";
 import { jadeButton } from "../../common/ui/dialogParts";
+import { pageTab } from "../../common/ui/panelParts";
 import { BaseView } from "../../core/BaseView";
 
 const button = { ...jadeButton, width: 124, height: 54, labelSize: 22 } as const;
@@ -7,6 +8,8 @@ const text = { type: "Text", width: 330, fontSize: 20, color: "#ffe9b8", stroke:
 
 /** Beside the ranking: who has helped its leader most, and what a player can do for others. */
 export class FlowerBarUI extends layout(BaseView, { width: 660, height: 1000, mouseThrough: true }, [
+  { ...pageTab, var: "firstHalfBtn", label: "周一至周三", x: 210, y: 8 },
+  { ...pageTab, var: "secondHalfBtn", label: "周四至周日", x: 378, y: 8 },
   { ...text, var: "helpersTxt", x: 26, y: 268, height: 84, leading: 6, wordWrap: true },
   { ...button, var: "sendBtn", label: "赠送玫瑰", y: 856 },
   { ...button, var: "callBtn", label: "号召赠送", x: 134, y: 856 },
