@@ -2,6 +2,7 @@ import { deviceStorage } from "../../base/deviceStorage";
 import { GlobalData } from "../../base/GlobalData";
 import { CustomClip } from "../common/CustomClip";
 import { getPropCountById } from "../common/costs";
+import { OddsItem } from "../commonAlert/OddsRow";
 import { ActivityCizhouIdentifyGameCtrl } from "./ActivityCizhouIdentifyGameCtrl";
 import { ActivityCizhouIdentifyGameModel } from "./ActivityCizhouIdentifyGameModel";
 import { FestivalDrawPage } from "./FestivalDrawPage";
@@ -10,6 +11,7 @@ import { LUCK_WIDTH } from "./ui/FestivalDrawUI";
 import { KindCellUI } from "./ui/KindCellUI";
 
 const [KINDS, SPECIAL, STEP] = [3, 2, 222];
+const [SPECIAL_ITEMS_X, SPECIAL_ITEMS_Y] = [[50, 574], 262];
 const BREAKING_MS = 800;
 const SKIPS = "stoneJumpAni";
 
@@ -20,6 +22,8 @@ export class ActivityCizhouIdentifyGamePanel extends FestivalDrawPage {
   protected readonly background = "cizhou/bg_jianbao.jpg";
   private index = 0;
   private readonly cells: KindCellUI[] = [];
+  /** The best that can be won at all stands beside the looks of the rarest kind. */
+  private readonly specialItems: OddsItem[] = [];
   private looks!: ModelShow;
   private breaking!: CustomClip;
 
@@ -30,6 +34,7 @@ export class ActivityCizhouIdentifyGamePanel extends FestivalDrawPage {
   protected override initialize(): void {
     super.initialize();
     this.looks = new ModelShow(this);
+    for (const x of SPECIAL_ITEMS_X) this.specialItems.push(this.addChild(OddsItem.create().pos(x, SPECIAL_ITEMS_Y)));
     this.breaking = CustomClip.createClip("eggClick", this.goEffect, false, false);
     this.breaking.pos(-142, -142).mouseEnabled = false;
     this.breaking.visible = false;
@@ -104,6 +109,11 @@ export class ActivityCizhouIdentifyGamePanel extends FestivalDrawPage {
     this.labBubble.text = row.text;
     this.looks.show(isSpecial ? row.bigaward : []);
     if (!isSpecial) this.descTitle.text = row.name;
+    for (const [i, item] of this.specialItems.entries()) {
+      const prize = this.model.kinds.at(-1)?.bigaward[i];
+      item.visible = isSpecial && prize !== undefined;
+      if (prize) item.setData([prize, ""]);
+    }
     this.showRewards(row);
     const luck = this.model.getLcukyVal(row.id);
     this.labLuck.text = `幸运值(${luck}/${row.luckyPool})`;

@@ -111,6 +111,7 @@ export class GuoqingSkinView extends CompanionRefineView {
     const level = refining.getSkillLv(chosen);
     this.skillImg.skin = row ? `resources/icon/skill/${row.icon}.png` : "";
     this.skillImg.gray = level === 0;
+    this.skillRp.visible = refining.canLearn(chosen);
     this.skillTex.text = level > 0 ? `${row?.name ?? ""} ${level}级` : "未激活";
     for (const [i, slot] of this.pills.entries()) {
       const item = refining.pillOf(chosen, i + 1)?.items[0]?.[0] ?? 0;

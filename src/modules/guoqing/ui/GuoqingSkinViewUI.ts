@@ -85,6 +85,7 @@ export class GuoqingSkinViewUI extends layout(BaseView, { width: 720, height: 12
     child: [
       { type: "Image", skin: "partner_star/img_neihe_di.png", x: 34, y: 300, width: 140, height: 140 },
       { type: "Image", var: "skillImg", x: 60, y: 326, width: 88, height: 88, mouseEnabled: true },
+      { ...redDot, var: "skillRp", x: 142, y: 300 },
       { ...plateText, var: "skillTex", x: 4, y: 448, width: 200, height: 30, fontSize: 22 },
       { ...pill(0), var: "pill0" },
       { ...pill(1), var: "pill1" },
