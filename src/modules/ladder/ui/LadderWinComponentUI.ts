@@ -1,9 +1,12 @@
 import { layout } from "../../../engine/layout/layout";
 import { BaseView } from "../../core/BaseView";
 import { CompTitleItem } from "../../result/comp/CompTitleItem";
+import { AtlasImage } from "../../widgets/AtlasImage";
 
+/** The result also comes when no window of the ladder or the arena is open that has brought their pictures. */
+const picture = (name: string) => ({ type: AtlasImage, atlas: `res/atlas/${name}.atlas` }) as const;
 const name = { type: "Text", y: 172, width: 200, align: "center", fontSize: 24, bold: true, color: "#ffd592" } as const;
-const icon = { type: "Image", y: 60, width: 200, height: 200, scaleX: 0.5, scaleY: 0.5 } as const;
+const icon = { ...picture("ladder"), y: 60, width: 200, height: 200, scaleX: 0.5, scaleY: 0.5 } as const;
 
 export class LadderWinComponentUI extends layout(BaseView, { width: 720, height: 310 }, [
   {
@@ -13,7 +16,12 @@ export class LadderWinComponentUI extends layout(BaseView, { width: 720, height:
     child: [
       { type: "Text", text: "段位积分：", x: 240, y: 6, fontSize: 24, color: "#b8bfc9" },
       { type: "Text", var: "txtScore", x: 366, y: 4, width: 80, fontSize: 26, bold: true, color: "#3be45c" },
-      { type: "Image", var: "imgArrow", skin: "arena/icon_arena_shangsheng.png", x: 446, y: 4, width: 24, height: 28 },
+      {
+        ...picture("arena"),
+        var: "imgArrow",
+        skin: "arena/icon_arena_shangsheng.png",
+        ...{ x: 446, y: 4, width: 24, height: 28 },
+      },
     ],
   },
   {
