@@ -101,6 +101,7 @@ export class FactionCtrl extends BaseCtrl {
       "helpBaozangListRP",
       "jiumenDuobaoRp",
       "jiumenZhenyaoRp",
+      "factionTiduRP",
     ]);
     // Until the clans open, nobody is kept from anything for want of one.
     factionFacts.hasNineDoor = () => this.model.hasNineDoor || !FuncOpenModel.instance.getFuncIsOpen(CLAN);

@@ -64,7 +64,7 @@ export default {
       enterFuncId: CLAN,
       label: "家族",
       icon: "btn_jiumen",
-      panels: [[HOME, "factionApplyJoinRP", "jiumenDuobaoRp", "jiumenZhenyaoRp"], [WELCOME], [LIST]],
+      panels: [[HOME, "factionApplyJoinRP", "jiumenDuobaoRp", "jiumenZhenyaoRp", "factionTiduRP"], [WELCOME], [LIST]],
     },
     {
       enterFuncId: CLAN,

@@ -11,9 +11,10 @@ import { DungeonModel } from "../dungeon/DungeonModel";
 import { FactionModel } from "../faction/FactionModel";
 import { codeDispose, noticeError } from "../notice/noticeError";
 import { PlayerRankingCtrl } from "../rankingList/PlayerRankingCtrl";
+import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { EndedKind, endedRankings } from "../soaring_rank/endedRankings";
 import { jiumentiduFacts } from "./facts";
-import { FIELD_SCENE, FIGHT_SCENE } from "./governors";
+import { FIELD_SCENE, FIGHT_SCENE, PANEL_FUNC } from "./governors";
 import { JiuMenTiduModel } from "./JiuMenTiduModel";
 import * as messages from "./messages";
 import { BOSS_RESULT, CLOSING, FACES, FIGHT_RESULT } from "./tiduWindows";
@@ -68,6 +69,8 @@ export class JiuMenTiduCtrl extends BaseCtrl {
         dispatcher.event("JIUMEN_TIDU_XIANGMO_GET_CROSS_RANK_REPLY");
       })
       .subscribe(messages.robbery, this, this.robberyAnswered);
+    // Nobody is led to the governor before the contest has opened to him.
+    RedPointCtrl.instance.registeOneFuncId("factionTiduRP", PANEL_FUNC);
     jiumentiduFacts.bossStart = () => this.model.getTimeInfo(true)[0];
     if (!SceneCtrl.guests.includes(this)) SceneCtrl.guests.push(this);
     this.registerClosing();
