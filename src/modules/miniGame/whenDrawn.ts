@@ -6,7 +6,7 @@ import { GameCenter } from "../../game/GameCenter";
 export const hasFigures = (center = GameCenter.instance): boolean =>
   center.roleIds.every((id) => (center.getRoleAvatar(id)?.bodyHeight ?? 1) > 0);
 
-const [LOOK_MS, LATEST_MS] = [100, 15_000];
+const [LOOK_MS, LATEST_MS] = [100, 30_000];
 
 /**
  * Nobody can play with what he doesn't see: a run begins when these pictures are here and all figures stand there, but

@@ -32,7 +32,7 @@ beforeEach(async () => {
   GameCenter.instance.getMyRole()?.property.set("hp", [100, 100]);
   MiniZombieGameCtrl.instance.enterGame();
   // Nobody has pictures here: the run waits for them as long as it may.
-  timer.advance(15_200);
+  timer.advance(30_200);
 });
 
 afterEach(() => {
