@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import rows from "../../content/rows/activityCommon";
 import bagRows from "../../content/rows/bag";
 import * as messages from "../../src/modules/activity_common/messages";
+import { bagChanges } from "../../src/modules/bag/messages";
 import { activities, askActivities } from "../../src/modules/funcOpen/messages";
 import { Visitor } from "../../test/Visitor";
 import { useTables } from "../../tools/tables/useTables";
@@ -10,6 +11,7 @@ import { endPeriods } from "../game/periods";
 import "./activityCommon";
 import "./fairForAll";
 import { countOf, give } from "./bag";
+import { TOLD } from "./gains";
 import { luck } from "./lottery";
 import { mailsOf } from "./mail";
 import { paid, refusalOf } from "./recharge";
@@ -37,11 +39,12 @@ function operate(sub: number, ...args: number[]): number {
 }
 const held = (id: number): number => countOf(visitor.player, id);
 
-it("pays a task once, and none that isn't done", () => {
+it("pays a task once, says so, and pays none that isn't done", () => {
   const [, reached, , gates] = [0, 5, 0, 6];
   expect([operate(TASKS, gates), operate(TASKS, reached), operate(TASKS, reached), held(TOKEN)]).toEqual([
     ...[REFUSED, 0, REFUSED, 8],
   ]);
+  expect(visitor.last(bagChanges)[0]).toBe(TOLD);
 });
 
 it("draws for tokens: the price goes once, full luck brings a share of the pool, and tiers count it", () => {

@@ -16,6 +16,7 @@ import type { DeedTask, DeedTaskRecord } from "./deedTasks";
 import { EventTasks } from "./eventTasks";
 import { taskInfo } from "./festivalTasks";
 import { isFunctionOpen, runningActivities } from "./functions";
+import { TOLD } from "./gains";
 import { pickWith, winsOf, won } from "./lottery";
 import { sendMail } from "./mail";
 import { onPayment, paymentsOf, sells, timesBought } from "./recharge";
@@ -49,7 +50,7 @@ export const endOf = (player: Player, funcId: number): number => runningActiviti
 export function trade(player: Player, cost: Items, goods: Items): number {
   if (!hasRoom(player, goods)) return NO_ROOM;
   if (cost.length > 0 && !spend(player, cost)) return REFUSED;
-  give(player, goods, 0);
+  give(player, goods, TOLD);
   return 0;
 }
 
@@ -126,10 +127,9 @@ function claimTask(player: Player, funcId: number, row: number): number {
   for (const kind of allTasks) {
     const task = kind.dueOf(player, funcId * ROWS + row);
     if (!task) continue;
-    if (!hasRoom(player, task.reward)) return NO_ROOM;
-    kind.claim(player, task);
-    give(player, task.reward, 0);
-    return 0;
+    const code = trade(player, [], task.reward);
+    if (code === 0) kind.claim(player, task);
+    return code;
   }
   return REFUSED;
 }
