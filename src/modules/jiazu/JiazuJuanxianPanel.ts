@@ -40,8 +40,11 @@ export class JiazuJuanxianPanel extends JiazuJuanxianViewUI {
   protected override addListeners(): void {
     super.addListeners();
     const { dispatcher } = GlobalData;
-    for (const event of ["JIAZU_JUANXIAN_RES", "JIAZU_SELF_RES", "JIAZU_HURT_RES", "BAG_UPDATE"] as const) {
+    for (const event of ["JIAZU_JUANXIAN_RES", "JIAZU_SELF_RES", "JIAZU_HURT_RES"] as const) {
       this.addAutoListener(dispatcher, event, this, this.show);
+    }
+    for (const event of ["BAG_UPDATE", "PLAYER_UPDATE_MONEY"] as const) {
+      this.addAutoListener(dispatcher, event, this, this.showBoxes);
     }
     this.addAutoRegisteRedPoint(this.rpJuanxianReward, ["rp_jiazu_juanxian_reward"]);
   }
@@ -61,10 +64,14 @@ export class JiazuJuanxianPanel extends JiazuJuanxianViewUI {
   }
 
   private show(): void {
-    const { selfFamilyInfo: guild, juanxianIdList } = JiazuModel.instance;
+    const { selfFamilyInfo: guild } = JiazuModel.instance;
     showEmblem(this, guild);
     this.showLevel(guild?.[5] ?? 1, guild?.[6] ?? 0);
-    for (const [i, box] of this.boxes.entries()) box.show(juanxianIdList[i] ?? 0);
+    this.showBoxes();
+  }
+
+  private showBoxes(): void {
+    for (const [i, box] of this.boxes.entries()) box.show(JiazuModel.instance.juanxianIdList[i] ?? 0);
   }
 
   private showLevel(level: number, exp: number): void {

@@ -1,13 +1,16 @@
-import { setHeadIcon } from "../common/heads";
+import { setHeadIcon, setHeadIconMask } from "../common/heads";
 import { pownerNumToString } from "../common/numbers";
 import { JiazuCtrl } from "./JiazuCtrl";
 import type { Applicant } from "./messages";
 import { JiazuShenpiItemUI } from "./ui/JiazuShenpiItemUI";
 
+const HEAD_RADIUS = 43;
+
 /** Somebody who wants to join. */
 export class JiazuShenpiItem extends JiazuShenpiItemUI {
   protected override initialize(): void {
     super.initialize();
+    setHeadIconMask(this.img_touxiang, HEAD_RADIUS, HEAD_RADIUS, HEAD_RADIUS - 1);
     this.btn_tongguo.on("click", this, this.answer, [true]);
     this.btn_hulue.on("click", this, this.answer, [false]);
   }
