@@ -70,7 +70,7 @@ export class QtmCameraComponent extends CameraComponent {
     this.spot.x = this.view.offsetX;
     this.spot.y = this.view.offsetY;
     this.glideTo
-      .to({ x: place.x, y: place.y }, ms)
+      .to({ x: this.acrossFor(place.x), y: place.y }, ms)
       .onUpdate(() => this.view.updateOffset(this.spot.x, this.spot.y))
       .start();
   }
