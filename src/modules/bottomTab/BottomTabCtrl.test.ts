@@ -105,6 +105,15 @@ it("goes when the panel can't be made", async () => {
   expect([cameAtOnce, manager.isOpened(BROKEN), shown()]).toEqual([true, false, [false]]);
 });
 
+it("stays with the page before when the next one can't be made", async () => {
+  vi.spyOn(console, "error").mockImplementationOnce(() => {});
+  bar.openTabByPanel(BAG);
+  await settle();
+  manager.open(BROKEN);
+  await settle();
+  expect([shown(), bar.isShowing(BAG), bar.panelsStack]).toEqual([[BAG, true], true, [BAG]]);
+});
+
 it("goes with the panel of a tab that the player has tapped", async () => {
   bar.openTabByPanel(BAG);
   await settle();

@@ -346,7 +346,9 @@ export class WindowManager {
       }
       const View = this.classes.get(id);
       if (View && attempt(id, () => show(View))) return;
-      this.close(id);
+      // The page before it still stands there and needs its bar.
+      if (BottomTabCtrl.instance.isShowing(id)) BottomTabCtrl.instance.closeTab();
+      else this.close(id);
       SystemNoticeManager.instance.addNotice("界面加载失败，请重试", true);
     };
     if (atlases.length > 0) loader.load(atlases, done);
