@@ -18,7 +18,7 @@ it("reminds of a guild's goals from the level on that they ask for until the pla
   line.say(goals, [0, [[1, [[0, 2, [[0, 5, 5]]], 0]]]]);
   expect(isLit()).toBe(false);
   level.mockReturnValue(1);
-  GlobalData.dispatcher.event("JIAZU_SELF_RES");
+  GlobalData.dispatcher.event("JIAZU_HURT_RES");
   expect(isLit()).toBe(true);
   guild.mockReturnValue("");
   GlobalData.dispatcher.event("JIAZU_SELF_RES");

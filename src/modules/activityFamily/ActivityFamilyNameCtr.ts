@@ -23,7 +23,9 @@ export class ActivityFamilyNameCtr extends BaseCtrl {
     Channel.instance
       .subscribe(goals, this, ([, list]: Goals) => this.take(list))
       .subscribe(goalClaimed, this, ([code]: readonly [code: number]) => codeDispose(code, "领取成功"));
-    GlobalData.dispatcher.on("JIAZU_SELF_RES", this, this.followGuild);
+    for (const event of ["JIAZU_SELF_RES", "JIAZU_HURT_RES"] as const) {
+      GlobalData.dispatcher.on(event, this, this.followGuild);
+    }
   }
 
   private take(list: Goals[1]): void {
