@@ -16,12 +16,12 @@ const [SHOWN_MS, SECOND] = [10303, 1000];
 /** How hard the player has struck the guardian, and what that brings. */
 export class JiuMenTiduBossResult extends layout(BaseDialog, { width: 720, height: 487 }, [
   { type: "Image", var: "bg", skin: "common/img_common_huode01.png", width: 720, height: 487, mouseEnabled: true },
-  { ...outlined, text: "挑战结束", y: 74, width: 720, height: 44, align: "center", fontSize: 38, color: "#ffe9b8" },
-  { ...outlined, var: "rankTxt", y: 166, width: 720, align: "center", fontSize: 28 },
-  { ...outlined, var: "damageTxt", y: 208, width: 720, align: "center", fontSize: 28 },
-  { type: "Box", var: "rewardBox", x: 60, y: 258, width: 600, height: 99 },
-  { ...outlined, var: "noneTxt", text: "未获得名次奖励", y: 290, width: 720, align: "center", color: "#b8bfc9" },
-  { ...dialogHint, var: "txtTip", x: 160, y: 420, width: 400 },
+  { ...outlined, text: "挑战结束", y: 118, width: 720, height: 44, align: "center", fontSize: 38, color: "#ffe9b8" },
+  { ...outlined, var: "rankTxt", y: 184, width: 720, align: "center", fontSize: 28 },
+  { ...outlined, var: "damageTxt", y: 222, width: 720, align: "center", fontSize: 28 },
+  { type: "Box", var: "rewardBox", x: 60, y: 272, width: 600, height: 99 },
+  { ...outlined, var: "noneTxt", text: "未获得名次奖励", y: 304, width: 720, align: "center", color: "#b8bfc9" },
+  { ...dialogHint, var: "txtTip", x: 160, y: 426, width: 400 },
 ]) {
   private remaining = 0;
 

@@ -32,8 +32,8 @@ export class NineDoorFinalBattleResultAlert extends layout(BaseDialog, { width: 
     height: 487,
     mouseEnabled: true,
   },
-  { type: "Image", var: "resultImg", x: 200, y: 36, width: 320, height: 80 },
-  { type: "HTMLDivElement", var: "txtContent", x: 139, y: 180, width: 442, height: 120 },
+  { type: "Image", var: "resultImg", x: 200, y: 100, width: 320, height: 80 },
+  { type: "HTMLDivElement", var: "txtContent", x: 139, y: 196, width: 442, height: 120 },
   { ...goldButton, var: "okBtn", x: 260, y: 336 },
 ]) {
   private remaining = 0;
