@@ -16,7 +16,7 @@ import type { DeedTask, DeedTaskRecord } from "./deedTasks";
 import { EventTasks } from "./eventTasks";
 import { taskInfo } from "./festivalTasks";
 import { isFunctionOpen, runningActivities } from "./functions";
-import { TOLD } from "./gains";
+import { DRAWN, TOLD } from "./gains";
 import { pickWith, winsOf, won } from "./lottery";
 import { sendMail } from "./mail";
 import { onPayment, paymentsOf, sells, timesBought } from "./recharge";
@@ -31,8 +31,6 @@ const ROWS = 1000;
 const [TOKEN, BADGE] = [18242201, 18242206];
 /** The client type of rebates for which all players draw together is another one. */
 const OWN_REBATE = 4;
-/** The client shows these gains itself, when its light has stopped. */
-const HELD_BACK = 174;
 
 type Items = readonly (readonly [itemId: number, count: number])[];
 
@@ -316,7 +314,7 @@ function draw(player: Player, funcId: number, times: number): number {
   if (!spend(player, [[token, price * times]])) return REFUSED;
   changePool(player, funcId, left - before);
   used(player).counts[`${funcId}_${LUCK}`] = luck;
-  give(player, rewards, HELD_BACK);
+  give(player, rewards, DRAWN);
   won(player, `fair ${funcId}`, bestOf(row), best);
   explored(player, times);
   for (const hear of onFairDraw) hear(player, times);

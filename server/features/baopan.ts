@@ -10,14 +10,12 @@ import { veteran } from "../game/veteran";
 import { countOf, give, hasRoom, spend } from "./bag";
 import { deed } from "./deeds";
 import { isFunctionOpen } from "./functions";
-import { TOLD } from "./gains";
+import { DRAWN, TOLD } from "./gains";
 import { pick, winsOf, won } from "./lottery";
 import { sendsUnclaimed } from "./unclaimed";
 
 const [LUCK, SPIRIT] = [1, 2];
 const FUNCTIONS: Readonly<Record<number, number>> = { [LUCK]: 902521, [SPIRIT]: 902522 };
-/** Gains of this source wait until the balls have fallen. */
-const HELD_BACK = 174;
 const MOST_AT_ONCE = 50;
 const OWN_WINS = 20;
 
@@ -80,7 +78,7 @@ function draw(player: Player, count: number, type: number): [code: number, rewar
   const prizes = Array.from({ length: count }, () => drawOnce(player, type)).filter((prize) => prize !== null);
   spend(player, [[material, price * prizes.length]]);
   const gains = prizes.map(({ reward: [itemId, each] }) => [itemId, each] as const);
-  give(player, gains, HELD_BACK);
+  give(player, gains, DRAWN);
   drawn(player, prizes.length);
   won(player, `plate${type}`, bestOf(type), gains);
   const own = week(player).wins;

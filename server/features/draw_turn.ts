@@ -12,14 +12,13 @@ import { veteran } from "../game/veteran";
 import { countOf, give, hasRoom, spend } from "./bag";
 import { deed } from "./deeds";
 import { isFunctionOpen } from "./functions";
+import { DRAWN } from "./gains";
 import { pick } from "./lottery";
 
 type Unit = RowOf<"draw_turn_unit">;
 
 const [ROUNDS, PETS] = [1, 3];
 const FUNCTIONS: Readonly<Record<number, number>> = { [ROUNDS]: 902517, [PETS]: 902518 };
-/** Gains of this source wait until the wheel stands still. */
-const WHEEL = 174;
 const WISH_FAVOUR = 1.3;
 const COUNTS = [1, 10];
 const HOUR = 3_600_000;
@@ -93,7 +92,7 @@ function rollOnce(player: Player, turnId: number, count: number): messages.Roll 
   if (!spend(player, [[oneItem, count === 1 ? oneCount : tenCount]])) return [TOO_POOR, [], []];
   for (const { unitId } of units) turn.won[unitId] = (turn.won[unitId] ?? 0) + 1;
   if (units.some(({ unitId }) => unitId === turn.wish)) turn.wish = 0;
-  give(player, rewards, WHEEL);
+  give(player, rewards, DRAWN);
   spun(player, count);
   const big = units.filter(({ isDrop }) => isDrop > 0).flatMap(({ item }) => item);
   if (big.length > 0) logOf(player, turnId).push([player.role.serverId, player.id, player.role.name, big, clock.now()]);

@@ -13,14 +13,15 @@ import { veteran } from "../game/veteran";
 import { countOf, give, hasRoom, spend } from "./bag";
 import { deed } from "./deeds";
 import { isFunctionOpen } from "./functions";
+import { DRAWN } from "./gains";
 import { pick } from "./lottery";
 import { amountOf, announcedByTotal, ownTotals } from "./purse";
 
 type Unit = RowOf<"draw_unit">;
 type Amounts = readonly messages.Reward[];
 
-/** Gains of the first source are shown at once, those of the second when the cards have been turned. */
-const [DRAWN, CARDS, SILENT] = [1002, 174, 0];
+/** Gains of the first source are shown at once. */
+const [AT_ONCE, SILENT] = [1002, 0];
 const COUNTS = [1, 10, 100];
 const [PARTNERS, SPIRITS] = [391, 460];
 const DRAW_COIN = 95430001;
@@ -95,7 +96,7 @@ function drawFrom(player: Player, poolId: number, count: number): [code: number,
   if (rewards.length === 0) return [REFUSED, []];
   if (!hasRoom(player, rewards)) return [NO_ROOM, []];
   if (!spend(player, [priceOf(pool, count, (itemId) => countOf(player, itemId))])) return [TOO_POOR, []];
-  give(player, rewards, pool.funcId ? CARDS : DRAWN);
+  give(player, rewards, pool.funcId ? DRAWN : AT_ONCE);
   if (!pool.funcId) return [0, rewards];
   const besides = (BESIDES[pool.funcId] ?? []).map(([itemId, each]) => [itemId, each * count] as const);
   give(player, besides, SILENT);

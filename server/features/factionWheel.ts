@@ -11,13 +11,11 @@ import { veteran } from "../game/veteran";
 import { strengthens, tellAttributes } from "./attributes";
 import { give, hasRoom, spend } from "./bag";
 import { clans, factionPart, reward, skillsOf, tellOwn } from "./faction";
-import { TOLD } from "./gains";
+import { HELD_BACK, TOLD } from "./gains";
 import { pick, winsOf, won } from "./lottery";
 
 // What members get for what they do: the wheel of welfare, and skills.
 
-/** Gains of this source wait until the wheel stands still. */
-const WHEEL = 135;
 const LOTTERY = "clanWheel";
 const TEN = 10;
 /** What a draw adds to the blessing; a full one is worth a reward. */
@@ -65,7 +63,7 @@ function turn(player: Player, times: number): readonly [code: number, cells: rea
   part.blessing += BLESSES * times;
   part.awards += Math.floor(part.blessing / FULL);
   part.blessing %= FULL;
-  reward(player, gains, WHEEL);
+  reward(player, gains, HELD_BACK);
   won(player, LOTTERY, best(), gains);
   return [0, drawn.map(({ cell }) => cell)];
 }

@@ -4,5 +4,5 @@
  */
 export const [LISTED, TOLD] = [1, 4] as const;
 
-/** The client tells of these once its animation is over. */
-export const HELD_BACK = 60;
+/** Both wait for the end of an animation: then the first tell of themselves, the second are listed by the draw's page. */
+export const [HELD_BACK, DRAWN] = [60, 174] as const;

@@ -9,15 +9,13 @@ import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { give, hasRoom } from "./bag";
 import { isFunctionOpen } from "./functions";
-import { TOLD } from "./gains";
+import { DRAWN, TOLD } from "./gains";
 import { pick, winsOf, won } from "./lottery";
 import { onPayment, paidSince } from "./recharge";
 import { sendsUnclaimed } from "./unclaimed";
 
 const FUNCTION = 902340;
 const TEN = 10;
-/** Gains of this source wait until the wheel stands still. */
-const WHEEL = 136;
 const WINS_KEPT = 50;
 const LOTTERY = "wheel";
 
@@ -66,7 +64,7 @@ function draw(player: Player, kind: number): readonly [code: number, notes: read
   else own.drawn += count;
   part.wealth += count;
   own.wins = [...gains, ...own.wins].slice(0, WINS_KEPT);
-  give(player, gains, WHEEL);
+  give(player, gains, DRAWN);
   won(player, LOTTERY, best(), gains);
   return [0, notes];
 }

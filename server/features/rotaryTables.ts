@@ -10,7 +10,7 @@ import { answer } from "../game/requests";
 import { give, hasRoom } from "./bag";
 import { deed } from "./deeds";
 import { isFunctionOpen, runningActivities } from "./functions";
-import { TOLD } from "./gains";
+import { DRAWN, TOLD } from "./gains";
 import { pick, winsOf, won } from "./lottery";
 import { pay } from "./purse";
 import { sendsUnclaimed } from "./unclaimed";
@@ -36,8 +36,6 @@ export interface Wheel {
   /** Its prizes may be others from week to week. */
   edition(player: Player): readonly [type: number, param: number];
   milestones(player: Player): readonly Milestone[];
-  /** The source of its gains tells the client when to speak of them. */
-  readonly source: number;
   poolOf?(player: Player): number;
   /** Hears of each prize, and may make it larger. */
   paid?(player: Player, price: number, notes: readonly Note[]): void;
@@ -59,7 +57,7 @@ const bestOf = (prizes: readonly WheelPrize[]): number[] =>
 
 /** A wheel that is turned for ingots, with rewards for the points of all draws. */
 export function rotaryTable(wheel: Wheel) {
-  const { name, funcId, messages, currency, prices, period, source } = wheel;
+  const { name, funcId, messages, currency, prices, period } = wheel;
   const part = periodPart(name, period, () => ({ score: 0, claimed: [] as number[], notes: [] as Note[] }));
 
   const stateOf = (player: Player, { grade, need }: Milestone): ClaimState => {
@@ -96,7 +94,7 @@ export function rotaryTable(wheel: Wheel) {
     const own = part(player);
     own.score += count * POINTS_A_DRAW;
     own.notes = [...notes, ...own.notes].slice(0, KEPT);
-    give(player, gains, source);
+    give(player, gains, DRAWN);
     wheel.paid?.(player, price, notes);
     const best = bestOf(prizes);
     won(player, name, best, gains);

@@ -11,8 +11,6 @@ import { earn } from "./purse";
 import { rotaryTable } from "./rotaryTables";
 
 const [PRICES, POOL_SHARE] = [902502, 41004];
-/** Gains of this source wait until the light stands still. */
-const HELD_BACK = 112;
 const [TYPE, PARAM] = [2, 1];
 /** The first prize pays a part of the pool besides. */
 const [GREAT, GREAT_SHARE] = [1, 0.1];
@@ -29,7 +27,7 @@ function change(player: Player, by: number): void {
 
 const part = rotaryTable({
   ...{ name: "jackpotTable", title: "九州夺宝", funcId: 217, messages: jackpot, currency: INGOT },
-  ...{ period: days(), source: HELD_BACK },
+  period: days(),
   prices() {
     const [one = 0, ten = 0] = BlendCfg.instance.getIntParam(PRICES) ?? [];
     return [one, ten];

@@ -12,8 +12,6 @@ import { editionOf } from "./schedule";
 
 const PRICES = 902501;
 const RANKING = 902600;
-/** Gains of this source wait for the end of the show. */
-const HELD_BACK = 174;
 const PARAM = 1;
 
 /** Paid with bound ingots, for a week. A young server has its first face. */
@@ -25,7 +23,6 @@ const part = rotaryTable({
     messages: soaring,
     currency: BOUND_INGOT,
     period: weeks(),
-    source: HELD_BACK,
   },
   prices() {
     const [one = 0, ten = 0] = BlendCfg.instance.getIntParam(PRICES) ?? [];

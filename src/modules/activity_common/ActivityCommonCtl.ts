@@ -3,15 +3,12 @@ import { GlobalData } from "../../base/GlobalData";
 import { Channel } from "../../net/Channel";
 import type { Replied } from "../../net/message";
 import { BagModel } from "../bag/BagModel";
-import { delayedPutInBag } from "../bag/BagUtil";
+import { tellIfLeft } from "../bag/BagUtil";
 import { BaseCtrl } from "../common/BaseCtrl";
-import { formatItemData } from "../common/items";
 import { ActionOpenCfg } from "../config/ActionOpenCfg";
 import { ActivityCommonCfg } from "../config/ActivityCommonCfg";
-import { WindowManager } from "../core/WindowManager";
 import { windowRules } from "../core/windowRules";
 import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
-import { DropNoticeManager } from "../notice/DropNoticeManager";
 import { noticeError } from "../notice/noticeError";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { ActivityCommonModel, type ActivityState } from "./ActivityCommonModel";
@@ -153,11 +150,7 @@ export class ActivityCommonCtl extends BaseCtrl {
 
   private onSeverActivityBaseDrawShow([sub, slot, rewards]: Replied<typeof messages.drawShown>): void {
     GlobalData.dispatcher.event("SERVER_ACTIVITY_BASE_DRAW_SHOW", [sub, slot, rewards]);
-    // Whoever has left the board meanwhile hears at once what it has brought.
-    const board = ActionOpenCfg.instance.templateOf(sub)?.panelId ?? 0;
-    if (WindowManager.instance.isOpened(board)) return;
-    delayedPutInBag();
-    DropNoticeManager.instance.addItems(formatItemData(rewards));
+    tellIfLeft("SERVER_ACTIVITY_BASE_DRAW_SHOW", rewards);
   }
 
   // ---- red points

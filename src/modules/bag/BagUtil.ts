@@ -1,7 +1,12 @@
+import type { GameEvent } from "../../base/GameEvents";
+import { GlobalData } from "../../base/GlobalData";
+import { summed } from "../../utils/summed";
 import { getItemSubTypeById, getItemTypeById, getPartById } from "../common/itemIds";
+import { formatItemData } from "../common/items";
 import { BlendCfg } from "../config/BlendCfg";
 import { WindowManager } from "../core/WindowManager";
 import { ActiveTipSubTypeList } from "../item/ItemUtil";
+import { DropNoticeManager } from "../notice/DropNoticeManager";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import type { ItemRecord } from "../player/messages";
 import { PlayerCtrl } from "../player/PlayerCtrl";
@@ -17,6 +22,7 @@ const BEAST_GEAR = 8;
 const EQUIPMENT_BAG = 1;
 const CELLS_LEFT_FOR_SMELTING = 10007;
 
+const GAINS = 212;
 const MISSING_ITEM = 106;
 const SMELTING = 108;
 const RECYCLE = 738;
@@ -58,6 +64,24 @@ export function delayedPutInBag(): void {
   const bag = BagModel.instance;
   for (const [bagId, source, record] of bag.clearDelayedItems()) bag.enterBagTip(bagId, source, record, true);
   PlayerCtrl.instance.delayedPutInAddItems();
+}
+
+/** Lists what a draw has brought; equal things together, for a hundred would take a while to pass by. */
+export function showWon(
+  rewards: readonly (readonly [itemId: number, count: number, ...unknown[]])[],
+  ms?: number,
+): void {
+  if (rewards.length > 0) WindowManager.instance.open(GAINS, [formatItemData(summed(rewards)), null, ms]);
+}
+
+/**
+ * An event has brought the answer to a draw to its page, which tells in its own time what was won. Who has left the page
+ * meanwhile is told at once. Gains that are told when they are let out need not be listed.
+ */
+export function tellIfLeft(drawn: GameEvent, rewards: Parameters<typeof showWon>[0] = []): void {
+  if (GlobalData.dispatcher.hasListener(drawn)) return;
+  delayedPutInBag();
+  if (rewards.length > 0) DropNoticeManager.instance.addItems(formatItemData(summed(rewards)));
 }
 
 /** All cells of a bag, taken or free. */

@@ -1,6 +1,7 @@
 import { GlobalData } from "../../base/GlobalData";
 import { Channel } from "../../net/Channel";
 import type { Replied } from "../../net/message";
+import { tellIfLeft } from "../bag/BagUtil";
 import type { Wins } from "../cizhouDraw/messages";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { noticeError } from "../notice/noticeError";
@@ -56,5 +57,6 @@ export class ActivityBaoPanCtrl extends BaseCtrl {
     }
     ActivityBaoPanModel.instance.rewardList = rewards;
     GlobalData.dispatcher.event("QIAN_KUN_BAO_PAN_DRAW_RESULT");
+    tellIfLeft("QIAN_KUN_BAO_PAN_DRAW_RESULT", rewards);
   }
 }

@@ -1,11 +1,10 @@
 import { GlobalData } from "../../base/GlobalData";
 import { escapeHtml } from "../../engine/html/escapeHtml";
-import { summed } from "../../utils/summed";
-import { delayedPutInBag, openLackPropAlert } from "../bag/BagUtil";
+import { delayedPutInBag, openLackPropAlert, showWon } from "../bag/BagUtil";
 import { ruleHelp } from "../common/alerts";
 import { getPropCountById } from "../common/costs";
 import { formatHtmlStrByColor } from "../common/htmlTexts";
-import { formatItemData, getColorById, getIconById, getNameById } from "../common/items";
+import { getColorById, getIconById, getNameById } from "../common/items";
 import { BaopanCfg, PLATE_POOLS } from "../config/BaopanCfg";
 import { WindowConfig } from "../core/WindowConfig";
 import { WindowManager } from "../core/WindowManager";
@@ -18,7 +17,7 @@ import { BaoPanViewUI, PlatePoolUI, POOLS_Y } from "./ui/BaoPanViewUI";
 
 const RULES = 902521;
 const SECOND_PLATE = 902522;
-const [TASKS, GAINS] = [902523, 212];
+const TASKS = 902523;
 const BAR = 504;
 const [ENOUGH, SHORT] = ["#50ff28", "#ff5028"];
 const [TEN, FIFTY, FROM_HUNDRED] = [10, 50, 100];
@@ -35,6 +34,8 @@ export class BaoPanPanel extends BaoPanViewUI {
   private readonly pools: PlatePoolUI[] = [];
   /** What a long press has brought; null while nobody presses. */
   private collected: PlateReward[] | null = null;
+  /** What the balls bring that still fall. */
+  private readonly falling: PlateReward[] = [];
   private isPressed = false;
   private shownGreat = 0;
 
@@ -99,15 +100,16 @@ export class BaoPanPanel extends BaoPanViewUI {
     ActivityBaoPanCtrl.instance.ReqGetPlateServerRecord(this.type);
   }
 
-  /** What has been won is his, whether he has seen the balls land or not. */
+  /** What has been won is told, whether he has seen the balls land or not. */
   protected override onCloseed(): void {
     this.clearTimer(this, this.startLongPressDraw);
     this.clearTimer(this, this.executeLongPressDraw);
     this.clearTimer(this, this.showCollected);
     this.isPressed = false;
-    this.collected = null;
     this.ballsBox.destroyChildren();
-    delayedPutInBag();
+    this.falling.push(...(this.collected ?? []));
+    this.collected = null;
+    this.landed();
     super.onCloseed();
   }
 
@@ -250,18 +252,17 @@ export class BaoPanPanel extends BaoPanViewUI {
   }
 
   private showResult(rewards: readonly PlateReward[]): void {
+    this.falling.push(...rewards);
+    if (this.selectjump.selected) this.landed();
+    else this.drop(rewards, () => this.landed());
+  }
+
+  private landed(): void {
+    delayedPutInBag();
+    const rewards = this.falling.splice(0);
     if (rewards.length === 0) return;
-    const end = (): void => {
-      delayedPutInBag();
-      // Fifty by themselves would take a while to pass by.
-      WindowManager.instance.open(GAINS, [formatItemData(summed(rewards))]);
-      ActivityBaoPanCtrl.instance.ReqGetPlateServerRecord(this.type);
-    };
-    if (this.selectjump.selected) {
-      end();
-      return;
-    }
-    this.drop(rewards, end);
+    showWon(rewards);
+    ActivityBaoPanCtrl.instance.ReqGetPlateServerRecord(this.type);
   }
 
   private drop(rewards: readonly PlateReward[], end = (): void => {}): void {

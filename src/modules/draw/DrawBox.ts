@@ -1,5 +1,5 @@
 import { GlobalData } from "../../base/GlobalData";
-import { delayedPutInBag } from "../bag/BagUtil";
+import { delayedPutInBag, showWon } from "../bag/BagUtil";
 import { getPropCountById } from "../common/costs";
 import { getIconById } from "../common/items";
 import { DrawCard } from "./DrawCard";
@@ -20,6 +20,7 @@ export type DrawBoxParam = readonly [rewards: readonly Reward[], again: () => vo
 export class DrawBox extends DrawCardBoxUI {
   private readonly cards: DrawCard[] = [];
   private again: (() => void) | null = null;
+  private rewards: readonly Reward[] = [];
   private turned = 0;
 
   protected override initialize(): void {
@@ -38,6 +39,7 @@ export class DrawBox extends DrawCardBoxUI {
     if (!param) return;
     const [rewards, again] = param;
     this.again = again;
+    this.rewards = rewards;
     for (const card of this.cards.splice(0)) card.destroy();
     const lines = Math.ceil(rewards.length / A_LINE);
     for (const [i, reward] of rewards.entries()) {
@@ -58,7 +60,10 @@ export class DrawBox extends DrawCardBoxUI {
 
   override onClosed(type?: string): void {
     this.clearTimer(this, this.turnNext);
-    if (!this.drawNext.visible) delayedPutInBag();
+    if (!this.drawNext.visible) {
+      delayedPutInBag();
+      showWon(this.rewards);
+    }
     super.onClosed(type);
   }
 

@@ -1,6 +1,7 @@
 import { GlobalData } from "../../base/GlobalData";
 import { Channel } from "../../net/Channel";
 import type { Replied } from "../../net/message";
+import { tellIfLeft } from "../bag/BagUtil";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { DrawPoolCfg } from "../config/drawTables";
 import { WindowManager } from "../core/WindowManager";
@@ -70,7 +71,9 @@ export class DrawCtrl extends BaseCtrl {
     noticeError(code);
     // Pools with a page of their own show their cards there.
     const hasPage = (DrawPoolCfg.instance.getConfig(pool)?.funcId ?? 0) > 0;
-    if (code === 0 && !hasPage) WindowManager.instance.openDialog(ITEMS, [rewards, "恭喜获得"]);
+    if (code !== 0) return;
+    if (hasPage) tellIfLeft("DRAW_RESFIELDS", rewards);
+    else WindowManager.instance.openDialog(ITEMS, [rewards, "恭喜获得"]);
   }
 
   private UpdateXfCoinRes([amount]: Replied<typeof messages.drawCoins>): void {

@@ -1,13 +1,12 @@
 import { GlobalData } from "../../base/GlobalData";
 import { DeviceInfoManager } from "../../base/platform/DeviceInfoManager";
-import { summed } from "../../utils/summed";
-import { delayedPutInBag, openLackPropAlert } from "../bag/BagUtil";
+import { delayedPutInBag, openLackPropAlert, showWon } from "../bag/BagUtil";
 import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
 import { chancesOf } from "../common/chances";
 import { getPropCountById, useCurrencyConfirm } from "../common/costs";
 import { setHeadBg, setHeadIcon } from "../common/heads";
 import { isCurrency } from "../common/itemIds";
-import { formatItemData, getIconById, getItemQualityById } from "../common/items";
+import { getIconById, getItemQualityById } from "../common/items";
 import { msToDayHourMin } from "../common/timeFormats";
 import { openAlert } from "../commonAlert/openAlert";
 import { DrawPoolCfg, DrawUnitCfg } from "../config/drawTables";
@@ -29,7 +28,7 @@ const [PARTNERS, SPIRITS, LIMITED] = [391, 460, 465];
 const [BEST_DRAW, THIS_SERVER] = [4194304, 0];
 const [GIFTS, DRAW_SHOP] = [393, 74];
 const [PRIVILEGES, PRIVILEGE_PAGES] = [71002, [24071, 24072, 24073]];
-const [SPACE_GIFTS, RANKINGS, POOLS, UNITS, RESULT, GAINS] = [616, 618, 610, 611, 902533, 212];
+const [SPACE_GIFTS, RANKINGS, POOLS, UNITS, RESULT] = [616, 618, 610, 611, 902533];
 const [TEN, HUNDRED] = [10, 100];
 const MINUTE = 60_000;
 /** Without an answer by then the line has gone, and the player may draw again. */
@@ -264,10 +263,9 @@ export class DrawPanel extends DrawViewUI {
       windows.openDialog(RESULT, [rewards, () => this.drawHandler(draws)] satisfies DrawBoxParam);
       return;
     }
-    // Equal things together: a hundred would take a while to pass by.
     windows.close(RESULT);
-    windows.open(GAINS, [formatItemData(summed(rewards)), null, LONG_LOOK_MS]);
     delayedPutInBag();
+    showWon(rewards, LONG_LOOK_MS);
   }
 
   /** The chances by which the server draws. */

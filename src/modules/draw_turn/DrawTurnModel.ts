@@ -1,4 +1,5 @@
 import { GlobalData } from "../../base/GlobalData";
+import { tellIfLeft } from "../bag/BagUtil";
 import { getPropCountById } from "../common/costs";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { DrawTurnCfg } from "../config/DrawTurnCfg";
@@ -53,6 +54,7 @@ export class DrawTurnModel {
   setRoll(result: Roll): void {
     this.rolls.set(this._id, result);
     GlobalData.dispatcher.event("DRAW_TURN_RUNREPLY");
+    tellIfLeft("DRAW_TURN_RUNREPLY", result[2]);
   }
 
   setLog(log: readonly Win[]): void {

@@ -2,7 +2,7 @@ import type { RowOf } from "../../../content/table";
 import { GlobalData } from "../../base/GlobalData";
 import { escapeHtml } from "../../engine/html/escapeHtml";
 import { timer } from "../../engine/time/Timer";
-import { delayedPutInBag, openLackPropAlert } from "../bag/BagUtil";
+import { delayedPutInBag, openLackPropAlert, showWon } from "../bag/BagUtil";
 import { getPropCountById } from "../common/costs";
 import { formatHtmlStrByColor } from "../common/htmlTexts";
 import { getColorById, getIconById, getNameById } from "../common/items";
@@ -20,7 +20,7 @@ import { DrawTurnViewUI, MIDDLE_X, MIDDLE_Y, RADIUS, SLOTS } from "./ui/DrawTurn
 
 type Unit = RowOf<"draw_turn_unit">;
 
-const [WISH, LOG, GAINS] = [902519, 902520, 212];
+const [WISH, LOG] = [902519, 902520];
 const PET_WHEEL = 902518;
 const TEN = 10;
 const THROTTLE_MS = 500;
@@ -252,7 +252,7 @@ export class DrawTurnPanel extends DrawTurnViewUI {
           { label: "抽奖十次", cost: [oneItem, tenCount], draw: () => this.xunBaoHandler(1) },
         ],
       ]);
-    } else if (rewards.length > 0) WindowManager.instance.open(GAINS, [rewards.map(recordOf)]);
+    } else showWon(rewards);
     if (isLast) this.timerOnce(EMPTY_MS, this, this.toNextRound);
   }
 

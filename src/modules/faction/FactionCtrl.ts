@@ -2,7 +2,7 @@ import { GlobalData } from "../../base/GlobalData";
 import { Channel } from "../../net/Channel";
 import type { MessageId, Replied } from "../../net/message";
 import { BagCtrl } from "../bag/BagCtrl";
-import { delayedPutInBag } from "../bag/BagUtil";
+import { tellIfLeft } from "../bag/BagUtil";
 import { BottomTabCtrl } from "../bottomTab/BottomTabCtrl";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { BlendCfg } from "../config/BlendCfg";
@@ -22,7 +22,6 @@ const [WELCOME, INVITATION] = [901841, 901843];
 /** Who belongs to no clan any more has nothing to see there; the list of applicants leads back to the members. */
 const OWN_PAGES = [901840, 295, 269, 443, 901848, 901849, 901852];
 const OWN_DIALOGS = [901844, 272, 901845, 901846, 327, 267, 444, 901850, 901851];
-const WHEEL = 269;
 const BOXES_TO_HELP = 901849;
 /** 0 applies, 1 withdraws. */
 const APPLY = 0;
@@ -132,8 +131,7 @@ export class FactionCtrl extends BaseCtrl {
       }
       this.model.turnResult = cells;
       dispatcher.event("FACTION_TURN_RESULT");
-      // Whoever has left the wheel meanwhile hears at once what it has given.
-      if (!WindowManager.instance.isOpened(WHEEL)) delayedPutInBag();
+      tellIfLeft("FACTION_TURN_RESULT");
     });
     this.hear(messages.boxCounters, (counters) => {
       this.model.boxInfo = counters;

@@ -1,15 +1,12 @@
 import { GlobalData } from "../../base/GlobalData";
 import { Channel } from "../../net/Channel";
 import type { Replied } from "../../net/message";
-import { delayedPutInBag } from "../bag/BagUtil";
+import { tellIfLeft } from "../bag/BagUtil";
 import { BaseCtrl } from "../common/BaseCtrl";
-import { WindowManager } from "../core/WindowManager";
 import { noticeError } from "../notice/noticeError";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import * as messages from "./messages";
 import { PayRewardModel } from "./PayRewardModel";
-
-const WHEEL = 2400;
 
 /** Speaks with the server of the wheel of the god of wealth. */
 export class PayRewardCtrl extends BaseCtrl {
@@ -61,8 +58,7 @@ export class PayRewardCtrl extends BaseCtrl {
     }
     PayRewardModel.instance.noteList = notes;
     GlobalData.dispatcher.event("PAYREWARD_RUNREPLY");
-    // Whoever has left the wheel meanwhile hears at once what it has brought.
-    if (!WindowManager.instance.isOpened(WHEEL)) delayedPutInBag();
+    tellIfLeft("PAYREWARD_RUNREPLY", notes);
   }
 
   private claimed([code]: Replied<typeof messages.wealthClaimed>): void {

@@ -1,7 +1,7 @@
 import { GlobalData } from "../../base/GlobalData";
 import { escapeHtml } from "../../engine/html/escapeHtml";
 import { timer } from "../../engine/time/Timer";
-import { delayedPutInBag } from "../bag/BagUtil";
+import { delayedPutInBag, showWon } from "../bag/BagUtil";
 import { COLOR_GREEN, COLOR_RED } from "../common/colours";
 import { formatHtmlStrByColor } from "../common/htmlTexts";
 import { getColorById, getNameById } from "../common/items";
@@ -9,17 +9,16 @@ import { BlendCfg } from "../config/BlendCfg";
 import { PayRewardCfg, payRewardWeightCfg } from "../config/PayRewardCfg";
 import { WindowManager } from "../core/WindowManager";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
-import type { ItemRecord } from "../player/messages";
 import { ClaimState } from "../widgets/Claimable";
 import { LapSpin } from "../widgets/LapSpin";
 import { ProgressBarCtrl } from "../widgets/ProgressBarCtrl";
-import type { DrawKind, Note } from "./messages";
+import type { DrawKind } from "./messages";
 import { PayRewardCtrl } from "./PayRewardCtrl";
 import { PayRewardModel } from "./PayRewardModel";
 import { angleOf, MIDDLE_X, MIDDLE_Y, SyhCaishensongliViewUI } from "./ui/SyhCaishensongliViewUI";
 
 const REBATE = 84001;
-const [WEALTH, RECORD, ODDS, GAINS] = [197, 198, 1272, 212];
+const [WEALTH, RECORD, ODDS] = [197, 198, 1272];
 const TEN = 10;
 const COOL_DOWN_MS = 1000;
 const POINTER_RADIUS = 165;
@@ -28,7 +27,6 @@ const WINS_SHOWN = 10;
 const START = { x: 300, y: 350 };
 
 const refuse = (text: string): void => SystemNoticeManager.instance.addNotice(text, true);
-const recordOf = ([itemId, count]: Note): ItemRecord => [itemId, count, 0, null];
 
 /** The wheel of the god of wealth: its prizes, the draws that are left, and who has won. */
 export class SyhCaishensongliPanel extends SyhCaishensongliViewUI {
@@ -121,7 +119,7 @@ export class SyhCaishensongliPanel extends SyhCaishensongliViewUI {
     const show = (): void => {
       if (notes.length === 1) GlobalData.dispatcher.event("PAY_REWARD_EFFECT", [[first[0], START, this.height]]);
       delayedPutInBag();
-      WindowManager.instance.open(GAINS, [notes.map(recordOf)]);
+      showWon(notes);
     };
     if (notes.length > 1) show();
     else {

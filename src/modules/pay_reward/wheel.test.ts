@@ -4,7 +4,6 @@ import { tap } from "../../../test/views";
 import { useTables } from "../../../tools/tables/useTables";
 import { Stage } from "../../engine/stage/Stage";
 import { timer } from "../../engine/time/Timer";
-import { BagModel } from "../bag/BagModel";
 import { WindowManager } from "../core/WindowManager";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import * as messages from "./messages";
@@ -43,11 +42,12 @@ it("gives a free draw to one who has none left, and ten only to who has ten", ()
 });
 
 it("tells what was won when the wheel stands still, at once for ten, and also when it is closed before", () => {
-  const told = (): unknown => open.mock.calls.filter(([id]) => id === GAINS).map(([, param]) => param);
+  const told = (): unknown =>
+    open.mock.calls.flatMap(([id, param]) => (id === GAINS ? [(param as unknown[] | undefined)?.[0]] : []));
   line.say(messages.drawn, [0, [[INGOT, 3, 2]]]);
   expect(told()).toEqual([]);
   timer.advance(12_000);
-  expect([told(), panel.gaoguang3.visible]).toEqual([[[[[INGOT, 3, 0, null]]]], true]);
+  expect([told(), panel.gaoguang3.visible]).toEqual([[[[INGOT, 3, 0, null]]], true]);
   line.say(messages.drawn, [0, Array.from({ length: 10 }, () => [INGOT, 1, 0] as const)]);
   expect(told()).toHaveLength(2);
   line.say(messages.drawn, [0, [[INGOT, 4, 3]]]);
@@ -55,7 +55,6 @@ it("tells what was won when the wheel stands still, at once for ten, and also wh
   expect(told()).toHaveLength(3);
   panel.destroy();
   // Left before the answer has come.
-  const release = vi.spyOn(BagModel.instance, "clearDelayedItems");
   line.say(messages.drawn, [0, [[INGOT, 4, 3]]]);
-  expect(release).toHaveBeenCalledOnce();
+  expect(told()).toHaveLength(4);
 });

@@ -1,5 +1,6 @@
 import { GlobalData } from "../../base/GlobalData";
 import { Channel } from "../../net/Channel";
+import { tellIfLeft } from "../bag/BagUtil";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { noticeError } from "../notice/noticeError";
 import type { Lucky, Note, WheelMessages, WheelState } from "./messages";
@@ -56,5 +57,6 @@ export abstract class RotaryCtrl extends BaseCtrl {
     this.model.getNoteList = notes;
     this.model.getNoteListGj = best;
     GlobalData.dispatcher.event(this.model.events.drawn);
+    tellIfLeft(this.model.events.drawn, notes);
   }
 }

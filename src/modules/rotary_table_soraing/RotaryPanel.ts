@@ -1,20 +1,20 @@
 import { GlobalData } from "../../base/GlobalData";
 import { escapeHtml } from "../../engine/html/escapeHtml";
 import { timer } from "../../engine/time/Timer";
-import { delayedPutInBag } from "../bag/BagUtil";
+import { delayedPutInBag, showWon } from "../bag/BagUtil";
 import { buttonLight } from "../common/buttonLight";
 import { CustomClip } from "../common/CustomClip";
 import { getPropCountById, useCurrencyConfirm } from "../common/costs";
 import { formatHtmlStrByColor } from "../common/htmlTexts";
-import { getColorById, getIconById, getNameById } from "../common/items";
+import { formatItemData, getColorById, getIconById, getNameById } from "../common/items";
 import { msToDayHourMin } from "../common/timeFormats";
 import { openAlert } from "../commonAlert/openAlert";
 import { DuobaoWeightCfg, type WheelPrize } from "../config/DuobaoWeightCfg";
 import { WindowManager } from "../core/WindowManager";
 import { SystemNoticeManager } from "../notice/SystemNoticeManager";
-import type { ItemRecord } from "../player/messages";
 import { ClaimState } from "../widgets/Claimable";
 import { ProgressBarCtrl } from "../widgets/ProgressBarCtrl";
+import type { Note } from "./messages";
 import { RotaryViewUI } from "./ui/wheelViews";
 import type { WheelKind } from "./wheels";
 
@@ -23,7 +23,6 @@ const COOL_DOWN_MS = 500;
 const ANSWER_MS = 5000;
 const SECOND = 1000;
 const LUCKY_SHOWN = 10;
-const GAINS = 212;
 const BOX_LIGHT = { x: -63, y: -63, scale: 0.8 };
 const [PLAIN, SHORT] = ["#ffffff", "#ef432c"];
 
@@ -42,6 +41,8 @@ export abstract class RotaryPanel extends RotaryViewUI {
   private readonly boxLight = CustomClip.createClip("qlfhAward", null, false);
   private lockedUntil = 0;
   private isDrawing = false;
+  /** What the wheel has yet to tell. */
+  private won: readonly Note[] = [];
 
   protected override initialize(): void {
     super.initialize();
@@ -83,9 +84,9 @@ export abstract class RotaryPanel extends RotaryViewUI {
     this.updateSeverList();
   }
 
-  /** What has been won is his, whether he has seen it or not. */
+  /** What has been won is told even when nobody waits for the wheel. */
   protected override onCloseed(): void {
-    this.endDrawing();
+    this.showGains();
     for (const light of this.lights) light(false);
     this.boxLight.stop();
     super.onCloseed();
@@ -160,31 +161,30 @@ export abstract class RotaryPanel extends RotaryViewUI {
 
   private endDrawing(): void {
     this.clearTimer(this, this.endDrawing);
-    if (this.isDrawing) delayedPutInBag();
     this.isDrawing = false;
+    delayedPutInBag();
   }
 
   private PayRewardRunReply(): void {
     this.clearTimer(this, this.endDrawing);
-    const { getNoteList: notes } = this.wheel.model;
-    const end = (): void => {
-      this.endDrawing();
-      this.showGains(notes.map(([itemId, count]) => [itemId, count, 0, null]));
-    };
-    if (notes.length > 1) end();
-    else this.play(end);
+    this.won = this.wheel.model.getNoteList;
+    if (this.won.length > 1) this.showGains();
+    else this.play(() => this.showGains());
   }
 
-  private showGains(gains: readonly ItemRecord[]): void {
+  private showGains(): void {
     const { model, currency } = this.wheel;
-    if (gains.length > 1) {
+    const { won } = this;
+    this.won = [];
+    this.endDrawing();
+    if (won.length > 1) {
       openAlert(315, [
-        gains,
+        formatItemData(won),
         [
           { label: "抽奖一次", cost: [currency, model._oneMoney], draw: () => this.xunBaoHandler(0) },
           { label: "抽奖十次", cost: [currency, model._tenMoney], draw: () => this.xunBaoHandler(1) },
         ],
       ]);
-    } else WindowManager.instance.open(GAINS, [gains]);
+    } else showWon(won);
   }
 }

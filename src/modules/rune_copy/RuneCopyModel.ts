@@ -1,4 +1,5 @@
 import { GlobalData } from "../../base/GlobalData";
+import { tellIfLeft } from "../bag/BagUtil";
 import { type FloorResult, floorResult, isBeatable } from "../bigTower/floors";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { SceneCopyRuneCfg } from "../config/SceneCopyRuneCfg";
@@ -33,6 +34,7 @@ export class RuneCopyModel {
   set dialResult(prize: number) {
     this._dialResult = prize;
     GlobalData.dispatcher.event("DIAL_RESULT_UPDATE");
+    tellIfLeft("DIAL_RESULT_UPDATE");
   }
 
   saveDate([progress, isGetDailyAward]: RuneCopy): void {
