@@ -115,7 +115,6 @@ function draw(
   return [0, items];
 }
 
-/** Equal things arrive as one: each is announced for a while. */
 /** He has keys for sixty draws of most hunts, and is near the luck. */
 veteran((player) => {
   for (const type of [0, 3, 4]) {

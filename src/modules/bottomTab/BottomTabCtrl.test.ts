@@ -7,6 +7,7 @@ import { Image } from "../../engine/ui/Image";
 import { BaseView } from "../core/BaseView";
 import { PANEL, WindowConfig, type WindowRow } from "../core/WindowConfig";
 import { WindowManager } from "../core/WindowManager";
+import { FuncOpenModel } from "../funcOpen/FuncOpenModel";
 import { LayerManager } from "../layer/LayerManager";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import { BottomTabConfig } from "./BottomTabConfig";
@@ -22,6 +23,8 @@ class Page extends BaseView {
 
 const [BAG, SMELTING, ALONE, LOCKED, BROKEN, LATER] = [11, 12, 13, 14, 15, 16];
 const CLOSED_FUNCTION = 500;
+/** A function and its pages. */
+const [GIFTS, POINTS, LUCK] = [700, 701, 702];
 const manager = WindowManager.instance;
 const bar = BottomTabCtrl.instance;
 const SLOW_ATLAS = "res/atlas/slow.atlas";
@@ -31,7 +34,7 @@ const page = (id: number, funcId = 0, atlas: string | null = null): WindowRow =>
 
 beforeAll(async () => {
   vi.spyOn(loader, "load").mockImplementation(((_urls: unknown, done?: () => void) => done?.()) as never);
-  await useTables({});
+  await useTables({ action_open: [{ id: GIFTS, group: [POINTS, POINTS, LUCK] }, { id: POINTS }, { id: LUCK }] });
   LayerManager.instance.init();
   WindowConfig.register([page(BAG), page(SMELTING, 0, SLOW_ATLAS), page(ALONE), page(LOCKED, CLOSED_FUNCTION)]);
   WindowConfig.register([
@@ -42,6 +45,9 @@ beforeAll(async () => {
   tabs.push({ enterFuncId: 1, label: "熔炼", icon: "smelt", panels: [[SMELTING]] });
   tabs.push({ enterFuncId: 2, label: "关闭", icon: "lock", panels: [[LOCKED]] });
   tabs.push({ enterFuncId: 3, label: "坏", icon: "broken", panels: [[BROKEN]] });
+  WindowConfig.register([page(POINTS, POINTS), page(LUCK, LUCK)]);
+  tabs.push({ enterFuncId: GIFTS, label: "积分", icon: "points", panels: [[POINTS]] });
+  tabs.push({ enterFuncId: GIFTS, label: "欧气", icon: "luck", panels: [[LUCK, "drawoqRp"]] });
   BottomTabConfig.instance.init();
 });
 
@@ -203,6 +209,16 @@ it("brings nothing back for the next account", async () => {
   bar.enterScene(true);
   await settle();
   expect(shown()).toEqual([false]);
+});
+
+it("leads to the first page of a function, and when news count to the page that has them", () => {
+  vi.spyOn(FuncOpenModel.instance, "getFuncIsOpen").mockReturnValue(true);
+  RedPointCtrl.instance.setRPProperty("drawoqRp", true);
+  const pages = [false, true].map((checksNews) => {
+    bar.openTabByFunc(GIFTS, checksNews);
+    return bar.tab.panelId;
+  });
+  expect(pages).toEqual([POINTS, LUCK]);
 });
 
 it("leaves red points alight that it collects for a window without a function", () => {

@@ -123,7 +123,7 @@ export class BottomTabCtrl {
       this.rowOfFunction(key) ??
       this.rowOfFunction(ActionOpenCfg.instance.getCfgById(key)?.group[0] ?? 0) ??
       BottomTabConfig.instance.getTabInfoByEnterId(funcId);
-    if (tabRow) this.openFound(this.findPanel(tabRow, subs, checkRed), key);
+    if (tabRow) this.openFound(subs.length > 0 ? this.findPanel(tabRow, subs, checkRed) : 0, key);
   }
 
   /** Opens an activity made of templates where there is news, else with its first page. */
@@ -327,24 +327,16 @@ export class BottomTabCtrl {
     return BottomTabConfig.instance.getTabInfoByPanelId(GlobalData.getPanelIDByFuncID(funcId));
   }
 
-  /** The window of the first open sub-function that has one in the row; with `checkRed` a lit panel before it. */
+  /** The first page with news, if they count; else that of the first open function, else the first of all. */
   private findPanel(row: TabRow, subs: readonly number[], checkRed: boolean): number {
-    let first = 0;
-    for (const sub of subs) {
-      const wanted = GlobalData.getPanelIDByFuncID(sub);
-      for (const panelId of row[0].flat()) {
-        const funcId = WindowConfig.instance.getFuncIDByPanelId(panelId);
-        if (!FuncOpenModel.instance.getFuncIsOpen(funcId)) continue;
-        if (checkRed && this.isLit(panelId, funcId)) return panelId;
-        if (panelId === wanted) return panelId;
-        first ||= panelId;
-      }
-    }
-    return first;
+    const panels = row[0].flat().filter((id) => canOpen(WindowConfig.instance.getFuncIDByPanelId(id)));
+    const lit = checkRed ? panels.find((id) => this.isLit(id)) : undefined;
+    const wanted = subs.map((id) => GlobalData.getPanelIDByFuncID(id)).find((id) => panels.includes(id));
+    return lit ?? wanted ?? panels[0] ?? 0;
   }
 
-  private isLit(panelId: number, funcId: number): boolean {
-    const tied = RedPointCtrl.instance.getPropertysByFuncID(funcId);
+  private isLit(panelId: number): boolean {
+    const tied = RedPointCtrl.instance.getPropertysByFuncID(WindowConfig.instance.getFuncIDByPanelId(panelId));
     const names = tied.length > 0 ? tied : BottomTabConfig.instance.getRpsByPanelId(panelId);
     return names.some((name) => RedPointCtrl.instance.getRPProperty(name));
   }
