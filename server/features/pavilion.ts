@@ -1,10 +1,10 @@
 import { BlendCfg } from "../../src/modules/config/BlendCfg";
 import { StoreCfg } from "../../src/modules/config/StoreCfg";
-import { BOUND_INGOT } from "../../src/modules/player/currencies";
+import { INGOT } from "../../src/modules/player/currencies";
 import * as messages from "../../src/modules/store/messages";
 import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
-import { NO_BOUND_INGOTS, REFUSED } from "../game/refusals";
+import { NO_INGOTS, REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
 import { spend } from "./bag";
 import { pick } from "./lottery";
@@ -52,8 +52,8 @@ answer(messages.buyPavilionGoods, (player, [id]) => {
 
 answer(messages.refreshPavilion, (player) => {
   const [price = 0] = BlendCfg.instance.getIntParam(REFRESH_PRICE) ?? [];
-  const isPaid = price > 0 && spend(player, [[BOUND_INGOT, price]]);
+  const isPaid = price > 0 && spend(player, [[INGOT, price]]);
   if (isPaid) renew(player);
   tell(player);
-  player.send(messages.pavilionRefreshed, [isPaid ? 0 : NO_BOUND_INGOTS]);
+  player.send(messages.pavilionRefreshed, [isPaid ? 0 : NO_INGOTS]);
 });

@@ -17,7 +17,9 @@ const isBareList = (param: GainParam | readonly ItemRecord[]): param is readonly
 const PER_ROW = 5;
 const MOST_ROWS = 2;
 const ROW_HEIGHT = 150;
-const GAP = 26;
+const GAP = 38;
+/** Long names keep clear of each other. */
+const NAME = { x: -15, y: 104, width: 130 };
 const ABOVE_ROWS = 206;
 const BELOW_ROWS = 40;
 const STEP_MS = 50;
@@ -80,6 +82,7 @@ export class GainPanel extends GainPanelUI {
     this.itemBox.removeChildren();
     for (const [i, item] of items.entries()) {
       const cell = (this.cells[i] ??= BaseItem.create());
+      cell.namePos(NAME.x, NAME.y, undefined, NAME.width);
       cell.nameVisible = true;
       cell.data = item;
       cell.y = Math.floor(i / PER_ROW) * ROW_HEIGHT;

@@ -2,6 +2,7 @@ import { GlobalData } from "../../base/GlobalData";
 import type { PointLike } from "../../engine/display/Sprite";
 import { Channel } from "../../net/Channel";
 import type { Replied } from "../../net/message";
+import { tellIfLeft } from "../bag/BagUtil";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { getIconById } from "../common/items";
 import { TreasureCfg } from "../config/TreasureCfg";
@@ -54,6 +55,13 @@ export class TreasureCtrl extends BaseCtrl {
   private xunbaoReply(reply: Replied<typeof messages.hunted>): void {
     TreasureModel.instance.runXunbaoReply = reply;
     GlobalData.dispatcher.event("RUN_XUNBAO_REPLY");
+    const [type, , items] = reply;
+    // What goes to a bag of its own isn't told by the way.
+    if (hunts[type]?.bag)
+      tellIfLeft(
+        "RUN_XUNBAO_REPLY",
+        items.map((id) => [id, 0] as const),
+      );
   }
 
   private updateFinds([type, all, own]: Replied<typeof messages.finds>): void {

@@ -4,7 +4,7 @@ import { fitLine } from "../common/fitLine";
 import { getColorById, getIconById, getNameById } from "../common/items";
 import { timeStampToHHMMSS } from "../common/timeFormats";
 import { DataCfg } from "../config/DataCfg";
-import { BOUND_INGOT } from "../player/currencies";
+import { INGOT } from "../player/currencies";
 import type { PavilionGoods } from "../store/messages";
 import { StoreCtrl } from "../store/StoreCtrl";
 import { StoreModel } from "../store/StoreModel";
@@ -94,7 +94,7 @@ export class ZXianYuStorePanel extends ZXianYuStoreViewUI {
 
   private renew(): void {
     const price = ZXianYuModel.instance.updateVlaue?.[1] ?? 0;
-    if (getPropCountById(BOUND_INGOT) >= price) StoreCtrl.instance.F5YuGe();
+    if (getPropCountById(INGOT) >= price) StoreCtrl.instance.F5YuGe();
     else goldNotEnoughAlert();
   }
 }
