@@ -16,6 +16,9 @@ const chosen = (kind: number): number => {
 
 /** Walks to whom the player has chosen and strikes him; the blow settles who is the stronger. */
 export class QtmMoveToMonster extends FightAction {
+  /** The blow is on its way. On a slow phone that takes longer than the pause behind it: it lands all the same. */
+  private isStriking = false;
+
   constructor(owner: Role) {
     super("QtmMoveToMonster", owner);
   }
@@ -28,12 +31,13 @@ export class QtmMoveToMonster extends FightAction {
   }
 
   protected override onUpdate(): Status {
-    if (this.fighter.isCooldown()) return this.because(1, RUNNING);
+    if (this.isStriking || this.fighter.isCooldown()) return this.because(1, RUNNING);
     if (chosen(FIGHTS) === NOBODY) return this.because(2, FAILURE);
     const target = this.center.getRole(chosen(FIGHTS));
     if (!target || target.isDeath()) return this.because(5, FAILURE);
     this.fighter.setTarget(target);
     if (this.fighter.isValidRange()) {
+      this.isStriking = true;
       this.owner.once("playerCombatComplete", this, this.settle);
       this.strike();
     } else if (!this.mover.running) this.chase();
@@ -41,11 +45,13 @@ export class QtmMoveToMonster extends FightAction {
   }
 
   protected override onExit(): void {
+    this.isStriking = false;
     this.owner.off("playerCombatComplete", this, this.settle);
     this.letGo();
   }
 
   private settle(): void {
+    this.isStriking = false;
     const { target } = this.fighter;
     if (target) this.owner.publish("useSkill", target.id, this.caster.selectSkill());
   }

@@ -63,10 +63,13 @@ export class QtmHumanBrainComponent extends RoleSceneAIComponent {
       return;
     }
     if (type !== MONSTER && type !== NPC) return;
+    const work = type === MONSTER ? FIGHT : USE;
+    // Whoever taps the same one again doesn't make him begin anew.
+    if (QtmPlayerModel.instance.selectTargetId === id && this.event.priority === work) return;
     QtmPlayerModel.instance.selectTarget(type === MONSTER ? FIGHTS : COUNTS, id);
     // The newest tap counts, whatever he is at.
     this.event.reset();
-    this.event.trigger(type === MONSTER ? FIGHT : USE);
+    this.event.trigger(work);
   }
 
   /** All that must fall before a unit, each behind the one that it guards. */

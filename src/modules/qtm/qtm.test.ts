@@ -75,6 +75,22 @@ it("lets the higher number win and grow, a tie too, and kills the hero by a high
   expect([GameCenter.instance.roleIds, GameCenter.instance.getMyRole()?.isDeath()]).toEqual([[OWN_ID], false]);
 });
 
+it("settles a fight with the first blow, however few pictures a second a phone shows", () => {
+  const strikes = vi.fn();
+  center().getRole(EQUAL)?.on("strike", null, strikes);
+  tap(EQUAL);
+  timer.advance(6000, 200);
+  expect([number(), isGone(EQUAL), strikes.mock.calls.length]).toEqual([14, true, 1]);
+});
+
+it("beats whom an impatient player taps over and over", () => {
+  for (let i = 0; i < 30; i++) {
+    if (!isGone(EQUAL)) tap(EQUAL);
+    timer.advance(200);
+  }
+  expect([number(), isGone(EQUAL)]).toEqual([14, true]);
+});
+
 it("counts what the hero uses, rounds up, and ends the level once when he falls below nothing", () => {
   tap(HALF);
   passUntil(() => isGone(HALF));
