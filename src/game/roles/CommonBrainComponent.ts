@@ -29,8 +29,9 @@ const dies = (next: number): boolean => next === DEAD;
 /** Plays what the server says of a role: it stands, walks, fights, falls. */
 export class CommonBrainComponent extends RoleComponent {
   state = NO_STATUS;
-  private readonly mover = this.owner.getComponent(LocomotorComponent);
-  private readonly fighter = this.owner.getComponent(CombatComponent);
+  /** Some worlds have their own ones. */
+  private readonly mover = this.owner.getComponentByCls(LocomotorComponent);
+  private readonly fighter = this.owner.getComponentByCls(CombatComponent);
   private attacks: (readonly [targetId: number, skillId: number])[] = [];
   /** Marks the ground that the role is about to hit. */
   protected warning: WarningEffect | null = null;

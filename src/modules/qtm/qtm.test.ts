@@ -18,6 +18,8 @@ const [DEFEAT, VICTORY] = [3103, 3104];
 /** Units by their ids: who fights, and what counts. */
 const [WEAK, EQUAL, STRONG, PLUS, MINUS, HALF, GUARD, BOSS] = [1, 2, 3, 11, 12, 13, 4, 5];
 
+const BITE = 91010001;
+
 const unit = (id: number, fight: number, x: number, more: object = {}) => ({
   ...{ id, levelId: 1, type: 1, occ: 1, fight, pos: [x, 30], monsterSkill: 0, ...more },
 });
@@ -28,7 +30,7 @@ const tables: Content = {
   qtm_scene: [{ levelId: 1, mapId: 1001, fight: 7, born: [30, 40] }],
   qtm_monster: [
     unit(WEAK, 3, 20),
-    unit(EQUAL, 7, 26),
+    unit(EQUAL, 7, 26, { monsterSkill: BITE }),
     unit(STRONG, 99, 30),
     thing(PLUS, 1, 3, 34),
     thing(MINUS, 2, 8, 38),
@@ -38,7 +40,7 @@ const tables: Content = {
   ],
   npc: [{ id: 51, model: 1 }],
   skill: [8001, 8002, 8003, 8004, 8005].map((id) => ({ id: id * 10_000 + 1, kind: 2 })),
-  skill_effect: [8001, 8002, 8003, 8004, 8005].map((id) => ({ id: id * 10_000 })),
+  skill_effect: [8001, 8002, 8003, 8004, 8005, 9101].map((id) => ({ id: id * 10_000 })),
   blend: [{ id: 303, numbers: [3000] }],
 };
 
@@ -75,12 +77,14 @@ it("lets the higher number win and grow, a tie too, and kills the hero by a high
   expect([GameCenter.instance.roleIds, GameCenter.instance.getMyRole()?.isDeath()]).toEqual([[OWN_ID], false]);
 });
 
-it("settles a fight with the first blow, however few pictures a second a phone shows", () => {
-  const strikes = vi.fn();
-  center().getRole(EQUAL)?.on("strike", null, strikes);
+it("settles a fight with one blow from each side, however few pictures a second a phone shows", () => {
+  const strikes: unknown[] = [];
+  for (const role of [center().getMyRole(), center().getRole(EQUAL)]) {
+    role?.on("strike", null, (_, skill) => void strikes.push(skill));
+  }
   tap(EQUAL);
   timer.advance(6000, 200);
-  expect([number(), isGone(EQUAL), strikes.mock.calls.length]).toEqual([14, true, 1]);
+  expect([number(), isGone(EQUAL), strikes]).toEqual([14, true, [8001, 9101]]);
 });
 
 it("beats whom an impatient player taps over and over", () => {
