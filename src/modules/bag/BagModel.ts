@@ -245,16 +245,15 @@ export class BagModel extends BagItems {
     return this.gains.clearDelayedItems();
   }
 
-  /** Offers to activate what the gained item unlocks. */
+  /** Offers to activate what the gained item unlocks. True when the player sees the offer now. */
   checkShowActiveItem(record: ItemRecord): boolean {
     const [id] = record;
     if (getItemTypeById(id) !== MATERIAL || !ActiveTipSubTypeList.includes(getItemSubTypeById(id))) return false;
-    this.popActiveTip(record);
-    return true;
+    return this.popActiveTip(record);
   }
 
-  popActiveTip([id]: ItemRecord): void {
-    offerActivation(id);
+  popActiveTip([id]: ItemRecord): boolean {
+    return offerActivation(id);
   }
 
   /** Whether the player should look at an item. */

@@ -76,10 +76,14 @@ export function showWon(
 
 /**
  * An event has brought the answer to a draw to its page, which tells in its own time what was won. Who has left the page
- * meanwhile is told at once. Gains that are told when they are let out need not be listed.
+ * meanwhile is told at once.
  */
-export function tellIfLeft(drawn: GameEvent, rewards: Parameters<typeof showWon>[0] = []): void {
-  if (GlobalData.dispatcher.hasListener(drawn)) return;
+export function tellIfLeft(drawn: GameEvent, rewards?: Parameters<typeof showWon>[0]): void {
+  if (!GlobalData.dispatcher.hasListener(drawn)) tellAtOnce(rewards);
+}
+
+/** Tells what a draw has brought that no page shows. Gains that are told when they are let out need not be listed. */
+export function tellAtOnce(rewards: Parameters<typeof showWon>[0] = []): void {
   delayedPutInBag();
   if (rewards.length > 0) DropNoticeManager.instance.addItems(formatItemData(summed(rewards)));
 }

@@ -11,14 +11,15 @@ const STORY_WINDOW = 332;
 /** The main screen shows at its next entry what couldn't be shown at once. */
 export const parkedActivations: TipModel[] = [];
 
-/** Offers to activate what an item unlocks, if it unlocks anything. */
-export function offerActivation(itemId: number): void {
+/** Offers to activate what an item unlocks, if it unlocks anything. True when the player sees the offer now. */
+export function offerActivation(itemId: number): boolean {
   const model = getItemTipModelInfo([itemId, 1, 0, null]);
   const isOpen = (funcId: number): boolean => FuncOpenModel.instance.getFuncIsOpen(funcId);
   // What is there already only gets stars by it, and what isn't open yet can't be activated.
-  if (!model || model.isActive || !isOpen(model.type)) return;
+  if (!model || model.isActive || !isOpen(model.type)) return false;
   const windows = WindowManager.instance;
   const isGoodMoment = isOpen(ACTIVATION) && SceneUtil.isCommonScene && !windows.isOpened(STORY_WINDOW);
   if (isGoodMoment) windows.openDialog(ACTIVATION_TIP, model);
   else parkedActivations.push(model);
+  return isGoodMoment;
 }

@@ -1,7 +1,7 @@
 import { GlobalData } from "../../base/GlobalData";
 import { Channel } from "../../net/Channel";
 import type { Replied } from "../../net/message";
-import { tellIfLeft } from "../bag/BagUtil";
+import { tellAtOnce } from "../bag/BagUtil";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { DrawPoolCfg } from "../config/drawTables";
 import { WindowManager } from "../core/WindowManager";
@@ -67,13 +67,14 @@ export class DrawCtrl extends BaseCtrl {
 
   private getDrawRes(reply: Replied<typeof messages.drawn>): void {
     const [code, pool, , rewards] = reply;
-    GlobalData.dispatcher.event("DRAW_RESFIELDS", [reply]);
+    const { instance: model } = DrawModel;
+    model.setDrawn(reply);
     noticeError(code);
-    // Pools with a page of their own show their cards there.
-    const hasPage = (DrawPoolCfg.instance.getConfig(pool)?.funcId ?? 0) > 0;
     if (code !== 0) return;
-    if (hasPage) tellIfLeft("DRAW_RESFIELDS", rewards);
-    else WindowManager.instance.openDialog(ITEMS, [rewards, "恭喜获得"]);
+    // Pools with a page of their own show their cards there.
+    const funcId = DrawPoolCfg.instance.getConfig(pool)?.funcId ?? 0;
+    if (funcId === 0) WindowManager.instance.openDialog(ITEMS, [rewards, "恭喜获得"]);
+    else if (model.takeDrawn(funcId)) tellAtOnce(rewards);
   }
 
   private UpdateXfCoinRes([amount]: Replied<typeof messages.drawCoins>): void {

@@ -15,6 +15,7 @@ import { priceOf } from "./price";
 
 type Pool = RowOf<"draw_pool">;
 type Unit = RowOf<"draw_unit">;
+type Drawn = Replied<typeof messages.drawn>;
 
 const TEN = 10;
 const CHOICE_QUALITY = 5;
@@ -47,6 +48,7 @@ export class DrawModel {
     | null = null;
   private readonly pools = new Map<number, messages.PoolState>();
   private taken: readonly (readonly [type: number, gift: number])[] = [];
+  private drawn: Drawn | null = null;
 
   get poolId(): number {
     return this._poolId;
@@ -80,6 +82,19 @@ export class DrawModel {
     if (code !== 0) return;
     for (const state of all) this.pools.set(state[0], state);
     GlobalData.dispatcher.event("DRAW_UPDATE_STATE");
+  }
+
+  setDrawn(drawn: Drawn): void {
+    this.drawn = drawn;
+    GlobalData.dispatcher.event("DRAW_RESFIELDS", [drawn]);
+  }
+
+  /** The page of a function takes the answer to a draw from one of its pools, and shows it in its own time. */
+  takeDrawn(funcId: number): Drawn | null {
+    const { drawn } = this;
+    if (!drawn || DrawPoolCfg.instance.getConfig(drawn[1])?.funcId !== funcId) return null;
+    this.drawn = null;
+    return drawn;
   }
 
   /** What several draws from the open pool cost. */

@@ -20,7 +20,6 @@ import { SyhModel } from "../shangyehua/SyhModel";
 import type { DrawBoxParam } from "./DrawBox";
 import { DrawCtrl } from "./DrawCtrl";
 import { DrawModel } from "./DrawModel";
-import type { Reward } from "./messages";
 import { favoured } from "./price";
 import { DrawViewUI } from "./ui/DrawViewUI";
 
@@ -254,7 +253,10 @@ export class DrawPanel extends DrawViewUI {
     this.isDrawing = false;
   }
 
-  private DrawResFields([code, , draws, rewards]: readonly [number, number, number, readonly Reward[]]): void {
+  private DrawResFields(): void {
+    const drawn = this.model.takeDrawn(this.funcId);
+    if (!drawn) return;
+    const [code, , draws, rewards] = drawn;
     this.clearTimer(this, this.answered);
     this.isDrawing = false;
     if (code !== 0) return;

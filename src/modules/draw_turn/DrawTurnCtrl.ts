@@ -34,12 +34,10 @@ export class DrawTurnCtrl extends BaseCtrl {
   }
 
   DrawTurnRollReq(turnId: number, count: number): void {
-    DrawTurnModel.instance._id = turnId;
     Channel.instance.publish(messages.roll, [turnId, count]);
   }
 
   DrawTurnJumpReq(turnId: number): void {
-    DrawTurnModel.instance._id = turnId;
     Channel.instance.publish(messages.jump, [turnId]);
   }
 
@@ -48,7 +46,6 @@ export class DrawTurnCtrl extends BaseCtrl {
       SystemNoticeManager.instance.addNotice("没有选取心愿单", true);
       return;
     }
-    DrawTurnModel.instance._id = turnId;
     Channel.instance.publish(messages.chooseWish, [turnId, unitId]);
   }
 

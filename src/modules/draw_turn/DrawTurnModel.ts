@@ -1,8 +1,9 @@
 import { GlobalData } from "../../base/GlobalData";
-import { tellIfLeft } from "../bag/BagUtil";
+import { tellAtOnce } from "../bag/BagUtil";
 import { getPropCountById } from "../common/costs";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { DrawTurnCfg } from "../config/DrawTurnCfg";
+import { DrawTurnUnitCfg } from "../config/DrawTurnUnitCfg";
 import { RedPointCtrl } from "../redPoint/RedPointCtrl";
 import type { Roll, TurnRecord, Win } from "./messages";
 
@@ -18,7 +19,7 @@ export class DrawTurnModel {
     return ModulesUtil.getInstance(DrawTurnModel);
   }
 
-  /** Whose answers come next: they don't say it themselves. */
+  /** Whose winners come next: the answer doesn't say it itself. */
   _id = 0;
   private readonly records = new Map<number, TurnRecord>();
   private readonly rolls = new Map<number, Roll>();
@@ -32,8 +33,11 @@ export class DrawTurnModel {
     return this.getDatabyid(turnId)?.[1] ?? 1;
   }
 
-  getRollDate(turnId: number): Roll | null {
-    return this.rolls.get(turnId) ?? null;
+  /** A wheel's page takes what was drawn there, and tells it when the wheel stands still. */
+  takeRoll(turnId: number): Roll | null {
+    const roll = this.rolls.get(turnId) ?? null;
+    this.rolls.delete(turnId);
+    return roll;
   }
 
   /** The newest first. */
@@ -51,10 +55,13 @@ export class DrawTurnModel {
     this.checkRP();
   }
 
+  /** What was drawn says on which wheel; only the last pet of a round comes without a name. */
   setRoll(result: Roll): void {
-    this.rolls.set(this._id, result);
+    const [, [unitId = 0], rewards] = result;
+    const turnId = DrawTurnUnitCfg.instance.getCfgById(unitId)?.turnId ?? PETS;
+    this.rolls.set(turnId, result);
     GlobalData.dispatcher.event("DRAW_TURN_RUNREPLY");
-    tellIfLeft("DRAW_TURN_RUNREPLY", result[2]);
+    if (this.takeRoll(turnId)) tellAtOnce(rewards);
   }
 
   setLog(log: readonly Win[]): void {

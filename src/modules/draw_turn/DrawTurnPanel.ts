@@ -2,6 +2,7 @@ import type { RowOf } from "../../../content/table";
 import { GlobalData } from "../../base/GlobalData";
 import { escapeHtml } from "../../engine/html/escapeHtml";
 import { timer } from "../../engine/time/Timer";
+import { BagModel } from "../bag/BagModel";
 import { delayedPutInBag, openLackPropAlert, showWon } from "../bag/BagUtil";
 import { getPropCountById } from "../common/costs";
 import { formatHtmlStrByColor } from "../common/htmlTexts";
@@ -225,7 +226,9 @@ export class DrawTurnPanel extends DrawTurnViewUI {
 
   /** The light runs to what was drawn last; the last prize of a round is the one that was left. */
   private PayRewardRunReply(): void {
-    const [, units = [], rewards = []] = this.model.getRollDate(this.turnId) ?? [];
+    const roll = this.model.takeRoll(this.turnId);
+    if (!roll) return;
+    const [, units, rewards] = roll;
     this.clearTimer(this, this.endWaiting);
     this.askedAt = Number.NEGATIVE_INFINITY;
     const isLast = units.length === 0;
@@ -241,6 +244,10 @@ export class DrawTurnPanel extends DrawTurnViewUI {
   }
 
   private anend(rewards: readonly Reward[], isLast: boolean): void {
+    const bag = BagModel.instance;
+    // A pet that can be activated says itself that it was won.
+    const isOffered =
+      this.turnId === PETS && bag.clearDelayedItems().some(([, , record]) => bag.checkShowActiveItem(record));
     delayedPutInBag();
     this.updateUI();
     if (rewards.length >= TEN) {
@@ -252,7 +259,7 @@ export class DrawTurnPanel extends DrawTurnViewUI {
           { label: "抽奖十次", cost: [oneItem, tenCount], draw: () => this.xunBaoHandler(1) },
         ],
       ]);
-    } else showWon(rewards);
+    } else if (!isOffered) showWon(rewards);
     if (isLast) this.timerOnce(EMPTY_MS, this, this.toNextRound);
   }
 
