@@ -19,6 +19,7 @@ import { vipFacts } from "../vip/facts";
 import { vipNewFacts } from "../vip_new/facts";
 import { BottomTabConfig } from "./BottomTabConfig";
 import { BottomTabModel } from "./BottomTabModel";
+import { MoreTabs } from "./MoreTabs";
 import type { TabRow } from "./tabRows";
 
 export const BAR_WIDTH = 980;
@@ -31,6 +32,8 @@ const STRIP_X = 150;
 const STRIP_WIDTH = 580;
 const STEP = 114;
 const SELECTED_AT = 275;
+const GLIDE_MS = 200;
+const MORE_Y = 30;
 const ICONS = "resources/icon/tab/";
 const NEW_SERVER_DAYS = 4;
 const WELFARE = 40;
@@ -99,6 +102,7 @@ export class BottomTab extends Component {
   private readonly background = new Image();
   private readonly foot = new Image();
   private readonly strip = new Panel();
+  private readonly more = [new MoreTabs(-1), new MoreTabs(1)] as const;
   private buttons: TabButton[] = [];
   private row: TabRow | null = null;
   private _selectedIndex = -1;
@@ -117,7 +121,13 @@ export class BottomTab extends Component {
     this.strip.size(STRIP_WIDTH, BAR_HEIGHT);
     this.mouseEnabled = true;
     this.foot.pos(this.background.x, BAR_HEIGHT - 1);
-    this.addChildren(this.background, this.foot, this.strip);
+    this.strip.hScrollBar.on("change", this, this.tellMore);
+    const [before, after] = this.more;
+    before.pos(STRIP_X - before.width, MORE_Y);
+    // The button that leads back stands close by.
+    after.pos(STRIP_X + STRIP_WIDTH - after.width + 4, MORE_Y);
+    for (const side of this.more) side.on("click", this, this.showMore, [side.direction]);
+    this.addChildren(this.background, this.foot, this.strip, ...this.more);
     this.on("display", this, this.shown);
     this.on("undisplay", this, this.hidden);
     this.updateTheme();
@@ -279,15 +289,34 @@ export class BottomTab extends Component {
   private hidden(): void {
     GlobalData.dispatcher.off("FUNC_OPEN_UPDATE", this, this.onFuncUpdate);
     for (const button of this.buttons) retire(button);
+    for (const side of this.more) side.retire();
+  }
+
+  private showMore(direction: number): void {
+    const { scroller } = this.strip.hScrollBar;
+    scroller.glideTo(scroller.value + direction * STRIP_WIDTH, GLIDE_MS);
+  }
+
+  /** A tab that is half covered can't be read. */
+  private tellMore(): void {
+    if (!this.displayedInStage) return;
+    const from = this.strip.hScrollBar.value - STEP / 2;
+    const [before, after] = this.more;
+    before.tell(this.buttons.filter(({ x }) => x < from).map((button) => this.redPointsOf(button)));
+    after.tell(this.buttons.filter(({ x }) => x > from + STRIP_WIDTH).map((button) => this.redPointsOf(button)));
+  }
+
+  private redPointsOf({ tab }: TabButton): readonly RedPoint[] {
+    return (this.row?.[0][tab] ?? []).flatMap((id) => BottomTabConfig.instance.getRpsByPanelId(id));
   }
 
   /** Red dots and guide targets live while the bar shows. */
   private register(): void {
     for (const button of this.buttons) {
-      const names = (this.row?.[0][button.tab] ?? []).flatMap((id) => BottomTabConfig.instance.getRpsByPanelId(id));
-      RedPointCtrl.instance.registeRedPoint(button.dot, names);
+      RedPointCtrl.instance.registeRedPoint(button.dot, this.redPointsOf(button));
       for (const funcId of button.funcIds) GuideModel.instance.registeFuncIcon(funcId, button);
     }
+    this.tellMore();
   }
 }
 
