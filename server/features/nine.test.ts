@@ -67,14 +67,27 @@ it("leads up who has scored enough, lets nobody rise without lives, and pays for
   expect([visitOf(visitor.player)?.room.sceneId, enter()]).toEqual([1001, false]);
 });
 
-it("who climbs when the server goes has his floor when it is back, and is paid by letter when that is too late", () => {
+function clearFloor(): void {
   enter();
   while (visitor.heard(messages.promoted).length === 0) {
     vi.advanceTimersByTime(200);
     visitor.kill();
   }
+}
+
+it("who loses his line before he has gone up goes on on the next floor", () => {
+  clearFloor();
+  visitor.loseLine();
+  visitor.come();
+  expect(visitOf(visitor.player)?.room.level).toBe(2);
+});
+
+it("who climbs when the server goes has his floor when it is back, and is paid by letter when that is too late", () => {
+  clearFloor();
   // The same role comes back, and the world as it was saved.
   const restart = (): void => {
+    // Where everybody stood goes with the server.
+    visitor.enter(1001);
     const { world } = JSON.parse(JSON.stringify(World.instance.store)) as World["store"];
     visitor = new Visitor(60);
     Object.assign(World.instance.store.world, world);

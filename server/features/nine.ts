@@ -24,7 +24,7 @@ import { LISTED } from "./gains";
 import { gatherable } from "./gathering";
 import { sendLetter } from "./mail";
 import { growth, openDay } from "./player";
-import { ground, rises, visitOf } from "./scene";
+import { ground, rises, unfinished, visitOf } from "./scene";
 import { eachHalfHour, isOpen, leadOut, timedScene } from "./timedScenes";
 
 const { NINE_SCENE, YOUNG, OLD, YOUNG_DAYS } = messages;
@@ -111,7 +111,13 @@ ground([NINE_SCENE], {
     return mapId === mapFor(player) && level === floor ? 0 : REFUSED;
   },
 });
-nextFloors.set(NINE_SCENE, (player) => ({ mapId: mapFor(player), level: stateOf(player).floor }));
+const floorOf = (player: Player) => ({ mapId: mapFor(player), level: stateOf(player).floor });
+nextFloors.set(NINE_SCENE, floorOf);
+/** Who has lost his line before he has gone up goes on on the next floor. */
+unfinished.push((player, left) => {
+  const climbs = left && isClimb(left) && isOpen(NINE_SCENE) && (climbers.get(player)?.lives ?? 0) > 0;
+  return climbs ? floorOf(player) : undefined;
+});
 rises.set(NINE_SCENE, (player) => stateOf(player).lives > 0);
 
 function earn(player: Player, gain: number): void {
