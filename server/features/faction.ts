@@ -52,6 +52,8 @@ export interface Clan extends Society {
   /** Who holds post 1 of the association, and how many terms he has won; 0 for nobody. */
   governor: number;
   terms: number;
+  /** When he has come into office. */
+  governsSince: number;
   /** Posts beside the first, by the ids of their holders. */
   posts: Record<number, number>;
   notice: string;
@@ -84,7 +86,16 @@ export const clans = new Societies<Clan>({
   room: (clan) =>
     clan.isMain ? Number.POSITIVE_INFINITY : (FactionCfg.instance.getCfgByLv(levelOf(clan))?.mostMembers ?? 0),
   fresh: () => ({
-    ...{ isMain: false, governor: 0, terms: 0, posts: {}, notice: "", tagline: "", icon: 0, exp: 0, coolDown: 0 },
+    isMain: false,
+    governor: 0,
+    terms: 0,
+    governsSince: clock.now(),
+    posts: {},
+    notice: "",
+    tagline: "",
+    icon: 0,
+    exp: 0,
+    coolDown: 0,
   }),
   samples: (serverId) =>
     SAMPLES.map(({ places, ...own }, icon) => {
@@ -126,12 +137,17 @@ export function postOf(player: Player, clan = clans.of(player)): number {
 const may = (player: Player, right: Right): boolean =>
   mayAs(BlendCfg.instance.getIntParam(RIGHTS) ?? [], postOf(player), right);
 
+/** The days and terms of a new governor count from now on. */
+function install(clan: Clan, governor: number): void {
+  Object.assign(clan, { governor, terms: 1, governsSince: clock.now() });
+}
+
 /** The contest of the governors gives the association its head. */
 export function setGovernor(serverId: number, playerId: number): void {
   const clan = associationOf(serverId);
   if (!clan) return;
-  clan.terms = clan.governor === playerId ? clan.terms + 1 : 1;
-  clan.governor = playerId;
+  if (clan.governor === playerId) clan.terms++;
+  else install(clan, playerId);
   delete clan.posts[playerId];
   clans.changed(clan);
   tellAll(clan);
@@ -382,8 +398,7 @@ function manageMember(player: Player, id: number, action: MemberAction): number 
     return 0;
   }
   if (!clan.isMain) return clans.lead(clan, id);
-  clan.governor = id;
-  clan.terms = 1;
+  install(clan, id);
   return 0;
 }
 

@@ -3,6 +3,7 @@ import attributes from "../../content/rows/attributes";
 import bagRows from "../../content/rows/bag";
 import contestRows from "../../content/rows/jiumentidu";
 import skills from "../../content/rows/skills";
+import { setPost } from "../../src/modules/faction/messages";
 import { BOSS_MAP, CHALLENGE_MAP, DUEL_MAP, FIELD_MAP, ROBBERY_MAP } from "../../src/modules/jiumentidu/governors";
 import * as messages from "../../src/modules/jiumentidu/messages";
 import { Visitor } from "../../test/Visitor";
@@ -70,6 +71,14 @@ it("lets the one who strikes hardest challenge the governor, and the winner gove
   const winner = [visitor, rival].find(({ player }) => player.id === governor);
   expect(winner && clans.of(winner.player)?.isMain).toBe(true);
   expect([contest()[1], contest()[0], contest()[3]?.[0]]).toEqual([messages.OFF_SEASON, 1, governor]);
+  const clan = associationOf(3);
+  const next = clan && clans.membersOf(clan).find(({ id }) => id !== governor);
+  if (!clan || !winner || !next) throw new Error("nobody is there to follow him");
+  clan.governsSince -= 3 * 24 * 60 * MINUTE;
+  const days = (): unknown => [contest()[3]?.[0], contest()[3]?.[9]];
+  expect(days()).toEqual([governor, 4]);
+  winner.ask(setPost, [next.id, 1]);
+  expect(days()).toEqual([next.id, 1]);
 });
 
 it("counts points for each third of the boss's life, and lets them be robbed", async () => {

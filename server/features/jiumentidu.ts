@@ -68,14 +68,12 @@ interface Contest {
   ready: number[];
   isDecided: boolean;
   term: number;
-  /** When the governor has won his first term in a row. */
-  since: number;
 }
 
 function contestOf(serverId: number): Contest {
   const all = contests().servers;
   const today = days().name;
-  const own = (all[serverId] ??= { day: "", damage: {}, pair: [], ready: [], isDecided: false, term: 0, since: 0 });
+  const own = (all[serverId] ??= { day: "", damage: {}, pair: [], ready: [], isDecided: false, term: 0 });
   if (own.day !== today) Object.assign(own, { day: today, damage: {}, pair: [], ready: [], isDecided: false });
   return own;
 }
@@ -123,10 +121,10 @@ function ranked(serverId: number): (readonly [person: Player, damage: number])[]
 function rowOf(person: Player, rank: number, damage: number): messages.Contestant {
   const { id, name, serverId } = person.role;
   const clan = associationOf(serverId);
-  const { since, ready } = contestOf(serverId);
+  const { ready } = contestOf(serverId);
   const governs = clan?.governor === id;
   const show = Object.assign([...showRecord(person)], { 32: shownDragon(person) }) as never;
-  const held = governs ? Math.floor((clock.now() - since) / DAY) + 1 : 0;
+  const held = governs ? Math.floor((clock.now() - clan.governsSince) / DAY) + 1 : 0;
   return [id, null, name, null, rank, null, damage, show, governs ? clan.terms : 0, held, ready.includes(id) ? 1 : 0];
 }
 
@@ -277,7 +275,6 @@ function decide(serverId: number, bestId: number): void {
   const room = stageOf(serverId);
   own.isDecided = true;
   own.term++;
-  if (clan.governor !== winnerId) own.since = clock.now();
   duels.delete(serverId);
   const wins = clan.governor === winnerId ? clan.terms + 1 : 0;
   const last = DataCfg.rows("ninedoor_captain_reward").length - 1;
@@ -395,8 +392,8 @@ veteran((player) => {
   const [first] = people(serverId);
   if (clan && first && clan.governor === 0) {
     setGovernor(serverId, first.id);
-    clan.terms = 3;
-    Object.assign(own, { term: 12, since: clock.now() - 2 * DAY });
+    Object.assign(clan, { terms: 3, governsSince: clock.now() - 2 * DAY });
+    own.term = 12;
   }
   own.damage[player.id] = Math.floor(powerOf(people(serverId)[2] ?? player) * 40) - 1000;
 });

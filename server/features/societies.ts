@@ -1,7 +1,7 @@
 import { words } from "../../content/words";
 import { isValidName } from "../../src/modules/createRole/nameRule";
 import { clock } from "../game/clock";
-import type { Player } from "../game/Player";
+import { completed, type Player } from "../game/Player";
 import { personOf } from "../game/people";
 import { REFUSED } from "../game/refusals";
 import { World, worldPart } from "../game/World";
@@ -280,6 +280,7 @@ export class Societies<T extends Society> {
       // Roles that are replaced leave nobody behind.
       for (const society of Object.values(kept.all)) {
         if (this.membersOf(society).length === 0) delete kept.all[society.id];
+        else kept.all[society.id] = completed(society, this.rules.fresh() as T);
       }
     }
     if (kept.made.includes(serverId)) return;
