@@ -132,6 +132,8 @@ export class TeamBattleModel {
     this.mineInfo = rows.find(([id]) => id === actorId) ?? null;
     this.bossInfo = rows.find(([, , , , , , , , isLeader]) => isLeader) ?? null;
     this.playerInfos = others;
+    // Whoever has come can be called again when he has gone.
+    for (const [id] of others) this.delteInviteList(id);
     const isNew = !this.isHaveRoom && rows.length > 0;
     this.isHaveRoom = rows.length > 0;
     if (rows.length === 0) {
@@ -146,7 +148,6 @@ export class TeamBattleModel {
   }
 
   private entered(): void {
-    for (const [id] of this.playerInfos) this.delteInviteList(id);
     if (WindowManager.instance.isOpened(LADDER) || !SceneUtil.isCommonScene) return;
     SystemNoticeManager.instance.addNotice("加入队伍成功");
     this.showTeam();

@@ -11,6 +11,7 @@ import { useTables } from "../../../tools/tables/useTables";
 import { WindowManager } from "../core/WindowManager";
 import { PlayerModel } from "../player/PlayerModel";
 import { TeamBattleCtrl } from "./TeamBattleCtrl";
+import { TeamBattleModel } from "./TeamBattleModel";
 import { WAVE_COPY } from "./targets";
 import { MATCHING } from "./teamWindows";
 
@@ -29,7 +30,10 @@ it("shows a whole team its countdown as soon as the leader asks for a match", as
   vi.spyOn(windows, "getWindowConfigById").mockReturnValue([MATCHING] as never);
   TeamBattleCtrl.instance.setup();
   const team = found(player, [WAVE_COPY, 1]);
-  for (const person of peers(player).slice(0, 2)) join(team, person);
+  const friends = peers(player).slice(0, 2);
+  TeamBattleModel.Instance.InviteList = friends.map(({ id }) => id);
+  for (const person of friends) join(team, person);
+  expect(TeamBattleModel.Instance.InviteList).toEqual([]);
   open.mockClear();
   TeamBattleCtrl.instance.startMatch(WAVE_COPY);
   expect(open.mock.calls.map(([id]) => id)).toEqual([MATCHING]);
