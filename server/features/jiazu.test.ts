@@ -5,7 +5,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { SHOWN } from "../../src/game/scene/messages";
 import * as messages from "../../src/modules/jiazu/messages";
 import { FOUNDING_TOKEN } from "../../src/modules/jiazu/params";
-import { BOUND_INGOT } from "../../src/modules/player/currencies";
+import { BOUND_INGOT, COPPER } from "../../src/modules/player/currencies";
 import type { Body } from "../../src/net/codec";
 import type { MessageId } from "../../src/net/message";
 import { loadRows } from "../../tools/tables/build";
@@ -139,6 +139,11 @@ it("takes donations within the day's limit, raises the guild, and pays each rewa
   if (guild) guild.exp = 599;
   expect(codeOf(leader, messages.donate, [4], messages.donated)).toBe(0);
   expect([guild?.level, guild?.exp]).toEqual([2, 299]);
+  // All that the day allows but for want of copper, and then all.
+  expect(codeOf(leader, messages.donate, [0], messages.donated)).toBe(12020);
+  earn(leader, [[COPPER, 500_000]], 0);
+  const all = [0, 0].map(() => codeOf(leader, messages.donate, [0], messages.donated));
+  expect(all).toEqual([0, 11046]);
   expect(codeOf(leader, messages.claimLevel, [2], messages.levelClaimed)).toBe(0);
   for (const id of [2, 3, 101]) expect(codeOf(leader, messages.claimLevel, [id], messages.levelClaimed)).toBe(10001);
   expect(codeOf(leader, messages.claimDonation, [101], messages.donationClaimed)).toBe(0);

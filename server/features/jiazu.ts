@@ -189,17 +189,20 @@ function donateOnce(player: Player, guild: Guild, id: number): Items | typeof NO
 }
 
 /** Each as often as limit and purse allow; without a limit once. */
-function donateAll(player: Player, guild: Guild): Items | typeof TOO_POOR {
-  const all = FamilyDonatedConfig.instance.table.flatMap(({ id, limit }) => {
-    const gains: Items[] = [];
+function donateAll(player: Player, guild: Guild): Items | typeof NOTHING_LEFT | typeof TOO_POOR {
+  const gains: Items[] = [];
+  let isPoor = false;
+  for (const { id, limit } of FamilyDonatedConfig.instance.table) {
     for (let i = 0; i < Math.max(1, limit); i++) {
       const gained = donateOnce(player, guild, id);
+      // What has no limit is never all made: without its item there is just nothing to give.
+      if (gained === TOO_POOR && limit > 0) isPoor = true;
       if (typeof gained === "number") break;
       gains.push(gained);
     }
-    return gains;
-  });
-  return all.length > 0 ? all.flat() : TOO_POOR;
+  }
+  if (gains.length > 0) return gains.flat();
+  return isPoor ? TOO_POOR : NOTHING_LEFT;
 }
 
 answer(messages.donate, (player, [id]) => {
