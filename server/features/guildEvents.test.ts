@@ -34,7 +34,10 @@ async function at(hour: number, minute: number): Promise<Visitor> {
       action_open: [472, 144, 11901].map((id) => ({ id })),
       family_question: [{ text: "?", a: "A", b: "B", right: 2 }],
       scene_copy_snake: [{ occ: BEETLE }, { occ: SERPENT, isBoss: 1 }],
-      snake_award: [{ id: 1, score: 4 }],
+      snake_award: [
+        { id: 1, score: 4 },
+        { id: 2, score: 12 },
+      ],
       monster: [BEETLE, SERPENT].map((id) => ({ id, life: 100, level: 1 })),
       blend: [
         { id: 30001, numbers: [60 * SECOND] },
@@ -117,4 +120,18 @@ it("lets players win crystals from monsters and from each other", async () => {
   expect(visitor.last(plunders)[0].map(([kind]) => kind)).toEqual([1, 0]);
   vi.advanceTimersByTime(6 * 60 * SECOND);
   expect([visitor.last(miners)[3], visitor.alive.some(({ row }) => row.id === SERPENT)]).toEqual([true, false]);
+});
+
+it("counts the crystals of a contest over midnight for the day that brought them", async () => {
+  const visitor = await at(23, 55);
+  guilds.found(visitor.player, "子夜");
+  expect(visitor.enter(MINE)).toBe(0);
+  const win = (): void => visitor.kill(visitor.alive.find(({ row }) => row.id === BEETLE));
+  win();
+  win();
+  expect(visitor.last(ownMine).slice(4)).toEqual([[1], []]);
+  vi.advanceTimersByTime(6 * 60 * SECOND);
+  expect(visitor.last(ownMine).slice(4)).toEqual([[], []]);
+  win();
+  expect(visitor.last(ownMine).slice(4)).toEqual([[1], []]);
 });

@@ -12,7 +12,7 @@ import { clock } from "../game/clock";
 import { eachSecond, keepsTold } from "../game/keepsTold";
 import type { Player } from "../game/Player";
 import { people, personOf } from "../game/people";
-import { dayPart, days } from "../game/periods";
+import { dayPart, days, renew } from "../game/periods";
 import { NO_ROOM, NOT_OPEN, REFUSED, TOO_POOR } from "../game/refusals";
 import { answer } from "../game/requests";
 import { World, worldPart } from "../game/World";
@@ -54,6 +54,9 @@ const KEPT_SHARE = 0.2;
 /** What is counted of each until the next contest begins. */
 interface Miner {
   crystals: number;
+  /** What he had of them when the day began, and which day that is. */
+  earlier: number;
+  day: string;
   kills: number;
   victim: string;
   blessings: number;
@@ -103,7 +106,13 @@ function mineOf(serverId: number): Mine {
 }
 
 const minerOf = (mine: Mine, { id }: Player): Miner =>
-  (mine.miners[id] ??= { crystals: 0, kills: 0, victim: "", blessings: 0, log: [] });
+  (mine.miners[id] ??= { crystals: 0, earlier: 0, day: "", kills: 0, victim: "", blessings: 0, log: [] });
+
+/** The last contest of a day ends on the next one: its crystals count for the awards of the day that brought them. */
+function wonToday(miner: Miner): number {
+  const { earlier } = renew(miner, "day", days(), { earlier: miner.crystals });
+  return Math.max(0, miner.crystals - earlier);
+}
 
 function isThere({ id, role }: Player): boolean {
   const room = fields.get(role.serverId)?.room;
@@ -141,12 +150,13 @@ function tellMine(player: Player): void {
     const name = guildOf(person)?.name ?? "";
     if (name) sums.set(name, (sums.get(name) ?? 0) + crystals);
   }
-  const own = mine.miners[player.id]?.crystals ?? 0;
+  const miner = mine.miners[player.id];
+  const won = miner ? wonToday(miner) : 0;
   const next = DataCfg.rows("snake_award").find(({ score }) => score > today(player).best);
   player.send(messages.miners, [
     rows,
     [...sums].sort((a, b) => b[1] - a[1]),
-    [own, Math.min(own, next?.score ?? own), next?.score ?? own],
+    [miner?.crystals ?? 0, Math.min(won, next?.score ?? won), next?.score ?? won],
     mine.areBossesGone,
   ]);
 }
@@ -170,11 +180,12 @@ keepsTold((player) => {
 
 function win(mine: Mine, winner: Human, crystals: number): void {
   const miner = minerOf(mine, winner.person);
+  wonToday(miner);
   miner.crystals += crystals;
   World.instance.store.changed();
   if (!winner.player) return;
   const day = today(winner.player);
-  day.best = Math.max(day.best, miner.crystals);
+  day.best = Math.max(day.best, wonToday(miner));
   tellOwn(winner.player);
 }
 
