@@ -106,6 +106,8 @@ export class FactionCtrl extends BaseCtrl {
     factionFacts.hasNineDoor = () => this.model.hasNineDoor || !FuncOpenModel.instance.getFuncIsOpen(CLAN);
     factionFacts.help = (ownerId) => {
       this.model.calledBy = ownerId;
+      // An open list knows nothing yet of who calls now.
+      if (WindowManager.instance.isOpened(BOXES_TO_HELP)) this.getAssistBoxList();
       WindowManager.instance.open(BOXES_TO_HELP);
     };
     factionFacts.join = (clanId) => this.joinFaction([clanId, APPLY]);
