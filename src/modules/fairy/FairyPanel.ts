@@ -8,6 +8,8 @@ import { SendState } from "./messages";
 import { FairyViewUI } from "./ui/FairyViewUI";
 
 const [LIST, LOG] = [901861, 901862];
+/** An old list may name one that has arrived already. */
+const AGAIN_MS = 1000;
 
 /** The player's own escort, somebody else's on the same road, and the kinds that can be sent. */
 export class FairyPanel extends FairyViewUI {
@@ -23,6 +25,11 @@ export class FairyPanel extends FairyViewUI {
     this.addAutoListener(GlobalData.dispatcher, "FAIRY_UPDATE", this, this.showEscorts);
   }
 
+  protected override removeListeners(): void {
+    this.clearTimer(this, this.askOthers);
+    super.removeListeners();
+  }
+
   override onOpened(): void {
     super.onOpened();
     const { instance: ctrl } = FairyCtrl;
@@ -35,7 +42,10 @@ export class FairyPanel extends FairyViewUI {
   private showEscorts(): void {
     const { own, sendState, sendsLeft, escortListFull } = FairyModel.instance;
     this.own.setFairyData(own, true);
-    this.other.setFairyData(escortListFull[0] ?? null);
+    const [other = null] = escortListFull;
+    this.other.setFairyData(other);
+    // When it has arrived, the next one takes its place on the road.
+    if (other) this.timerOnce(Math.max(AGAIN_MS, other[3] - GlobalData.serverTime), this, this.askOthers);
     for (const [i, item] of [this.kind0, this.kind1, this.kind2].entries()) {
       item.data = DataCfg.rows("fairy")[i] ?? null;
     }
@@ -47,6 +57,10 @@ export class FairyPanel extends FairyViewUI {
     this.statusTxt.text = status[sendState];
     this.leftTxt.text = `今日还可派出${Math.max(0, sendsLeft)}次`;
     this.claimBtn.visible = sendState === SendState.arrived;
+  }
+
+  private askOthers(): void {
+    FairyCtrl.instance.getFairyEscortList();
   }
 
   private openLog(): void {
