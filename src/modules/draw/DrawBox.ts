@@ -14,12 +14,14 @@ const NEXT_MS = 130;
 const GOOD_LUCK = 3;
 const [ENOUGH, SHORT] = ["#2be45e", "#ef432c"];
 
-export type DrawBoxParam = readonly [rewards: readonly Reward[], again: () => void];
+/** Only draws for partners have luck that counts. */
+export type DrawBoxParam = readonly [rewards: readonly Reward[], again: () => void, hasLuck: boolean];
 
 /** The cards of a draw, which turn one after the other; a tap turns them all. */
 export class DrawBox extends DrawCardBoxUI {
   private readonly cards: DrawCard[] = [];
   private again: (() => void) | null = null;
+  private hasLuck = false;
   private rewards: readonly Reward[] = [];
   private turned = 0;
 
@@ -37,8 +39,9 @@ export class DrawBox extends DrawCardBoxUI {
 
   protected override setOpenParam(param: DrawBoxParam | null): void {
     if (!param) return;
-    const [rewards, again] = param;
+    const [rewards, again, hasLuck] = param;
     this.again = again;
+    this.hasLuck = hasLuck;
     this.rewards = rewards;
     for (const card of this.cards.splice(0)) card.destroy();
     const lines = Math.ceil(rewards.length / A_LINE);
@@ -85,7 +88,7 @@ export class DrawBox extends DrawCardBoxUI {
     const luck = DrawModel.instance.getNum(GOOD_LUCK);
     const isTen = this.cards.length > 1;
     this.drawNext.visible = true;
-    this.luckNum.text = isTen && luck >= 0 ? `欧气值${luck}` : "";
+    this.luckNum.text = this.hasLuck && isTen && luck >= 0 ? `欧气值${luck}` : "";
     this.againBtn.label = isTen ? "再抽十次" : "再抽一次";
     this.showCost();
     delayedPutInBag();

@@ -262,7 +262,8 @@ export class DrawPanel extends DrawViewUI {
     if (code !== 0) return;
     const windows = WindowManager.instance;
     if (draws < HUNDRED) {
-      windows.openDialog(RESULT, [rewards, () => this.drawHandler(draws)] satisfies DrawBoxParam);
+      const again = (): void => this.drawHandler(draws);
+      windows.openDialog(RESULT, [rewards, again, this.funcId === PARTNERS] satisfies DrawBoxParam);
       return;
     }
     windows.close(RESULT);
