@@ -35,6 +35,7 @@ export class ActivityBossCityChallenge extends ActivityBossCityChallengeUI {
     const windows = WindowManager.instance;
     this.addAutoListener(dispatcher, "RANK_UPDATE", this, this.updateFirst);
     this.addAutoListener(dispatcher, "PomoGetInfoRes", this, this.updateView);
+    this.addAutoListener(dispatcher, "UPDATE_RECHARGE_INFO", this, this.updateView);
     this.addAutoRegisteRedPoint(this.rpBuffFight, ["rpActivityBCFight"]);
     this.addAutoRegisteRedPoint(this.rpSaodang, ["rpActivityBCSaodang"]);
     const taps = [

@@ -1,14 +1,15 @@
 import { GlobalData } from "../../base/GlobalData";
 import { timer } from "../../engine/time/Timer";
 import { Channel } from "../../net/Channel";
-import type { Replied } from "../../net/message";
 import { cityWavesFacts } from "../activity_cizhou/facts";
 import { BaseCtrl } from "../common/BaseCtrl";
 import { DungeonCtrl } from "../dungeon/DungeonCtrl";
 import { FuncOpenCtrl } from "../funcOpen/FuncOpenCtrl";
 import { codeDispose, noticeError } from "../notice/noticeError";
+import { PlayerModel } from "../player/PlayerModel";
 import { PlayerRankingCtrl } from "../rankingList/PlayerRankingCtrl";
-import { ActivityBossCityModel } from "./ActivityBossCityModel";
+import { PlayerRankingModel } from "../rankingList/PlayerRankingModel";
+import { ActivityBossCityModel, isSameBonus } from "./ActivityBossCityModel";
 import * as messages from "./messages";
 import { WAVES, WAVES_MAP, WAVES_RANK } from "./places";
 
@@ -21,8 +22,11 @@ export class ActivityBossCityCtl extends BaseCtrl {
   override setup(): void {
     const model = (): ActivityBossCityModel => ActivityBossCityModel.instance;
     Channel.instance
-      .subscribe(messages.PomoGetInfoRes, this, (info) => model().PomoGetInfoRes(info))
-      .subscribe(messages.PomoSetSkinRes, this, this.linedUp)
+      .subscribe(messages.PomoGetInfoRes, this, (info) => {
+        model().PomoGetInfoRes(info);
+        this.renewRanking();
+      })
+      .subscribe(messages.PomoSetSkinRes, this, ([code]) => noticeError(code))
       .subscribe(messages.PomoGetRewardRes, this, ([code]) => noticeError(code))
       .subscribe(messages.PomoTaskRewardRes, this, ([code, taskId]) => {
         if (code === 0) model().PomoTaskRewardRes(taskId);
@@ -32,15 +36,18 @@ export class ActivityBossCityCtl extends BaseCtrl {
       .subscribe(messages.PomoCopyResolution, this, (settled) => model().PomoCopyResolution(settled))
       .subscribe(messages.wave, this, ([wave, end]) => model().waveBegins(wave, end));
     GlobalData.dispatcher.on("MAGIC_WEAPON_UPDATE", this, this.skinsChanged);
+    GlobalData.dispatcher.on("UPDATE_RECHARGE_INFO", this, this.renewRanking);
     cityWavesFacts.onSceneStart = () => model().onSceneStart();
     FuncOpenCtrl.instance.registeFuncReq(WAVES, messages.PomoGetInfo);
     this.PomoGetInfo();
   }
 
-  /** The ranking tells everybody's bonus. */
-  private linedUp([code]: Replied<typeof messages.PomoSetSkinRes>): void {
-    noticeError(code);
-    if (code === 0) PlayerRankingCtrl.instance.getRank(WAVES_RANK, 0);
+  /** The ranking tells everybody's bonus: it is asked for again when it still tells the player's old one. */
+  private renewRanking(): void {
+    const ranked = PlayerRankingModel.instance.getRanksByType(WAVES_RANK, 0) ?? [];
+    const own = ranked.find(([id]) => id === PlayerModel.instance.actorId);
+    const bonus = ActivityBossCityModel.instance.getTotalBuffValue();
+    if (own && !isSameBonus(own[9], bonus)) PlayerRankingCtrl.instance.getRank(WAVES_RANK, 0);
   }
 
   /** Another skin may be the best to have on duty. At login each system tells of its own. */

@@ -34,6 +34,9 @@ export type BonusChange = readonly [windowId: number, before: number, now: numbe
 /** What a task looks like: 1 to be claimed, 2 under way, 3 taken. */
 export type TaskState = readonly [state: number, current: number, target: number];
 
+/** Bonuses are sums of shares, which both sides add up in an order of their own. */
+export const isSameBonus = (one: number, other: number): boolean => Math.abs(one - other) < 1e-6;
+
 const green = (text: string): string => formatHtmlStrByColor("#2be45e", text);
 
 /** What the server has said of the wave challenge, and what makes the player stronger there. */
@@ -314,7 +317,7 @@ export class ActivityBossCityModel {
     const before = this.remembered ?? now;
     const changes = [2710116, 2710119, 2710118, 2710120].flatMap((windowId, i): BonusChange[] => {
       const [old = 0, value = 0] = [before[i], now[i]];
-      return Math.abs(old - value) > 1e-6 ? [[windowId, old, value]] : [];
+      return isSameBonus(old, value) ? [] : [[windowId, old, value]];
     });
     return [changes.length > 0, changes, before.at(-1) ?? 0, now.at(-1) ?? 0];
   }

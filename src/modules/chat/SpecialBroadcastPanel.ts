@@ -2,7 +2,8 @@ import { chatFacts } from "./facts";
 import { SpecialBroadcastPanelUI } from "./ui/SpecialBroadcastPanelUI";
 
 const NOTICE_LAYER = 5;
-const TOP = 300;
+/** Below the card of a boss that has fallen, whose news often comes with it. */
+const TOP = 440;
 const SHOWN_MS = 3000;
 /** As long as others wait. */
 const HURRIED_MS = 1200;
