@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { newMail } from "../../src/modules/email/messages";
 import * as messages from "../../src/modules/jiazuGame/messages";
 import { LEAGUE_MAP } from "../../src/modules/jiazuGame/params";
 import { timesOf, weekSchedule } from "../../src/modules/jiazuGame/schedule";
@@ -9,7 +10,7 @@ import { useTables } from "../../tools/tables/useTables";
 import "../game/features";
 import { eachSecond } from "../game/keepsTold";
 import { reached } from "./functions";
-import { guildOf, guilds } from "./guilds";
+import { guildOf, guildPower, guilds } from "./guilds";
 import { earn } from "./purse";
 import { visitOf } from "./scene";
 
@@ -61,6 +62,17 @@ it("goes from score matches to a champion by itself, and begins anew on Monday",
   expect(finals[2]?.[1][0]?.[1].map((team) => team?.[7]).sort()).toEqual([0, 1]);
   vi.setSystemTime(june(8, 0));
   expect(league()[0]).toBe(0);
+});
+
+it("pays a guild's place once, also when the server has slept through the end of a week", () => {
+  const [strongest] = [...guilds.everywhere()].sort((a, b) => guildPower(b) - guildPower(a));
+  if (strongest) guilds.join(visitor.player, strongest);
+  vi.setSystemTime(june(8, 12));
+  league();
+  vi.setSystemTime(june(16, 12));
+  league();
+  const places = visitor.heard(newMail).filter(([[, title]]) => title === "帮会联赛决赛圈");
+  expect(places).toHaveLength(1);
 });
 
 it("takes guesses for one side only, while they are open", () => {

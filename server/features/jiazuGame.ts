@@ -111,6 +111,7 @@ function prepare(league: League): void {
 function current(): League {
   const league = kept();
   if (isSettling) return league;
+  const { week: lastWeek, number: lastNumber } = league;
   const now = clock.now();
   const week = timeOfWeek(now, MONDAY);
   if (league.week !== week) {
@@ -129,7 +130,13 @@ function current(): League {
   for (let times = matchTimes(league.number); times && now >= times.closes; times = matchTimes(league.number)) {
     settle(league);
   }
+  // Only when all is decided: whoever is told asks for the league again.
+  if (league.week !== lastWeek || league.number !== lastNumber) tellAll();
   return league;
+}
+
+function tellAll(): void {
+  for (const player of World.instance.online) if (isFunctionOpen(player, LEAGUE)) tellLeague(player);
 }
 
 /** Matches that were fought by players. */
@@ -161,7 +168,6 @@ function settle(league: League): void {
   if (league.number <= FINAL) prepare(league);
   isSettling = false;
   World.instance.store.changed();
-  for (const player of World.instance.online) if (isFunctionOpen(player, LEAGUE)) tellLeague(player);
 }
 
 function decide(league: League, { id, teams }: Pairing): void {
