@@ -105,7 +105,7 @@ export abstract class CrossRankPage extends CrossRankPageUI {
     return this.ranked.find(([, , , , place]) => place === 1);
   }
 
-  private show(): void {
+  protected show(): void {
     const { rankType, valueName, ranked: rows } = this;
     const own = rows.find(([id]) => id === PlayerModel.instance.actorId);
     const places = RankEmailCfg.instance.getRankListData(rankType, rows, 2);

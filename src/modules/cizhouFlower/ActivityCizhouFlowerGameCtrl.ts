@@ -35,7 +35,8 @@ export class ActivityCizhouFlowerGameCtrl extends BaseCtrl {
         dispatcher.event("ActivityCizhouFlowerReceiveRankInfo");
       })
       .subscribe(messages.details, this, ([details]: Replied<typeof messages.details>) => {
-        model().receiveRankDetailInfo = [...(model().receiveRankDetailInfo ?? []), ...details];
+        // The newest first, in case somebody has been asked for twice.
+        model().receiveRankDetailInfo = [...details, ...(model().receiveRankDetailInfo ?? [])];
         dispatcher.event("ActivityCizhouFlowerRankDetailInfo");
       })
       .subscribe(messages.helpers, this, (helpers: messages.Helpers) =>

@@ -39,7 +39,7 @@ type Card = readonly [
   headIcon: number,
   headFrame: number,
 ];
-type TopHelper = readonly [card: Card, flowers: number] | null;
+export type TopHelper = readonly [card: Card, flowers: number] | null;
 /** The two who have given a receiver most. */
 export type HelperDetails = readonly [receiver: number, first: TopHelper, second: TopHelper, helpers: number];
 export const askDetails = request(2139367, tuple(listOf(int, 5)));
