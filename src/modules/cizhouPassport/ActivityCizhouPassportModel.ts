@@ -37,6 +37,11 @@ export class ActivityCizhouPassportModel {
     return DataCfg.rows("operation_bible").filter((row) => row.templateId === templateId);
   }
 
+  /** What the running edition asks for. */
+  get taskRows(): readonly RowOf<"operation_bible_task">[] {
+    return DataCfg.rows("operation_bible_task").filter(({ templateId }) => templateId === this.TemplateId);
+  }
+
   getTaskInfo(taskId: number): TaskInfo | undefined {
     return this.tasks.get(taskId);
   }
@@ -77,7 +82,10 @@ export class ActivityCizhouPassportModel {
   }
 
   private checkRp(): void {
-    const waits = [...this.tasks.values()].some(([task, claimed]) => claimed === 0 && task[1] === FINISHED);
+    const waits = this.taskRows.some(({ id }) => {
+      const [task, claimed] = this.getTaskInfo(id) ?? [];
+      return claimed === 0 && task?.[1] === FINISHED;
+    });
     const isGroupReady = this.groups.some((group) => this.isGroupReady(group));
     RedPointCtrl.instance.setRPProperty("cizhouPassportRp", this.BuyState && (waits || isGroupReady));
   }

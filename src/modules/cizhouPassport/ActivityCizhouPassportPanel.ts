@@ -2,7 +2,6 @@ import type { RowOf } from "../../../content/table";
 import { alert } from "../common/alerts";
 import { useCurrencyConfirm } from "../common/costs";
 import { BlendCfg } from "../config/BlendCfg";
-import { DataCfg } from "../config/DataCfg";
 import { WindowManager } from "../core/WindowManager";
 import { INGOT } from "../player/currencies";
 import { type Claimable, ClaimState } from "../widgets/Claimable";
@@ -38,10 +37,7 @@ export class ActivityCizhouPassportPanel extends ClaimPage {
   }
 
   protected get rows(): readonly Claimable[] {
-    const { TemplateId } = ActivityCizhouPassportModel.instance;
-    return DataCfg.rows("operation_bible_task")
-      .filter(({ templateId }) => templateId === TemplateId)
-      .map((row) => this.rowOf(row));
+    return ActivityCizhouPassportModel.instance.taskRows.map((row) => this.rowOf(row));
   }
 
   private rowOf({ id, text, need, award, jump }: RowOf<"operation_bible_task">): Claimable {
