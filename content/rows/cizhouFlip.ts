@@ -9,17 +9,17 @@ const [CHOSEN_GEM, CHEST, SCROLL, REFINING_STONE, STRENGTHENING_STONE] = [
 ];
 const FLIP = 86001;
 const LAYERS = 15;
-/** Items that wake looks, from the plainer to the best. */
-const looks = [15450003, 15550003, 15950003, 15650003, 15750003, 15450005, 15550005, 15950005, 15650005, 15750005];
+/** Items that wake looks: every second layer has one. */
+const looks = [15450005, 15550005, 15950005, 15650005, 15750005];
 
 /** What the player chooses from: things to grow by first, then looks; the last layer has the best of all. */
 function bigAwards(level: number): readonly (readonly [number, number])[] {
   if (level === LAYERS) return [15450006, 15550006, 15950006, 15650006].map((id) => [id, 1] as const);
-  const look = looks[(level - 1) % looks.length] ?? COPPER;
+  const look = looks[(level / 2 - 1) % looks.length];
   return [
     [CHEST, 2 + level],
     [INGOT, 30 * level],
-    level % 2 === 0 ? [look, 1] : [pills[level % pills.length] ?? pills[0], 1 + Math.floor(level / 4)],
+    look ? [look, 1] : [pills[level % pills.length] ?? pills[0], 1 + Math.floor(level / 4)],
   ];
 }
 
