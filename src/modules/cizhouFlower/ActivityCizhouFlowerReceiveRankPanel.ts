@@ -61,8 +61,10 @@ export class ActivityCizhouFlowerReceiveRankPanel extends CrossRankPage {
     super.initialize();
     this.btnJump.label = "玫瑰商店";
     this.list.height = LIST_HEIGHT;
-    // Where it stands otherwise are the helpers.
+    // The helpers stand below, and need room.
     this.txtCd.pos(126, 162);
+    this.txtTopPlayerName.y = 324;
+    this.txtRankConditionFirstPlayer.y = 360;
     this.compHead.showVip(true);
     this.bar = this.addChild(FlowerBarUI.create().pos(LEFT, TOP));
     this.halves.setBtns(this.bar.firstHalfBtn, this.bar.secondHalfBtn);
