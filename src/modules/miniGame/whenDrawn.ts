@@ -16,7 +16,7 @@ export function whenDrawn(owner: object, atlases: readonly string[], isReady: ()
   let missing = 0;
   for (const atlas of new Set(atlases)) {
     missing++;
-    AnimationLoader.loadAtlas(atlas, () => missing--);
+    AnimationLoader.loadAtlas(atlas, () => missing--, true);
   }
   const latest = timer.now + LATEST_MS;
   const look = (): void => {

@@ -1,3 +1,4 @@
+import { AnimationLoader } from "../../base/animation/AnimationLoader";
 import { CommonConfig } from "../../base/CommonConfig";
 import { GlobalData } from "../../base/GlobalData";
 import type { PointerInfo } from "../../engine/stage/PointerInfo";
@@ -87,8 +88,8 @@ export class QtmGame extends QtmViewUI {
     this.curtainImg.visible = true;
     this.mapLayer.visible = false;
     const isReady = (): boolean => QtmSceneCtrl.instance.hasMap && hasFigures(QtmGameCenter.instance);
-    // Numbers without figures tell nothing.
-    whenDrawn(QtmSceneCtrl.instance, [], isReady, () => this.show());
+    // Numbers without figures tell nothing, and a blow that nobody sees is none.
+    whenDrawn(QtmSceneCtrl.instance, QtmSceneCtrl.instance.firstPictures, isReady, () => this.show());
   }
 
   override onClosed(type?: string): void {
@@ -115,6 +116,7 @@ export class QtmGame extends QtmViewUI {
   }
 
   private show(): void {
+    for (const atlas of QtmSceneCtrl.instance.laterPictures) AnimationLoader.loadAtlas(atlas, null, true);
     this.mapLayer.visible = true;
     this.curtain = new Tween(this.curtainImg as { alpha: number });
     this.curtain

@@ -1,7 +1,9 @@
 import type { RowOf } from "../../../content/table";
+import { SOUTH } from "../../base/animation/directions";
 import { GlobalData } from "../../base/GlobalData";
 import type { Sprite } from "../../engine/display/Sprite";
 import { timer } from "../../engine/time/Timer";
+import { AvatarConst, DIE, PartType, RUN, SKILL1 } from "../../game/avatar/AvatarConst";
 import { MASTER, MONSTER, NPC, PARTNER, type Role } from "../../game/entity/Role";
 import { cellOf } from "../../game/map/cells";
 import { DEAD, IDLE } from "../../game/roles/status";
@@ -23,6 +25,8 @@ type Unit = RowOf<"qtm_monster">;
 
 const [DEFEAT, VICTORY, STORY] = [3103, 3104, 415];
 const [SPEED, THING] = [300, 2];
+/** North, and to its sides. */
+const UPWARDS = [8, 9];
 /** Triggers that dress the hero, by the place in his look. */
 const LOOKS: Readonly<Record<number, number>> = { 1: 0, 2: 1, 3: 2 };
 const [JOINS, SHINES] = [4, 5];
@@ -68,6 +72,31 @@ export class QtmSceneCtrl {
     this.createRole(row);
     this.createMonster();
     return this.level;
+  }
+
+  /** How the hero runs to the first foe and strikes him: the level begins with it. */
+  get firstPictures(): string[] {
+    return this.heroPictures([RUN, SKILL1]);
+  }
+
+  /** His other blows, and how foes strike back and fall: that may come while he runs. */
+  get laterPictures(): string[] {
+    const foes = QtmSceneCfg.instance.getMonstersByLevelId(this.level).flatMap(({ id, type }) => {
+      const avatar = type === THING ? null : this.center.getRoleAvatar(id);
+      if (!avatar) return [];
+      const folder = avatar.getAvatarURL(avatar.clothes);
+      return [DIE, SKILL1].map((action) => folder + AvatarConst.getFileName(action, SOUTH));
+    });
+    return [...foes, ...this.heroPictures(AvatarConst.actionAry)];
+  }
+
+  /** All levels lead up. */
+  private heroPictures(actions: readonly number[]): string[] {
+    const avatar = this.center.getMyRoleAvatar();
+    if (!avatar) return [];
+    const folders = [avatar.getAvatarURL(avatar.clothes), avatar.getAvatarURL(avatar.weapon, PartType.weapon)];
+    const files = actions.flatMap((action) => UPWARDS.map((dir) => AvatarConst.getFileName(action, dir)));
+    return folders.flatMap((folder) => files.map((file) => folder + file));
   }
 
   /** Whoever the hero can beat now speaks up: a new player sees what there is to do. */
