@@ -16,6 +16,7 @@ import * as messages from "./messages";
 
 const [FIRST, SECOND, SILENT] = [71, 72, 73];
 const END = 5000;
+const GATE = 3101;
 const row = (id: number, place: number): RankRow => [id, 1, "霁月", 0, place, 90, 0, 0, 0, 0];
 const open = vi.spyOn(WindowManager.instance, "open");
 let line: GameLine;
@@ -103,7 +104,12 @@ it("tells nobody of an end who fights or plays elsewhere, before he is back on t
   GlobalData.dispatcher.event("SCENE_ENTER", 2361);
   expect(told()).toEqual([]);
   isOnField.mockReturnValue(true);
-  for (let i = 0; i < 2; i++) GlobalData.dispatcher.event("SCENE_ENTER", 1001);
+  const isPlaying = vi.spyOn(WindowManager.instance, "isOpened").mockImplementation((id) => id === GATE);
+  GlobalData.dispatcher.event("SCENE_ENTER", 1001);
+  GlobalData.dispatcher.event("PANEL_CLOSE", 5);
+  expect(told()).toEqual([]);
+  isPlaying.mockReturnValue(false);
+  for (let i = 0; i < 2; i++) GlobalData.dispatcher.event("PANEL_CLOSE", GATE);
   expect(told()).toEqual([[736, FIRST]]);
 });
 
