@@ -4,13 +4,11 @@ import type { ItemRecord } from "../player/messages";
 import { capacityOf } from "./capacity";
 
 const CURRENCY = 9;
-const OWN_BAG = 8;
 
 type Held = (bagId: number) => readonly ItemRecord[];
 
-/** Currencies go to the purse, all but those that have a bag, and so do elixirs. */
-export const needsBag = (itemId: number): boolean =>
-  getItemTypeById(itemId) === CURRENCY ? getBagIdById(itemId) === OWN_BAG : !isDanYao(itemId);
+/** Currencies go to the purse, whatever their ids look like, and so do elixirs. */
+export const needsBag = (itemId: number): boolean => getItemTypeById(itemId) !== CURRENCY && !isDanYao(itemId);
 
 /** The first bag that can't take its part of the gains; null when all have room. Held stacks are filled up first. */
 export function findFullBag(gains: readonly ItemRecord[], held: Held, vipLevel: number): number | null {
