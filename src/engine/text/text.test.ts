@@ -78,7 +78,7 @@ describe("lines", () => {
 
   it.each([
     ["words whole", "ab abcd", "ab ab", ["ab", "abcd"]],
-    ["numbers whole", "共3,862.5万 12:30", "3,862.5", ["共", "3,862.5", "万 12:30"]],
+    ["numbers whole", "共123,862.5万 12:30", "123,862.5", ["共", "123,862.5", "万 12:30"]],
     ["closing marks off the start", "字字字，字", "字字字", ["字字", "字，字"]],
     ["opening marks off the end", "字字《字》", "字字《", ["字字", "《字》"]],
     ["blank lines", "字\n\n字", "字字", ["字", "", "字"]],
