@@ -5,7 +5,7 @@ import { SystemNoticeManager } from "../notice/SystemNoticeManager";
 import { AvatarClip } from "../widgets/AvatarClip";
 import { dressMember } from "./dressMember";
 import type { Member } from "./messages";
-import { TeamBattleCtrl } from "./TeamBattleCtrl";
+import { askToKick, TeamBattleCtrl } from "./TeamBattleCtrl";
 import { TeamBattleModel } from "./TeamBattleModel";
 import { INVITE } from "./teamWindows";
 import { TeamMineItemUI } from "./ui/TeamMineItemUI";
@@ -61,7 +61,7 @@ export class TeamMineItem extends TeamMineItemUI {
   private kick(): void {
     if (!this.isOnField || !this.data) return;
     const { isLeader, mineInfo } = TeamBattleModel.Instance;
-    if (isLeader && this.data !== mineInfo) TeamBattleCtrl.instance.kickedTeam(this.data[0]);
+    if (isLeader && this.data !== mineInfo) askToKick(this.data[0], this.data[1]);
     else TeamBattleCtrl.instance.leaveTeam();
   }
 }
