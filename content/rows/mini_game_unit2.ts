@@ -113,7 +113,8 @@ export default {
   mini_zombie_buff: buffs.map(([name, des, icon, kind, value, who, weight, limit], i) => ({
     ...{ id: i + 1, name, des, icon, kind, value, who, weight, limit },
   })),
-  mini_zombie_exp: Array.from({ length: 14 }, (_, i) => ({ level: i + 1, need: i === 0 ? 4 : 7 + 2 * i })),
+  // The first choice comes early, all others as if it had not.
+  mini_zombie_exp: Array.from({ length: 14 }, (_, i) => ({ level: i + 1, need: [4, 12][i] ?? 7 + 2 * i })),
   dialogue: [
     {
       id: 100_370,
