@@ -82,7 +82,8 @@ export class JiazuGameAtkView extends JiazuGameAtkViewUI {
       });
     }
     this.personSkill.on("click", this, this.burst);
-    const html = { align: "center", color: "#ffffff" };
+    // They lie over the bright ground of the field.
+    const html = { align: "center", color: "#ffffff", stroke: 3, strokeColor: "#1c0d08" };
     Object.assign(this.decTex.style, html, { fontSize: 20 });
     Object.assign(this.txtTreasureTip.style, html, { fontSize: 26 });
     Object.assign(this.txtTip.style, html, { fontSize: 28, leading: 10 });
