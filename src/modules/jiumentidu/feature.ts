@@ -53,6 +53,7 @@ export default {
     },
     { enterFuncId: PANEL_FUNC, label: "降魔", icon: "btn_xiangmo", panels: [[windows.MEETING]] },
   ],
+  windowRules: { [windows.BOSS_RESULT]: { rank: 0 }, [windows.FIGHT_RESULT]: { rank: 0 } },
   ways: { [BOSS_FUNC]: () => PANEL_FUNC, [COUNTDOWN]: () => PANEL_FUNC },
   entries: {
     [COUNTDOWN]: {

@@ -3,6 +3,7 @@ import { GlobalData } from "../../base/GlobalData";
 import { Tween } from "../../engine/time/Tween";
 import { centerChainArr } from "../common/arrange";
 import { TweenUtil } from "../common/TweenUtil";
+import { windowRules } from "../core/windowRules";
 import { BaseItem } from "../item/BaseItem";
 import { BOUND_INGOT, COPPER, INGOT } from "../player/currencies";
 import type { ItemRecord } from "../player/messages";
@@ -27,6 +28,7 @@ const SHOW_MS = 1500;
 const AWAY_MS = 300;
 const AWAY = 90;
 const NOTICE_LAYER = 5;
+const RESULT = 0;
 const PURSE = [
   [INGOT, "PANEL_GET_ITEM_DIAMOND"],
   [BOUND_INGOT, "PANEL_GET_ITEM_YUANBAO"],
@@ -35,7 +37,8 @@ const PURSE = [
 
 /** Shows what the player has gained in the middle of the screen, as many as fit at a time, and floats away. */
 export class GainPanel extends GainPanelUI {
-  private readonly waiting: ItemRecord[] = [];
+  private waiting: ItemRecord[] = [];
+  private showing: ItemRecord[] = [];
   private readonly cells: BaseItem[] = [];
   private showMs = SHOW_MS;
   private leaving: Tween<GainPanel> | null = null;
@@ -62,6 +65,20 @@ export class GainPanel extends GainPanelUI {
     this.callLater(this.showNext);
   }
 
+  protected override addListeners(): void {
+    super.addListeners();
+    this.addAutoListener(GlobalData.dispatcher, "PANEL_OPEN", this, this.makeRoom);
+  }
+
+  /** How a fight has ended is told first; what can't be read beneath it comes again afterwards. */
+  private makeRoom(windowId: number): void {
+    if (windowRules.of(windowId).rank !== RESULT) return;
+    const items = [...this.showing, ...this.waiting];
+    this.waiting = [];
+    this.close();
+    DropNoticeManager.instance.addItems(items);
+  }
+
   protected override onCloseed(): void {
     for (const waiting of [this.showNext, this.leave]) this.clearTimer(this, waiting);
     this.leaving?.stop();
@@ -71,6 +88,7 @@ export class GainPanel extends GainPanelUI {
 
   private showNext(): void {
     const items = this.waiting.splice(0, PER_ROW * MOST_ROWS);
+    this.showing = items;
     if (items.length === 0) {
       this.close();
       return;
@@ -96,6 +114,7 @@ export class GainPanel extends GainPanelUI {
   }
 
   private leave(items: readonly ItemRecord[]): void {
+    this.showing = [];
     for (const [currency, event] of PURSE) {
       if (items.some(([id]) => id === currency)) GlobalData.dispatcher.event(event);
     }

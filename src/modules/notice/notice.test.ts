@@ -1,12 +1,15 @@
 import "../../../test/views";
 import { beforeAll, beforeEach, expect, it, vi } from "vitest";
 import { useTables } from "../../../tools/tables/useTables";
+import { GlobalData } from "../../base/GlobalData";
 import type { Text } from "../../engine/text/Text";
 import { timer } from "../../engine/time/Timer";
 import { WindowManager } from "../core/WindowManager";
+import { windowRules } from "../core/windowRules";
 import { LayerManager } from "../layer/LayerManager";
 import type { ItemRecord } from "../player/messages";
 import { DropNoticeManager } from "./DropNoticeManager";
+import { GainPanel } from "./GainPanel";
 import { ServerBroadcastManager } from "./ServerBroadcastManager";
 import { ServerBroadcastPanel } from "./ServerBroadcastPanel";
 import { SystemNoticeManager } from "./SystemNoticeManager";
@@ -69,6 +72,25 @@ it("chooses the window for gains by where they come from, and hands them out onc
     [[2834], [1, 0], []],
     [[770], [1, 0], []],
     [[212000], [0, 1], []],
+  ]);
+  open.mockRestore();
+});
+
+it("shows gains that the result of a fight would cover once more, after it", () => {
+  const open = vi.spyOn(WindowManager.instance, "open").mockImplementation(() => {});
+  const [RESULT, OTHER] = [1, 2];
+  windowRules.add({ [RESULT]: { rank: 0 }, [OTHER]: { rank: 3 } });
+  const panel = GainPanel.create();
+  panel.setOpenParamInterface([[COPPER]]);
+  layers.getLayerById(5)?.addChild(panel);
+  timer.advance(100);
+  const left = [OTHER, RESULT].map((id) => {
+    GlobalData.dispatcher.event("PANEL_OPEN", id);
+    return [panel.displayedInStage, DropNoticeManager.instance.getDropRewards()];
+  });
+  expect(left).toEqual([
+    [true, []],
+    [false, [COPPER]],
   ]);
   open.mockRestore();
 });
