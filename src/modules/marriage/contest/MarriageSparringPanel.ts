@@ -64,6 +64,7 @@ export class MarriageSparringPanel extends MarriageSparringViewUI {
     }
     this.addAutoListener(dispatcher, "BAG_UPDATE", this, this.updateTicket);
     this.addAutoListener(dispatcher, "MARRIAGE_RANK_UPDATE", this, this.onRankUpdate);
+    this.addAutoListener(dispatcher, "SERVER_DAY_CHANGE", this, () => this.askRanks(true));
     this.addAutoListener(dispatcher, "ZHIZUN_UPDATE", this, this.updateAuto);
     for (const dot of [this.rpFight, this.rpReady]) this.addAutoRegisteRedPoint(dot, ["marriageSparring"]);
   }
