@@ -11,21 +11,21 @@ import type { Demon } from "./messages";
 import { outlined } from "./ui/clanParts";
 
 const [FULL, FALL_MS, SHOWN_SECONDS] = [400, 900, 6];
-const bar = { type: "Image", x: 160, y: 300, width: FULL, height: 26, sizeGrid: "10,14,10,14" } as const;
+const bar = { type: "Image", x: 160, y: 314, width: FULL, height: 26, sizeGrid: "10,14,10,14" } as const;
 const middle = { ...outlined, width: 720, align: "center" } as const;
 
 /** What a blow has taken from a demon, and what it has cost. */
 export class JiuMenZhenYaoResult extends layout(BaseDialog, { width: 720, height: 487 }, [
   { type: "Image", skin: "common/img_common_huode01.png", width: 720, height: 487, mouseEnabled: true },
-  { ...middle, var: "titleTxt", y: 74, height: 44, fontSize: 38, color: "#ffe9b8" },
-  { type: "Image", skin: "common/icon_common_headquality.png", x: 306, y: 140, width: 108, height: 108 },
-  { type: "Image", var: "icon", x: 314, y: 148, width: 92, height: 92 },
-  { ...middle, var: "nameTxt", y: 254 },
+  { ...middle, var: "titleTxt", y: 118, height: 44, fontSize: 38, color: "#ffe9b8" },
+  { type: "Image", skin: "common/icon_common_headquality.png", x: 306, y: 166, width: 108, height: 108 },
+  { type: "Image", var: "icon", x: 314, y: 174, width: 92, height: 92 },
+  { ...middle, var: "nameTxt", y: 278 },
   { ...bar, skin: "zhujiemian/pro_zhandou_bg.png" },
   { ...bar, var: "lifeImg", skin: "zhujiemian/pro_zhandou_xuetiao1.png" },
-  { ...middle, var: "lifeTxt", y: 332, color: "#ffd592" },
-  { ...middle, var: "ownTxt", y: 364, color: "#2be45e" },
-  { ...middle, var: "gainTxt", y: 396, fontSize: 22 },
+  { ...middle, var: "lifeTxt", y: 342, color: "#ffd592" },
+  { ...middle, var: "ownTxt", y: 370, color: "#2be45e" },
+  { ...middle, var: "gainTxt", y: 398, fontSize: 22 },
   { ...dialogHint, x: 160, y: 430, width: 400 },
 ]) {
   private fall!: Tween<Image>;
