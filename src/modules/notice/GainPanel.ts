@@ -67,12 +67,15 @@ export class GainPanel extends GainPanelUI {
 
   protected override addListeners(): void {
     super.addListeners();
-    this.addAutoListener(GlobalData.dispatcher, "PANEL_OPEN", this, this.makeRoom);
+    // How a fight has ended is told first.
+    this.addAutoListener(GlobalData.dispatcher, "PANEL_OPEN", this, (windowId: number) => {
+      if (windowRules.of(windowId).rank === RESULT) this.comeLater();
+    });
+    this.addAutoListener(GlobalData.dispatcher, "SCENE_LEAVE", this, this.comeLater);
   }
 
-  /** How a fight has ended is told first; what can't be read beneath it comes again afterwards. */
-  private makeRoom(windowId: number): void {
-    if (windowRules.of(windowId).rank !== RESULT) return;
+  /** What can't be read beneath a result or the doors to the next scene shows again afterwards. */
+  private comeLater(): void {
     const items = [...this.showing, ...this.waiting];
     this.waiting = [];
     this.close();
