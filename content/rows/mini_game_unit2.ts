@@ -21,7 +21,7 @@ interface Level {
 }
 
 const levels: readonly Level[] = [
-  { seconds: 60, kinds: [HASTY, PLAIN], gaps: [1300, 1200], life: [100, 100], boss: 900 },
+  { seconds: 60, kinds: [HASTY, PLAIN], gaps: [1700, 1200], life: [100, 100], boss: 900 },
   { seconds: 75, kinds: [PLAIN, BRIDE], gaps: [1500, 850], life: [60, 150], boss: 2000 },
   { seconds: 90, kinds: [PLAIN, BRIDE, POISONED], gaps: [1400, 800], life: [60, 135], boss: 2700 },
   { seconds: 105, kinds: [PLAIN, BRIDE, POISONED, GUARD], gaps: [1400, 800], life: [60, 140], boss: 4000 },
@@ -34,7 +34,7 @@ const bears: Readonly<Record<number, number>> = {
   [BRIDE]: 0.6,
   [GUARD]: 2.4,
   [POISONED]: 1.3,
-  [HASTY]: 0.6,
+  [HASTY]: 0.7,
 };
 
 /** They come faster and bear more with time; the boss is the last. */
@@ -81,7 +81,7 @@ export default {
     { id: BRIDE, name: "红衣新娘", dmg: 5, exp: 1, interval: 1200, speed: 2.3, res: 5422, unitScale: 1, ...corpse },
     { id: GUARD, name: "铁甲尸", dmg: 12, exp: 2, interval: 1800, speed: 1, res: 5423, unitScale: 1, ...corpse },
     { id: POISONED, name: "毒尸", dmg: 8, exp: 1, interval: 1000, speed: 1.6, res: 5424, unitScale: 1, ...corpse },
-    { id: HASTY, name: "狂尸", dmg: 3, exp: 1, interval: 1500, speed: 3.4, res: 5421, unitScale: 0.9, ...corpse },
+    { id: HASTY, name: "狂尸", dmg: 3, exp: 1, interval: 1500, speed: 4.8, res: 5421, unitScale: 0.9, ...corpse },
     ...bossNames.map((name, i) => ({
       ...{ id: KING * 10 + i + 1, name, dmg: 12 + 6 * i, exp: 20, interval: 1500, speed: 0.75, type: 1 },
       ...{ res: 5425, unitScale: 1, ...corpse },
