@@ -85,7 +85,7 @@ export class ActivityGameFlipCtl extends BaseCtrl {
     const [id, count] = ActivityGameFlipModel.instance.bigReward ?? [0, 0];
     const info: ActivityBigRewardShowDialogInfo = {
       ...{ desc: "同时获得全部剩余奖励", bigReward: [id, count, 0, null], closeCD },
-      closeHandler: () => WindowManager.instance.openDialog(GAINS, [gainsOf(cells), null, shownMs]),
+      closeHandler: () => WindowManager.instance.open(GAINS, [gainsOf(cells), null, shownMs]),
     };
     GlobalData.dispatcher.event("ActivityMiniGame_FlipBigReward", [cells]);
     WindowManager.instance.openDialog(BIG_REWARD, [info]);

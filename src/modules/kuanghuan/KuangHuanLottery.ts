@@ -116,7 +116,7 @@ export class KuangHuanLottery extends KuangHuanLotteryViewUI {
   private arrive(): void {
     this.isMoving = false;
     const [code, , , prizes = []] = KuangHuanModel.instance.rolled ?? [1];
-    if (code === 0 && prizes.length > 0) WindowManager.instance.openDialog(GAINS, [formatItemData(prizes)]);
+    if (code === 0 && prizes.length > 0) WindowManager.instance.open(GAINS, [formatItemData(prizes)]);
     KuangHuanModel.instance.rolled = null;
   }
 }

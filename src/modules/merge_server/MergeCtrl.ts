@@ -101,6 +101,6 @@ export class MergeCtrl extends BaseCtrl {
   showTurned(): void {
     const [, prizes = []] = this.turned ?? [];
     this.turned = null;
-    if (prizes.length > 0) WindowManager.instance.openDialog(GAINS, [formatItemData(prizes)]);
+    if (prizes.length > 0) WindowManager.instance.open(GAINS, [formatItemData(prizes)]);
   }
 }

@@ -83,7 +83,7 @@ export class SignModel {
       const isDouble = track === daily && monthCardFacts.isOwned();
       const tags = Object.fromEntries(isDouble ? rewards.map((_, i) => [rewards.length + i, DOUBLED]) : []);
       const shown = formatItemData(isDouble ? [...rewards, ...rewards] : rewards);
-      WindowManager.instance.openDialog(GAINS, [shown, "", 0, tags]);
+      WindowManager.instance.open(GAINS, [shown, "", 0, tags]);
     }
   }
 

@@ -68,7 +68,7 @@ export class WenjuanCtrl extends BaseCtrl {
     }
     this.wenjuanID = "";
     WindowManager.instance.closeByActionId(QUESTIONNAIRE);
-    WindowManager.instance.openDialog(GAINS, [formatItemData(this.items)]);
+    WindowManager.instance.open(GAINS, [formatItemData(this.items)]);
     GlobalData.dispatcher.event("LEFT_TOP_FUNCBTN_REFESH");
   }
 }

@@ -22,13 +22,13 @@ import { WenjuanCtrl } from "./WenjuanCtrl";
 const GIFT = [90240001, 50] as const;
 const browser = { ...Platform };
 let line: GameLine;
-const openDialog = vi.spyOn(WindowManager.instance, "openDialog");
+const open = vi.spyOn(WindowManager.instance, "open");
 
 beforeEach(async () => {
   await useTables({ blend: [{ id: 46002, numbers: [...GIFT, ...GIFT, ...GIFT] }] });
   Object.assign(Platform, browser);
   Stage.instance.removeChildren();
-  openDialog.mockReset().mockImplementation(() => {});
+  open.mockReset().mockImplementation(() => {});
   line = new GameLine();
   line.logIn();
   for (const ctrl of [OnceRewardCtrl, OfficialAccountCtrl, WenjuanCtrl]) ctrl.instance.setup();
@@ -71,7 +71,7 @@ it("claims a survey's reward when the player comes back from it, once", () => {
   SDKManager.onAsked();
   expect([offered, line.askedFor(claimQuestionnaire)]).toEqual([[false, true], [["12"]]]);
   line.say(questionnaireClaimed, [0]);
-  expect([wenjuanFacts.hasWenjuan(), openDialog.mock.calls]).toEqual([false, [[212, [[[...GIFT, 0, null]]]]]]);
+  expect([wenjuanFacts.hasWenjuan(), open.mock.calls]).toEqual([false, [[212, [[[...GIFT, 0, null]]]]]]);
 });
 
 it("reports a rating whatever has come of it, and only where the host has a page for it", async () => {
