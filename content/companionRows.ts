@@ -141,8 +141,15 @@ export function companionRows({ members, kind, title, functions, tables, food, d
     equipment.slice(0, member.quality >= FOURTH_FROM ? 4 : 3).map(([equipName], i) => {
       const attrs = times(strengthOf(member.type), 0.4 * (QUALITY[member.quality] ?? 1));
       return {
-        ...{ occ: member.id, slot: i + 1, star: EQUIP_STARS, needCount: 5 + 5 * i, costItemId: own.firstEquipItem + i },
-        ...{ equipName, attrs, actAttrs: attrs, fighting: scoreOf(attrs) },
+        occ: member.id,
+        slot: i + 1,
+        star: EQUIP_STARS,
+        needCount: 5 + 5 * i,
+        costItemId: own.firstEquipItem + i,
+        equipName,
+        attrs,
+        actAttrs: attrs,
+        fighting: scoreOf(attrs),
       };
     }),
   );
@@ -183,7 +190,10 @@ export function companionRows({ members, kind, title, functions, tables, food, d
         const attrs = kind === 61 ? times(base, star) : base;
         const skill = skillAt(member, star);
         return {
-          ...{ occ: member.id, star, fighting: scoreOf(attrs), attrs },
+          occ: member.id,
+          star,
+          fighting: scoreOf(attrs),
+          attrs,
           actItem: count > 0 ? [tokenOf(kind, member), count] : [],
           awake: count > 0 ? [] : AWAKENING,
           skill: skill === 0 ? [] : kind === 61 ? [skill] : [skill, star],
@@ -243,7 +253,11 @@ export const inWorld = ({ id }: Companion): number => id + 50;
 
 /** How the rows of members begin; partners and pets add what only they have. */
 export const memberOf = ({ id, name, quality, type }: Companion) => ({
-  ...{ occ: id, name, quality, groupType: type, showId: id },
+  occ: id,
+  name,
+  quality,
+  groupType: type,
+  showId: id,
   head: pictureOf(id, "head"),
   headHalf: pictureOf(id, "half"),
 });
@@ -266,8 +280,13 @@ function drills({ names, firstClass }: Drill) {
 // ---- what partners and pets learn alike
 
 const ATTRIBUTES: Readonly<Record<number, string>> = {
-  ...{ [ATTACK]: "攻击", [LIFE]: "生命", [DEFENCE]: "防御", [PIERCE]: "破防" },
-  ...{ [HIT]: "命中", [CRIT]: "暴击", [TOUGH]: "韧性" },
+  [ATTACK]: "攻击",
+  [LIFE]: "生命",
+  [DEFENCE]: "防御",
+  [PIERCE]: "破防",
+  [HIT]: "命中",
+  [CRIT]: "暴击",
+  [TOUGH]: "韧性",
 };
 const passive = (id: number, name: string, icon: string) => ({ id, name, icon, kind: PASSIVE, skillType: PASSIVE });
 const gaining = (tipAttrs: readonly Pair[]) => ({
@@ -301,8 +320,13 @@ function talents(firstPoint: number) {
   return TYPES.flatMap((groupType) =>
     TREE.flatMap(([row, column, before], place) =>
       upTo(TALENT_LEVELS).map((level) => ({
-        ...{ slotId: groupType * 100 + place + 1, level, groupType, row, column },
-        ...{ reqId: before > 0 ? groupType * 100 + before : 0, reqLevel: before > 0 ? Math.min(level, 2) : 0 },
+        slotId: groupType * 100 + place + 1,
+        level,
+        groupType,
+        row,
+        column,
+        reqId: before > 0 ? groupType * 100 + before : 0,
+        reqLevel: before > 0 ? Math.min(level, 2) : 0,
         costItemId: [firstPoint + groupType - 1, level],
         skill: [talentSkill(groupType, place, level)],
         type: 1 + (place % 2),

@@ -85,7 +85,10 @@ export const maps: Readonly<Record<number, MapSketch>> = {
   1023: { theme: "jadeHall", seed: 42, columns: 64, rows: 64 },
   // A field between two camps: nobody leaves them while the guilds get ready, nor enters that of the others.
   1030: {
-    ...{ theme: "steppe", seed: 71, columns: 96, rows: 64 },
+    theme: "steppe",
+    seed: 71,
+    columns: 96,
+    rows: 64,
     terrain: [
       [1, 15, 0, 2, 64],
       [1, 79, 0, 2, 64],

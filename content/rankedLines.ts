@@ -53,7 +53,13 @@ const FIRST_TITLE = 201;
 
 export const rankedLines: readonly RankedLine[] = lines.map(
   ([task, floor, material, funcId, prize, exteriorId], i) => ({
-    ...{ type: i + 1, task, floor, material, funcId, prize, exteriorId },
+    type: i + 1,
+    task,
+    floor,
+    material,
+    funcId,
+    prize,
+    exteriorId,
     titleId: FIRST_TITLE + i,
   }),
 );

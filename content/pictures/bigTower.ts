@@ -6,7 +6,10 @@ const frames = (effect: string, count: number, width: number, height: number): P
 /** What the towers put together: their grounds and steps, the light of a reward, and the tower that rushes past. */
 const pictures: readonly PictureWish[] = [
   ...["tower", "rune", "partner", "skyeye", "demons"].map((name) => ({
-    ...{ skin: `big_tower/bg_${name}.jpg`, width: 720, height: 1280, alone: true },
+    skin: `big_tower/bg_${name}.jpg`,
+    width: 720,
+    height: 1280,
+    alone: true,
   })),
   ...["done", "next", "above"].map((place) => ({ skin: `big_tower/img_step_${place}.png`, width: 330, height: 68 })),
   { skin: "big_tower/msz_tianguan_2.png", width: 60, height: 60 },

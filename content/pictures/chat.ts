@@ -18,7 +18,9 @@ const pictures: readonly PictureWish[] = [
   ...faces.map((_, i) => ({ skin: `resources/icon/expression/${faceId(i)}.png`, width: 60, height: 54 })),
   ...movingFaces.flatMap((_, i) =>
     Array.from({ length: FRAMES }, (_frame, frame) => ({
-      ...{ skin: `face${movingFaceId(i)}/${frame}.png`, width: 98, height: 98 },
+      skin: `face${movingFaceId(i)}/${frame}.png`,
+      width: 98,
+      height: 98,
     })),
   ),
 ];

@@ -20,7 +20,10 @@ const pictures: readonly PictureWish[] = [
   ...["jianbao", "xuyuan", "qifu"]
     .flatMap((name) => [name, `${name}_lanterns`])
     .map((name) => ({
-      ...{ skin: `cizhou/bg_${name}.jpg`, width: 672, height: 1024, alone: true },
+      skin: `cizhou/bg_${name}.jpg`,
+      width: 672,
+      height: 1024,
+      alone: true,
     })),
   ...[1, 2, 3].flatMap((kind) => [
     { skin: `cizhoujianbao/icon_jianbao_0${kind}.png`, width: 220, height: 220 },

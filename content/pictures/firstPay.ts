@@ -9,13 +9,20 @@ const pictures: readonly PictureWish[] = [
   ...["yeqian0", "liu", "sanshi", "jiushiba"].flatMap((name) => both(name, 200)),
   { skin: "shangyehua/btn_syh_yeqian02.png", width: 200, height: 60 },
   ...["bg", "30bg", "98bg", "198bg"].map((name) => ({
-    ...{ skin: `shangyehua/bg_syh_${name}.png`, width: 660, height: 420, alone: true },
+    skin: `shangyehua/bg_syh_${name}.png`,
+    width: 660,
+    height: 420,
+    alone: true,
   })),
   ...["bag", "chest", "pill"].map((name) => ({
-    ...{ skin: `resources/icon/zhishenglibao/${name}.png`, width: 230, height: 230 },
+    skin: `resources/icon/zhishenglibao/${name}.png`,
+    width: 230,
+    height: 230,
   })),
   ...[1, 2, 3].map((tier) => ({
-    ...{ skin: `resources/icon/zhishenglibao/title_day${tier}.png`, width: 360, height: 64 },
+    skin: `resources/icon/zhishenglibao/title_day${tier}.png`,
+    width: 360,
+    height: 64,
   })),
 ];
 

@@ -14,10 +14,14 @@ const pictures: readonly PictureWish[] = [
   ...each(5, (i) => `wuxingyangcheng/img_wxyc_zhenyan0${i}.png`, 140, 140),
   ...each(5, (i) => `resources/icon/skill/wuxing_${i}.png`, 96, 96),
   ...["diyiming", "dierming", "disanming", "disiming"].map((place) => ({
-    ...{ skin: `wuxinghuanjing/floor_wxhj_${place}.png`, width: 620, height: 132 },
+    skin: `wuxinghuanjing/floor_wxhj_${place}.png`,
+    width: 620,
+    height: 132,
   })),
   ...["feng", "lin", "huo", "shan"].map((sign) => ({
-    ...{ skin: `wuxinghuanjing/icon_wxhj_${sign}.png`, width: 84, height: 84 },
+    skin: `wuxinghuanjing/icon_wxhj_${sign}.png`,
+    width: 84,
+    height: 84,
   })),
   ...FIRES.flatMap((colour) => frames(`WuJueFire${colour}`, 160, 190)),
   ...frames("bigkuangbao", 640, 220),

@@ -1,7 +1,9 @@
 import type { PictureWish } from "../../tools/content/PictureWish";
 
 const icon = (name: string, width: number, height: number): PictureWish => ({
-  ...{ skin: `resources/icon/wxquan/${name}.png`, width, height },
+  skin: `resources/icon/wxquan/${name}.png`,
+  width,
+  height,
 });
 
 const pictures: readonly PictureWish[] = [

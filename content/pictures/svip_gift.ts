@@ -9,7 +9,9 @@ const pictures: readonly PictureWish[] = [
   ),
   ...["xiazhidazhe", "xueji"].map((name) => ({ skin: `sviplibao/bt_lxtx_${name}.png`, width: 360, height: 76 })),
   ...["xiazhidazhe", "chongwulibao"].map((name) => ({
-    ...{ skin: `sviplibao/img_svipgift_${name}.png`, width: 400, height: 50 },
+    skin: `sviplibao/img_svipgift_${name}.png`,
+    width: 400,
+    height: 50,
   })),
 ];
 export default pictures;

@@ -34,7 +34,9 @@ const ROSE = 18242205;
  */
 export const activities = [
   {
-    ...{ id: 902200, name: "寻访盛会", from: level(18) },
+    id: 902200,
+    name: "寻访盛会",
+    from: level(18),
     tabs: [
       { id: 902201, name: "盛会任务" },
       { id: 902202, name: "翻牌寻宝" },
@@ -46,14 +48,19 @@ export const activities = [
     ],
   },
   {
-    ...{ id: 88000, name: "鲜花传情", from: level(29) },
+    id: 88000,
+    name: "鲜花传情",
+    from: level(29),
     tabs: [
       { id: 88010, name: "收花榜", extra: [ROSE] },
       { id: 88040, name: "玫瑰商店" },
     ],
   },
   {
-    ...{ id: 86000, name: "天下盛典", from: level(36), editions: true },
+    id: 86000,
+    name: "天下盛典",
+    from: level(36),
+    editions: true,
     tabs: [
       { id: 86110, name: "盛典排行", templates: [902221, 902222] },
       { id: 86240, name: "登录有礼" },
@@ -63,7 +70,8 @@ export const activities = [
       { id: 902228, name: "盛典兑换" },
       { id: 902229, name: "额外掉落" },
       {
-        ...{ id: 902230, name: "充值" },
+        id: 902230,
+        name: "充值",
         tabs: [
           { id: 86180, name: "每日充值" },
           { id: 902232, name: "累计消费" },
@@ -74,7 +82,8 @@ export const activities = [
         ],
       },
       {
-        ...{ id: 902240, name: "玩法" },
+        id: 902240,
+        name: "玩法",
         tabs: [
           { id: 86003, name: "鉴宝" },
           { id: 86002, name: "许愿" },
@@ -87,7 +96,9 @@ export const activities = [
   },
   // The first days of a server. The sprints can still be looked at when they are over.
   {
-    ...{ id: 125, name: "冲榜", from: level(13) },
+    id: 125,
+    name: "冲榜",
+    from: level(13),
     tabs: [
       { id: 132, name: "伙伴冲榜" },
       { id: 133, name: "座驾冲榜" },
@@ -100,7 +111,10 @@ export const activities = [
   },
   { id: 138, name: "冲榜", from: level(13), days: [1, 14] },
   {
-    ...{ id: 902410, name: "开服活动", from: level(13), days: [1, 14] },
+    id: 902410,
+    name: "开服活动",
+    from: level(13),
+    days: [1, 14],
     tabs: [
       { id: 902410, name: "冲榜排行" },
       { id: 902411, name: "冲阶奖励" },
@@ -114,7 +128,10 @@ export const activities = [
     ],
   },
   {
-    ...{ id: 272, name: "全民狂欢", from: level(17), days: [1, 10] },
+    id: 272,
+    name: "全民狂欢",
+    from: level(17),
+    days: [1, 10],
     tabs: [
       { id: 27260, name: "登录任务" },
       { id: 27250, name: "欢乐骰子" },
@@ -122,7 +139,10 @@ export const activities = [
     ],
   },
   {
-    ...{ id: 902440, name: "寻访嘉年华", from: level(25), days: [2] },
+    id: 902440,
+    name: "寻访嘉年华",
+    from: level(25),
+    days: [2],
     tabs: [
       { id: 902440, name: "寻访礼包" },
       { id: 902441, name: "寻访任务" },
@@ -133,7 +153,10 @@ export const activities = [
     ],
   },
   {
-    ...{ id: 902460, name: "合服盛典", from: level(30), days: [25] },
+    id: 902460,
+    name: "合服盛典",
+    from: level(30),
+    days: [25],
     tabs: [
       { id: 902474, name: "帮会挑战" },
       { id: 902461, name: "个人排名" },
@@ -153,7 +176,10 @@ export const activities = [
   // From then on the carnival comes in its later edition.
   { id: 902446, name: "寻访嘉年华", from: level(25), days: [15] },
   {
-    ...{ id: 164, name: "积分冲榜", from: level(20), days: [15] },
+    id: 164,
+    name: "积分冲榜",
+    from: level(20),
+    days: [15],
     tabs: [
       { id: 164, name: "积分排行" },
       { id: 168, name: "累计充值" },
@@ -186,14 +212,18 @@ export const activities = [
   { id: 902213, name: "盛会预约", from: level(40) },
   {
     // Only for those who have reserved it.
-    ...{ id: 902210, name: "充值盛会", from: level(40) },
+    id: 902210,
+    name: "充值盛会",
+    from: level(40),
     tabs: [
       { id: 902211, name: "累计充值" },
       { id: 902212, name: "单笔充值" },
     ],
   },
   {
-    ...{ id: 90070, name: "破魔试炼", from: level(60) },
+    id: 90070,
+    name: "破魔试炼",
+    from: level(60),
     tabs: [
       { id: 90070, name: "破魔试炼" },
       { id: 902021, name: "试炼排行" },
@@ -201,7 +231,9 @@ export const activities = [
     ],
   },
   {
-    ...{ id: 902271, name: "佳节庆典", from: level(46) },
+    id: 902271,
+    name: "佳节庆典",
+    from: level(46),
     tabs: [
       { id: 902260, name: "灵宠庆典" },
       { id: 88292, name: "月桂商店", from: level(53) },

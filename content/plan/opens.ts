@@ -32,7 +32,10 @@ export function opens(entries: { readonly [Id in FunctionId]?: Entry }) {
       if (id !== announced[0] || (isQuiet && kind !== BY_GATE)) continue;
       const picture = isQuiet ? GATES : icon;
       action_preview.push({
-        ...{ funcId: id, entryIcon: picture, listIcon: picture, previewIcon: picture },
+        funcId: id,
+        entryIcon: picture,
+        listIcon: picture,
+        previewIcon: picture,
         reward: isQuiet ? [] : [...giftAt(value), ...gift],
         // Results of gates forecast what the next ones open.
         kind: kind === BY_GATE ? 1 : 0,

@@ -25,21 +25,30 @@ export const runes: readonly Rune[] = [
   { id: 77040000, name: "追影符文", icon: "windRune", layer: 30, attrs: [[HIT, 8]] },
   { id: 71140000, name: "游龙符文", icon: "rune", layer: 30, attrs: [[DODGE, 8]] },
   {
-    ...{ id: 71250000, name: "焚天符文", icon: "fireRune", layer: 40 },
+    id: 71250000,
+    name: "焚天符文",
+    icon: "fireRune",
+    layer: 40,
     attrs: [
       [ATTACK, 14],
       [PIERCE, 8],
     ],
   },
   {
-    ...{ id: 79150000, name: "烛龙灵核", icon: "coreRune", layer: 40 },
+    id: 79150000,
+    name: "烛龙灵核",
+    icon: "coreRune",
+    layer: 40,
     attrs: [
       [ATTACK, 24],
       [CRIT, 12],
     ],
   },
   {
-    ...{ id: 79250000, name: "玄武灵核", icon: "coreRune", layer: 40 },
+    id: 79250000,
+    name: "玄武灵核",
+    icon: "coreRune",
+    layer: 40,
     attrs: [
       [LIFE, 420],
       [DEFENCE, 16],
@@ -55,28 +64,48 @@ interface Forged extends Rune {
 /** Runes that only the forge makes. */
 export const forgedRunes: readonly Forged[] = [
   {
-    ...{ id: 71540000, name: "裂地宝符", icon: "earthRune", layer: 0, mClass: 1, of: [71030001, 72040001] },
+    id: 71540000,
+    name: "裂地宝符",
+    icon: "earthRune",
+    layer: 0,
+    mClass: 1,
+    of: [71030001, 72040001],
     attrs: [
       [ATTACK, 26],
       [LIFE, 300],
     ],
   },
   {
-    ...{ id: 71650000, name: "镇龙宝符", icon: "coreRune", layer: 10, mClass: 1, of: [73050001, 74030001] },
+    id: 71650000,
+    name: "镇龙宝符",
+    icon: "coreRune",
+    layer: 10,
+    mClass: 1,
+    of: [73050001, 74030001],
     attrs: [
       [DEFENCE, 24],
       [PIERCE, 22],
     ],
   },
   {
-    ...{ id: 71740000, name: "惊霄灵符", icon: "thunderRune", layer: 20, mClass: 2, of: [75040001, 76030001] },
+    id: 71740000,
+    name: "惊霄灵符",
+    icon: "thunderRune",
+    layer: 20,
+    mClass: 2,
+    of: [75040001, 76030001],
     attrs: [
       [CRIT, 24],
       [TOUGH, 20],
     ],
   },
   {
-    ...{ id: 71850000, name: "御风灵符", icon: "windRune", layer: 30, mClass: 2, of: [77040001, 71140001] },
+    id: 71850000,
+    name: "御风灵符",
+    icon: "windRune",
+    layer: 30,
+    mClass: 2,
+    of: [77040001, 71140001],
     attrs: [
       [HIT, 26],
       [DODGE, 26],

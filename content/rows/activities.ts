@@ -8,15 +8,27 @@ const SHOWN_LEVEL = 50;
 /** What is held at fixed hours, and what is always there to visit. */
 const activities = [
   {
-    ...{ id: 131, name: "天降宝藏", time: "每小时15分与45分，各10分钟", sceneType: 17, picture: "baozang" },
+    id: 131,
+    name: "天降宝藏",
+    time: "每小时15分与45分，各10分钟",
+    sceneType: 17,
+    picture: "baozang",
     awards: treasureBrings.partner(SHOWN_LEVEL),
   },
   {
-    ...{ id: 142, name: "云梦秘境", time: "每到整点与半点，各10分钟", sceneType: 21, picture: "yunmeng" },
+    id: 142,
+    name: "云梦秘境",
+    time: "每到整点与半点，各10分钟",
+    sceneType: 21,
+    picture: "yunmeng",
     awards: bossBrings.dream(SHOWN_LEVEL),
   },
   {
-    ...{ id: 116, name: "仙府奇遇", time: "全天", sceneType: 15, picture: "xianfu" },
+    id: 116,
+    name: "仙府奇遇",
+    time: "全天",
+    sceneType: 15,
+    picture: "xianfu",
     awards: estateBrings.event(5),
   },
 ] as const;
@@ -35,11 +47,22 @@ const issues = [
 export default {
   ...opens({ 901154: {}, 901155: {}, 72000: {}, 72100: {} }),
   activity_all: activities.map((activity, order) => ({
-    ...{ ...activity, awards: [...activity.awards].slice(0, 4), order },
-    ...{ action: FUNCTION, funcId: activity.id, reminds: FUNCTION, remindsOf: activity.id },
+    ...activity,
+    awards: [...activity.awards].slice(0, 4),
+    order,
+    action: FUNCTION,
+    funcId: activity.id,
+    reminds: FUNCTION,
+    remindsOf: activity.id,
   })),
   great_tombraide: issues.map(([name, subtitle, jumpFunc], i) => ({
-    ...{ day: i + 1, series: i + 1, subtitle, jumpFunc, comes: 1 },
-    ...{ pic: `pic_${name}`, title: `title_${name}`, txt: `txt_${name}` },
+    day: i + 1,
+    series: i + 1,
+    subtitle,
+    jumpFunc,
+    comes: 1,
+    pic: `pic_${name}`,
+    title: `title_${name}`,
+    txt: `txt_${name}`,
   })),
 } satisfies Content;

@@ -71,8 +71,12 @@ const tasks = cities.flatMap(({ mapId, funcId }, city) => {
   ];
   return lists.flatMap((list, type) =>
     list.map((task, i) => ({
-      ...{ taskId: 100 * (city + 1) + 10 * (type + 1) + i, type: type + 1, map: mapId, ...task },
-      ...{ attr: [ATTACK, 0.02 * (i + 1)], reward: wavesBring.task(i + 1) },
+      taskId: 100 * (city + 1) + 10 * (type + 1) + i,
+      type: type + 1,
+      map: mapId,
+      ...task,
+      attr: [ATTACK, 0.02 * (i + 1)],
+      reward: wavesBring.task(i + 1),
     })),
   );
 });
@@ -114,7 +118,10 @@ export default {
   pomo_goal: [5, 10, 20, 30, 40, 60, 80, 100].map((wave, i) => ({ wave, reward: wavesBring.goal(i + 1) })),
   rank_type: [{ id: WAVES_RANK, name: "破魔试炼", ruleId: 20932 }],
   rank_email: ranks.map(([rankRange, rankCondition], i) => ({
-    ...{ rankType: WAVES_RANK, rankRange, rankCondition, rewards: wavesBring.rank(i + 1) },
+    rankType: WAVES_RANK,
+    rankRange,
+    rankCondition,
+    rewards: wavesBring.rank(i + 1),
   })),
   blend: [
     { id: P.sweepRewards, note: "破魔试炼：每波扫荡奖励", numbers: wavesBring.sweep.flat() },
@@ -124,7 +131,8 @@ export default {
   ],
   rule_help: [
     {
-      ...{ id: 20932, title: "破魔试炼" },
+      id: 20932,
+      title: "破魔试炼",
       text: [
         "每波限时60秒，击败首领即可进入下一波，倒下或超时则试炼结束。",
         "迅速击败首领可跳过数波。起始波数为上周最高波数的七成。",

@@ -118,7 +118,11 @@ const exchange = [
 ] as const;
 
 const shown = (panelId: number, rp: RedPoint, funcName: string, nextUiName: string) => ({
-  ...{ templateId: panelId, panelId, rp, funcName, nextUiName },
+  templateId: panelId,
+  panelId,
+  rp,
+  funcName,
+  nextUiName,
 });
 const numbered = <T extends object>(funcId: number, rows: readonly T[]) =>
   rows.map((row, i) => ({ ...row, funcId, id: i + 1 }));
@@ -154,7 +158,11 @@ export default {
   activity_common_task: numbered(
     TASKS,
     tasks.map(([type, des, deed, need, jump], i) => ({
-      ...{ type, des, deed, jump, nodes: [[[0], [need]]] },
+      type,
+      des,
+      deed,
+      jump,
+      nodes: [[[0], [need]]],
       reward: [
         [TOKEN, type === DAILY ? 3 : 8] as const,
         i % 2 === 0 ? ([COPPER, 30_000] as const) : ([BOUND_INGOT, 30] as const),
@@ -186,14 +194,18 @@ export default {
     ...numbered(
       REBATE,
       [10, 30, 60, 100, 200].map((num, i) => ({
-        ...{ num, des: "累计寻宝{0}次", jump: DRAW },
+        num,
+        des: "累计寻宝{0}次",
+        jump: DRAW,
         reward: [[TOKEN, 2 + 2 * i] as const, [CHOSEN_GEM, 1 + i] as const, [COPPER, 50_000 * (i + 1)] as const],
       })),
     ),
     ...numbered(
       REBATE_OF_ALL,
       [1000, 3000, 6000, 10_000].map((num, i) => ({
-        ...{ num, des: "全服累计寻宝{0}次", jump: DRAW },
+        num,
+        des: "全服累计寻宝{0}次",
+        jump: DRAW,
         reward: [[TOKEN, 3 + i] as const, [BADGE, 5 + 5 * i] as const, [BOUND_INGOT, 50 * (i + 1)] as const],
       })),
     ),
@@ -201,7 +213,11 @@ export default {
   activity_common_rank: [{ funcId: RANKING, rankType: RANKING, valueName: "寻宝次数" }],
   rank_type: [
     {
-      ...{ id: RANKING, name: "寻宝", lastRank: 1, ruleId: RANKING, gameFuncId: DRAW },
+      id: RANKING,
+      name: "寻宝",
+      lastRank: 1,
+      ruleId: RANKING,
+      gameFuncId: DRAW,
       namePicture: "resources/icon/rank/rank_fair.png",
     },
   ],
@@ -213,31 +229,40 @@ export default {
       [[11, 9999], 10],
     ] as const
   ).map(([rankRange, rankCondition], tier) => ({
-    ...{ rankType: RANKING, rankRange, rankCondition, rewards: festivalBrings.rank(tier + 1) },
+    rankType: RANKING,
+    rankRange,
+    rankCondition,
+    rewards: festivalBrings.rank(tier + 1),
   })),
   rule_help: [
     {
-      ...{ id: RANKING, title: "盛会排行" },
+      id: RANKING,
+      title: "盛会排行",
       text: "1. 盛会期间，翻牌寻宝的次数即为排行数值。<br/>2. 全服校尉同榜竞技，达到次数方可占据对应名次。<br/>3. 每周一零点结算，奖励随信送达。",
     },
   ],
   activity_common_pay: numbered(
     PAY_TIERS,
     [6, 28, 68, 198, 328].map((money, i) => ({
-      ...{ money, des: "累计充值{0}元" },
+      money,
+      des: "累计充值{0}元",
       award: [[TOKEN, 5 * (i + 1)] as const, [CHEST, i + 1] as const, [BOUND_INGOT, 2 * money] as const],
     })),
   ),
   activity_common_single_pay: numbered(
     SINGLE_PAYS,
     [6, 28, 68, 198].map((money, i) => ({
-      ...{ money, count: i % 2 === 0 ? 3 : 1, des: "单笔充值{0}元" },
+      money,
+      count: i % 2 === 0 ? 3 : 1,
+      des: "单笔充值{0}元",
       award: [[TOKEN, 4 * (i + 1)] as const, [CHOSEN_GEM, i + 1] as const, [BOUND_INGOT, money] as const],
     })),
   ),
   activity_common_strategy: [
     {
-      ...{ funcId: RESERVATION, mainFuncId: 902210, picture: "bg_yuyue.jpg" },
+      funcId: RESERVATION,
+      mainFuncId: 902210,
+      picture: "bg_yuyue.jpg",
       reward: [
         [TOKEN, 10],
         [BOUND_INGOT, 100],
@@ -249,17 +274,31 @@ export default {
   activity_common_carnival: numbered(EXCHANGE, exchange),
   item_material: [
     {
-      ...{ id: TOKEN, name: "寻宝令", stack: 9999, quality: 4, icon: itemIcon("token"), funcId: DRAW },
+      id: TOKEN,
+      name: "寻宝令",
+      stack: 9999,
+      quality: 4,
+      icon: itemIcon("token"),
+      funcId: DRAW,
       desc: "寻访盛会中寻宝的凭证，由盛会任务与礼包获得。",
     },
     {
-      ...{ id: BADGE, name: "盛会徽记", stack: 9999, quality: 4, icon: itemIcon("medal"), funcId: EXCHANGE },
+      id: BADGE,
+      name: "盛会徽记",
+      stack: 9999,
+      quality: 4,
+      icon: itemIcon("medal"),
+      funcId: EXCHANGE,
       desc: "寻访盛会的信物，可在盛会兑换中换取珍宝。",
     },
   ],
   recharge: [
     {
-      ...{ index: PACK_FOR_MONEY, name: "盛会超值礼包", productId: "fair_pack", productName: "盛会超值礼包", price: 6 },
+      index: PACK_FOR_MONEY,
+      name: "盛会超值礼包",
+      productId: "fair_pack",
+      productName: "盛会超值礼包",
+      price: 6,
       rewards: packs[3].award,
     },
   ],

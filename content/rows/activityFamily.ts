@@ -15,7 +15,11 @@ const goals = [
 export default {
   ...opens({ 902275: {} }),
   family_name: goals.map(([describe, deed, need, limit], i) => ({
-    ...{ id: i + 1, describe: describe.replace("{0}", `${need}`), deed, need, limit },
+    id: i + 1,
+    describe: describe.replace("{0}", `${need}`),
+    deed,
+    need,
+    limit,
     award: [
       [BOUND_INGOT, 100 * (i + 1)] as const,
       [REFINING_STONE, 10 * (i + 1)] as const,

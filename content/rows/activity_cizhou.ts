@@ -20,7 +20,9 @@ const TIERS = [
 export default {
   ...activityRows({ 86000: { uiName: "btn_paihang.png" }, 86110: {}, [DROPS]: {}, 902235: {}, 902236: {} }),
   operation_skin: EDITIONS.map((_, skinId) => ({
-    ...{ skinId, funcId: DROPS, param: "labDesc" },
+    skinId,
+    funcId: DROPS,
+    param: "labDesc",
     replaceParam: `盛典期间，击败任意首领<br/>均有机会额外获得<br/>{0}　{1}<br/>{2}　{3}#${[badge, stones[0], wish, incense].join("#")}`,
   })),
   operation_fitst_day_pay: [1, 2, 3, 4, 5, 6, 7].map((id) => ({
@@ -34,27 +36,33 @@ export default {
   })),
   recharge: [
     {
-      ...{ index: COLLECTIBLE, name: "一元珍藏", productId: "festival_treasure", productName: "一元珍藏", price: 1 },
+      index: COLLECTIBLE,
+      name: "一元珍藏",
+      productId: "festival_treasure",
+      productName: "一元珍藏",
+      price: 1,
       rewards: [[18850006, 1]],
     },
   ],
   rank_type: editions.map((id) => ({
-    ...{
-      id,
-      name: "盛典",
-      lastRank: 1,
-      ruleId: 902221,
-      gameFuncId: EGG,
-      namePicture: "resources/icon/rank/rank_festival.png",
-    },
+    id,
+    name: "盛典",
+    lastRank: 1,
+    ruleId: 902221,
+    gameFuncId: EGG,
+    namePicture: "resources/icon/rank/rank_festival.png",
   })),
   rank_email: editions.flatMap((rankType) =>
     TIERS.map(([rankRange, rankCondition], tier) => ({
-      ...{ rankType, rankRange, rankCondition, rewards: festivalBrings.rank(tier + 1) },
+      rankType,
+      rankRange,
+      rankCondition,
+      rewards: festivalBrings.rank(tier + 1),
     })),
   ),
   operation_text: editions.map((templateId) => ({
-    ...{ funcId: RANKING, templateId },
+    funcId: RANKING,
+    templateId,
     texts: ["盛典排行", "次数", "次数达到#0#可上榜", "次数达#0#上榜"],
   })),
   rule_help: [

@@ -53,18 +53,28 @@ export default {
   scene: [{ id: 3101, name: "问心堂", res: 1070, music: "scene_highland", type: SCENE_TYPE, isProtected: 1 }],
   activity_all: [
     {
-      ...{ id: QUIZ, name: "帮会答题", time: "每日19:15-19:45", sceneType: SCENE_TYPE, picture: "dati" },
+      id: QUIZ,
+      name: "帮会答题",
+      time: "每日19:15-19:45",
+      sceneType: SCENE_TYPE,
+      picture: "dati",
       awards: [
         [BURIED_CHEST, 1],
         [CHOSEN_GEM, 2],
         [BOUND_INGOT, 100],
         [COPPER, 100_000],
       ] as const,
-      ...{ action: 1, funcId: QUIZ, reminds: 1, remindsOf: QUIZ, ruleId: RULES, order: 10 },
+      action: 1,
+      funcId: QUIZ,
+      reminds: 1,
+      remindsOf: QUIZ,
+      ruleId: RULES,
+      order: 10,
     },
   ],
   rank_email: places.map(([rankRange, worth]) => ({
-    ...{ rankType: RANK_TYPE, rankRange },
+    rankType: RANK_TYPE,
+    rankRange,
     rewards: [
       [BOUND_INGOT, 40 * worth],
       [REFINING_STONE, 5 * worth],

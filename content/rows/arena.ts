@@ -12,14 +12,21 @@ const bands = [1, 2, 3, 10, 20, 50, 100, 200, 500, 1000, 2000, 10_000];
 export default {
   ...opens({ [ARENA]: { place: 36, keepFolded: 1, uiName: "btn_jingjichang.png" } }),
   arena: bands.map((last, i) => ({
-    ...{ first: (bands[i - 1] ?? 0) + 1, last, bonusItem: BOUND_INGOT },
+    first: (bands[i - 1] ?? 0) + 1,
+    last,
+    bonusItem: BOUND_INGOT,
     ...arenaBrings(i + 1),
   })),
   scene: [{ id: ARENA_MAP, name: "竞技场", res: 1008, type: ARENA_SCENE, music: "scene_tomb" }],
   daily_mode: [{ id: 19, icon: "jingjichang", isCounted: 1, go: 1, target: ARENA, funcId: ARENA, name: "竞技场" }],
   mall: honourBuys.map(([itemId, price, daily], i) => ({
-    ...{ id: HONOUR_SHOP * 1000 + i + 1, itemId, count: 1, type: HONOUR_SHOP, child: 1 },
-    ...{ price: [LADDER_HONOUR, price], limit: [DAILY, daily] },
+    id: HONOUR_SHOP * 1000 + i + 1,
+    itemId,
+    count: 1,
+    type: HONOUR_SHOP,
+    child: 1,
+    price: [LADDER_HONOUR, price],
+    limit: [DAILY, daily],
   })),
   blend: [
     { id: P.coolDownPrice, note: "竞技场：消除冷却每秒的元宝", numbers: [2] },

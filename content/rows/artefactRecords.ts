@@ -53,7 +53,10 @@ const sword = appearances.exterior.filter(({ type }) => type === ExteriorType.We
 export default {
   ...opens({ 123: {} }),
   shenqi: records.map(([name, fragments, tombs, desc], id) => ({
-    ...{ id, name, desc, tombs },
+    id,
+    name,
+    desc,
+    tombs,
     fragments: fragments.map((_, place) => fragmentId(id, place)),
     skill: (FIRST_CLASS + id) * CLASS + 1,
     attrs: fragments.map((_, place) =>
@@ -68,7 +71,11 @@ export default {
     ],
   })),
   skill: records.map(([name], id) => ({
-    ...{ id: (FIRST_CLASS + id) * CLASS + 1, name, icon: "juanzhou", kind: 1, skillType: 1 },
+    id: (FIRST_CLASS + id) * CLASS + 1,
+    name,
+    icon: "juanzhou",
+    kind: 1,
+    skillType: 1,
     des: `集齐碎片激活后，破防额外提升<span style='color:#2be45c'>${50 * (id + 1)}</span>`,
     tipAttrs: [[PIERCE, 50 * (id + 1)]],
   })),

@@ -23,20 +23,30 @@ export default {
   ...activityRows({ 902521: {}, 902522: {} }),
   ...materials([
     {
-      ...{ id: PEARL, name: "灵珠", icon: "pearl", desc: "投入宝盘，落处皆有宝物。" },
-      ...{ leadsTo: 902517, ware: { price: [90240001, 50] } },
+      id: PEARL,
+      name: "灵珠",
+      icon: "pearl",
+      desc: "投入宝盘，落处皆有宝物。",
+      leadsTo: 902517,
+      ware: { price: [90240001, 50] },
     },
   ]),
   baopan: [
     {
-      ...{ type: 1, pool, luckyPool: 60, cost: [[PEARL, 1]] },
+      type: 1,
+      pool,
+      luckyPool: 60,
+      cost: [[PEARL, 1]],
       bigaward: [
         [tool(2, 9), 1, 5, 1],
         [tool(2, 10), 1, 5, 6],
       ],
     },
     {
-      ...{ type: 2, pool, luckyPool: 0, cost: [[PEARL, 1]] },
+      type: 2,
+      pool,
+      luckyPool: 0,
+      cost: [[PEARL, 1]],
       bigaward: [
         [GEM, 10, 20, 2],
         [BEAST_PEARL, 20, 20, 5],

@@ -123,7 +123,10 @@ const eaten: readonly Material[] = [
     eatenBy: { 91030: repeated(30, () => 5) },
   },
   ...refining.map(([id, name, icon, desc]) => ({
-    ...{ id, name, icon, desc },
+    id,
+    name,
+    icon,
+    desc,
     eatenBy: { 901513: repeated(REFINE_LEVELS, () => REFINE_COST) },
   })),
 ];
@@ -161,23 +164,38 @@ interface Beast {
 
 const beasts: readonly Beast[] = [
   {
-    ...{ name: "啸月白虎", img: "baihu", strength: 1, needs: [[4, 3, 0]] },
+    name: "啸月白虎",
+    img: "baihu",
+    strength: 1,
+    needs: [[4, 3, 0]],
     story: "西陲古关无人戍守，它便在城头卧了一千年。月圆之夜一声长啸，盗陵的马贼连夜退出三十里。",
   },
   {
-    ...{ name: "镇海玄武", img: "xuanwu", strength: 2, needs: [[4, 4, 0]] },
+    name: "镇海玄武",
+    img: "xuanwu",
+    strength: 2,
+    needs: [[4, 4, 0]],
     story: "背上的山是它年轻时驮来的，说好只放一晚。灵蛇催它上路，它说：再等等，山上有人点灯了。",
   },
   {
-    ...{ name: "惊雷青龙", img: "qinglong", strength: 3.6, needs: [[2, 4, 2], [2, 5, 0]] }, // biome-ignore format: as a table
+    name: "惊雷青龙",
+    img: "qinglong",
+    strength: 3.6,
+    needs: [[2, 4, 2], [2, 5, 0]], // biome-ignore format: as a table
     story: "锁龙井的铁链断过一次。它没有走，只是把雷声放轻了些，怕惊醒井边睡着的守陵人。",
   },
   {
-    ...{ name: "焚天朱雀", img: "zhuque", strength: 6, needs: [[4, 5, 1]] },
+    name: "焚天朱雀",
+    img: "zhuque",
+    strength: 6,
+    needs: [[4, 5, 1]],
     story: "每五百年它焚身一次，灰烬里总留下一根不肯燃尽的羽毛。据说，那是它记得某个人的方式。",
   },
   {
-    ...{ name: "镇岳麒麟", img: "qilin", strength: 10, needs: [[2, 6, 0], [2, 6, 1]] }, // biome-ignore format: as a table
+    name: "镇岳麒麟",
+    img: "qilin",
+    strength: 10,
+    needs: [[2, 6, 0], [2, 6, 1]], // biome-ignore format: as a table
     story: "它走过的地方不折一根草。帝陵封土那日万人恸哭，只有它低头衔走了陪葬的孩童。",
   },
 ];

@@ -24,7 +24,8 @@ const firstKillBrings = {
 const firstKill = (type: number, bossId: number, isOnServer = true) => {
   const { level = 1 } = bosses.monster.find(({ id }) => id === bossId) ?? {};
   return {
-    ...{ bossId, type },
+    bossId,
+    type,
     personalKill: firstKillBrings.own(level),
     serviceKill: firstKillBrings.server(level),
     killAward: isOnServer ? firstKillBrings.killer(level) : [],

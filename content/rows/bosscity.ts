@@ -85,9 +85,15 @@ const bosses = lords.flatMap((list, i) => {
     // Guards of gates are met, but not hunted.
     const isGuard = name.startsWith("守门");
     const unit = {
-      ...{ occ: copyMonsterId(mapId, place + 1, true), objType: BOSS, mapId, order: place + 1, areaId: place + 1 },
-      ...{ level: funcId === LOCAL_CITY ? place + 1 : 1, tipsAward: bossBrings(strength, i) },
-      ...{ familyPoint: i * 10, activityPoint: i * 8 },
+      occ: copyMonsterId(mapId, place + 1, true),
+      objType: BOSS,
+      mapId,
+      order: place + 1,
+      areaId: place + 1,
+      level: funcId === LOCAL_CITY ? place + 1 : 1,
+      tipsAward: bossBrings(strength, i),
+      familyPoint: i * 10,
+      activityPoint: i * 8,
     };
     const looks = rows.monster_res.map((row) => (isGuard ? { ...row, kind: 0 } : row));
     return { unit, monster: rows.monster, monster_res: looks };
@@ -103,7 +109,8 @@ const crystals = [
 ] as const;
 
 const rule = (i: number, title: string, lines: readonly string[]) => ({
-  ...{ id: cities[i]?.rule ?? 0, title },
+  id: cities[i]?.rule ?? 0,
+  title,
   text: lines.map((line, n) => `${n + 1}. ${line}`).join("<br/>"),
 });
 
@@ -132,44 +139,66 @@ export default {
     [OTHER_WORLD]: {},
   }),
   scene: cities.map(({ mapId, sceneType }, i) => ({
-    ...{ id: mapId, name: ["精绝古道", "精绝外城", "精绝内城", "异域空间"][i] ?? "", res: 1061 + i, type: sceneType },
-    ...{ music: "scene_tomb", reviveMs: 10_000, isProtected: 1 },
+    id: mapId,
+    name: ["精绝古道", "精绝外城", "精绝内城", "异域空间"][i] ?? "",
+    res: 1061 + i,
+    type: sceneType,
+    music: "scene_tomb",
+    reviveMs: 10_000,
+    isProtected: 1,
     npcs: crystals.flatMap(([id, city, , cells]) => (city === i ? cells.map((cell) => [id, cell, 0] as const) : [])),
   })),
   npc: crystals.map(([id, , isDragons]) => ({
-    ...{
-      id,
-      name: isDragons ? "龙帝水晶" : "精绝水晶",
-      model: isDragons ? 4032 : 4031,
-      scale: 1,
-      distance: 120,
-      icon: id,
-    },
-    ...{ funcId: isDragons ? DRAGON_CRYSTALS : CRYSTALS, kind: CRYSTAL_KIND, gatherMs: 4000 },
+    id,
+    name: isDragons ? "龙帝水晶" : "精绝水晶",
+    model: isDragons ? 4032 : 4031,
+    scale: 1,
+    distance: 120,
+    icon: id,
+    funcId: isDragons ? DRAGON_CRYSTALS : CRYSTALS,
+    kind: CRYSTAL_KIND,
+    gatherMs: 4000,
   })),
   monster: bosses.flatMap(({ monster }) => monster),
   monster_res: bosses.flatMap((rows) => rows.monster_res),
   scene_copy_jingjue: [
     ...bosses.map(({ unit }) => unit),
     ...crystals.map(([occ, city, isDragons], i) => ({
-      ...{ occ, objType: CRYSTAL, mapId: cities[city]?.mapId ?? 0, level: 1, order: 8 + i },
+      occ,
+      objType: CRYSTAL,
+      mapId: cities[city]?.mapId ?? 0,
+      level: 1,
+      order: 8 + i,
       tipsAward: isDragons ? dragonCrystalBrings : crystalBrings,
-      ...{ familyPoint: 6 * city, activityPoint: 5 * city, costType: isDragons ? 3 : 0 },
+      familyPoint: 6 * city,
+      activityPoint: 5 * city,
+      costType: isDragons ? 3 : 0,
     })),
   ],
   item_material: [
     {
-      ...{ id: ACTIVITY_POINTS, name: "古城活跃度", icon: itemIcon("medal"), quality: 4, funcId: LOCAL_CITY },
+      id: ACTIVITY_POINTS,
+      name: "古城活跃度",
+      icon: itemIcon("medal"),
+      quality: 4,
+      funcId: LOCAL_CITY,
       desc: "在精绝古城中击败首领、采集水晶所得，可在古城商店兑换。",
     },
   ],
   mall: wares.map(([itemId, price, daily], i) => ({
-    ...{ id: SHOP * 1000 + i + 1, itemId, count: 1, type: SHOP, child: 1 },
-    ...{ price: [ACTIVITY_POINTS, price], limit: [DAILY, daily] },
+    id: SHOP * 1000 + i + 1,
+    itemId,
+    count: 1,
+    type: SHOP,
+    child: 1,
+    price: [ACTIVITY_POINTS, price],
+    limit: [DAILY, daily],
   })),
   rank_type: [{ id: GUILD_RANKS, name: "古城帮会" }],
   rank_email: tiers.map(([rankRange, rankCondition], i) => ({
-    ...{ rankType: GUILD_RANKS, rankRange, rankCondition },
+    rankType: GUILD_RANKS,
+    rankRange,
+    rankCondition,
     rewards: [
       [BURIED_CHEST, 5 - i],
       [BOUND_INGOT, 500 - 100 * i],

@@ -127,7 +127,14 @@ const thousands = (value: number): number => Math.ceil(value / 1000) * 1000;
 /** What the guild hears of who has fallen there. */
 const HELP = 901790;
 const scene = (id: number, name: string, res: number, type: number, more: object = {}) => ({
-  ...{ id, name, res, type, music: "scene_tomb", reviveMs: 10_000, canCallHelp: 1, helpBroadcast: HELP },
+  id,
+  name,
+  res,
+  type,
+  music: "scene_tomb",
+  reviveMs: 10_000,
+  canCallHelp: 1,
+  helpBroadcast: HELP,
   ...more,
 });
 
@@ -152,7 +159,9 @@ export default {
   ],
   npc: [{ id: COFFIN, model: COFFIN_MODEL, name: "首领棺椁", scale: 1, funcId: 10, distance: 120, gatherMs: 3000 }],
   scene_multi_boss: field.map(({ mapId, level, occ, strength }, i) => ({
-    ...{ mapId, level, occ },
+    mapId,
+    level,
+    occ,
     eraLevel: [0, 0, 100, 103, 200][i],
     needLevel: strength,
     label: `${strength}级`,
@@ -160,7 +169,9 @@ export default {
     shownReward: bossBrings.field(strength)[0],
   })),
   scene_cross_boss: cross.map(({ mapId, level, occ, strength, monster: [fight] }, i) => ({
-    ...{ mapId, level, occ },
+    mapId,
+    level,
+    occ,
     era: i === 0 ? [0, 0] : [1, 9],
     damageRewards: [0.02, 0.08, 0.2].map(
       (share, tier) => [thousands(share * (fight?.life ?? 0)), [[BOUND_INGOT, 10 * (tier + 1)]]] as const,
@@ -173,7 +184,10 @@ export default {
   scene_home_boss: home.map(({ mapId, level, occ, strength }) => {
     const { price, ...layer } = layers[level - 1] ?? layers[0];
     return {
-      ...{ mapId, level, occ, ...layer },
+      mapId,
+      level,
+      occ,
+      ...layer,
       costItem: price > 0 ? [[BOUND_INGOT, price]] : [],
       fight: powerAt(strength),
       rewards: bossBrings.home(strength),
@@ -181,13 +195,17 @@ export default {
     };
   }),
   scene_temple_boss: lair.map(({ mapId, level, occ, strength }) => ({
-    ...{ mapId, level, occ },
+    mapId,
+    level,
+    occ,
     eraLevel: (level - 1) * 100,
     lockText: level > 1 ? `${"零一二三"[level - 1]}转` : "",
     rewards: bossBrings.lair(strength),
   })),
   scene_copy_cloudland: dream.map(({ mapId, level, occ, strength }) => ({
-    ...{ mapId, level, occ },
+    mapId,
+    level,
+    occ,
     era: level,
     rewards: bossBrings.dream(strength),
   })),

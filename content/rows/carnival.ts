@@ -27,41 +27,60 @@ const boxes = ["青铜匣", "白银匣", "赤金匣", "紫玉匣", "龙纹匣"];
 export default {
   ...activityRows({
     902440: { place: 51, uiName: "btn_jianianhua.png" },
-    ...{ 902441: {}, 902442: {}, 902443: {}, 902444: {}, 902446: {} },
+    902441: {},
+    902442: {},
+    902443: {},
+    902444: {},
+    902446: {},
   }),
   item_material: [
     {
-      ...{
-        id: TOKEN,
-        name: "寻访令",
-        desc: "嘉年华期间所得，可逐一兑换五匣珍宝。",
-        stack: 9999,
-        icon: itemIcon("token"),
-      },
-      ...{ quality: 4, getWays: [500] },
+      id: TOKEN,
+      name: "寻访令",
+      desc: "嘉年华期间所得，可逐一兑换五匣珍宝。",
+      stack: 9999,
+      icon: itemIcon("token"),
+      quality: 4,
+      getWays: [500],
     },
   ],
   carnival_task: deeds.flatMap(([deed, text, needs, jump], i) =>
     needs.map((need, before) => ({
-      ...{ id: 10 * (before + 1) + i, cycle: 1, round: before + 1, text: `${text}${need}次`, deed, need, jump },
+      id: 10 * (before + 1) + i,
+      cycle: 1,
+      round: before + 1,
+      text: `${text}${need}次`,
+      deed,
+      need,
+      jump,
       rewards: [[TOKEN, 4 + 2 * before] as const, [BOUND_INGOT, 20 * (before + 1)] as const],
     })),
   ),
   carnival_gift_pack: [
     ...packs.map(([name, cost, limit], i) => ({
-      ...{ id: i + 1, name, buyLimit: [0, limit], costItem: cost[1] > 0 ? [cost] : [] },
+      id: i + 1,
+      name,
+      buyLimit: [0, limit],
+      costItem: cost[1] > 0 ? [cost] : [],
       award: [[TOKEN, 5 + 5 * i] as const, [REFINING_STONE, 10 * (i + 1)] as const, [CHOSEN_GEM, i + 1] as const],
     })),
     { id: 9, name: "寻访豪礼", buyLimit: [0, 2], rechargeId: PRODUCT, award: [[TOKEN, 60], ...payBrings(60)] },
   ],
   recharge: [
     {
-      ...{ index: PRODUCT, name: "寻访豪礼", productId: "carnival_pack", productName: "寻访豪礼", price: 30 },
+      index: PRODUCT,
+      name: "寻访豪礼",
+      productId: "carnival_pack",
+      productName: "寻访豪礼",
+      price: 30,
       rewards: [[TOKEN, 60], ...payBrings(60)],
     },
   ],
   carnival_wubox: boxes.map((name, i) => ({
-    ...{ id: i + 1, name, cost: [[TOKEN, 20 * (i + 1)]], condition: i },
+    id: i + 1,
+    name,
+    cost: [[TOKEN, 20 * (i + 1)]],
+    condition: i,
     award: [
       [BURIED_CHEST, i + 1],
       [CHOSEN_GEM, 2 * (i + 1)],
@@ -69,7 +88,8 @@ export default {
     ],
   })),
   carnival_rebate: [100, 300, 600, 1000].map((need, i) => ({
-    ...{ id: i + 1, need },
+    id: i + 1,
+    need,
     award: [[BOUND_INGOT, 50 * (i + 1)] as const, [TOKEN, 5 * (i + 1)] as const],
   })),
   rank_type: [{ id: RANKING, name: "寻访嘉年华", gameFuncId: 902441 }],
@@ -79,7 +99,9 @@ export default {
     [4, 10, 60],
     [11, 50, 20],
   ].map(([first = 0, last = 0, rankCondition], i) => ({
-    ...{ rankType: RANKING, rankRange: [first, last], rankCondition },
+    rankType: RANKING,
+    rankRange: [first, last],
+    rankCondition,
     rewards: [[TOKEN, 80 - 20 * i] as const, [BURIED_CHEST, 4 - i] as const, [BOUND_INGOT, 1000 - 250 * i] as const],
   })),
 } satisfies Content;

@@ -30,15 +30,26 @@ const milestones: readonly (readonly [points: number, itemId: number, count: num
 /** Ids begin with the function; the last two digits are those of the task. */
 const eventOf = (func: number, firstDay: number, days: number) => [
   ...milestones.map(([points, itemId, count], i) => ({
-    ...{ id: func * 10_000 + i + 1, day: 0, func, type: 0, nodes: [[0, [points]] as const] },
+    id: func * 10_000 + i + 1,
+    day: 0,
+    func,
+    type: 0,
+    nodes: [[0, [points]] as const],
     award: [[itemId, count] as const],
   })),
   ...Array.from({ length: days }, (_, n) => n).flatMap((n) =>
     tasks.map(([type, text, deed, first, more, [itemId, count], jump], i) => {
       const need = first + n * more;
       return {
-        ...{ id: func * 10_000 + (n + 1) * 100 + i + 1, day: firstDay + n, func, type, deed, jump: [jump] },
-        ...{ nodes: [[0, [need]] as const], name: text.replace("{0}", `${need}`), points: POINTS },
+        id: func * 10_000 + (n + 1) * 100 + i + 1,
+        day: firstDay + n,
+        func,
+        type,
+        deed,
+        jump: [jump],
+        nodes: [[0, [need]] as const],
+        name: text.replace("{0}", `${need}`),
+        points: POINTS,
         award: [[itemId, count * (1 + Math.floor(n / 2))] as const],
       };
     }),

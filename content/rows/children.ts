@@ -51,7 +51,12 @@ const starsOf = (child: LuckyChild, place: number) =>
     const cost = COSTS[star];
     const attr = star > 0 ? attrsAt(child, star) : [];
     return {
-      ...{ childId: child.id, star, showId: child.id, group: child.quality, fight: scoreOf(attr), attr },
+      childId: child.id,
+      star,
+      showId: child.id,
+      group: child.quality,
+      fight: scoreOf(attr),
+      attr,
       items: cost ? [[childToken(child), cost] as const] : [],
       skill: skillAt(place, star),
     };
@@ -62,7 +67,11 @@ const ownSkills = children.flatMap(({ skill: [name, icon], quality }, place) =>
     const value = Math.round(30 * STRENGTHS[quality] * (before + 1));
     return {
       id: (FIRST_CLASS + place) * CLASS + before + 1,
-      ...{ name, icon, des: `福娃之力护佑双亲，攻击提升${value}。`, kind: 1, skillType: 1 },
+      name,
+      icon,
+      des: `福娃之力护佑双亲，攻击提升${value}。`,
+      kind: 1,
+      skillType: 1,
       tipAttrs: [[ATTACK, value] as const],
     };
   }),
@@ -88,17 +97,27 @@ const taught = passiveSkills(
 
 const stuff = materials([
   {
-    ...{ id: PETAL, name: "送子莲瓣", icon: "heart", isUnique: true, desc: "集齐十瓣，可向送子池许愿一次。" },
+    id: PETAL,
+    name: "送子莲瓣",
+    icon: "heart",
+    isUnique: true,
+    desc: "集齐十瓣，可向送子池许愿一次。",
     eatenBy: { [CHILDREN]: Array.from({ length: 30 }, () => PETALS_PER_DRAW) },
     ware: { price: shopAsks.childPetal.price },
   },
   {
-    ...{ id: CHARM, name: "麒麟送子符", icon: "talisman", desc: "焚之可引麒麟送子，必得稀世之物。" },
+    id: CHARM,
+    name: "麒麟送子符",
+    icon: "talisman",
+    desc: "焚之可引麒麟送子，必得稀世之物。",
     ware: shopAsks.childCharm,
     leadsTo: CHILDREN,
   },
   {
-    ...{ id: MANUAL, name: "育儿经", icon: "book", desc: "为人父母的心得，用于领悟灵犀技能。" },
+    id: MANUAL,
+    name: "育儿经",
+    icon: "book",
+    desc: "为人父母的心得，用于领悟灵犀技能。",
     eatenBy: { [CHILDREN]: [5, 10, 15] },
   },
 ]);
@@ -125,7 +144,10 @@ const pool = (
 ) => ({
   draw_pool: [{ id, price: [price], name, units: units.map((_, i) => id * UNITS_EACH + i) }],
   draw_unit: units.map(([weight, ...reward], i) => ({
-    ...{ id: id * UNITS_EACH + i, pool: id, weight, rewards: [reward] },
+    id: id * UNITS_EACH + i,
+    pool: id,
+    weight,
+    rewards: [reward],
   })),
 });
 const tokenOf = (place: number): number => childToken(children[place] ?? (children[0] as LuckyChild));
@@ -164,7 +186,11 @@ export default {
     }),
   ),
   exterior: children.map((child) => ({
-    ...{ id: child.id, name: child.name, quality: child.quality, rarity: child.quality, type: ExteriorType.Child },
+    id: child.id,
+    name: child.name,
+    quality: child.quality,
+    rarity: child.quality,
+    type: ExteriorType.Child,
     icon: `${childToken(child)}`,
     path: `child/${child.look}`,
     // Heads stay clear of the tabs.
@@ -182,7 +208,11 @@ export default {
     ...ownSkills,
     ...taught.skill,
     {
-      ...{ id: TOGETHER, name: "阖家同心", icon: "heti", kind: 1, skillType: 1 },
+      id: TOGETHER,
+      name: "阖家同心",
+      icon: "heti",
+      kind: 1,
+      skillType: 1,
       des: "上阵的福娃并肩助战，各自的属性再加一倍。",
     },
   ],

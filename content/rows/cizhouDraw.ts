@@ -27,21 +27,27 @@ const common = (worth: number) =>
 
 const kinds = [
   {
-    ...{ name: "青皮原石", text: "皮相平平，里头未必没有好玉。", luckyPool: 100 },
+    name: "青皮原石",
+    text: "皮相平平，里头未必没有好玉。",
+    luckyPool: 100,
     bigaward: [
       [CHEST, 3, 60],
       [INGOT, 100, 40],
     ] as const,
   },
   {
-    ...{ name: "紫皮原石", text: "紫气隐隐，多半藏着好东西！", luckyPool: 200 },
+    name: "紫皮原石",
+    text: "紫气隐隐，多半藏着好东西！",
+    luckyPool: 200,
     bigaward: [
       [CHEST, 10, 50],
       [INGOT, 388, 25],
     ] as const,
   },
   {
-    ...{ name: "血皮原石", text: "", luckyPool: 300 },
+    name: "血皮原石",
+    text: "",
+    luckyPool: 300,
     bigaward: [
       [TIGER, 1, 20],
       [FOX_TAILS, 1, 20],
@@ -83,20 +89,31 @@ export default {
   ...activityRows({ 902240: {}, [EGG]: {}, [WISH]: {}, [GOD]: {}, [TRIALS]: {} }),
   operation_game_egg: forEditions(
     kinds.map((kind, i) => ({
-      ...{ ...kind, funcId: EGG, cost: [[stones[i] ?? stones[0], 1]] as const, pool: common(1 + 2 * i) },
+      ...kind,
+      funcId: EGG,
+      cost: [[stones[i] ?? stones[0], 1]] as const,
+      pool: common(1 + 2 * i),
     })),
   ),
   operation_game_bottle: forEditions(
     bags.map((bigaward) => ({ func: WISH, cost: [[wish, 1]] as const, bigaward, pool: common(2) })),
   ),
   operation_game_god: EDITIONS.map((id) => ({
-    ...{ id, psychic: id === 1 ? 60030 : 60040, luckyPool: 300, cost: [[incense, 1]] as const, pool: common(2) },
+    id,
+    psychic: id === 1 ? 60030 : 60040,
+    luckyPool: 300,
+    cost: [[incense, 1]] as const,
+    pool: common(2),
     text: "心诚则灵，福泽自来。#香火不断，神佑不绝。",
     bigaward: [[id === 1 ? PHOENIX : DRAGON, 1, 12] as const, [CHEST, 5, 60] as const],
   })),
   operation_god_task: forEditions(
     trials.map(([text, name, need, jump], i) => ({
-      ...{ taskID: i + 1, text: text.replace("{0}", `${need}`), deed: name, need, jump },
+      taskID: i + 1,
+      text: text.replace("{0}", `${need}`),
+      deed: name,
+      need,
+      jump,
       award: [[incense, 5] as const, [BOUND_INGOT, 50] as const],
     })),
   ),
@@ -113,15 +130,18 @@ export default {
   ],
   rule_help: [
     {
-      ...{ id: 902241, title: "盛典鉴宝" },
+      id: 902241,
+      title: "盛典鉴宝",
       text: "1. 消耗原石可剖石鉴宝，每次必得一件奖励。<br/>2. 每次鉴宝增加1点幸运值，幸运值满时必得大奖，随后清零。<br/>3. 盛典每周一零点结束，幸运值不保留。",
     },
     {
-      ...{ id: 902242, title: "盛典许愿" },
+      id: 902242,
+      title: "盛典许愿",
       text: "1. 消耗许愿笺可许愿，每次必得一件奖励，并有机会充盈福袋。<br/>2. 福袋每满100%可开启一次，从中任选一件珍品。<br/>3. 盛典每周一零点结束，届时未开启的福袋随信送达首件珍品。",
     },
     {
-      ...{ id: 902243, title: "天神祈福" },
+      id: 902243,
+      title: "天神祈福",
       text: "1. 消耗供香可祈福，每次必得一件奖励。<br/>2. 供奉值满时必得大奖，随后清零。<br/>3. 天机锁每日更换四位密码，每位校尉知晓其中一位，每日可尝试10次。",
     },
   ],

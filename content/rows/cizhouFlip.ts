@@ -27,7 +27,9 @@ export default {
   ...activityRows({ [FLIP]: {} }),
   operation_game_card: EDITIONS.flatMap((templateId) =>
     Array.from({ length: LAYERS }, (_, i) => i + 1).map((level) => ({
-      ...{ templateId, level, bigAward: bigAwards(level) },
+      templateId,
+      level,
+      bigAward: bigAwards(level),
       costItem: [[card, 1 + Math.floor(level / 6)]] as const,
       costGold: [BOUND_INGOT, 10],
       rewards: [
@@ -46,7 +48,8 @@ export default {
   blend: [{ id: 140_007, note: "翻牌：大奖自动关闭的秒数，获得物品的展示毫秒", numbers: [5, 3000] }],
   rule_help: [
     {
-      ...{ id: 20_093, title: "翻牌寻宝" },
+      id: 20_093,
+      title: "翻牌寻宝",
       text: "1. 每层先选定一件大奖，再消耗翻牌符翻牌，每张牌下必有奖励。<br/>2. 翻出大奖时，同时获得本层全部剩余奖励，并进入下一层。<br/>3. 翻牌符不足时，可开启自动补足，以绑定元宝代替。<br/>4. 盛典每周一零点结束，牌层不保留。",
     },
   ],

@@ -28,26 +28,33 @@ export default {
   ...activityRows({ [ENTRY]: { place: 33, uiName: "btn_xianhuachuanqing.png" }, [RECEIVED]: {}, [SHOP]: {} }),
   operation_text: [{ funcId: TEXTS, templateId: -1, texts: ["玫瑰", "玫瑰", "玫瑰"] }],
   operation_exchange: goods.map(([item, count, currency, price, limit], i) => ({
-    ...{
-      id: GOODS + i + 1,
-      func: SHOP,
-      type: 1,
-      item: [[item, count]] as const,
-      cost: [[currency, price]] as const,
-      limit,
-    },
+    id: GOODS + i + 1,
+    func: SHOP,
+    type: 1,
+    item: [[item, count]] as const,
+    cost: [[currency, price]] as const,
+    limit,
   })),
   rank_type: HALVES.map((id) => ({
-    ...{ id, name: "鲜花", ruleId: RULE, gameFuncId: SHOP, namePicture: "resources/icon/rank/rank_flowers.png" },
+    id,
+    name: "鲜花",
+    ruleId: RULE,
+    gameFuncId: SHOP,
+    namePicture: "resources/icon/rank/rank_flowers.png",
   })),
   rank_email: [
     ...HALVES.flatMap((rankType) =>
       tiers.map(([rankRange, rankCondition], tier) => ({
-        ...{ rankType, rankRange, rankCondition, rewards: festivalBrings.rank(tier + 1) },
+        rankType,
+        rankRange,
+        rankCondition,
+        rewards: festivalBrings.rank(tier + 1),
       })),
     ),
     ...tiers.map(([rankRange, , rankCondition], tier) => ({
-      ...{ rankType: HELPERS, rankRange, rankCondition },
+      rankType: HELPERS,
+      rankRange,
+      rankCondition,
       rewards: [
         [stones[Math.max(0, 2 - tier)] ?? stones[0], 5],
         [wish, 10 - 2 * tier],
@@ -64,7 +71,8 @@ export default {
   ],
   rule_help: [
     {
-      ...{ id: RULE, title: "鲜花传情" },
+      id: RULE,
+      title: "鲜花传情",
       text: "1. 每周分两期：周一至周三，周四至周日，各自排名。<br/>2. 收到的玫瑰越多，排名越高；全服校尉同榜。<br/>3. 上榜者头号助力之人，亦有奖励随信送达。",
     },
   ],

@@ -10,7 +10,8 @@ const [PLAIN, FINE, RARE] = stones;
 /** What each of the seven days brings; the fifth level of VIP gets as much again. */
 const days = [1, 2, 3, 4, 5, 6, 7].flatMap((day) => [
   {
-    ...{ day, vip: 1 },
+    day,
+    vip: 1,
     award: [
       [day % 2 === 0 ? FINE : PLAIN, 3 + day],
       [wish, 2 + day],
@@ -19,7 +20,8 @@ const days = [1, 2, 3, 4, 5, 6, 7].flatMap((day) => [
     ] as const,
   },
   {
-    ...{ day, vip: 5 },
+    day,
+    vip: 5,
     award: [
       [day === 7 ? RARE : FINE, 2 + day],
       [CHEST, Math.ceil(day / 3)],
@@ -30,30 +32,42 @@ const days = [1, 2, 3, 4, 5, 6, 7].flatMap((day) => [
 const gifts = [
   { name: "迎宾礼包", limitBuy: 1, award: [[PLAIN, 5] as const, [foods[0], 5] as const, [COPPER, 30_000] as const] },
   {
-    ...{ name: "鉴宝礼包", limitBuy: 10, cost: [[BOUND_INGOT, 120]] as const },
+    name: "鉴宝礼包",
+    limitBuy: 10,
+    cost: [[BOUND_INGOT, 120]] as const,
     award: [[PLAIN, 6] as const, [FINE, 2] as const],
   },
   {
-    ...{ name: "许愿礼包", limitBuy: 10, cost: [[BOUND_INGOT, 150]] as const },
+    name: "许愿礼包",
+    limitBuy: 10,
+    cost: [[BOUND_INGOT, 150]] as const,
     award: [[wish, 6] as const, [card, 10] as const, [SCROLL, 5] as const],
   },
   {
-    ...{ name: "灵宠礼包", limitBuy: 5, cost: [[INGOT, 98]] as const },
+    name: "灵宠礼包",
+    limitBuy: 5,
+    cost: [[INGOT, 98]] as const,
     award: [[foods[1], 10] as const, [foods[2], 3] as const, [refiner, 2] as const],
   },
   {
-    ...{ name: "盛典典藏礼包", limitBuy: 1, cost: [[INGOT, 388]] as const },
+    name: "盛典典藏礼包",
+    limitBuy: 1,
+    cost: [[INGOT, 388]] as const,
     award: [[RARE, 10] as const, [badge, 50] as const, [CHEST, 3] as const],
   },
   {
-    ...{ name: "贵宾礼包", limitBuy: 2, svipLimit: 8, cost: [[INGOT, 688]] as const },
+    name: "贵宾礼包",
+    limitBuy: 2,
+    svipLimit: 8,
+    cost: [[INGOT, 688]] as const,
     award: [[RARE, 20] as const, [incense, 30] as const, [CHOSEN_GEM, 10] as const],
   },
 ];
 
 const rebates = [1, 2, 3].flatMap((type) =>
   [10, 30, 60, 100, 200].map((condition, i) => ({
-    ...{ type, condition },
+    type,
+    condition,
     award: [
       [[stones[1], wish, incense][type - 1] ?? wish, 2 * (i + 1)] as const,
       [CHOSEN_GEM, i + 1] as const,

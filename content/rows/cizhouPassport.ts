@@ -40,14 +40,21 @@ export default {
   ]),
   operation_bible_task: forEditions(
     tasks.map(([text, deed, need, jump], i) => ({
-      ...{ text, deed, need, jump },
+      text,
+      deed,
+      need,
+      jump,
       award: [[badge, 10] as const, [i % 2 === 0 ? stones[0] : wish, 5] as const, [BOUND_INGOT, 80] as const],
     })),
   ),
   blend: [{ id: PASSPORT, note: "宝典任务直接完成的元宝", numbers: [60] }],
   recharge: [
     {
-      ...{ index: PRODUCT, name: "探险宝典", productId: "festival_passport", productName: "探险宝典", price: 98 },
+      index: PRODUCT,
+      name: "探险宝典",
+      productId: "festival_passport",
+      productName: "探险宝典",
+      price: 98,
       rewards: ofPurchase,
     },
   ],

@@ -30,7 +30,11 @@ export default {
   ...activityRows({ [EXCHANGE]: {} }),
   operation_exchange: forEditions(
     goods.map(([id, count, price, limit]) => ({
-      ...{ func: EXCHANGE, type: 1, item: [[id, count]] as const, cost: [[badge, price]] as const, limit },
+      func: EXCHANGE,
+      type: 1,
+      item: [[id, count]] as const,
+      cost: [[badge, price]] as const,
+      limit,
     })),
   ),
 } satisfies Content;

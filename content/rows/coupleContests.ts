@@ -61,7 +61,11 @@ const bosses = [
   ...trials.flatMap(([name, model, line], kind) =>
     trialLevels.map((level) =>
       copyMonster(TRIAL_MAP, (kind + 1) * PER_KIND + level, model, {
-        ...{ name, strength: 46 + 6 * level + 3 * kind, isBoss: true, toughness: 3, lines: [line] },
+        name,
+        strength: 46 + 6 * level + 3 * kind,
+        isBoss: true,
+        toughness: 3,
+        lines: [line],
       }),
     ),
   ),
@@ -72,7 +76,10 @@ export default {
   ...opens({ [SPARRING]: {}, 901753: {} }),
   ...materials([
     {
-      ...{ id: SPARRING_TICKET, name: "切磋令", icon: "token", desc: "一令一轮，三盏命灯燃尽方休。" },
+      id: SPARRING_TICKET,
+      name: "切磋令",
+      icon: "token",
+      desc: "一令一轮，三盏命灯燃尽方休。",
       leadsTo: SPARRING,
     },
   ]),
@@ -84,11 +91,15 @@ export default {
   monster_res: bosses.flatMap((rows) => rows.monster_res),
   scene_marriage_sparring: rivalLevels.map((level) => ({ level, occ: copyMonsterId(SPARRING_MAP, level, true) })),
   scene_marriage_sparring_award: [1, 3, 6, 10, 16, 24, 36, 50].map((winNum, i) => ({
-    ...{ Id: i + 1, winNum, award: sparringBrings.box(i + 1) },
+    Id: i + 1,
+    winNum,
+    award: sparringBrings.box(i + 1),
   })),
   scene_marriage_trait: trials.flatMap((_, kind) =>
     trialLevels.map((level) => ({
-      ...{ type: kind + 1, level, occ: copyMonsterId(TRIAL_MAP, (kind + 1) * PER_KIND + level, true) },
+      type: kind + 1,
+      level,
+      occ: copyMonsterId(TRIAL_MAP, (kind + 1) * PER_KIND + level, true),
     })),
   ),
   scene_marriage_trait_award: trialLevels.flatMap((level) =>

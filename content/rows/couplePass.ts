@@ -61,7 +61,12 @@ export default {
   ...opens({ 901754: {} }),
   item_material: [
     {
-      ...{ id: PASS_EXP, name: "金令经验", icon: itemIcon("token"), quality: 4, stack: 9999, getWays: [500] },
+      id: PASS_EXP,
+      name: "金令经验",
+      icon: itemIcon("token"),
+      quality: 4,
+      stack: 9999,
+      getWays: [500],
       desc: "领取后直接提升情缘金令。",
     },
   ],
@@ -69,7 +74,10 @@ export default {
     Array.from({ length: LEVELS }, (_, i) => i + 1).map((level) => {
       const grand = milestones.get(level);
       return {
-        ...{ passId, month, level, exp: EXP },
+        passId,
+        month,
+        level,
+        exp: EXP,
         // The way up pauses now and then.
         award: level % 10 === 7 ? [] : [couplePassBrings.normal(level)],
         extraAward: [grand ? ([grand, 1] as const) : couplePassBrings.extra(level)],
@@ -77,7 +85,13 @@ export default {
     }),
   ),
   pass_task: tasks.map(([cycle, deed, taskTitle, need, exp, jump], i) => ({
-    ...{ passId, taskId: i + 1, cycle, deed, taskTitle, jump, param: [need] },
+    passId,
+    taskId: i + 1,
+    cycle,
+    deed,
+    taskTitle,
+    jump,
+    param: [need],
     taskDesc: DESCRIPTIONS[cycle] ?? "",
     award: [[PASS_EXP, exp] as const],
   })),

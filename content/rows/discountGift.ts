@@ -53,7 +53,11 @@ export default {
     stars.map((star, i) => {
       const isFree = i % 3 === 0;
       return {
-        ...{ id: 100 * (place + 1) + i, type, star, order: i, cost: isFree ? 0 : 60 * (i + 1) },
+        id: 100 * (place + 1) + i,
+        type,
+        star,
+        order: i,
+        cost: isFree ? 0 : 60 * (i + 1),
         gifts: [
           [REFINING_STONE, (isFree ? 2 : 6) * (i + 1)] as const,
           [STRENGTHENING_STONE, (isFree ? 4 : 12) * (i + 1)] as const,

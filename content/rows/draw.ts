@@ -37,7 +37,9 @@ function poolOf(
   units: readonly Unit[],
 ) {
   const rows = units.map(([itemId, count, weight], i) => ({
-    ...{ id: id * 100 + i + 1, pool: id, weight },
+    id: id * 100 + i + 1,
+    pool: id,
+    weight,
     rewards: [[itemId, count] as const],
   }));
   const best = [...rows].sort((a, b) => qualityOf(b) - qualityOf(a) || a.id - b.id).slice(0, 6);
@@ -120,7 +122,10 @@ const gifts: readonly (readonly [
 const [TREASURES, PACKS, PRESENTS, PAYMENTS] = [1, 2, 3, 4];
 const draws = (type: number, needs: readonly (readonly [need: number, ...rewards: (readonly [number, number])[]])[]) =>
   needs.map(([need, ...rewards], i) => ({
-    ...{ id: type * 100 + i + 1, type, need, rewards },
+    id: type * 100 + i + 1,
+    type,
+    need,
+    rewards,
     text: type === PAYMENTS ? `本周累计充值${need}元` : `本周通灵寻访${need}次`,
   }));
 const FIRST_PACK = 2501;
@@ -147,12 +152,20 @@ const THREE = Array.from({ length: 60 }, () => 3);
 
 const costs = materials([
   {
-    ...{ id: TICKET, name: "寻访券", icon: "scroll", desc: "凭券可寻访一次江湖奇人。" },
-    ...{ eatenBy: { [DRAWS]: THREE }, ware: { price: [90240001, 80] } },
+    id: TICKET,
+    name: "寻访券",
+    icon: "scroll",
+    desc: "凭券可寻访一次江湖奇人。",
+    eatenBy: { [DRAWS]: THREE },
+    ware: { price: [90240001, 80] },
   },
   {
-    ...{ id: PHEROMONE, name: "费洛蒙精华", icon: "potion", desc: "异香可通时空，引灵兽前来。" },
-    ...{ eatenBy: { [SPIRITS]: THREE }, ware: { price: [90240001, 60] } },
+    id: PHEROMONE,
+    name: "费洛蒙精华",
+    icon: "potion",
+    desc: "异香可通时空，引灵兽前来。",
+    eatenBy: { [SPIRITS]: THREE },
+    ware: { price: [90240001, 60] },
   },
   { id: BOX_KEY, name: "秘宝钥匙", icon: "key", desc: "可开启一只秘宝匣。", eatenBy: { [BOXES]: THREE } },
 ]);
@@ -160,7 +173,14 @@ const costs = materials([
 export default {
   ...opens({
     [DRAWS]: { place: 13, uiName: "btn_xunfang.png", gift: [[TICKET, 10]] },
-    ...{ [SPIRITS]: {}, [LIMITED]: {}, [BOXES]: {}, [GIFTS]: {}, [SHOP]: {}, 902508: {}, 902509: {}, 902510: {} },
+    [SPIRITS]: {},
+    [LIMITED]: {},
+    [BOXES]: {},
+    [GIFTS]: {},
+    [SHOP]: {},
+    902508: {},
+    902509: {},
+    902510: {},
   }),
   ...costs,
   draw_pool: pools.map(({ pool }) => pool),
@@ -172,7 +192,12 @@ export default {
     { id: 4, poolId: LIMITED, times: 30, unitId: unitOf(LIMITED, 0) },
   ],
   draw_gift: gifts.map(([type, gift, need, price, ...rewards]) => ({
-    ...{ id: type * 100 + gift, type, gift, need, price, rewards },
+    id: type * 100 + gift,
+    type,
+    gift,
+    need,
+    price,
+    rewards,
   })),
   space_gift: [
     ...draws(TREASURES, [
@@ -182,7 +207,11 @@ export default {
       [100, [PHEROMONE, 20]],
     ]),
     ...packs.map(([text, , rewards], i) => ({
-      ...{ id: PACKS * 100 + i + 1, type: PACKS, rechargeId: FIRST_PACK + i, text, rewards },
+      id: PACKS * 100 + i + 1,
+      type: PACKS,
+      rechargeId: FIRST_PACK + i,
+      text,
+      rewards,
     })),
     ...draws(PRESENTS, [
       [1, [COPPER_BAG, 5]],
@@ -196,7 +225,12 @@ export default {
     ]),
   ],
   recharge: packs.map(([name, price, rewards], i) => ({
-    ...{ index: FIRST_PACK + i, name, productId: `spirit_${i + 1}`, productName: name, price, rewards },
+    index: FIRST_PACK + i,
+    name,
+    productId: `spirit_${i + 1}`,
+    productName: name,
+    price,
+    rewards,
   })),
   draw_box: boxes.map((name, i) => ({ id: i + 1, pool: 4700 + i, price: [[BOX_KEY, i === 0 ? 3 : 1] as const], name })),
   mall: [
@@ -209,7 +243,13 @@ export default {
       [BOX_KEY, 1, 12],
       [TICKET, 1, 15],
     ].map(([itemId = 0, count = 0, price = 0], i) => ({
-      ...{ id: 26_001 + i, itemId, count, type: 26, child: 1, price: [DRAW_COIN, price], limit: [0, 0] },
+      id: 26_001 + i,
+      itemId,
+      count,
+      type: 26,
+      child: 1,
+      price: [DRAW_COIN, price],
+      limit: [0, 0],
     })),
   ],
 } satisfies Content;

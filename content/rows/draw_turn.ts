@@ -52,8 +52,13 @@ const unit = (
   showrate: number,
   isDrop: 0 | 1,
 ) => ({
-  ...{ unitId: turnId * 1000 + roundId * 100 + place + 1, turnId, roundId, item: [[itemId, count] as const] },
-  ...{ showrate, isDrop, startLimit: 0 },
+  unitId: turnId * 1000 + roundId * 100 + place + 1,
+  turnId,
+  roundId,
+  item: [[itemId, count] as const],
+  showrate,
+  isDrop,
+  startLimit: 0,
 });
 const SLOTS = 12;
 
@@ -102,7 +107,10 @@ export default {
   ]),
   draw_turn: [
     ...rounds.map((_, r) => ({
-      ...{ turnId: ROUNDS, roundId: r + 1, costItem: [[TOKEN, 1] as const], drawDiscount: [[10, 90] as const] },
+      turnId: ROUNDS,
+      roundId: r + 1,
+      costItem: [[TOKEN, 1] as const],
+      drawDiscount: [[10, 90] as const],
     })),
     ...Array.from({ length: PET_ROUNDS }, (_, r) => ({ turnId: PETS, roundId: r + 1, costItem: [[BELL, 3] as const] })),
   ],

@@ -282,7 +282,13 @@ const handbookRows = journeys.flatMap((beasts, type) =>
       const id = (type + 1) * 100 + i + 1;
       const attrs = level > 0 ? times(known, level * (quality - 2)) : [];
       return {
-        ...{ id, name, level, type, quality, attrs, story },
+        id,
+        name,
+        level,
+        type,
+        quality,
+        attrs,
+        story,
         ground: `huaji_${type + 1}`,
         cost: [PAGES[type] ?? 0, level < PAGE_LEVELS ? notesOf(level) * (quality - 2) : 0],
         power: level > 0 ? scoreOf(attrs) : 0,
@@ -374,10 +380,21 @@ const merged = (parts: readonly Required<Pick<Content, "monster" | "monster_res"
 });
 
 const building = (type: number, name: string) => ({
-  ...{ id: NPC + type, model: 4021 + type, name, scale: 1, funcId: 21, distance: 0 },
+  id: NPC + type,
+  model: 4021 + type,
+  name,
+  scale: 1,
+  funcId: 21,
+  distance: 0,
 });
 const find = (id: number, model: number, name: string) => ({
-  ...{ id, model, name, scale: 1, funcId: 6, distance: 120, gatherMs: GATHER_MS },
+  id,
+  model,
+  name,
+  scale: 1,
+  funcId: 6,
+  distance: 120,
+  gatherMs: GATHER_MS,
 });
 
 export default {
@@ -395,7 +412,10 @@ export default {
       [STOVE, GARDEN].map((type) => {
         const [name = "", purpose = "", shownBuilding = STOVE] = opened[level - 1] ?? [];
         return {
-          ...{ level, building: type, shownBuilding, npc: NPC + type },
+          level,
+          building: type,
+          shownBuilding,
+          npc: NPC + type,
           opens: [`<span style='color:#2be45c'>${name}</span>`, purpose],
           tasks: tasksOf(level),
           output: [[type === STOVE ? RATIONS : HERBS, STAGE_SECONDS * level] as const],
@@ -405,17 +425,29 @@ export default {
   xianfu_build: furnaces,
   xianfu_skill: lessons.filter(({ id }) => id % CLASS > 0).map(({ id, level }) => ({ level, skillId: id })),
   skill: lessons.map(({ id, name, icon, attrId, value }) => ({
-    ...{ id, name, icon, kind: 1, skillType: 1 },
+    id,
+    name,
+    icon,
+    kind: 1,
+    skillType: 1,
     des: `${ATTRIBUTES[attrId]}提升${value * Math.max(1, id % CLASS)}。`,
     tipAttrs: [[attrId, value * Math.max(1, id % CLASS)] as const],
   })),
   xianfu_animal: animals.map(([, level], i) => ({ id: i + 1, exterior: FIRST_ANIMAL + i, level })),
   exterior: animals.map(([name], i) => ({
-    ...{ id: FIRST_ANIMAL + i, name, quality: 4, type: ExteriorType.Pet },
-    ...{ icon: `${FIRST_ANIMAL + i}`, path: `animal/${FIRST_ANIMAL + i}` },
+    id: FIRST_ANIMAL + i,
+    name,
+    quality: 4,
+    type: ExteriorType.Pet,
+    icon: `${FIRST_ANIMAL + i}`,
+    path: `animal/${FIRST_ANIMAL + i}`,
   })),
   xianfu_travel: trips.map(([name, minutes, rations, exp, hint, brings, found, price], i) => ({
-    ...{ id: i + 1, name, exp, duration: minutes * MINUTE, cost: [RATIONS, rations] },
+    id: i + 1,
+    name,
+    exp,
+    duration: minutes * MINUTE,
+    cost: [RATIONS, rations],
     item: [TRIP_ITEMS[i] ?? 0, BOUND_INGOT, price],
     luckyItem: [CHARM, BOUND_INGOT, CHARM_PRICE],
     reward: [[COPPER, 20_000 * (i + 1)] as const, [EXPERIENCE, exp] as const, ...brings],
@@ -426,13 +458,22 @@ export default {
   xianfu_fengshui: LUCK_LEVELS.map((need, level) => ({ level, need, flag: `qi_${Math.min(5, 1 + (level >> 1))}` })),
   xianfu_handbook: handbookRows,
   xianfu_task: tasks.map(([name, aim, count, points, funcId], i) => ({
-    ...{ id: i + 1, name, aim, count, points, funcId, award: estateBrings.task(i + 1) },
+    id: i + 1,
+    name,
+    aim,
+    count,
+    points,
+    funcId,
+    award: estateBrings.task(i + 1),
   })),
   scene_homestead: luckLevels.flatMap((level) =>
     upTo(WHEELS)
       .slice(1)
       .map((wheel) => ({
-        ...{ level, wheel, duration: EVENT_MS, reward: estateBrings.event(level) },
+        level,
+        wheel,
+        duration: EVENT_MS,
+        reward: estateBrings.event(level),
         raids: raiders.map(([, , count, node], ware) => [copyMonsterId(MAP, tierOf(level, ware)), count, 0, 0, node]),
         thefts: raiders.map(([, , count, node], ware) => [copyMonsterId(MAP, tierOf(level, ware)), count - 2, node]),
         herb: [HERB_FIND, 0, 0, 0, 0, GATHER_MS, GARDEN_NODE],
@@ -441,7 +482,12 @@ export default {
   ),
   scene: [
     {
-      ...{ id: MAP, name: "仙府", res: 1011, type: 15, music: "scene_valley", reviveMs: 5000 },
+      id: MAP,
+      name: "仙府",
+      res: 1011,
+      type: 15,
+      music: "scene_valley",
+      reviveMs: 5000,
       npcs: [
         [NPC + STOVE, [28, 42], 0],
         [NPC + GARDEN, [24, 31], 0],

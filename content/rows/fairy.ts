@@ -17,7 +17,12 @@ const kinds = [
 export default {
   ...opens({ 901800: { more: 2, uiName: "btn_yabiao.png" } }),
   fairy: kinds.map(([name, price, quality, showId], i) => ({
-    ...{ id: i + 1, name, price, quality, showId, ms: AWAY },
+    id: i + 1,
+    name,
+    price,
+    quality,
+    showId,
+    ms: AWAY,
     award: [
       [COPPER, 150_000 * (i + 1)],
       [REFINING_STONE, 8 * (i + 1)],

@@ -12,7 +12,8 @@ export default {
   action_login_reward: [
     { actionId: DAILY, isCommunity: 1, tipsAward: [[BOUND_TICKET, TICKETS_A_DAY]] },
     {
-      ...{ actionId: FIRST, isCommunity: 1 },
+      actionId: FIRST,
+      isCommunity: 1,
       tipsAward: [
         [INGOT, 60],
         [BOUND_INGOT, 200],

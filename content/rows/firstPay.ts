@@ -16,7 +16,10 @@ const tiers = [
 ] as const;
 
 const said = (broadcastId: number, chat: string) => ({
-  ...{ broadcastId, chat, channel: [WORLD], byPlayers: 1 },
+  broadcastId,
+  chat,
+  channel: [WORLD],
+  byPlayers: 1,
   link: ["我也要", 51] as const,
 });
 
@@ -25,20 +28,31 @@ export default {
   first_pay: tiers.map(({ amount, look, worth, value }, i) => {
     const day = (n: number) => payBrings(amount, i + n).slice(2);
     return {
-      ...{ id: i + 1, amount, worth, value, showId: look },
+      id: i + 1,
+      amount,
+      worth,
+      value,
+      showId: look,
       dayOne: [
         [lookItem(look), 1],
         [BOUND_INGOT, amount * 10],
       ],
       dayTwo: day(1),
       dayThree: day(2),
-      ...{ checkMs: MINUTE, tipMs: 8000, tipEveryMs: 5 * MINUTE, tipLevel: 10 },
+      checkMs: MINUTE,
+      tipMs: 8000,
+      tipEveryMs: 5 * MINUTE,
+      tipLevel: 10,
       rechargeId: i === 0 ? FIRST_PRODUCT : 0,
     };
   }),
   recharge: [
     {
-      ...{ index: FIRST_PRODUCT, name: "首充礼包", productId: "first_pay", productName: "首充礼包", price: PRICE },
+      index: FIRST_PRODUCT,
+      name: "首充礼包",
+      productId: "first_pay",
+      productName: "首充礼包",
+      price: PRICE,
       rewards: [[INGOT, 10 * PRICE]],
     },
   ],

@@ -174,7 +174,8 @@ const recipes = grades.flatMap(({ quality }, grade) =>
       };
       const isTop = isLast && grade === grades.length - 1;
       return (isTop ? [turns] : [rises, turns]).map((recipe) => ({
-        ...{ ...own, ...recipe },
+        ...own,
+        ...recipe,
         name: pieces.find(({ id }) => id === recipe.itemId)?.name ?? "",
       }));
     }),
@@ -222,15 +223,26 @@ const spelled = (attrs: readonly Pair[]): string => attrs.map(([id, value]) => `
 
 const eaten = materials([
   {
-    ...{ id: SEAL_DUST, name: "灵印尘", icon: "topaz", desc: "灵境之主身上剥落的微尘，可提升五行灵印。" },
+    id: SEAL_DUST,
+    name: "灵印尘",
+    icon: "topaz",
+    desc: "灵境之主身上剥落的微尘，可提升五行灵印。",
     eatenBy: { [CULTIVATION_FUNC]: upTo(SEAL_LEVELS - 1).map(sealCost) },
   },
   {
-    ...{ id: PLACE_DUST, name: "阵枢砂", icon: "amethyst", desc: "祭坛上的细砂，可提升五行法阵的阵位，也可炼化灵珠。" },
+    id: PLACE_DUST,
+    name: "阵枢砂",
+    icon: "amethyst",
+    desc: "祭坛上的细砂，可提升五行法阵的阵位，也可炼化灵珠。",
     eatenBy: { [CULTIVATION_FUNC]: upTo(PLACE_LEVELS).map((level) => placeCost(level - 1)) },
   },
   {
-    ...{ id: BEAST_SHARD, name: "灵兽残魄", icon: "soulSeal", leadsTo: CULTIVATION_FUNC, ware: null, getWays: [500] },
+    id: BEAST_SHARD,
+    name: "灵兽残魄",
+    icon: "soulSeal",
+    leadsTo: CULTIVATION_FUNC,
+    ware: null,
+    getWays: [500],
     desc: "散落在灵境与九门盛会中的残魄，可唤醒五行灵兽。",
   },
 ]);
@@ -250,8 +262,13 @@ export default {
   scene: [{ id: FIVE_ELEMENTS, name: "五绝灵境", res: 1072, type: REALM_SCENE, music: "scene_tomb" }],
   team_target: [{ sceneID: FIVE_ELEMENTS, level: 1, name: "五绝灵境", sceneTypeEx: REALM_SCENE }],
   npc: ELEMENTS.map((element) => ({
-    ...{ id: TOKEN + element, model: TOKEN_MODEL + element, name: of(element).token, scale: 1, element },
-    ...{ funcId: GATHERING, gatherMs: 2000 },
+    id: TOKEN + element,
+    model: TOKEN_MODEL + element,
+    name: of(element).token,
+    scale: 1,
+    element,
+    funcId: GATHERING,
+    gatherMs: 2000,
   })),
   monster: lords.flatMap(({ monster }) => monster),
   monster_res: lords.flatMap((rows) => rows.monster_res),
@@ -266,14 +283,22 @@ export default {
     tipsAward: [[pieceId(5, 0, realm), 1], [SEAL_DUST, 1], [PLACE_DUST, 1], [CHOSEN_GEM, 1]].slice(0, 3) as unknown as Item[], // biome-ignore format: one line
   })),
   scene_copy_five_elements_level: floors.map(({ realm, floor, monster }) => ({
-    ...{ realm, floor, monster, package: realmBrings.run(realm, floor) },
+    realm,
+    floor,
+    monster,
+    package: realmBrings.run(realm, floor),
   })),
   five_elements_target: targets.map((target, i) => ({
-    ...{ id: i + 1, ...target, rewards: realmBrings.target((i % 4) + 1) },
+    id: i + 1,
+    ...target,
+    rewards: realmBrings.target((i % 4) + 1),
   })),
   five_elements_rank_level: ELEMENTS.flatMap((seal) =>
     upTo(SEAL_LEVELS).map((level) => ({
-      ...{ seal, level, tier: Math.ceil(level / LEVELS), name: sealNames[seal - 1] ?? "" },
+      seal,
+      level,
+      tier: Math.ceil(level / LEVELS),
+      name: sealNames[seal - 1] ?? "",
       basicAttr: sealAttrs(seal, level),
       cost: level < SEAL_LEVELS ? [[SEAL_DUST, sealCost(level)] as const] : [],
     })),
@@ -282,15 +307,22 @@ export default {
     placeNames.map((positionName, i) => {
       const skillAttr = i > 0 ? times([[ATTACK, 30], [LIFE, 500], of(element).best], i) : []; // biome-ignore format: one line
       return {
-        ...{ element, count: i + 1, positionName, eyeQuality: [3, 0], need: [feederOf(element)] },
-        ...{ skillName: arrayNames[element - 1] ?? "", skillAttr },
+        element,
+        count: i + 1,
+        positionName,
+        eyeQuality: [3, 0],
+        need: [feederOf(element)],
+        skillName: arrayNames[element - 1] ?? "",
+        skillAttr,
         skillText: i > 0 ? `${i + 1}个阵位全部镶嵌时：${spelled(skillAttr)}` : "镶嵌2个阵位后激活",
       };
     }),
   ),
   five_elements_position_level: ELEMENTS.flatMap((element) =>
     upTo(PLACE_LEVELS).map((level) => ({
-      ...{ element, index: level - 1, cost: [[PLACE_DUST, placeCost(level - 1)] as const] },
+      element,
+      index: level - 1,
+      cost: [[PLACE_DUST, placeCost(level - 1)] as const],
       attr: times([[ATTACK, 6], [LIFE, 90], [DEFENCE, 3]], level), // biome-ignore format: one line
     })),
   ),
@@ -298,7 +330,13 @@ export default {
     [0, ...upTo(BEAST_LEVELS)].map((level) => {
       const attr = level > 0 ? times(attrs, level) : [];
       return {
-        ...{ group, sort, level, skinId: id, items: [[BEAST_SHARD, cost] as const], attr, fighting: scoreOf(attr) },
+        group,
+        sort,
+        level,
+        skinId: id,
+        items: [[BEAST_SHARD, cost] as const],
+        attr,
+        fighting: scoreOf(attr),
         skillIDList: beastSkill(group, sort),
       };
     }),
@@ -313,7 +351,12 @@ export default {
   skill: skins.map(({ group, sort, name, attrs }) => {
     const tipAttrs = calcAttr([], times(attrs, 0.5));
     return {
-      ...{ id: beastSkill(group, sort), name: `${name}之佑`, icon: `wuxing_${group}`, kind: 1, skillType: 1, tipAttrs },
+      id: beastSkill(group, sort),
+      name: `${name}之佑`,
+      icon: `wuxing_${group}`,
+      kind: 1,
+      skillType: 1,
+      tipAttrs,
       des: `灵兽的庇佑，随灵兽等阶增强。每阶${spelled(tipAttrs)}。`,
     };
   }),

@@ -31,7 +31,9 @@ const grades = gods.map((_, i) => i + 1);
 export default {
   ...opens({ 130: {} }),
   gushen: gods.map(([title], i) => ({
-    ...{ grade: i + 1, title, skill: (FIRST_CLASS + i) * CLASS + 1 },
+    grade: i + 1,
+    title,
+    skill: (FIRST_CLASS + i) * CLASS + 1,
     closed: i > 0 ? `唤醒${gods[i - 1]?.[0]}后，${title}方会现身` : `${title}尚未现身`,
   })),
   gushen_task: grades.flatMap((grade) =>
@@ -55,7 +57,12 @@ export default {
     }),
   ),
   skill: gods.map(([, name, icon, attrs, effect], i) => ({
-    ...{ id: (FIRST_CLASS + i) * CLASS + 1, name, icon, des: `${effect}。` },
-    ...{ kind: 1, skillType: 1, tipAttrs: attrs },
+    id: (FIRST_CLASS + i) * CLASS + 1,
+    name,
+    icon,
+    des: `${effect}。`,
+    kind: 1,
+    skillType: 1,
+    tipAttrs: attrs,
   })),
 } satisfies Content;

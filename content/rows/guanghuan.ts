@@ -25,13 +25,20 @@ const ranges = [[], [0, 19], [20, 39], [40, STARS]] as const;
 
 const crystals = materials([
   {
-    ...{ id: DRAGON_CRYSTAL, name: "真龙晶", icon: "pearl", desc: "真龙吐息所凝，可助真龙光环升星。" },
+    id: DRAGON_CRYSTAL,
+    name: "真龙晶",
+    icon: "pearl",
+    desc: "真龙吐息所凝，可助真龙光环升星。",
     eatenBy: { 434: upTo(STARS - 1).map((star) => pressOf(star) * pressesOf(star)) },
   },
 ]);
 
 const offer = (index: number, price: number) => ({
-  ...{ index, name: "真龙光环", productId: `halo_${price}`, productName: "真龙光环", price },
+  index,
+  name: "真龙光环",
+  productId: `halo_${price}`,
+  productName: "真龙光环",
+  price,
   rewards: [[INGOT, price * 10] as const, [TITLE_ITEM, 1] as const, ...payBrings(PRICE, 1).slice(2)],
 });
 
@@ -39,7 +46,9 @@ export default {
   ...opens({ 431: { uiName: "btn_guanghuan.png" }, 434: { gift: [[DRAGON_CRYSTAL, 10]] } }),
   protagonist_privilege: [
     {
-      ...{ Id: HALO, rechargeId: OFFER, discountId: CHEAP_OFFER },
+      Id: HALO,
+      rechargeId: OFFER,
+      discountId: CHEAP_OFFER,
       dailyAward: [
         [BOUND_INGOT, 100],
         [DRAGON_CRYSTAL, 5],
@@ -72,7 +81,9 @@ export default {
       // The seventh days are alike for everybody.
       .filter((day) => (day % 7 === 6) === (range === 0))
       .map((day) => ({
-        ...{ id: range * 100 + day + 1, levelRange, day: day + 1 },
+        id: range * 100 + day + 1,
+        levelRange,
+        day: day + 1,
         award: [
           range === 0
             ? ([BOUND_INGOT, 200] as const)
@@ -85,17 +96,31 @@ export default {
   ),
   designation: [
     {
-      ...{ id: TITLE, name: "真龙天子", picture: `${TITLE}`, type: 1, condText: "开启真龙光环获得" },
-      ...{ attrs: [[ATTACK, 300] as const, [LIFE, 4000] as const], levelAttrs: [ATTACK, 300, LIFE, 4000] },
-      ...{ score: 100, chat: 1, cost: [TITLE_ITEM, 1], topLevel: 1 },
+      id: TITLE,
+      name: "真龙天子",
+      picture: `${TITLE}`,
+      type: 1,
+      condText: "开启真龙光环获得",
+      attrs: [[ATTACK, 300] as const, [LIFE, 4000] as const],
+      levelAttrs: [ATTACK, 300, LIFE, 4000],
+      score: 100,
+      chat: 1,
+      cost: [TITLE_ITEM, 1],
+      topLevel: 1,
     },
   ],
   ...crystals,
   item_material: [
     ...crystals.item_material,
     {
-      ...{ id: TITLE_ITEM, name: "真龙天子", icon: `${TITLE}`, quality: 6, stack: 1 },
-      ...{ desc: "凭此令可得称号「真龙天子」。", funcId: 11, params: [TITLE] },
+      id: TITLE_ITEM,
+      name: "真龙天子",
+      icon: `${TITLE}`,
+      quality: 6,
+      stack: 1,
+      desc: "凭此令可得称号「真龙天子」。",
+      funcId: 11,
+      params: [TITLE],
     },
   ],
   blend: [

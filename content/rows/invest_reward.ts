@@ -10,7 +10,9 @@ const plans = [
   { price: 200, times: 15, waits: [1, 2, 3, 4, 5, 6, 7].map((day) => [LOGIN, day]) },
   { price: 500, times: 30, waits: [10, 20, 30, 40, 50, 60, 70, 80].map((gate) => [GATES, gate]) },
   {
-    ...{ price: 0, rechargeId: FOR_MONEY, times: 100 },
+    price: 0,
+    rechargeId: FOR_MONEY,
+    times: 100,
     waits: [...[20, 30, 40, 50, 60, 70].map((level) => [LEVEL, level]), [OPEN_DAY, 7], [WEEKDAY, 7]],
   },
 ] as const;
@@ -23,7 +25,11 @@ export default {
     const sum = (plan.price || PRICE) * plan.times;
     const weight = (plan.waits.length * (plan.waits.length + 1)) / 2;
     return plan.waits.map((condition, i) => ({
-      ...{ id: (number + 1) * 100 + i + 1, plan: number, price: plan.price, currency: INGOT, condition },
+      id: (number + 1) * 100 + i + 1,
+      plan: number,
+      price: plan.price,
+      currency: INGOT,
+      condition,
       rechargeId: "rechargeId" in plan ? plan.rechargeId : 0,
       rewards: [
         [BOUND_INGOT, Math.round((sum * (i + 1)) / weight)],
@@ -33,7 +39,11 @@ export default {
   }),
   recharge: [
     {
-      ...{ index: FOR_MONEY, name: "成长投资", productId: "invest", productName: "成长投资", price: PRICE },
+      index: FOR_MONEY,
+      name: "成长投资",
+      productId: "invest",
+      productName: "成长投资",
+      price: PRICE,
     },
   ],
 } satisfies Content;

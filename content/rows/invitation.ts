@@ -10,11 +10,17 @@ export default {
   invite_award: [
     { id: 21, type: TODAY, text: "今日分享游戏1次", need: 1, rewards: [[BOUND_INGOT, 20]] },
     ...[1, 5, 10].map((need, i) => ({
-      ...{ id: i + 1, type: SHARES, text: `累计分享${need}次`, need },
+      id: i + 1,
+      type: SHARES,
+      text: `累计分享${need}次`,
+      need,
       rewards: [[BOUND_INGOT, 50 * (i + 1)] as const, [COPPER, 30_000 * (i + 1)] as const],
     })),
     ...[1, 3, 5, 10].map((need, i) => ({
-      ...{ id: 11 + i, type: FRIENDS, text: `邀请${need}位好友`, need },
+      id: 11 + i,
+      type: FRIENDS,
+      text: `邀请${need}位好友`,
+      need,
       rewards: [[BURIED_CHEST, i + 1] as const, [CHOSEN_GEM, 2 * (i + 1)] as const],
     })),
   ],

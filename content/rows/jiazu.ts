@@ -50,21 +50,36 @@ const seatSkills = passiveSkills(
 
 const stuff = materials([
   {
-    ...{ id: FOUNDING_TOKEN, name: "帮主令", icon: "token" },
-    ...{ desc: "持此令者可自立门户，创建帮会；也可捐献给帮会。", leadsTo: GUILD },
+    id: FOUNDING_TOKEN,
+    name: "帮主令",
+    icon: "token",
+    desc: "持此令者可自立门户，创建帮会；也可捐献给帮会。",
+    leadsTo: GUILD,
     ware: { price: [INGOT, guildAsks.founding] },
   },
   {
-    ...{ id: RENAMING_PAPER, name: "帮会改名帖", icon: "scroll" },
-    ...{ desc: "族长用来更改帮会的名称与徽记。", leadsTo: GUILD, ware: { price: [INGOT, guildAsks.renaming] } },
+    id: RENAMING_PAPER,
+    name: "帮会改名帖",
+    icon: "scroll",
+    desc: "族长用来更改帮会的名称与徽记。",
+    leadsTo: GUILD,
+    ware: { price: [INGOT, guildAsks.renaming] },
   },
   {
-    ...{ id: DONATION_TOKEN, name: "供奉令", icon: "seal" },
-    ...{ desc: "完成帮会任务所得，捐献给帮会可增加帮会经验。", leadsTo: GUILD, ware: {} },
+    id: DONATION_TOKEN,
+    name: "供奉令",
+    icon: "seal",
+    desc: "完成帮会任务所得，捐献给帮会可增加帮会经验。",
+    leadsTo: GUILD,
+    ware: {},
   },
   {
-    ...{ id: HALO, name: "神座光环", icon: "pearl" },
-    ...{ desc: `帮会神座之光，每一重为全体成员提升生命${HALO_LIFE}。`, leadsTo: GUILD, ware: null },
+    id: HALO,
+    name: "神座光环",
+    icon: "pearl",
+    desc: `帮会神座之光，每一重为全体成员提升生命${HALO_LIFE}。`,
+    leadsTo: GUILD,
+    ware: null,
   },
 ]);
 
@@ -86,7 +101,9 @@ export default {
     numbers(EMBLEMS).map((sId) => ({ grp: group + 1, sId, icon: `img_${part}${sId}` })),
   ),
   family_level: numbers(LEVELS).map((level) => ({
-    ...{ level, nextExp: level < LEVELS ? guildAsks.level(level) : 0, population: 10 * level },
+    level,
+    nextExp: level < LEVELS ? guildAsks.level(level) : 0,
+    population: 10 * level,
     halllevel: Math.ceil(level / 2),
     attr: [
       [LIFE, 600 * level],
@@ -97,7 +114,9 @@ export default {
     threeHaloAttr: [[ATTACK_SHARE, (20 + 4 * level) / 1000]],
   })),
   family_god_level: numbers(SEATS).map((level) => ({
-    ...{ level, skill: seatSkills.slice(0, level).map(({ id }) => [id]), expSkill: [[HALO, level]] },
+    level,
+    skill: seatSkills.slice(0, level).map(({ id }) => [id]),
+    expSkill: [[HALO, level]],
   })),
   family_donated: [
     { id: 1, name: "铜钱捐献", constItem: [COPPER, 50_000], limit: 10, exp: 10 },
@@ -106,18 +125,28 @@ export default {
     { id: 4, name: "帮主令", constItem: [FOUNDING_TOKEN, 1], limit: 1, exp: 300 },
   ].map((row) => ({ ...row, rewardItem: guildBrings.donation(row.id) })),
   family_task: tasks.map(([deed, name, need, exp, jump], i) => ({
-    ...{ id: i + 1, deed, name, need, exp, jump },
+    id: i + 1,
+    deed,
+    name,
+    need,
+    exp,
+    jump,
     award: [[DONATION_TOKEN, 1 + (i % 2)], ...guildBrings.task(i + 1)],
   })),
   family_task_week: [100, 250, 400, 600].map((expReq, i) => ({
-    ...{ id: i + 1, expReq, rewardItem: guildBrings.week(i + 1) },
+    id: i + 1,
+    expReq,
+    rewardItem: guildBrings.week(i + 1),
   })),
   family_reward: [
     ...numbers(LEVELS)
       .slice(1)
       .map((need) => ({ id: need, kind: FOR_LEVEL, need, award: guildBrings.level(need) })),
     ...[3, 8, 15].map((need, i) => ({
-      ...{ id: 101 + i, kind: FOR_DONATIONS, need, award: guildBrings.donations(i + 1) },
+      id: 101 + i,
+      kind: FOR_DONATIONS,
+      need,
+      award: guildBrings.donations(i + 1),
     })),
   ],
   blend: [

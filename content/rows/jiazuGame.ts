@@ -53,7 +53,12 @@ export default {
   ...opens({ 85050: { uiName: "btn_caishe.png" } }),
   scene: [
     {
-      ...{ id: LEAGUE_MAP, name: "帮会联赛", res: DRAWN, type: LEAGUE_SCENE, music: "scene_highland", reviveMs: 8000 },
+      id: LEAGUE_MAP,
+      name: "帮会联赛",
+      res: DRAWN,
+      type: LEAGUE_SCENE,
+      music: "scene_highland",
+      reviveMs: 8000,
       npcs: places.map(([area, , column, row]) => [FIRST_NPC + area, [column, row], 0] as const),
     },
   ],
@@ -68,17 +73,26 @@ export default {
   }),
   scene_family_battle: MATCHES.flatMap((level) =>
     places.map(([areaId, , column, row]) => ({
-      ...{ mapId: LEAGUE_MAP, level, areaId, npcBase: FIRST_NPC + areaId, npcBasePos: [column, row] },
-      ...{
-        npcBox: hasBoxes(areaId) ? FIRST_BOX + areaId : 0,
-        npcBoxPos: hasBoxes(areaId) ? [column + 4, row + 2] : [],
-      },
+      mapId: LEAGUE_MAP,
+      level,
+      areaId,
+      npcBase: FIRST_NPC + areaId,
+      npcBasePos: [column, row],
+      npcBox: hasBoxes(areaId) ? FIRST_BOX + areaId : 0,
+      npcBoxPos: hasBoxes(areaId) ? [column + 4, row + 2] : [],
     })),
   ),
   activity_all: [
     {
-      ...{ id: LEAGUE, name: "帮会联赛", time: "周二、周四、周六、周日21:00", sceneType: LEAGUE_SCENE },
-      ...{ awards: leagueBrings.match, action: 1, funcId: LEAGUE, order: 10, picture: "liansai" },
+      id: LEAGUE,
+      name: "帮会联赛",
+      time: "周二、周四、周六、周日21:00",
+      sceneType: LEAGUE_SCENE,
+      awards: leagueBrings.match,
+      action: 1,
+      funcId: LEAGUE,
+      order: 10,
+      picture: "liansai",
     },
   ],
   scene_limittime: [
@@ -89,8 +103,17 @@ export default {
   effect: buffs.map(([id, tips, desc, icon]) => ({ id, tips, desc, icon, effectType: 1, time: SKILL_MS })),
   skill: [
     {
-      ...{ id: BOMB, name: "灵力爆发", icon: "leihuo", kind: 3, skillType: 1, cd: 20_000, damage: 100, spread: 300 },
-      ...{ warnType: 1, warnRange: 300, des: "引爆积蓄的灵力，片刻后重创身旁所有敌人。" },
+      id: BOMB,
+      name: "灵力爆发",
+      icon: "leihuo",
+      kind: 3,
+      skillType: 1,
+      cd: 20_000,
+      damage: 100,
+      spread: 300,
+      warnType: 1,
+      warnRange: 300,
+      des: "引爆积蓄的灵力，片刻后重创身旁所有敌人。",
     },
   ],
   blend: [

@@ -16,7 +16,12 @@ const prey = [
 
 const monsters = prey.map(([name, model, strength, line], i) =>
   copyMonster(HUNT_MAP, i + 1, model, {
-    ...{ name, strength, isHard: true, isBoss: true, toughness: 1.6, lines: [line] },
+    name,
+    strength,
+    isHard: true,
+    isBoss: true,
+    toughness: 1.6,
+    lines: [line],
   }),
 );
 
@@ -27,15 +32,22 @@ export default {
   monster: monsters.flatMap(({ monster }) => monster),
   monster_res: monsters.flatMap((rows) => rows.monster_res),
   scene_copy_family_hunt: prey.map((_, i) => ({
-    ...{ mapId: HUNT_MAP, level: i + 1, occ: copyMonsterId(HUNT_MAP, i + 1, true), award: huntBrings.run(i + 1) },
+    mapId: HUNT_MAP,
+    level: i + 1,
+    occ: copyMonsterId(HUNT_MAP, i + 1, true),
+    award: huntBrings.run(i + 1),
   })),
   family_hunt: [0, 30, 80, 160].map((points, i) => ({ id: i + 1, point: [points] })),
   family_hunt_award: prey.map((_, i) => ({
-    ...{ level: i + 1, needScores: [30, 60, 100, 150, 220], award: huntBrings.box(i + 1) },
+    level: i + 1,
+    needScores: [30, 60, 100, 150, 220],
+    award: huntBrings.box(i + 1),
   })),
   jz_hunt_times: [1, 3, 5].map((times, i) => ({ times, award: huntBrings.times(i + 1) })),
   jz_hunt_hit: [100_000, 500_000, 1_500_000, 4_000_000].map((need, i) => ({
-    ...{ id: i + 1, need, award: huntBrings.hit(i + 1) },
+    id: i + 1,
+    need,
+    award: huntBrings.hit(i + 1),
   })),
   blend: [
     { id: P.huntPrice, note: "购买围猎次数：货币与数量", numbers: [INGOT, guildAsks.hunt] },

@@ -34,11 +34,19 @@ const looks = [
 const tiers = [[1, 1], [2, 2], [3, 3], [4, 10], [11, 20], [21, 50]] as const; // biome-ignore format: one line
 const eaten = materials([
   {
-    ...{ id: DEMON_TICKET, name: "镇妖符", icon: "talisman", ware: null, getWays: [500] },
+    id: DEMON_TICKET,
+    name: "镇妖符",
+    icon: "talisman",
+    ware: null,
+    getWays: [500],
     desc: "九门镇妖所用的符箓，可召唤妖物。每10分钟自然获得1张，至多50张。",
   },
   {
-    ...{ id: SNATCH_TICKET, name: "夺宝令", icon: "token", ware: null, getWays: [500] },
+    id: SNATCH_TICKET,
+    name: "夺宝令",
+    icon: "token",
+    ware: null,
+    getWays: [500],
     desc: "九门夺宝所用的令牌，可攻击守宝之灵。每10分钟自然获得1枚，至多50枚。",
   },
 ]);
@@ -49,13 +57,24 @@ export default {
   monster: looks.flatMap(({ monster }) => monster),
   monster_res: looks.flatMap(({ monster_res }) => monster_res),
   ninedoor_demon: demons.map(([name], i) => ({
-    ...{ kind: i + 1, name, monster: copyMonsterId(CHALLENGE_MAP, FIRST_DEMON + i, true) },
-    ...{ reward: clanBrings.demon(i + 1), blow: clanBrings.blow(i + 1) },
+    kind: i + 1,
+    name,
+    monster: copyMonsterId(CHALLENGE_MAP, FIRST_DEMON + i, true),
+    reward: clanBrings.demon(i + 1),
+    blow: clanBrings.blow(i + 1),
   })),
   ninedoor_box: guards.map(({ name, quality, minutes }, i) => ({
-    ...{ id: i + 1, name, monster: copyMonsterId(CHALLENGE_MAP, FIRST_GUARD + i, true), life: 3000 * (i + 1) },
-    ...{ damages: [[[1000]]], ticket: SNATCH_TICKET, boxRes: 30010 + i, assistLimit: 3 + i, quality },
-    ...{ openAward: clanBrings.box(i + 1), digMs: minutes * 60_000 },
+    id: i + 1,
+    name,
+    monster: copyMonsterId(CHALLENGE_MAP, FIRST_GUARD + i, true),
+    life: 3000 * (i + 1),
+    damages: [[[1000]]],
+    ticket: SNATCH_TICKET,
+    boxRes: 30010 + i,
+    assistLimit: 3 + i,
+    quality,
+    openAward: clanBrings.box(i + 1),
+    digMs: minutes * 60_000,
   })),
   rank_type: [
     { id: DEMON_RANK, name: "九门镇妖" },

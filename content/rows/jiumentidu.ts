@@ -96,7 +96,9 @@ export default {
     { id: DUEL_SCENE, mapId: DUEL_MAP, weekdays: EVERY_DAY, opens: [16, 10], closes: [22, 0] },
   ],
   ninedoor_rank_reward: [[1], [2, 3], [4, 10], [11, 50]].map((condition, i) => ({
-    ...{ id: i + 1, condition, reward: contestBrings.place(i) },
+    id: i + 1,
+    condition,
+    reward: contestBrings.place(i),
   })),
   ninedoor_captain_reward: Array.from({ length: TERMS + 1 }, (_, wins) => {
     const attack = wins < BLESSED_FROM ? 0 : BLESSING * (wins - BLESSED_FROM + 1);
@@ -117,8 +119,15 @@ export default {
   ],
   activity_all: [
     {
-      ...{ id: BOSS_FUNC, name: "九龙总督", time: "每日10:00-16:00挑战镇门兽，16:10争夺总督", sceneType: BOSS_SCENE },
-      ...{ awards: contestBrings.place(0), action: 1, funcId: BOSS_FUNC, order: 15, picture: "zongdu" },
+      id: BOSS_FUNC,
+      name: "九龙总督",
+      time: "每日10:00-16:00挑战镇门兽，16:10争夺总督",
+      sceneType: BOSS_SCENE,
+      awards: contestBrings.place(0),
+      action: 1,
+      funcId: BOSS_FUNC,
+      order: 15,
+      picture: "zongdu",
     },
   ],
   blend: [

@@ -15,13 +15,21 @@ export default {
   ],
   activity_all: [
     {
-      ...{ id: PARTY, name: "帮会派对", time: "每小时10分与40分，各10分钟", sceneType: SCENE_TYPE, picture: "paidui" },
+      id: PARTY,
+      name: "帮会派对",
+      time: "每小时10分与40分，各10分钟",
+      sceneType: SCENE_TYPE,
+      picture: "paidui",
       awards: [
         [EXPERIENCE, 100_000],
         [COPPER, 500_000],
         [REFINING_STONE, 20],
       ] as const,
-      ...{ action: 1, funcId: PARTY, reminds: 1, remindsOf: PARTY, order: 11 },
+      action: 1,
+      funcId: PARTY,
+      reminds: 1,
+      remindsOf: PARTY,
+      order: 11,
     },
   ],
   blend: [

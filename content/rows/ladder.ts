@@ -53,8 +53,13 @@ const FIRST_JOIN_AWARD = 11;
 
 const ticket = materials([
   {
-    ...{ id: TICKET, name: "天梯令", icon: "token", desc: "免费次数用完后，持此令可再登一次天梯。" },
-    ...{ leadsTo: LADDER, ware: null, getWays: [500] },
+    id: TICKET,
+    name: "天梯令",
+    icon: "token",
+    desc: "免费次数用完后，持此令可再登一次天梯。",
+    leadsTo: LADDER,
+    ware: null,
+    getWays: [500],
   },
 ]);
 
@@ -63,7 +68,9 @@ export default {
   ...opens({ [LADDER]: { uiName: "btn_tianti.png" } }),
   ...ticket,
   tianti: grades.map((name, i) => ({
-    ...{ id: i + 1, name, score: 44 * (i + 1) + 4 * (i + 1) ** 2 },
+    id: i + 1,
+    name,
+    score: 44 * (i + 1) + 4 * (i + 1) ** 2,
     icon: `ladder/icon_QL_icon_${Math.floor(i / 3) + 1}.png`,
     daily: ladderBrings.day(i + 1),
     promotion: i === 0 ? [] : ladderBrings.promotion(i + 1),
@@ -75,15 +82,27 @@ export default {
   scene: [{ id: LADDER_MAP, name: "天梯", res: 1008, type: LADDER_SCENE, music: "scene_tomb" }],
   activity_all: [
     {
-      ...{ id: LADDER, name: "天梯", time: "每到整点与半点，各25分钟", sceneType: LADDER_SCENE, picture: "tianti" },
-      ...{ awards: ladderBrings.fight(true), order: 10, action: FUNCTION, funcId: LADDER },
+      id: LADDER,
+      name: "天梯",
+      time: "每到整点与半点，各25分钟",
+      sceneType: LADDER_SCENE,
+      picture: "tianti",
+      awards: ladderBrings.fight(true),
+      order: 10,
+      action: FUNCTION,
+      funcId: LADDER,
     },
   ],
   daily_mode: [{ id: 20, icon: "tianti", isCounted: 1, go: 1, target: LADDER, funcId: LADDER, name: "天梯" }],
   mall: [
     {
-      ...{ id: HONOUR_SHOP * 1000 + 50, itemId: TICKET, count: 1, type: HONOUR_SHOP, child: 1 },
-      ...{ price: [LADDER_HONOUR, 60], limit: [DAILY, 3] },
+      id: HONOUR_SHOP * 1000 + 50,
+      itemId: TICKET,
+      count: 1,
+      type: HONOUR_SHOP,
+      child: 1,
+      price: [LADDER_HONOUR, 60],
+      limit: [DAILY, 3],
     },
   ],
   blend: [

@@ -128,7 +128,11 @@ const monsters = [
     const strength = runeStrength(floor);
     return [
       copyMonster(RUNE_TOWER, floor, 5303, {
-        ...{ name: "镇塔符灵", strength, isHard, isBoss: true, toughness: 0.2 },
+        name: "镇塔符灵",
+        strength,
+        isHard,
+        isBoss: true,
+        toughness: 0.2,
         lines: ["打碎我？我便成双。"],
       }),
       copyMonster(RUNE_TOWER, floor, 5304, { name: "碎符之灵", strength, isHard, toughness: 1 }),
@@ -142,7 +146,11 @@ const monsters = [
   ...count(STAGES).flatMap((stage) =>
     demons.slice(0, stage).map((name, i) =>
       copyMonster(TEN_DEMONS, stage * 20 + i, DEMON_MODELS[i % DEMON_MODELS.length] ?? 5331, {
-        ...{ name, strength: demonStrength(stage), isHard, isBoss: true, toughness: 1.2 / (stage + 2) },
+        name,
+        strength: demonStrength(stage),
+        isHard,
+        isBoss: true,
+        toughness: 1.2 / (stage + 2),
         lines: [`${name}在此，你心中可有我？`],
       }),
     ),

@@ -32,7 +32,9 @@ export default {
     })),
     ...withBanner.map((funcId) => ({ funcId, param: "bannerImg", replaceParam: BANNER })),
     ...Object.entries(backgrounds).map(([funcId, name]) => ({
-      ...{ funcId: Number(funcId), param: "imgBg", replaceParam: `cizhou/bg_${name}_lanterns.jpg` },
+      funcId: Number(funcId),
+      param: "imgBg",
+      replaceParam: `cizhou/bg_${name}_lanterns.jpg`,
     })),
   ].map((row) => ({ skinId: SKIN, ...row })),
 } satisfies Content;

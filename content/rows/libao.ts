@@ -79,7 +79,11 @@ const firstProduct = 2310;
 
 /** Money is paid for those that cost something, but no currency. */
 const rows = packs.map(([cycle, name, costType, cost, limit, rewards], i) => ({
-  ...{ id: 100 * cycle + i + 1, cycle, name, limit, rewards },
+  id: 100 * cycle + i + 1,
+  cycle,
+  name,
+  limit,
+  rewards,
   ...(costType === 0 && cost > 0
     ? { costType: 1, cost, rechargeId: firstProduct + i }
     : { costType, cost, rechargeId: 0 }),
@@ -91,7 +95,11 @@ export default {
   recharge: rows
     .filter(({ rechargeId }) => rechargeId > 0)
     .map(({ rechargeId, name, cost }) => ({
-      ...{ index: rechargeId, name, productId: `pack_${rechargeId}`, productName: name, price: cost },
+      index: rechargeId,
+      name,
+      productId: `pack_${rechargeId}`,
+      productName: name,
+      price: cost,
       rewards: [[INGOT, 10 * cost] as const],
     })),
 } satisfies Content;

@@ -19,21 +19,32 @@ const packs = occasions.flatMap(([funcId, name], i) => {
   const id = 10 * (i + 1);
   return [
     {
-      ...{ ...shared, id, name: `${name}·初赠`, cost: 0 },
+      ...shared,
+      id,
+      name: `${name}·初赠`,
+      cost: 0,
       rewards: [
         [COPPER, 50_000 * (i + 1)],
         [STONE, 10 * (i + 1)],
       ] as const,
     },
     {
-      ...{ ...shared, id: id + 1, name: `${name}·精选`, cost: 100 * (i + 1), priceB: 100 * (i + 1) },
+      ...shared,
+      id: id + 1,
+      name: `${name}·精选`,
+      cost: 100 * (i + 1),
+      priceB: 100 * (i + 1),
       rewards: [
         [GEM, 3 + i],
         [STONE, 40 * (i + 1)],
       ] as const,
     },
     {
-      ...{ ...shared, id: id + 2, name: `${name}·豪华`, cost: 30, rechargeId: firstProduct + i },
+      ...shared,
+      id: id + 2,
+      name: `${name}·豪华`,
+      cost: 30,
+      rechargeId: firstProduct + i,
       rewards: payBrings(80, i),
     },
   ];
@@ -49,14 +60,22 @@ export default {
       "rechargeId" in pack
         ? [
             {
-              ...{ index: pack.rechargeId, name, productId: `limited_${pack.id}`, productName: name, price: pack.cost },
+              index: pack.rechargeId,
+              name,
+              productId: `limited_${pack.id}`,
+              productName: name,
+              price: pack.cost,
               rewards: [[INGOT, 10 * pack.cost] as const],
             },
           ]
         : [],
     ),
     {
-      ...{ index: ONE_YUAN, name: "1元礼包", productId: "one_yuan", productName: "1元礼包", price: 1 },
+      index: ONE_YUAN,
+      name: "1元礼包",
+      productId: "one_yuan",
+      productName: "1元礼包",
+      price: 1,
       rewards: [[INGOT, 10] as const, ...guest.map((partner) => [tokenOf(51, partner), 1] as const)],
     },
   ],

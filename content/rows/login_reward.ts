@@ -18,7 +18,10 @@ export default {
   action_open: [...fromPlan.action_open, ...activityRows({ 191: {} }).action_open],
   login_reward: Array.from({ length: SERVER_DAYS }, (_, before) =>
     BY_VIP.map((vip, i) => ({
-      ...{ id: 10 * (before + 1) + i, rankedType: 1, typeParame: before + 1, vip },
+      id: 10 * (before + 1) + i,
+      rankedType: 1,
+      typeParame: before + 1,
+      vip,
       text: vip > 0 ? `SVIP${vip}登录可领取` : "登录可领取",
       reward: [
         [BOUND_INGOT, 40 * (i + 1) + 10 * before] as const,

@@ -48,7 +48,10 @@ function wavesOf({ seconds, kinds, gaps, life, boss }: Level, level: number) {
     const known = share < 0.33 ? kinds.slice(0, Math.max(1, kinds.length - 1)) : kinds;
     const unitId = known[i % known.length] ?? PLAIN;
     waves.push({
-      ...{ levelId: level, time: Math.round(time), position: LANE, unitId },
+      levelId: level,
+      time: Math.round(time),
+      position: LANE,
+      unitId,
       blood: Math.round(between(life) * (bears[unitId] ?? 1)),
     });
     time += between(gaps);
@@ -72,7 +75,9 @@ const buffs = [
 /** The alley of the dead: a fan of paper against whatever comes down. */
 export default {
   mini_zombie_level: levels.map((_, i) => ({
-    ...{ id: i + 1, boss: KING * 10 + i + 1, defaultAvatar: [HERO, SCHOLAR, ARCHER] },
+    id: i + 1,
+    boss: KING * 10 + i + 1,
+    defaultAvatar: [HERO, SCHOLAR, ARCHER],
     dialogueInfo: i === 0 ? [600, 100_370] : [],
   })),
   mini_zombie_wave: levels.flatMap((level, i) => wavesOf(level, i + 1)),
@@ -83,8 +88,16 @@ export default {
     { id: POISONED, name: "毒尸", dmg: 8, exp: 1, interval: 1000, speed: 1.6, res: 5424, unitScale: 1, ...corpse },
     { id: HASTY, name: "狂尸", dmg: 3, exp: 1, interval: 1500, speed: 4.8, res: 5421, unitScale: 0.9, ...corpse },
     ...bossNames.map((name, i) => ({
-      ...{ id: KING * 10 + i + 1, name, dmg: 12 + 6 * i, exp: 20, interval: 1500, speed: 0.75, type: 1 },
-      ...{ res: 5425, unitScale: 1, ...corpse },
+      id: KING * 10 + i + 1,
+      name,
+      dmg: 12 + 6 * i,
+      exp: 20,
+      interval: 1500,
+      speed: 0.75,
+      type: 1,
+      res: 5425,
+      unitScale: 1,
+      ...corpse,
     })),
   ],
   mini_zombie_avatar: [
@@ -94,24 +107,59 @@ export default {
   ],
   mini_zombie_skill: [
     {
-      ...{ id: PAPER, name: "镇尸符", icon: "paper", missile: 1, bullet_angle: 12, attack: 20, frequency: 700 },
-      ...{ bullet_number: 1, soundName: "skill_hit" },
+      id: PAPER,
+      name: "镇尸符",
+      icon: "paper",
+      missile: 1,
+      bullet_angle: 12,
+      attack: 20,
+      frequency: 700,
+      bullet_number: 1,
+      soundName: "skill_hit",
     },
     {
-      ...{ id: FLAME, name: "烈火弹", icon: "flame", missile: 2, bullet_angle: 14, attack: 16, frequency: 1100 },
+      id: FLAME,
+      name: "烈火弹",
+      icon: "flame",
+      missile: 2,
+      bullet_angle: 14,
+      attack: 16,
+      frequency: 1100,
       bullet_number: 1,
     },
     {
-      ...{ id: ARROW, name: "穿云箭", icon: "arrow", missile: 3, bullet_angle: 10, attack: 12, frequency: 800 },
+      id: ARROW,
+      name: "穿云箭",
+      icon: "arrow",
+      missile: 3,
+      bullet_angle: 10,
+      attack: 12,
+      frequency: 800,
       bullet_number: 1,
     },
   ],
   mini_zombie_bullet: (["talisman", "fire", "arrow"] as const).map((res, i) => ({
-    ...{ id: i + 1, res, width: 40, height: 40, hit_check: 2, fly_speed: [1000, 800, 1300][i], path_type: 2 },
-    ...{ rotate_type: 1, live_time: 2500, penetrate: res === "arrow" ? 1 : 0 },
+    id: i + 1,
+    res,
+    width: 40,
+    height: 40,
+    hit_check: 2,
+    fly_speed: [1000, 800, 1300][i],
+    path_type: 2,
+    rotate_type: 1,
+    live_time: 2500,
+    penetrate: res === "arrow" ? 1 : 0,
   })),
   mini_zombie_buff: buffs.map(([name, des, icon, kind, value, who, weight, limit], i) => ({
-    ...{ id: i + 1, name, des, icon, kind, value, who, weight, limit },
+    id: i + 1,
+    name,
+    des,
+    icon,
+    kind,
+    value,
+    who,
+    weight,
+    limit,
   })),
   // The first choice comes early, all others as if it had not.
   mini_zombie_exp: Array.from({ length: 14 }, (_, i) => ({ level: i + 1, need: [4, 12][i] ?? 7 + 2 * i })),

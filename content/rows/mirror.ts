@@ -72,7 +72,9 @@ const levels = Array.from({ length: LEVELS }, (_, i) => i + 1);
 const weaponRows = weapons.flatMap(([type, pureId]) =>
   levels.map((level) => ({
     skillId: pureId * CLASS + level,
-    ...{ type, jump: ENTRANCE, point: 200 * level },
+    type,
+    jump: ENTRANCE,
+    point: 200 * level,
     cost: [[MIRROR_IRON, 2 * level]] as const,
   })),
 );
@@ -109,14 +111,21 @@ export default {
   ...opened,
   ...materials([
     {
-      ...{ id: MIRROR_IRON, name: "镜铁", icon: "ore", leadsTo: ENTRANCE, ware: null },
+      id: MIRROR_IRON,
+      name: "镜铁",
+      icon: "ore",
+      leadsTo: ENTRANCE,
+      ware: null,
       desc: "从古铜镜中剥落的铁片，可用来打磨武器。",
     },
   ]),
   action_open: [
     ...opened.action_open,
     ...byCalendar.map(([id, name, uiName = ""]) => ({
-      ...{ id, name, uiName, isActivity: 1 },
+      id,
+      name,
+      uiName,
+      isActivity: 1,
       group: id === 81100 ? [81100, 81100, 81101, 81102] : [],
     })),
   ],
@@ -132,14 +141,22 @@ export default {
   gutongjing_skill_activity: weaponRows.map((row) => ({ ...row, jump: 81100, point: 2 * row.point })),
   skill: weapons.flatMap(([, pureId, name, icon, what]) =>
     levels.map((level) => ({
-      ...{ id: pureId * CLASS + level, name, icon, kind: ACTIVE, skillType: 1, cd: 15_000, damage: 100 + 60 * level },
+      id: pureId * CLASS + level,
+      name,
+      icon,
+      kind: ACTIVE,
+      skillType: 1,
+      cd: 15_000,
+      damage: 100 + 60 * level,
       des: `${what}，造成${100 + 60 * level}%攻击的伤害。`,
     })),
   ),
   skill_effect: weapons.map(([, pureId]) => ({ id: pureId * CLASS, effects: [BLAST], lifeKind: 1 })),
   rank_type: [{ id: MIRROR_RANK, name: "古铜镜" }],
   rank_email: FIRST_TIERS.map((rankRange, i) => ({
-    ...{ rankType: MIRROR_RANK, rankRange, rankCondition: 1 },
+    rankType: MIRROR_RANK,
+    rankRange,
+    rankCondition: 1,
     rewards: mirrorBrings.rank(i + 1),
   })),
   blend: [

@@ -16,7 +16,11 @@ export default {
     .map((era) => ({ era, rewards: [[INGOT, 100 + 50 * Math.floor(era / 100)]] })),
   recharge: [
     {
-      ...{ index: CAT, name: "招财猫", productId: "money_cat", productName: "招财猫", price: PRICE },
+      index: CAT,
+      name: "招财猫",
+      productId: "money_cat",
+      productName: "招财猫",
+      price: PRICE,
       rewards: [
         [BOUND_INGOT, 680],
         [CHOSEN_GEM, 3],

@@ -6,7 +6,11 @@ const [STONE, CHOSEN_GEM] = [10120001, 31850001];
 const [MONTH, SEASON, SEASON_CHEAP] = [2101, 2102, 2103];
 
 const pass = (index: number, name: string, price: number, gems: number) => ({
-  ...{ index, name, productId: `pass_${index}`, productName: name, price },
+  index,
+  name,
+  productId: `pass_${index}`,
+  productName: name,
+  price,
   rewards: [
     [INGOT, price * 10],
     [CHOSEN_GEM, gems],
@@ -23,14 +27,19 @@ export default {
   recharge: [pass(MONTH, "月令", 30, 2), pass(SEASON, "季令", 98, 8), pass(SEASON_CHEAP, "季令特惠", 68, 8)],
   monthly_pass: [
     {
-      ...{ ID: 1, rechargeId: MONTH, days: 30 },
+      ID: 1,
+      rechargeId: MONTH,
+      days: 30,
       award: [
         [BOUND_INGOT, 80],
         [STONE, 20],
       ],
     },
     {
-      ...{ ID: 2, rechargeId: SEASON, discountId: SEASON_CHEAP, days: 90 },
+      ID: 2,
+      rechargeId: SEASON,
+      discountId: SEASON_CHEAP,
+      days: 90,
       award: [
         [BOUND_INGOT, 120],
         [CHOSEN_GEM, 1],

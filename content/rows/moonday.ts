@@ -34,22 +34,26 @@ const tasks = [
 export default {
   ...activityRows({ [STORE]: {} }),
   operation_exchange: goods.map(([item, count, price, limit], i) => ({
-    ...{
-      id: GOODS + i + 1,
-      func: STORE,
-      type: 1,
-      item: [[item, count]] as const,
-      cost: [[laurel, price]] as const,
-      limit,
-    },
+    id: GOODS + i + 1,
+    func: STORE,
+    type: 1,
+    item: [[item, count]] as const,
+    cost: [[laurel, price]] as const,
+    limit,
   })),
   moon_task: tasks.map(([text, deed, need, jump], i) => ({
-    ...{ id: i + 1, text, deed, need, jump },
+    id: i + 1,
+    text,
+    deed,
+    need,
+    jump,
     award: [[laurel, 15 + 5 * i] as const, [foods[0], 5] as const],
   })),
   moon_target: Array.from({ length: LEVELS }, (_, i) => i + 1).flatMap((level) =>
     [100, 200, 300].map((score, i) => ({
-      ...{ id: level * 10 + i + 1, level, score: score + 50 * (level - 1) },
+      id: level * 10 + i + 1,
+      level,
+      score: score + 50 * (level - 1),
       reward: [[laurel, 2 * level + 2 * i]] as const,
     })),
   ),

@@ -36,7 +36,12 @@ export default {
   ...opens({ 120: { uiName: "btn_loulan.png" } }),
   scene: [
     {
-      ...{ id: OLD, name: "九层楼兰", res: 1002, music: "scene_tomb", type: 14, reviveMs: 10_000 },
+      id: OLD,
+      name: "九层楼兰",
+      res: 1002,
+      music: "scene_tomb",
+      type: 14,
+      reviveMs: 10_000,
       npcs: [[CHEST, [32, 30], 0]],
     },
   ],
@@ -45,7 +50,10 @@ export default {
   monster_res: monsters.flatMap((rows) => rows.monster_res),
   scene_copy_nine: [YOUNG, OLD].flatMap((mapId) =>
     FLOORS.map((floor) => ({
-      ...{ mapId, floor, score: floor < TOP ? 40 + 10 * floor : 0, rankRewards: floor < TOP ? [] : ranks },
+      mapId,
+      floor,
+      score: floor < TOP ? 40 + 10 * floor : 0,
+      rankRewards: floor < TOP ? [] : ranks,
       floorRewards: floor < TOP ? [[1, forFloor(floor)] as const] : ranks,
       ...(floor < TOP ? {} : { gatherMs: 5000, chest: [[BURIED_CHEST, 1] as const, [COPPER, 50_000] as const] }),
     })),
@@ -53,9 +61,17 @@ export default {
   blend: [{ id: 10812, note: "登层提示停留多久（毫秒）", numbers: [5000] }],
   activity_all: [
     {
-      ...{ id: 120, name: "九层楼兰", time: "每小时5分与35分，各10分钟", sceneType: 14, picture: "loulan" },
+      id: 120,
+      name: "九层楼兰",
+      time: "每小时5分与35分，各10分钟",
+      sceneType: 14,
+      picture: "loulan",
       awards: forRank(1),
-      ...{ action: 1, funcId: 120, reminds: 1, remindsOf: 120, order: 14 },
+      action: 1,
+      funcId: 120,
+      reminds: 1,
+      remindsOf: 120,
+      order: 14,
     },
   ],
   erorr_code: [{ code: 50231, text: "生命已耗尽，请等待下一场" }],

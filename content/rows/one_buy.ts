@@ -14,12 +14,20 @@ const packs = GROUPS.flatMap((funcId, group) => [
 export default {
   ...opens({ 231: {}, 2310: {}, 2311: {} }),
   one_buy: packs.map(({ id, funcId, rechargeId, worth, svip }, i) => ({
-    ...{ id, funcId, rechargeId, svip, originPrice: worth },
+    id,
+    funcId,
+    rechargeId,
+    svip,
+    originPrice: worth,
     rewards: payBrings(worth, i).slice(0, 3),
   })),
   recharge: packs
     .filter(({ rechargeId }) => rechargeId > 0)
     .map(({ rechargeId: index, name, price }) => ({
-      ...{ index, name, productId: `one_${index}`, productName: name, price },
+      index,
+      name,
+      productId: `one_${index}`,
+      productName: name,
+      price,
     })),
 } satisfies Content;

@@ -38,7 +38,12 @@ export default {
   open_award: [
     ...pages.flatMap((page, i) =>
       page.map(([name, price, rebate], place) => ({
-        ...{ id: 10 * (i + 1) + place + 1, flag: 1, tab: i + 1, name, price, rebate },
+        id: 10 * (i + 1) + place + 1,
+        flag: 1,
+        tab: i + 1,
+        name,
+        price,
+        rebate,
         rewards: [
           [BOUND_INGOT, 50 + price],
           [STRENGTHENING_STONE, 20 + price / 2],
@@ -47,12 +52,21 @@ export default {
       })),
     ),
     ...products.map(([name, , rebate], i) => ({
-      ...{ id: 31 + i, flag: 1, tab: 3, name, rechargeId: FIRST_PRODUCT + i, rebate },
+      id: 31 + i,
+      flag: 1,
+      tab: 3,
+      name,
+      rechargeId: FIRST_PRODUCT + i,
+      rebate,
       rewards: rewardsOf(i),
     })),
   ],
   recharge: products.map(([name, price], i) => ({
-    ...{ index: FIRST_PRODUCT + i, name, productId: `open_award_${i + 1}`, productName: name, price },
+    index: FIRST_PRODUCT + i,
+    name,
+    productId: `open_award_${i + 1}`,
+    productName: name,
+    price,
     rewards: rewardsOf(i),
   })),
 } satisfies Content;

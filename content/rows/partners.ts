@@ -70,15 +70,24 @@ const taught = passiveSkills(
 );
 const stuff = materials([
   {
-    ...{ id: LETTER, name: "故人信", icon: "scroll" as const, desc: "读懂其中情义，便能领悟与伙伴同行的心得。" },
+    id: LETTER,
+    name: "故人信",
+    icon: "scroll" as const,
+    desc: "读懂其中情义，便能领悟与伙伴同行的心得。",
     eatenBy: { 301: [5, 10, 15] },
   },
   {
-    ...{ id: STAR_SAND, name: "星砂", icon: "crystal" as const, desc: "坠星磨成的细砂，点亮伙伴的星纹。" },
+    id: STAR_SAND,
+    name: "星砂",
+    icon: "crystal" as const,
+    desc: "坠星磨成的细砂，点亮伙伴的星纹。",
     eatenBy: { 901503: Array.from({ length: 60 }, (_, i) => 4 + Math.floor(i / 10)) },
   },
   {
-    ...{ id: CORE, name: "炼心石", icon: "ruby" as const, desc: "以心火煅烧的石头，用于炼化伙伴内核。" },
+    id: CORE,
+    name: "炼心石",
+    icon: "ruby" as const,
+    desc: "以心火煅烧的石头，用于炼化伙伴内核。",
     eatenBy: { 901505: Array.from({ length: 30 }, () => 3) },
   },
 ]);
@@ -107,8 +116,15 @@ export default {
   })),
   partner_crest: crests.flatMap(([groupType, quality, suitName, attrId, value], i) =>
     ["主星", ...PALACES].map((palace, slot) => ({
-      ...{ crestId: i + 1, slot, groupType, quality, suitName, name: palace, level: CREST_LEVELS },
-      ...{ needCount: slot === 0 ? 10 : 4, costItemId: STAR_SAND },
+      crestId: i + 1,
+      slot,
+      groupType,
+      quality,
+      suitName,
+      name: palace,
+      level: CREST_LEVELS,
+      needCount: slot === 0 ? 10 : 4,
+      costItemId: STAR_SAND,
       attrs: [[attrId, slot === 0 ? value * 5 : value] as const],
     })),
   ),
@@ -127,7 +143,12 @@ export default {
     ...commonSkills,
     ...taught.skill,
     ...awakenings.map(([, , name, icon], i) => ({
-      ...{ id: awakenedSkill(i), name, icon, kind: 1, skillType: 1, des: "攻击提升600，生命提升8000。" },
+      id: awakenedSkill(i),
+      name,
+      icon,
+      kind: 1,
+      skillType: 1,
+      des: "攻击提升600，生命提升8000。",
       tipAttrs: [
         [ATTACK, 600],
         [LIFE, 8000],

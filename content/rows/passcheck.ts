@@ -42,14 +42,20 @@ export default {
   }),
   pass_level: battlePasses.flatMap(({ id }) =>
     (levels[id] ?? []).map((level, i) => ({
-      ...{ passId: id, month: 0, level },
+      passId: id,
+      month: 0,
+      level,
       // Now and then only the gold token brings something.
       award: i % 6 === 4 ? [] : [normal(i + 1)],
       extraAward: [extra(i + 1)],
     })),
   ),
   recharge: battlePasses.map(({ id, name }) => ({
-    ...{ index: id, name: `${name}·金令`, productId: `battle_pass_${id}`, productName: `${name}金令`, price: PRICE },
+    index: id,
+    name: `${name}·金令`,
+    productId: `battle_pass_${id}`,
+    productName: `${name}金令`,
+    price: PRICE,
     rewards: [[INGOT, PRICE * 10]],
   })),
 } satisfies Content;

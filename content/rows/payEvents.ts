@@ -27,7 +27,13 @@ const ingots = (need: number): number => need / 40;
 
 const fromPlan = opens({
   902110: { place: 11, uiName: "btn_chongzhihuodong.png" },
-  ...{ 902151: {}, 902152: {}, 902111: {}, 173: {}, 196: {}, 197: {}, 210: {} },
+  902151: {},
+  902152: {},
+  902111: {},
+  173: {},
+  196: {},
+  197: {},
+  210: {},
 });
 
 const festival = { 902230: {}, 86180: {}, 902232: {}, 902233: {}, 902234: {} } as const;
@@ -63,7 +69,12 @@ export default {
     ...along("mergeSingle", PRICES, yuan, MOST_SINGLES),
     ...along("mergeCost", INGOTS, ingots),
     ...DAYS_OF_GRADES.map((days, i) => ({
-      ...{ event: "mergeContinue", id: i + 1, need: GRADES[0], days, limit: 1, rewards: payBrings(15 * days, i) },
+      event: "mergeContinue",
+      id: i + 1,
+      need: GRADES[0],
+      days,
+      limit: 1,
+      rewards: payBrings(15 * days, i),
     })),
     // Who pays on a day of the festival may also make a wish.
     ...along("festivalDay", SUMS.slice(0, 5), yuan).map(({ rewards: [first, , ...others], ...tier }) => ({
@@ -75,13 +86,20 @@ export default {
     ...GRADES.flatMap((need, grade) =>
       ["continue", "festivalContinue"].flatMap((event) =>
         DAYS_OF_GRADES.map((days) => ({
-          ...{ event, id: grade * 100 + days, need, days, limit: 1 },
+          event,
+          id: grade * 100 + days,
+          need,
+          days,
+          limit: 1,
           rewards: payBrings(need * days, grade + days),
         })),
       ),
     ),
     ...Array.from({ length: WEEK }, (_, before) => ({
-      ...{ event: "rebate", id: before + 1, days: before + 1, limit: 1 },
+      event: "rebate",
+      id: before + 1,
+      days: before + 1,
+      limit: 1,
       rewards: payBrings(10 + 5 * before, before),
     })),
   ],

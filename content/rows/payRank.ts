@@ -24,7 +24,10 @@ export default {
     },
   ],
   rank_email: tiers.map(([rankRange, rankCondition], i) => ({
-    ...{ rankType: RANKING, rankRange, rankCondition, rewards: payBrings(rankCondition / 60, i + 3) },
+    rankType: RANKING,
+    rankRange,
+    rankCondition,
+    rewards: payBrings(rankCondition / 60, i + 3),
   })),
   rule_help: [
     {

@@ -31,8 +31,14 @@ const pool = [
   ["通人意", "heti", LIFE, 1300, [1, 1, 2]],
 ] as const;
 const NAMES: Readonly<Record<number, string>> = {
-  ...{ [ATTACK]: "攻击", [LIFE]: "生命", [DEFENCE]: "防御", [PIERCE]: "破防" },
-  ...{ [HIT]: "命中", [DODGE]: "闪避", [CRIT]: "暴击", [TOUGH]: "韧性" },
+  [ATTACK]: "攻击",
+  [LIFE]: "生命",
+  [DEFENCE]: "防御",
+  [PIERCE]: "破防",
+  [HIT]: "命中",
+  [DODGE]: "闪避",
+  [CRIT]: "暴击",
+  [TOUGH]: "韧性",
 };
 const POOL_CLASS = 2200;
 const poolSkill = (place: number): number => (POOL_CLASS + place) * 10_000 + 1;
@@ -79,11 +85,17 @@ const taught = passiveSkills(
 );
 const stuff = materials([
   {
-    ...{ id: WHISTLE, name: "骨哨", icon: "fang" as const, desc: "吹响它，便能领悟与宠物同行的心得。" },
+    id: WHISTLE,
+    name: "骨哨",
+    icon: "fang" as const,
+    desc: "吹响它，便能领悟与宠物同行的心得。",
     eatenBy: { 299: [5, 10, 15] },
   },
   {
-    ...{ id: ROLL, name: "洗灵露", icon: "elixir" as const, desc: "洗去宠物旧有的灵性，重新领悟技能。" },
+    id: ROLL,
+    name: "洗灵露",
+    icon: "elixir" as const,
+    desc: "洗去宠物旧有的灵性，重新领悟技能。",
     eatenBy: { 295: Array.from({ length: 60 }, () => 1) },
   },
   { id: ROLL + 1, name: "定灵锁", icon: "seal", desc: "洗练时锁住一个技能，使它不被更改。", leadsTo: 295 },
@@ -124,7 +136,12 @@ export default {
     ...common.skill,
     ...taught.skill,
     ...pool.map(([name, icon, attrId, value], i) => ({
-      ...{ id: poolSkill(i), name, icon, kind: 1, skillType: 1, des: `${NAMES[attrId]}提升${value}。` },
+      id: poolSkill(i),
+      name,
+      icon,
+      kind: 1,
+      skillType: 1,
+      des: `${NAMES[attrId]}提升${value}。`,
       tipAttrs: [[attrId, value] as const],
     })),
   ],

@@ -27,8 +27,14 @@ const FIRST_PRIZE = 5;
 export default {
   prayer_pool: [
     ...tiers.map(([name, price, showRes, ad, award], i) => ({
-      ...{ id: i + 1, showType: 1, name, price, showRes, award: [award] },
-      ...{ adRes1: `img_ad_${ad}`, adRes2: "img_ad_zhenxi" },
+      id: i + 1,
+      showType: 1,
+      name,
+      price,
+      showRes,
+      award: [award],
+      adRes1: `img_ad_${ad}`,
+      adRes2: "img_ad_zhenxi",
     })),
     ...grades
       .flatMap(([odds, ...prizes], grade) => prizes.map((award) => ({ sort: grade + 1, odds, award: [award] })))

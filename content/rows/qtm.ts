@@ -66,7 +66,8 @@ const triggers = [
  */
 const levels: readonly Level[] = [
   {
-    ...{ hero: 5, born: [32, 47] },
+    hero: 5,
+    born: [32, 47],
     units: [
       [3, 27, 38, "rat"],
       [7, 36, 33, "clay", 0],
@@ -74,7 +75,8 @@ const levels: readonly Level[] = [
     ],
   },
   {
-    ...{ hero: 4, born: [32, 47] },
+    hero: 4,
+    born: [32, 47],
     units: [
       [3, 27, 41, "rat", undefined, SWORD],
       ["+5", 36, 40],
@@ -83,7 +85,8 @@ const levels: readonly Level[] = [
     ],
   },
   {
-    ...{ hero: 6, born: [32, 49] },
+    hero: 6,
+    born: [32, 49],
     units: [
       [5, 24, 43, "thief"],
       ["×2", 40, 42],
@@ -93,7 +96,8 @@ const levels: readonly Level[] = [
     ],
   },
   {
-    ...{ hero: 9, born: [32, 50] },
+    hero: 9,
+    born: [32, 50],
     units: [
       ["÷2", 32, 41],
       [5, 24, 44, "rat"],
@@ -104,7 +108,8 @@ const levels: readonly Level[] = [
     ],
   },
   {
-    ...{ hero: 12, born: [32, 52] },
+    hero: 12,
+    born: [32, 52],
     units: [
       [6, 24, 46, "snake"],
       ["-10", 40, 46],
@@ -116,7 +121,8 @@ const levels: readonly Level[] = [
     ],
   },
   {
-    ...{ hero: 20, born: [32, 52] },
+    hero: 20,
+    born: [32, 52],
     units: [
       [10, 24, 47, "thief"],
       ["÷2", 40, 47],
@@ -135,7 +141,11 @@ const units = levels.flatMap(({ units: list }, at) =>
     const idOf = (place: number): number => UNITS + (at + 1) * 1000 + place + 1;
     const operator = typeof number === "string" ? signs.indexOf(number[0] ?? "") + 1 : 0;
     return {
-      ...{ id: idOf(i), levelId: at + 1, type: operator > 0 ? COUNTS : FIGHTS, pos: [column, row], operator },
+      id: idOf(i),
+      levelId: at + 1,
+      type: operator > 0 ? COUNTS : FIGHTS,
+      pos: [column, row],
+      operator,
       occ: operator > 0 ? thingOf(operator) : occOf(foe ?? "rat"),
       fight: typeof number === "string" ? Number(number.slice(1)) : number,
       preCondition: after === undefined ? [] : [idOf(after)],
@@ -149,7 +159,11 @@ const units = levels.flatMap(({ units: list }, at) =>
 
 export default {
   qtm_scene: levels.map(({ hero, born }, i) => ({
-    ...{ levelId: i + 1, mapId: i < 3 ? FORECOURT : HALL, defaultSkin: [0, 101, 0], fight: hero, born },
+    levelId: i + 1,
+    mapId: i < 3 ? FORECOURT : HALL,
+    defaultSkin: [0, 101, 0],
+    fight: hero,
+    born,
   })),
   qtm_monster: units,
   qtm_trigger: triggers.map(([type, param], i) => ({ id: i + 1, type, param })),

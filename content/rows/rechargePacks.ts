@@ -18,13 +18,23 @@ const packs = [
 
 const path = (page: number, group: number, tag: number, ...offers: (readonly [rechargeId: number, jump: number])[]) =>
   offers.map(([rechargeId, jump], i) => ({
-    ...{ id: page * 100 + group * 10 + i, page, group, sort: i, jump, rechargeId, tag },
+    id: page * 100 + group * 10 + i,
+    page,
+    group,
+    sort: i,
+    jump,
+    rechargeId,
+    tag,
   }));
 
 export default {
   ...opens({ 902101: {} }),
   recharge: packs.map(([index, name, price], i) => ({
-    ...{ index, name, productId: `pack_${index}`, productName: name, price },
+    index,
+    name,
+    productId: `pack_${index}`,
+    productName: name,
+    price,
     rewards: [[INGOT, price * 10] as const, ...payBrings(price, i).slice(1)],
   })),
   recharge_path: [

@@ -55,7 +55,10 @@ const rankSkills = ringStages.slice(1).map((_, before) => {
   const value = 3 * (before + 1);
   return {
     id: RANK_CLASS * CLASS + before + 1,
-    ...{ name: "同心", icon: "huxin", kind: 1, skillType: 1 },
+    name: "同心",
+    icon: "huxin",
+    kind: 1,
+    skillType: 1,
     des: `两心相印，暴击提升${20 * value}。`,
     tipAttrs: [[CRIT, 20 * value] as const],
   };
@@ -102,15 +105,13 @@ const looks = rings.flatMap((ring) =>
     const attrs = level > 0 ? attrsAt(ring, level) : [];
     const cost = LEVEL_COSTS[level];
     return {
-      ...{
-        showId: ring.id,
-        modelId: ring.id,
-        level,
-        group: ring.quality,
-        quality: ring.quality,
-        attrs,
-        fighting: scoreOf(attrs),
-      },
+      showId: ring.id,
+      modelId: ring.id,
+      level,
+      group: ring.quality,
+      quality: ring.quality,
+      attrs,
+      fighting: scoreOf(attrs),
       items: cost ? [ringToken(ring), cost] : [],
     };
   }),
@@ -134,7 +135,12 @@ const REFINES = [
 const refines = rings.flatMap(({ id: showId }) =>
   STONES.flatMap((stone, kind) =>
     REFINES.map(([blessing, ringLevel], level) => ({
-      ...{ showId, type: kind + 1, level, blessing, ringLevel, items: [stone, 1] },
+      showId,
+      type: kind + 1,
+      level,
+      blessing,
+      ringLevel,
+      items: [stone, 1],
       attrs: [REFINED[kind] ?? [ATTACK, 1]],
     })),
   ),
@@ -142,12 +148,18 @@ const refines = rings.flatMap(({ id: showId }) =>
 
 const stuff = materials([
   {
-    ...{ id: DEW, name: "同心露", icon: "elixir", desc: "七夕夜里两人同接的露水，用于为缘戒祈福。" },
+    id: DEW,
+    name: "同心露",
+    icon: "elixir",
+    desc: "七夕夜里两人同接的露水，用于为缘戒祈福。",
     eatenBy: { [RING]: stars.map((star) => (blessingOf(star) / GAIN) * dewOf(star)) },
     ware: shopAsks.lookRank,
   },
   {
-    ...{ id: MANUAL, name: "连理诗笺", icon: "scroll", desc: "写满两个人的诗，用于领悟缘戒技能。" },
+    id: MANUAL,
+    name: "连理诗笺",
+    icon: "scroll",
+    desc: "写满两个人的诗，用于领悟缘戒技能。",
     eatenBy: { [RING]: [5, 10, 15] },
   },
 ]);
@@ -176,11 +188,18 @@ export default {
   marriage_ring_refine: refines,
   exterior: [
     ...ringStages.map((name, stage) => ({
-      ...{ id: FIRST_STAGE + stage, name, quality: 2 + stage, type: ExteriorType.Ring },
+      id: FIRST_STAGE + stage,
+      name,
+      quality: 2 + stage,
+      type: ExteriorType.Ring,
       path: `ring/stage_${stage + 1}`,
     })),
     ...rings.map((ring) => ({
-      ...{ id: ring.id, name: ring.name, quality: ring.quality, rarity: ring.quality, type: ExteriorType.Ring },
+      id: ring.id,
+      name: ring.name,
+      quality: ring.quality,
+      rarity: ring.quality,
+      type: ExteriorType.Ring,
       icon: `${ringToken(ring)}`,
       path: `ring/${ring.look}`,
     })),

@@ -40,7 +40,8 @@ export default {
     { type: 0, param: PARAM, prizes: [...common, ...great(tool(1, 9), tool(1, 10))] },
     { type: 1, param: PARAM, prizes: [...common, ...great(tool(2, 9), tool(2, 10))] },
     {
-      ...{ type: 2, param: PARAM },
+      type: 2,
+      param: PARAM,
       prizes: [[5, GEM, 50], ...common, [60, PHEROMONE, 3], ...great(tool(2, 9), tool(2, 10)), [60, COPPER_BAG, 6]],
     },
   ],
@@ -56,7 +57,9 @@ export default {
     [4, 10, 100],
     [11, 50, 50],
   ].map(([first = 0, last = 0, rankCondition], i) => ({
-    ...{ rankType: RANKING, rankRange: [first, last], rankCondition },
+    rankType: RANKING,
+    rankRange: [first, last],
+    rankCondition,
     rewards: [[GEM, 10 - 2 * i] as const, [TICKET, 20 - 4 * i] as const],
   })),
   blend: [

@@ -132,24 +132,39 @@ const ELIXIRS_A_LEVEL = 2;
 
 const eaten: readonly Material[] = [
   {
-    ...{ id: TOKEN, name: "六派令", icon: "token", desc: "六派掌门共铸的令牌，持之可拜入一派。" },
+    id: TOKEN,
+    name: "六派令",
+    icon: "token",
+    desc: "六派掌门共铸的令牌，持之可拜入一派。",
     // One to begin with, the others from time to time.
     eatenBy: { [GEAR]: repeated(18, (step) => (step % 3 === 0 ? 1 : 0)) },
   },
   {
-    ...{ id: LETTER, name: "归宗帖", icon: "scroll", desc: "改投别派的凭信，一派修为尽数转入另一派。" },
+    id: LETTER,
+    name: "归宗帖",
+    icon: "scroll",
+    desc: "改投别派的凭信，一派修为尽数转入另一派。",
     eatenBy: { [CONVERSION]: repeated(12, (step) => (step % 3 === 0 ? 1 : 0)) },
   },
   {
-    ...{ id: IRON, name: "魂铁", icon: "ore", desc: "浸过魂火的陨铁，可提升魂装部位的等级。" },
+    id: IRON,
+    name: "魂铁",
+    icon: "ore",
+    desc: "浸过魂火的陨铁，可提升魂装部位的等级。",
     eatenBy: { [GEAR]: repeated(60, (step) => 3 * ironFor(Math.floor(step / 3))) },
   },
   {
-    ...{ id: SAND, name: "淬魂砂", icon: "amethyst", desc: "忘川河底的细砂，绝兵进阶时淬火所用。" },
+    id: SAND,
+    name: "淬魂砂",
+    icon: "amethyst",
+    desc: "忘川河底的细砂，绝兵进阶时淬火所用。",
     eatenBy: { [ADVANCEMENT]: repeated(40, (step) => 4 + 2 * Math.floor(step / 4)) },
   },
   ...elixirs.map(([id, name, icon, desc]) => ({
-    ...{ id, name, icon, desc },
+    id,
+    name,
+    icon,
+    desc,
     eatenBy: { [ELIXIRS]: repeated(ELIXIR_LEVELS, () => ELIXIRS_A_LEVEL) },
   })),
 ];
@@ -180,7 +195,10 @@ const skills = SIX.flatMap((type) =>
       const level = before + 1;
       const attrs = calcAttr([], grown(skillAttrs(type, kind), level));
       return {
-        ...{ type, kind, level, id: (FIRST_CLASS + 2 * (type - 1) + kind - 1) * CLASS + level },
+        type,
+        kind,
+        level,
+        id: (FIRST_CLASS + 2 * (type - 1) + kind - 1) * CLASS + level,
         name: sects[type - 1]?.skills[kind - 1] ?? "",
         des: `${attrs.map(([id, value]) => `${NAMES[id]}提升${value}`).join("，")}。`,
         icon: `liupai_${type}_${kind}`,
@@ -215,7 +233,10 @@ export default {
   })),
   skill: skills.map(({ id, name, des, icon, tipAttrs }) => ({ id, name, des, icon, kind: 1, skillType: 1, tipAttrs })),
   six_karma_suit: skills.map(({ type, kind, level, id }) => ({
-    ...{ type, kind, level, skill: id },
+    type,
+    kind,
+    level,
+    skill: id,
     weaponId: pieceId(grades.at(-1)?.quality ?? 0, 0, 1, type * 10 + 1),
   })),
   six_karma_position: SIX.flatMap((type) =>
@@ -223,7 +244,9 @@ export default {
       Array.from({ length: LEVELS }, (_, before) => {
         const level = before + 1;
         return {
-          ...{ type, pos: p + 1, level },
+          type,
+          pos: p + 1,
+          level,
           cost: level < LEVELS ? [[IRON, ironFor(level)] as const] : [],
           attrs: grown([...attrs, bestOf(type)], 0.25 * level),
         };

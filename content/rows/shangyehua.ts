@@ -10,7 +10,10 @@ const [CHOSEN_GEM, REFINING_STONE] = [31850001, 10240001];
 
 const tiers = [
   {
-    ...{ Id: PURPLE, name: "紫霄特权", yuan: 30, look: 31001 },
+    Id: PURPLE,
+    name: "紫霄特权",
+    yuan: 30,
+    look: 31001,
     /** [purchase, how many more attempts a day] */
     nodes: [
       [63, 1],
@@ -19,12 +22,18 @@ const tiers = [
     descList: ["立得座驾<span style='color:#c46bff'>踏雪乌驹</span>，永久相随", "灵宠副本、座驾副本每日次数+1"],
   },
   {
-    ...{ Id: RED, name: "赤霞特权", yuan: 68, look: 31002 },
+    Id: RED,
+    name: "赤霞特权",
+    yuan: 68,
+    look: 31002,
     nodes: [[65, 2]],
     descList: ["立得座驾<span style='color:#f5424f'>九色神鹿</span>，永久相随", "尸潮古道每日次数+2"],
   },
   {
-    ...{ Id: GOLD, name: "鎏金特权", yuan: 128, look: 31003 },
+    Id: GOLD,
+    name: "鎏金特权",
+    yuan: 128,
+    look: 31003,
     nodes: [
       [61, 1],
       [62, 1],
@@ -44,7 +53,10 @@ const rechargeId = (tier: number): number => 2301 + tier;
 export default {
   ...opens({ 37000: { place: 22, uiName: "btn_tequan.png" }, 71002: {} }),
   protagonist_privilege: tiers.map(({ Id, yuan, look, descList }, tier) => ({
-    ...{ Id, rechargeId: rechargeId(tier), activeIdList: [look], descList },
+    Id,
+    rechargeId: rechargeId(tier),
+    activeIdList: [look],
+    descList,
     dailyAward: [
       [BOUND_INGOT, 2 * yuan],
       [REFINING_STONE, 2 + 2 * tier],
@@ -54,13 +66,21 @@ export default {
   })),
   privilege: tiers.map(({ Id, nodes }) => ({ level: Id, nodes })),
   recharge: tiers.map(({ name, yuan, look }, tier) => ({
-    ...{ index: rechargeId(tier), name, productId: `protagonist_${tier}`, productName: name, price: yuan },
+    index: rechargeId(tier),
+    name,
+    productId: `protagonist_${tier}`,
+    productName: name,
+    price: yuan,
     rewards: [[INGOT, yuan * 10] as const, [lookItem(look), 1] as const, ...payBrings(yuan, tier).slice(2)],
   })),
   function_effect: [
     { funcId: FUNCTION, id: 31001, words: ["紫气东来，座驾随行"] },
     {
-      ...{ funcId: FUNCTION, id: 31003, words: ["每领取7日，第7日奖励翻倍", "已领取"], step: 1, goal: 7 },
+      funcId: FUNCTION,
+      id: 31003,
+      words: ["每领取7日，第7日奖励翻倍", "已领取"],
+      step: 1,
+      goal: 7,
       conditions: [[1, 7]],
     },
   ],

@@ -38,7 +38,12 @@ interface Level {
 
 const levels: readonly Level[] = [
   {
-    ...{ name: "江口试炮", firing: [THIEF], gap: 1100, kinds: [FISH, CORPSE], boss: 0, strikes: false },
+    name: "江口试炮",
+    firing: [THIEF],
+    gap: 1100,
+    kinds: [FISH, CORPSE],
+    boss: 0,
+    strikes: false,
     pairs: [
       [POWER, HASTE],
       [VOLLEY, FRIEND],
@@ -46,7 +51,12 @@ const levels: readonly Level[] = [
     ],
   },
   {
-    ...{ name: "夜过险滩", firing: [], gap: 900, kinds: [FISH, CORPSE, BRIDE], boss: 1, strikes: true },
+    name: "夜过险滩",
+    firing: [],
+    gap: 900,
+    kinds: [FISH, CORPSE, BRIDE],
+    boss: 1,
+    strikes: true,
     pairs: [
       [SLOW, FRIEND],
       [VOLLEY, WEAK],
@@ -54,7 +64,12 @@ const levels: readonly Level[] = [
     ],
   },
   {
-    ...{ name: "水底铜城", firing: [], gap: 760, kinds: [FISH, BRIDE, CORPSE, PUPPET], boss: 2, strikes: true },
+    name: "水底铜城",
+    firing: [],
+    gap: 760,
+    kinds: [FISH, BRIDE, CORPSE, PUPPET],
+    boss: 2,
+    strikes: true,
     pairs: [
       [VOLLEY, SLOW],
       [PAPER, FRIEND],
@@ -88,13 +103,21 @@ export default {
   mini_game: [{ id: GAME, name: "江上神机" }],
   mini_game_lv: [
     ...levels.map(({ name }, i) => ({
-      ...{ game: GAME, level: i + 1, name, mapId: MAP, open: 1 },
+      game: GAME,
+      level: i + 1,
+      name,
+      mapId: MAP,
+      open: 1,
       rewards: [[laurel, 2 * (i + 1)] as const],
     })),
     { game: GAME, level: levels.length + 1, name: "龙王水府", mapId: MAP, open: 0 },
   ],
   shooting_level: levels.map(({ firing }, i) => ({
-    ...{ level: i + 1, mapId: MAP, duration: 60 * SECOND, figures: [GUN, THIEF, DIGGER], firing },
+    level: i + 1,
+    mapId: MAP,
+    duration: 60 * SECOND,
+    figures: [GUN, THIEF, DIGGER],
+    firing,
     offsets: [
       [-96, -10],
       [96, -10],
@@ -108,8 +131,11 @@ export default {
     water: ["resources/effect/shooting_game/wake/", 0, -40, 0, 1, 1] as const,
   })),
   shooting_detail: levels.map((level, i) => ({
-    ...{ level: i + 1, units: unitsOf(level), warnings: [34 * SECOND] },
-    ...{ bossReady: level.strikes ? 38 * SECOND : 0, bossStrike: level.strikes ? 48 * SECOND : 0 },
+    level: i + 1,
+    units: unitsOf(level),
+    warnings: [34 * SECOND],
+    bossReady: level.strikes ? 38 * SECOND : 0,
+    bossStrike: level.strikes ? 48 * SECOND : 0,
   })),
   shooting_avatar: [
     { id: GUN, name: "神机炮", model: 901, bullet: 1, box: [90, 130] },

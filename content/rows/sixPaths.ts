@@ -130,12 +130,23 @@ const sects = [
 ] as const;
 
 const gate = (id: number, name: string, portal: readonly [number, number, number]) => ({
-  ...{ id, name, portal },
-  ...{ model: 4012, scale: 1, funcId: GATE, distance: 120 },
+  id,
+  name,
+  portal,
+  model: 4012,
+  scale: 1,
+  funcId: GATE,
+  distance: 120,
 });
 const scene = (id: number, name: string, res: number, type: number, npcs: Standing = []) => ({
-  ...{ id, name, res, type, npcs },
-  ...{ music: "scene_tomb", reviveMs: 10_000, isProtected: 1 },
+  id,
+  name,
+  res,
+  type,
+  npcs,
+  music: "scene_tomb",
+  reviveMs: 10_000,
+  isProtected: 1,
 });
 type Standing = NonNullable<NonNullable<Content["scene"]>[number]["npcs"]>;
 
@@ -149,7 +160,8 @@ const urns = [
 ] as const;
 
 const rule = (id: number, title: string, lines: readonly string[]) => ({
-  ...{ id, title },
+  id,
+  title,
   text: lines.map((line, i) => `${i + 1}. ${line}`).join("<br/>"),
 });
 
@@ -204,12 +216,25 @@ export default {
   ],
   npc: [
     {
-      ...{ id: URN, model: 4020, name: "聚威鼎", scale: 1, distance: 120, icon: URN },
-      ...{ funcId: GATHERING, kind: GATHERING_PLACE, gatherMs: 3000 },
+      id: URN,
+      model: 4020,
+      name: "聚威鼎",
+      scale: 1,
+      distance: 120,
+      icon: URN,
+      funcId: GATHERING,
+      kind: GATHERING_PLACE,
+      gatherMs: 3000,
     },
     ...sects.map(([name, model], i) => ({
-      ...{ id: FIRST_ELDER + i + 1, model, name: `${name}·助威使`, icon: model },
-      ...{ scale: 1, distance: 120, funcId: CHEERING, kind: CHEER_PLACE },
+      id: FIRST_ELDER + i + 1,
+      model,
+      name: `${name}·助威使`,
+      icon: model,
+      scale: 1,
+      distance: 120,
+      funcId: CHEERING,
+      kind: CHEER_PLACE,
     })),
     gate(6031, "前往南派地宫", [SOUTH_PALACE, 26, 56]),
     gate(6032, "前往北派地宫", [NORTH_PALACE, 31, 52]),
@@ -228,16 +253,28 @@ export default {
   })),
   scene_copy_six_karma: [
     ...bosses.map(({ mapId, level, areaId, occ, strength, might }) => ({
-      ...{ occ, objType: MONSTER, mapId, level, areaId, powerPoint: might },
+      occ,
+      objType: MONSTER,
+      mapId,
+      level,
+      areaId,
+      powerPoint: might,
       rewards: mapId === LOCAL_MAP ? sixPathsBring.local(strength) : sixPathsBring.boss(strength, might),
       firstReward: might > 100 ? sixPathsBring.first : [],
     })),
     {
-      ...{ occ: URN, objType: GATHERED, mapId: HUB, level: 1, powerPoint: 30 },
+      occ: URN,
+      objType: GATHERED,
+      mapId: HUB,
+      level: 1,
+      powerPoint: 30,
       rewards: sixPathsBring.gathered,
     },
     ...sects.map((_, i) => ({
-      ...{ occ: FIRST_ELDER + i + 1, objType: CHEERED, mapId: HUB, level: 1 },
+      occ: FIRST_ELDER + i + 1,
+      objType: CHEERED,
+      mapId: HUB,
+      level: 1,
       areaId: CHEER_AREAS + i + 1,
     })),
   ],

@@ -60,7 +60,11 @@ const bosses = difficulties.flatMap((difficulty, i) =>
 );
 const monsters = bosses.map(({ number, name, model, strength }) =>
   copyMonster(SKY_EYE, number, model, {
-    ...{ name, strength: Math.round(strength * ONE_OF_FIVE), isHard: true, isBoss: true, toughness: 0.7 },
+    name,
+    strength: Math.round(strength * ONE_OF_FIVE),
+    isHard: true,
+    isBoss: true,
+    toughness: 0.7,
     lines: ["五瞳同开，你敢先闭哪一只？"],
   }),
 );

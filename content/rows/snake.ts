@@ -76,24 +76,45 @@ export default {
   snake_award: awards.map(([score, award], i) => ({ id: i + 1, score, award })),
   activity_all: [
     {
-      ...{ id: MINE, name: "蛇矿争夺", time: "每小时25分与55分，各10分钟", sceneType: SCENE_TYPE, picture: "shekuang" },
+      id: MINE,
+      name: "蛇矿争夺",
+      time: "每小时25分与55分，各10分钟",
+      sceneType: SCENE_TYPE,
+      picture: "shekuang",
       awards: [
         [BURIED_CHEST, 1],
         [CHOSEN_GEM, 3],
         [REFINING_STONE, 10],
         [CRYSTAL, 30],
       ] as const,
-      ...{ action: 1, funcId: MINE, reminds: 1, remindsOf: MINE, ruleId: RULES, order: 12 },
+      action: 1,
+      funcId: MINE,
+      reminds: 1,
+      remindsOf: MINE,
+      ruleId: RULES,
+      order: 12,
     },
   ],
   item_material: [
     {
-      ...{ id: CRYSTAL, name: "龙晶", desc: "蛇矿深处凝成的晶石，可在龙晶商店兑换珍宝。", funcId: MINE },
-      ...{ icon: itemIcon("crystal"), quality: qualityOf(CRYSTAL), stack: 9999, getWays: [500] },
+      id: CRYSTAL,
+      name: "龙晶",
+      desc: "蛇矿深处凝成的晶石，可在龙晶商店兑换珍宝。",
+      funcId: MINE,
+      icon: itemIcon("crystal"),
+      quality: qualityOf(CRYSTAL),
+      stack: 9999,
+      getWays: [500],
     },
   ],
   mall: wares.map(([itemId, count, price, daily], i) => ({
-    ...{ id: SHOP * 1000 + i, itemId, count, type: SHOP, child: 1, price: [CRYSTAL, price], limit: [1, daily] },
+    id: SHOP * 1000 + i,
+    itemId,
+    count,
+    type: SHOP,
+    child: 1,
+    price: [CRYSTAL, price],
+    limit: [1, daily],
   })),
   rank_email: [
     [[1, 1], 5],
@@ -101,7 +122,8 @@ export default {
     [[4, 10], 2],
     [[11, 9999], 1],
   ].map(([rankRange, worth]) => ({
-    ...{ rankType: PLAYER_RANKS, rankRange: rankRange as number[] },
+    rankType: PLAYER_RANKS,
+    rankRange: rankRange as number[],
     rewards: [[CRYSTAL, 10 * (worth as number)] as const, [BOUND_INGOT, 20 * (worth as number)] as const],
   })),
   rule_help: [
@@ -116,7 +138,9 @@ export default {
     { id: 130011, note: "蛇矿鼓舞的效果", texts: ["攻击增加20%"] },
     { id: 130012, note: "每次蛇矿争夺可鼓舞的次数", numbers: [1] },
     ...Array.from({ length: 10 }, (_, i) => ({
-      ...{ id: 130014 + i, note: `龙晶祝福${i + 1}层的效果`, texts: [`攻击增加${10 * (i + 1)}%`] },
+      id: 130014 + i,
+      note: `龙晶祝福${i + 1}层的效果`,
+      texts: [`攻击增加${10 * (i + 1)}%`],
     })),
   ],
 } satisfies Content;

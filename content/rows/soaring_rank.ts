@@ -42,7 +42,13 @@ const rows = rankedLines.flatMap((line) =>
 export default {
   ...activityRows({ 164: {}, 168: {}, 169: {}, 170: {}, 171: {}, 172: {} }),
   rush_buy_fs: rankedLines.map(({ type, material }) => ({
-    ...{ type, price: SALE_PRICE, oldPrice: 10 * SALE_PRICE, stock: 100, count: 3, titlePicture: type, discount: 1 },
+    type,
+    price: SALE_PRICE,
+    oldPrice: 10 * SALE_PRICE,
+    stock: 100,
+    count: 3,
+    titlePicture: type,
+    discount: 1,
     rewards: [
       [material, 40],
       [CHOSEN_GEM, 1],
@@ -51,7 +57,11 @@ export default {
   })),
   soaring_gift: rankedLines.flatMap(({ type, material }) =>
     GIFTS.map(([name, price, limit, count], i) => ({
-      ...{ id: 10 * type + i + 1, type, name, price, limit },
+      id: 10 * type + i + 1,
+      type,
+      name,
+      price,
+      limit,
       rewards: [
         [material, count],
         [CHOSEN_GEM, i + 1],
@@ -83,6 +93,9 @@ export default {
   ],
   rank_type: rankedLines.map(({ type }) => ({ id: BY_POINTS_FROM + type, name: `积分${lines[type]?.name ?? ""}` })),
   rank_email: rows.map(({ type, range, score, rewards }) => ({
-    ...{ rankType: BY_POINTS_FROM + type, rankRange: range, rankCondition: score, rewards },
+    rankType: BY_POINTS_FROM + type,
+    rankRange: range,
+    rankCondition: score,
+    rewards,
   })),
 } satisfies Content;

@@ -58,7 +58,12 @@ const rows = [
 
 const monsters = rows.flatMap(({ mapId, level, name, model, strength, line, isStory }) => [
   copyMonster(mapId, level, model, {
-    ...{ name, strength, isHard: true, isBoss: true, bossType: 3, lines: [line] },
+    name,
+    strength,
+    isHard: true,
+    isBoss: true,
+    bossType: 3,
+    lines: [line],
     toughness: isStory ? 0.4 : 0.8,
   }),
   ...(isStory
@@ -76,7 +81,11 @@ export default {
   monster_res: monsters.flatMap((rows) => rows.monster_res),
   exterior: [5411, 5412, 5413, 5414, 5415, 5416].map((model) => ({ id: SHOWN + model, path: `still/${model}` })),
   scene_copy_single_boss: rows.map(({ mapId, occ, strength, era = 0, needsMonthPass = 0, isStory }) => ({
-    ...{ mapId, occ, era, needsMonthPass, isStory },
+    mapId,
+    occ,
+    era,
+    needsMonthPass,
+    isStory,
     needLevel: strength,
     rewards: isStory ? soloBossBrings.story(strength) : soloBossBrings.personal(strength),
   })),

@@ -23,8 +23,13 @@ type Pair = readonly [id: number, value: number];
 
 const [ATTACK, LIFE, DEFENCE, PIERCE, HIT, CRIT, TOUGH, WORTH] = [1, 2, 3, 4, 5, 7, 8, 184];
 const ATTRIBUTES: Readonly<Record<number, string>> = {
-  ...{ [ATTACK]: "攻击", [LIFE]: "生命", [DEFENCE]: "防御", [PIERCE]: "破防" },
-  ...{ [HIT]: "命中", [CRIT]: "暴击", [TOUGH]: "韧性" },
+  [ATTACK]: "攻击",
+  [LIFE]: "生命",
+  [DEFENCE]: "防御",
+  [PIERCE]: "破防",
+  [HIT]: "命中",
+  [CRIT]: "暴击",
+  [TOUGH]: "韧性",
 };
 const CLASS = 10_000;
 const [PASSIVE, ACTIVE] = [1, 2];
@@ -35,7 +40,12 @@ const times = (attrs: readonly Pair[], factor: number): Pair[] =>
 
 /** A skill that only makes strong. */
 const passive = (id: number, name: string, icon: string, tipAttrs: readonly Pair[]) => ({
-  ...{ id, name, icon, kind: PASSIVE, skillType: PASSIVE, tipAttrs },
+  id,
+  name,
+  icon,
+  kind: PASSIVE,
+  skillType: PASSIVE,
+  tipAttrs,
   des: `${tipAttrs.map(([attrId, value]) => `${ATTRIBUTES[attrId]}提升${value}`).join("，")}。`,
 });
 
@@ -186,7 +196,11 @@ const trials = spirits.flatMap((spirit, place) =>
     const neighbour = (by: number): number => spirits[(place + by + spirits.length) % spirits.length]?.id ?? 0;
     const minds = tier % 2 === 0;
     return {
-      ...{ psyhic: spirit.id, level: tier, mapId: trialMap(place, tier), name: spirit.name, condition: tier },
+      psyhic: spirit.id,
+      level: tier,
+      mapId: trialMap(place, tier),
+      name: spirit.name,
+      condition: tier,
       award: artefactSpiritBrings(tier, ESSENCE),
       psychic: minds ? neighbour(-1) : 0,
       psychicRes: minds ? neighbour(1) : 0,
@@ -196,7 +210,10 @@ const trials = spirits.flatMap((spirit, place) =>
 const guardians = spirits.flatMap((spirit, place) =>
   tiers.map((tier) =>
     copyMonster(trialMap(place, tier), 1, spirit.id, {
-      ...{ name: `${spirit.artefact}·器灵`, strength: TRIAL_FROM + PER_TIER * tier, isBoss: true, toughness: 0.7 },
+      name: `${spirit.artefact}·器灵`,
+      strength: TRIAL_FROM + PER_TIER * tier,
+      isBoss: true,
+      toughness: 0.7,
       lines: ["凡人，你配得上它吗？"],
     }),
   ),
@@ -217,32 +234,50 @@ const circle: readonly Pair[] = [
 
 const eaten: readonly Material[] = [
   {
-    ...{ id: JADE, name: "通灵玉", icon: "jade", desc: "墓中温养千年的古玉，可与灵兽通心，用于通灵进阶。" },
+    id: JADE,
+    name: "通灵玉",
+    icon: "jade",
+    desc: "墓中温养千年的古玉，可与灵兽通心，用于通灵进阶。",
     eatenBy: { 316: from0(RANK_STARS - 1).map((star) => pressOf(star) * pressesOf(star)) },
   },
   ...REFINES.map(
     ([name, icon, [attrId]], kind): Material => ({
-      ...{ id: STONE + kind, name, icon, desc: `融入灵体之中，永久提升${ATTRIBUTES[attrId]}。` },
+      id: STONE + kind,
+      name,
+      icon,
+      desc: `融入灵体之中，永久提升${ATTRIBUTES[attrId]}。`,
       eatenBy: { 317: Array.from({ length: 40 }, () => 5) },
       ware: shopAsks.lookRefining,
     }),
   ),
   ...FRAGMENTS.map(
     ([id, name, icon, , count]): Material => ({
-      ...{ id, name, icon, desc: "灵兽消散时遗落的魂魄，通灵觉醒时放入，可助其脱胎换骨。" },
+      id,
+      name,
+      icon,
+      desc: "灵兽消散时遗落的魂魄，通灵觉醒时放入，可助其脱胎换骨。",
       eatenBy: { 317: Array.from({ length: 10 }, () => count) },
     }),
   ),
   {
-    ...{ id: SOUL, name: "灵魄碎晶", icon: "amethyst", desc: "散落的灵魄凝成碎晶，可点亮灵魄星位。" },
+    id: SOUL,
+    name: "灵魄碎晶",
+    icon: "amethyst",
+    desc: "散落的灵魄凝成碎晶，可点亮灵魄星位。",
     eatenBy: { 3182: Array.from({ length: 80 }, () => 4) },
   },
   {
-    ...{ id: ORIGIN, name: "本源魄珠", icon: "pearl", desc: "灵魄本源所化的宝珠，可提升灵魄本源。" },
+    id: ORIGIN,
+    name: "本源魄珠",
+    icon: "pearl",
+    desc: "灵魄本源所化的宝珠，可提升灵魄本源。",
     eatenBy: { 3182: Array.from({ length: SOUL_LEVELS }, () => 3) },
   },
   {
-    ...{ id: ESSENCE, name: "器灵精髓", icon: "coreRune", desc: "神器之灵散逸的精髓，与器灵切磋可得，用于提升神器。" },
+    id: ESSENCE,
+    name: "器灵精髓",
+    icon: "coreRune",
+    desc: "神器之灵散逸的精髓，与器灵切磋可得，用于提升神器。",
     eatenBy: { 3183: Array.from({ length: 2 * ARTEFACT_LEVELS }, () => 5) },
   },
 ];
@@ -271,7 +306,11 @@ export default {
     3183: {},
   }),
   psychic_task: tasks.map(([describe, award], i) => ({
-    ...{ id: i + 1, describe, type: DAYS, condition: [1], award: [award] },
+    id: i + 1,
+    describe,
+    type: DAYS,
+    condition: [1],
+    award: [award],
   })),
   psychic_rank: from0(RANK_STARS).map((star) => ({
     star,
@@ -283,7 +322,11 @@ export default {
   })),
   psychic_skin: spirits.flatMap((spirit) =>
     from0(STARS).map((star) => ({
-      ...{ group: spirit.group, showId: spirit.id, star, quality: spirit.quality, modelId: spirit.id },
+      group: spirit.group,
+      showId: spirit.id,
+      star,
+      quality: spirit.quality,
+      modelId: spirit.id,
       items: COSTS[star] ? [tokenOf(spirit), COSTS[star]] : [],
       awake: star === AWAKENING ? FRAGMENTS.map(([, , , quality, count]) => [quality, count] as const) : [],
       rewards: star === AWAKENING ? [[BOUND_INGOT, 300] as const, [ESSENCE, 10] as const] : [],
@@ -296,20 +339,37 @@ export default {
   psychic_refine: spirits.flatMap(({ id }) =>
     REFINES.flatMap(([, , attr], kind) =>
       CAPS.map(([blessing, humanLevel], before) => ({
-        ...{ type: id * CLASS + kind + 1, level: before + 1, blessing, humanLevel },
-        ...{ items: [STONE + kind, 1], attrs: [attr] },
+        type: id * CLASS + kind + 1,
+        level: before + 1,
+        blessing,
+        humanLevel,
+        items: [STONE + kind, 1],
+        attrs: [attr],
       })),
     ),
   ),
   psychic_talent: TREE.flatMap(([row, column, reqId, levels], place) =>
     upTo(levels).map((level) => ({
-      ...{ slotId: place + 1, level, groupType: 1, row, column, reqId, reqLevel: reqId > 0 ? Math.min(level, 3) : 0 },
-      ...{ skill: [talentSkill(place, level)], costPoint: level, type: 1 + (place % 2) },
+      slotId: place + 1,
+      level,
+      groupType: 1,
+      row,
+      column,
+      reqId,
+      reqLevel: reqId > 0 ? Math.min(level, 3) : 0,
+      skill: [talentSkill(place, level)],
+      costPoint: level,
+      type: 1 + (place % 2),
     })),
   ),
   psychic_god_soul: spirits.flatMap(({ id, group, quality }) =>
     SOULS.map(([name, attr], slot) => ({
-      ...{ crestId: id, slot, groupType: group, name, level: SOUL_LEVELS, ...needsOf(slot) },
+      crestId: id,
+      slot,
+      groupType: group,
+      name,
+      level: SOUL_LEVELS,
+      ...needsOf(slot),
       attrs: times([attr], STRENGTHS[quality]),
     })),
   ),
@@ -319,33 +379,60 @@ export default {
   psychic_artifact: spirits.map((spirit) => {
     const attrs = times(artefactAttrs, STRENGTHS[spirit.quality]);
     return {
-      ...{ showId: artefactOf(spirit), psyhic: spirit.id, levelLimit: ARTEFACT_LEVELS, items: [ESSENCE, 5] },
-      ...{ attrs, fighting: scoreOf(attrs), pos: [370, 416, 0.92] },
+      showId: artefactOf(spirit),
+      psyhic: spirit.id,
+      levelLimit: ARTEFACT_LEVELS,
+      items: [ESSENCE, 5],
+      attrs,
+      fighting: scoreOf(attrs),
+      pos: [370, 416, 0.92],
     };
   }),
   scene_psychic_artifact: trials,
   psychic_formation: CIRCLE_STARS.map((needStar, before) => ({
-    ...{ id: CIRCLE, level: before + 1, needStar, occ: spirits.slice(0, 4).map(({ id }) => id) },
+    id: CIRCLE,
+    level: before + 1,
+    needStar,
+    occ: spirits.slice(0, 4).map(({ id }) => id),
     attrs: times(circle, before + 1),
   })),
   scene: trials.map(({ mapId, name }) => ({
-    ...{ id: mapId, name: `${name}·切磋`, res: 1006, type: TRIAL_TYPE, music: "scene_tomb" },
+    id: mapId,
+    name: `${name}·切磋`,
+    res: 1006,
+    type: TRIAL_TYPE,
+    music: "scene_tomb",
   })),
   monster: guardians.flatMap(({ monster }) => monster),
   monster_res: guardians.flatMap((rows) => rows.monster_res),
   exterior: [...looks, ...artefacts].map((look) => ({
-    ...{ ...look, rarity: look.quality, type: ExteriorType.Psychic, icon: `${look.id}` },
+    ...look,
+    rarity: look.quality,
+    type: ExteriorType.Psychic,
+    icon: `${look.id}`,
   })),
   skill: [
     {
-      ...{ id: TRANSFORMATION.skill * CLASS + 1, name: "通灵变身", icon: "tongling", kind: ACTIVE, skillType: 1 },
-      ...{ skillCondition: [1], cd: 1000, damage: 500, spread: 260 },
+      id: TRANSFORMATION.skill * CLASS + 1,
+      name: "通灵变身",
+      icon: "tongling",
+      kind: ACTIVE,
+      skillType: 1,
+      skillCondition: [1],
+      cd: 1000,
+      damage: 500,
+      spread: 260,
       des: `与灵兽合而为一，化身出世，震退四周之敌。化身期间攻击提升${TRANSFORMATION.share}%。`,
     },
     ...spirits.map((spirit) => {
       const [name, icon, story, share] = spirit.art;
       return {
-        ...{ id: artOf(spirit), name, icon, kind: PASSIVE, skillType: PASSIVE, damage: share },
+        id: artOf(spirit),
+        name,
+        icon,
+        kind: PASSIVE,
+        skillType: PASSIVE,
+        damage: share,
         des: `${story}化身${spirit.name}期间，攻击额外提升<span style='color:#2be45c'>${share}%</span>。`,
       };
     }),
@@ -362,17 +449,29 @@ export default {
   ],
   skill_effect: [
     {
-      ...{ id: TRANSFORMATION.skill * CLASS, action: 1, effects: BURSTS, lifeKind: 1 },
-      ...{ shakeChance: 100, shakeStrength: 8, shake_data: [400, 75] },
+      id: TRANSFORMATION.skill * CLASS,
+      action: 1,
+      effects: BURSTS,
+      lifeKind: 1,
+      shakeChance: 100,
+      shakeStrength: 8,
+      shake_data: [400, 75],
     },
   ],
   ...supplies,
   item_material: [
     ...supplies.item_material,
     ...spirits.map((spirit) => ({
-      ...{ id: tokenOf(spirit), name: spirit.token, icon: `${spirit.id}`, quality: spirit.quality, stack: 999 },
+      id: tokenOf(spirit),
+      name: spirit.token,
+      icon: `${spirit.id}`,
+      quality: spirit.quality,
+      stack: 999,
       desc: `可唤醒「${spirit.name}」，唤醒后用来升星。`,
-      ...{ params: [spirit.id], getWays: [500], mallId: tokenOf(spirit), funcId: 317 },
+      params: [spirit.id],
+      getWays: [500],
+      mallId: tokenOf(spirit),
+      funcId: 317,
     })),
   ],
   mall: [...supplies.mall, ...spirits.map((spirit) => sold(tokenOf(spirit), shopAsks.spirit[spirit.quality]))],

@@ -45,12 +45,22 @@ const rows = rankedLines.flatMap((line) =>
 
 export default {
   ...activityRows({
-    ...{ 125: {}, 138: {} },
-    ...{ 132: {}, 133: {}, 134: {}, 135: {}, 136: {}, 137: {}, 902401: {} },
+    125: {},
+    138: {},
+    132: {},
+    133: {},
+    134: {},
+    135: {},
+    136: {},
+    137: {},
+    902401: {},
   }),
   sprint_rank: rows,
   sprint_rank_task: rankedLines.slice(0, sprintPages.length).map(({ type, task: [name, target], material }) => ({
-    ...{ id: 100 * type + 1, type, name, target: [target] },
+    id: 100 * type + 1,
+    type,
+    name,
+    target: [target],
     rewards: [
       [material, 50],
       [BOUND_INGOT, 100],
@@ -60,7 +70,10 @@ export default {
   // Letters go by the same places as the list.
   rank_type: rankedLines.map(({ type }) => ({ id: BY_POWER_FROM + type, name: lines[type]?.name ?? "" })),
   rank_email: rows.map(({ type, range, floor, rewards }) => ({
-    ...{ rankType: BY_POWER_FROM + type, rankRange: range, rankCondition: floor, rewards },
+    rankType: BY_POWER_FROM + type,
+    rankRange: range,
+    rankCondition: floor,
+    rewards,
   })),
   get_way: [
     { id: SHOP, icon: wayIcons.shop, text: "商城", target: [75] },

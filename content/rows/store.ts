@@ -17,8 +17,14 @@ const elixirs = [
 ] as const;
 const forHerbs = elixirs.flatMap(({ grade, price, fullPrice, daily }) =>
   [0, 1, 2, 3, 4, 5].map((kind) => ({
-    ...{ id: ESTATE_SHOP * 1000 + grade * 100 + kind, itemId: FIRST_ELIXIR + grade * 100 + kind, count: 1 },
-    ...{ type: ESTATE_SHOP, child: 1, price: [HERBS, price], fullPrice, limit: [DAILY, daily] },
+    id: ESTATE_SHOP * 1000 + grade * 100 + kind,
+    itemId: FIRST_ELIXIR + grade * 100 + kind,
+    count: 1,
+    type: ESTATE_SHOP,
+    child: 1,
+    price: [HERBS, price],
+    fullPrice,
+    limit: [DAILY, daily],
   })),
 );
 

@@ -15,19 +15,19 @@ export default {
     return [
       { ...shared, id: 10 * (i + 1), type: firstProduct + i, price: FORMERLY },
       {
-        ...{ ...shared, id: 10 * (i + 1) + 1, costItem: [[INGOT, 200] as const] },
+        ...shared,
+        id: 10 * (i + 1) + 1,
+        costItem: [[INGOT, 200] as const],
         reward: [[SCROLL_OF_WISDOM, 60] as const, [REFINING_STONE, 20] as const, [CHOSEN_GEM, 3] as const],
       },
     ];
   }),
   recharge: kinds.map((name, i) => ({
-    ...{
-      index: firstProduct + i,
-      name: "天赋礼包",
-      productId: `talent_${name}`,
-      productName: "天赋礼包",
-      price: PRICE,
-    },
+    index: firstProduct + i,
+    name: "天赋礼包",
+    productId: `talent_${name}`,
+    productName: "天赋礼包",
+    price: PRICE,
     rewards: [[INGOT, 10 * PRICE] as const, ...payBrings(30, i + 1).slice(1)],
   })),
 } satisfies Content;

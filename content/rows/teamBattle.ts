@@ -70,7 +70,11 @@ export default {
     { sceneID: WAVE_COPY, level: 1, name: "尸潮古道", sceneTypeEx: 9 },
     { sceneID: TEAM_TOMB, level: 1, name: "组队古墓", sceneTypeEx: 33 },
     ...titles.map((title, i) => ({
-      ...{ sceneID: SKY_EYE, level: i + 1, name: "天眼试炼", title, sceneTypeEx: 64 },
+      sceneID: SKY_EYE,
+      level: i + 1,
+      name: "天眼试炼",
+      title,
+      sceneTypeEx: 64,
       rebirth: 100 * i + (i > 0 ? 1 : 0),
     })),
     { sceneID: MIRROR_MAP, level: 1, name: "古铜镜" },
@@ -82,7 +86,10 @@ export default {
     [4, 10],
     [11, 50],
   ].map((rankRange, i) => ({
-    ...{ rankType: WAVE_RANK, rankRange, rankCondition: 1, rewards: teamWavesBring.rank(i + 1) },
+    rankType: WAVE_RANK,
+    rankRange,
+    rankCondition: 1,
+    rewards: teamWavesBring.rank(i + 1),
   })),
   blend: [
     { id: 10705, note: "队伍集齐后几秒进入副本", numbers: [5] },

@@ -19,10 +19,16 @@ const tasks = [
 export default {
   ...activityRows({ 244: {} }),
   happy_task: tasks.map(([name, deed, need, points, jump], i) => ({
-    ...{ id: i + 1, name, deed, need, points, jump: [jump] },
+    id: i + 1,
+    name,
+    deed,
+    need,
+    points,
+    jump: [jump],
   })),
   happy_grade: [50, 100, 150, 200, 250].map((need, i) => ({
-    ...{ grade: i + 1, need },
+    grade: i + 1,
+    need,
     rewards: [
       [BOUND_INGOT, 100 * (i + 1)],
       [CHOSEN_GEM, 2 * (i + 1)],

@@ -26,7 +26,10 @@ const tiers = <T>(make: (tier: number, kind: { readonly strength: number; readon
 const lord = { isBoss: true, toughness: 0.6 } as const;
 const lords = tiers((tier, kind) =>
   copyMonster(LAIR, tier, 3003, {
-    ...{ ...kind, ...lord, name: "夜行盗首", scale: 1.5 },
+    ...kind,
+    ...lord,
+    name: "夜行盗首",
+    scale: 1.5,
     lines: ["见者有份？先问过我的刀！"],
   }),
 );
@@ -274,7 +277,12 @@ export default {
       target,
       unlockLevel: from,
       cost: ms > 0 ? ([[BOUND_INGOT, Math.ceil(ms / MINUTE)]] as const) : [],
-      ...{ name, desc, picture, ms, deed, need },
+      name,
+      desc,
+      picture,
+      ms,
+      deed,
+      need,
       rewards: [
         [BOUND_INGOT, 20 + from],
         [step === 0 ? STRENGTHENING_STONE : REFINING_STONE, 5 + Math.floor(from / 5)],

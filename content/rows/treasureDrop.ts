@@ -24,8 +24,13 @@ const places = [
 ] as const;
 
 const coffin = (id: number, name: string, model: number, gatherMs: number) => ({
-  ...{ id, name, model, gatherMs },
-  ...{ scale: 1, funcId: TREASURE, distance: 120 },
+  id,
+  name,
+  model,
+  gatherMs,
+  scale: 1,
+  funcId: TREASURE,
+  distance: 120,
 });
 
 /** Coffins full of treasures fall from the sky, twice an hour. */
@@ -33,7 +38,11 @@ export default {
   ...opens({ 131: { uiName: "btn_tianjiangbaozang.png" } }),
   scene: [
     {
-      ...{ id: MAP, name: "天降宝藏", res: 1009, type: 17, music: "scene_valley" },
+      id: MAP,
+      name: "天降宝藏",
+      res: 1009,
+      type: 17,
+      music: "scene_valley",
       npcs: places.map((cell, i) => [i % 2 ? PET : PARTNER, cell, 0] as const),
     },
   ],

@@ -46,7 +46,11 @@ const monsters = Array.from({ length: TIERS }, (_, i) => i + 1).flatMap((tier) =
   return [
     copyMonster(GOLD, tier, RAT, { ...coward, name: "盗宝鼠", toughness: 0.15 }),
     copyMonster(GOLD, tier, TOAD, {
-      ...{ ...coward, name: "三足金蟾", isBoss: true, speed: 170, toughness: 0.25 },
+      ...coward,
+      name: "三足金蟾",
+      isBoss: true,
+      speed: 170,
+      toughness: 0.25,
       lines: ["呱！我的钱！"],
     }),
     ...GATES.map((gate, place) =>
@@ -54,7 +58,10 @@ const monsters = Array.from({ length: TIERS }, (_, i) => i + 1).flatMap((tier) =
     ),
     copyMonster(BLOOD, tier, LEECH, { ...match, name: "血蛭", speed: 90, toughness: 0.2 }),
     copyMonster(BLOOD, tier, SOUL, {
-      ...{ ...match, name: "血魄", isBoss: true, toughness: 0.15 },
+      ...match,
+      name: "血魄",
+      isBoss: true,
+      toughness: 0.15,
       lines: ["你的血……很香。", "倒下？不，我只是换一口气。"],
     }),
   ];

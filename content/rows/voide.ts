@@ -8,7 +8,8 @@ const A_DAY = 5;
 export default {
   ...opens({ 7710: {} }),
   advertisement_week: [5, 10, 20, 30].map((times, i) => ({
-    ...{ id: i + 1, times },
+    id: i + 1,
+    times,
     award: [[BOUND_INGOT, 50 * (i + 1)] as const, [REFINING_STONE, 5 * (i + 1)] as const, [CHOSEN_GEM, i + 1] as const],
   })),
   blend: [

@@ -27,7 +27,11 @@ export default {
   week_offer: [{ id: 0, recharges: offers.map(({ index }) => index) }],
   recharge: [
     ...offers.map(({ index, yuan }, i) => ({
-      ...{ index, name: `每周${yuan}元礼包`, productId: `week_${yuan}`, productName: `每周${yuan}元礼包`, price: yuan },
+      index,
+      name: `每周${yuan}元礼包`,
+      productId: `week_${yuan}`,
+      productName: `每周${yuan}元礼包`,
+      price: yuan,
       rewards: [...payBrings(2 * yuan, i).slice(2), [INGOT, 10 * yuan] as const],
     })),
     { index: FUND, name: "投资计划", productId: "week_fund", productName: "投资计划", price: FUND_YUAN },
@@ -42,7 +46,10 @@ export default {
   ],
   pay_tier: [
     ...days.map((day) => ({
-      ...{ event: "loginPay", id: day, limit: 1, days: day },
+      event: "loginPay",
+      id: day,
+      limit: 1,
+      days: day,
       rewards: [
         [BOUND_INGOT, 40 + 10 * day] as const,
         [REFINING_STONE, 3 + day] as const,
@@ -50,7 +57,10 @@ export default {
       ],
     })),
     ...[20, 40, 60, 80, 100].map((need, i) => ({
-      ...{ event: "weekPoints", id: i + 1, limit: 1, need },
+      event: "weekPoints",
+      id: i + 1,
+      limit: 1,
+      need,
       rewards: [
         [BOUND_INGOT, 50 * (i + 1)] as const,
         [SCROLL_OF_WISDOM, 5 * (i + 1)] as const,
@@ -58,22 +68,33 @@ export default {
       ],
     })),
     {
-      ...{ event: "weekItem", id: 1, limit: 1 },
+      event: "weekItem",
+      id: 1,
+      limit: 1,
       rewards: [
         [BURIED_CHEST, 5],
         [CHOSEN_GEM, 3],
       ],
     },
     ...days.map((day) => ({
-      ...{ event: "weekFund", id: day, limit: 1, days: day },
+      event: "weekFund",
+      id: day,
+      limit: 1,
+      days: day,
       rewards: [[INGOT, (FUND_YUAN * FUND_TIMES) / WEEK] as const, [REFINING_STONE, 10] as const],
     })),
     ...[100, 500, 1500, 4000, 8000].map((need, i) => ({
-      ...{ event: "weekendSpend", id: i + 1, limit: 1, need },
+      event: "weekendSpend",
+      id: i + 1,
+      limit: 1,
+      need,
       rewards: payBrings(need / 20, i),
     })),
     ...[1, 2].map((day) => ({
-      ...{ event: "weekendLogin", id: day, limit: 1, days: day },
+      event: "weekendLogin",
+      id: day,
+      limit: 1,
+      days: day,
       rewards: [
         [BOUND_INGOT, 100 * day] as const,
         [STRENGTHENING_STONE, 30 * day] as const,

@@ -47,14 +47,22 @@ export default {
   ...opens({ [PAGE]: { place: 14, uiName: "btn_xianyu.png", gift: [[JADE, 20]] }, [PRAYERS]: {}, [PAVILION]: {} }),
   item_material: [
     {
-      ...{ id: JADE, name: "仙玉", icon: itemIcon("jade"), quality: 4, getWays: [500] },
+      id: JADE,
+      name: "仙玉",
+      icon: itemIcon("jade"),
+      quality: 4,
+      getWays: [500],
       desc: "温润通灵的美玉，可用于祈福，也可在珍宝阁换取珍藏。",
     },
   ],
   treasure: [
     {
-      ...{ type: HUNT, costs: [1, 10, 50].map((count) => [JADE, 10 * count] as const), maxBlessing: 0 },
-      ...{ firstRewards: [[], [], []], best, shown: [best, [GEM, PEARL, SOUL], [TICKET, PHEROMONE]] },
+      type: HUNT,
+      costs: [1, 10, 50].map((count) => [JADE, 10 * count] as const),
+      maxBlessing: 0,
+      firstRewards: [[], [], []],
+      best,
+      shown: [best, [GEM, PEARL, SOUL], [TICKET, PHEROMONE]],
     },
   ],
   treasure_pool: prizes.map(([itemId, count, weight], i) => ({
@@ -72,7 +80,13 @@ export default {
     { id: 5, need: 400, rewards: [[tool(2, 10), 1]] },
   ],
   mall: wares.map(([itemId, count, price], i) => ({
-    ...{ id: 28_001 + i, itemId, count, type: 28, child: 1, price: [JADE, price], limit: [0, 0] },
+    id: 28_001 + i,
+    itemId,
+    count,
+    type: 28,
+    child: 1,
+    price: [JADE, price],
+    limit: [0, 0],
   })),
   blend: [
     { id: 902503, note: "刷新珍宝阁的元宝", numbers: [50] },

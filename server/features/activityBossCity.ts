@@ -48,7 +48,12 @@ const START_SHARE = 0.7;
 const WEEK = 7 * 86_400_000;
 
 const record = rolePart("activityBossCity", () => ({
-  ...{ day: "", today: 0, swept: 0, week: "", best: 0, lastBest: 0 },
+  day: "",
+  today: 0,
+  swept: 0,
+  week: "",
+  best: 0,
+  lastBest: 0,
   claimed: [] as number[],
   onDuty: skinFuncIdList.map(() => 0),
 }));
@@ -131,8 +136,15 @@ function tell(player: Player): void {
   const states = goals().map(({ wave }) => [wave, claimed.includes(wave) ? 2 : best >= wave ? 1 : 0] as const);
   const [sweeps = 0] = param(P.sweeps);
   player.send(messages.PomoGetInfoRes, [
-    ...([best, startOf(player), today, sweeps - swept, onDuty, taskType()] as const),
-    ...([tasksOf(player), states, weeks(FRESH_AT).end] as const),
+    best,
+    startOf(player),
+    today,
+    sweeps - swept,
+    onDuty,
+    taskType(),
+    tasksOf(player),
+    states,
+    weeks(FRESH_AT).end,
   ]);
 }
 answer(messages.PomoGetInfo, (player) => isFunctionOpen(player, WAVES) && tell(player));

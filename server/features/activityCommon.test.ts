@@ -42,7 +42,10 @@ const held = (id: number): number => countOf(visitor.player, id);
 it("pays a task once, says so, and pays none that isn't done", () => {
   const [, reached, , gates] = [0, 5, 0, 6];
   expect([operate(TASKS, gates), operate(TASKS, reached), operate(TASKS, reached), held(TOKEN)]).toEqual([
-    ...[REFUSED, 0, REFUSED, 8],
+    REFUSED,
+    0,
+    REFUSED,
+    8,
   ]);
   expect(visitor.last(bagChanges)[0]).toBe(TOLD);
 });
@@ -68,7 +71,10 @@ it("sells packs and exchanges as often as they are offered", () => {
   }
   give(visitor.player, [[BADGE, 100]], 0);
   expect([operate(EXCHANGE, 2), operate(EXCHANGE, 1), operate(EXCHANGE, 2), operate(EXCHANGE, 1)]).toEqual([
-    ...[REFUSED, 0, 0, SOLD_OUT],
+    REFUSED,
+    0,
+    0,
+    SOLD_OUT,
   ]);
 });
 

@@ -87,7 +87,11 @@ const tiersOf = (table: "activity_common_rebate" | "activity_common_pay"): reado
         .map(({ funcId, id, num, reward }) => tier(funcId, id, "fairDraw", num, reward))
     : DataCfg.rows(table).map(({ funcId, id, money, award }) => tier(funcId, id, "recharge", money, award));
 const tier = (funcId: number, id: number, deed: string, need: number, reward: Items): Task => ({
-  ...{ id: funcId * ROWS + id, funcId, deed, need, reward },
+  id: funcId * ROWS + id,
+  funcId,
+  deed,
+  need,
+  reward,
 });
 const rebates = fairTasks("activityCommonRebates", () => tiersOf("activity_common_rebate"));
 const payTiers = fairTasks("activityCommonPayTiers", () => tiersOf("activity_common_pay"));

@@ -43,7 +43,11 @@ it("pays the goals of the day once, and sells from the shelves that are open", (
   };
   const [LEVEL, RANK, OTHER_DAY, LOCKED] = [401, 402, 301, 410];
   expect([buy(LEVEL), buy(LEVEL), buy(RANK), buy(OTHER_DAY), buy(LOCKED)]).toEqual([
-    ...[0, SOLD_OUT, REFUSED, REFUSED, REFUSED],
+    0,
+    SOLD_OUT,
+    REFUSED,
+    REFUSED,
+    REFUSED,
   ]);
   expect(visitor.last(messages.newServerMall)[2]).toContainEqual([LEVEL, 1]);
 });

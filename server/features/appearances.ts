@@ -42,9 +42,12 @@ const appearanceOf = (player: Player, { skinFuncID }: AppearanceSystem): Growing
   (appearances(player)[skinFuncID] ??= sprout());
 
 const growthOf = ({ ranks, skins, rankFuncID, skinFuncID }: AppearanceSystem): Growth => ({
-  ...{ rankFuncID, skinFuncID, maxStar: ranks.instance.maxStar },
+  rankFuncID,
+  skinFuncID,
+  maxStar: ranks.instance.maxStar,
   rankOf: (star) => ranks.instance.getRideRankCfgBySt(star),
-  ...{ skins: skins.instance, refines: AppearanceRefineCfg.instance },
+  skins: skins.instance,
+  refines: AppearanceRefineCfg.instance,
 });
 
 /** 0 while the player doesn't have the skin. */

@@ -38,7 +38,11 @@ const HOPELESS = 3;
 const [COOLING_DOWN, HAVE_CHANGED] = [11081, 11083];
 
 const record = rolePart("arena", () => ({
-  ...{ best: UNRANKED, coolDownEnd: 0, day: "", used: 0, bought: 0 },
+  best: UNRANKED,
+  coolDownEnd: 0,
+  day: "",
+  used: 0,
+  bought: 0,
   offered: [] as number[],
   duels: [] as messages.Duel[],
 }));

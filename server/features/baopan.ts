@@ -21,7 +21,9 @@ const OWN_WINS = 20;
 
 const drawn = deed("plate");
 const week = weekPart("plates", () => ({
-  ...{ luck: 0, spirit: 0, lastTask: 0 },
+  luck: 0,
+  spirit: 0,
+  lastTask: 0,
   used: {} as Record<number, number>,
   wins: {} as Record<number, (readonly [itemId: number, count: number])[]>,
 }));

@@ -153,7 +153,10 @@ it("the first boss of the field waits for everybody alone, until he has won", ()
   vi.advanceTimersByTime(7000);
   const told = (name: string) => heard(name, messages.firstBoss).at(-1)?.[0];
   expect([heard("乙", messages.copyEnded).length, told("乙"), waitsAlone(b), at(others).beast.isDead]).toEqual([
-    ...[1, false, true, false],
+    1,
+    false,
+    true,
+    false,
   ]);
   ask(a, goTo, [0, 1, [], [0, 0]]);
   ask(a, goTo, [LAND, 1, [], [0, 0]]);

@@ -74,7 +74,9 @@ it("opens the last city for an hour, every two hours", () => {
 
 it("gives each place to the first guild left that has points enough", async () => {
   const row = (first: number, last: number, rankCondition: number) => ({
-    ...{ rankType: 8611010, rankRange: [first, last], rankCondition },
+    rankType: 8611010,
+    rankRange: [first, last],
+    rankCondition,
   });
   await useTables({ rank_email: [row(1, 1, 1000), row(2, 2, 400), row(3, 5, 0)] });
   const slots = guildSlots([900, 500, 100], (points) => points);

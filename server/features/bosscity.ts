@@ -84,10 +84,14 @@ function remember(player: Player, { mapId, occ, objType, tipsAward }: CityUnit):
 // ---- what belongs to all: the energy of the last city, and the points of guilds
 
 const shared = worldPart("bosscity", () => ({
-  ...{ energy: 0, used: 0, gathered: 0 },
+  energy: 0,
+  used: 0,
+  gathered: 0,
   /** The opening that runs or has been last, and whether it has crystals. */
-  ...{ opening: 0, hasCrystals: false },
-  ...{ week: "", points: {} as Record<string, number> },
+  opening: 0,
+  hasCrystals: false,
+  week: "",
+  points: {} as Record<string, number>,
 }));
 const points = (): Record<string, number> => renew(shared(), "week", weeks(FRESH_AT), { points: {} }).points;
 

@@ -31,9 +31,15 @@ const MOST_SWITCHES = 200;
 const MINUTE = 60_000;
 /** How long they lie there, by scene type. */
 const REVIVE_MS: Readonly<Record<number, number>> = {
-  ...{ 4: 2 * MINUTE, 10: 5 * MINUTE, 12: 3 * MINUTE, 31: 4 * MINUTE },
+  4: 2 * MINUTE,
+  10: 5 * MINUTE,
+  12: 3 * MINUTE,
+  31: 4 * MINUTE,
   // The ancient cities.
-  ...{ 52: 2 * MINUTE, 53: 4 * MINUTE, 54: 5 * MINUTE, 55: 10 * MINUTE },
+  52: 2 * MINUTE,
+  53: 4 * MINUTE,
+  54: 5 * MINUTE,
+  55: 10 * MINUTE,
 };
 /** A blow takes no more than one of so many parts of a boss's life: everybody has the time to come. */
 const LAYERS = 12;

@@ -69,7 +69,14 @@ function tell(player: Player): void {
   const end = Math.floor(weeks().end / SECOND);
   player.send(messages.editions[isLater ? 1 : 0].data, [
     Object.entries(packs).map(([id, times]) => [Number(id), times] as const),
-    ...([records, [box], CYCLE, round, weeks().end - clock.now(), end, points, isLater ? RANKING : end] as const),
+    records,
+    [box],
+    CYCLE,
+    round,
+    weeks().end - clock.now(),
+    end,
+    points,
+    isLater ? RANKING : end,
   ]);
 }
 

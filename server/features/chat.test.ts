@@ -63,9 +63,23 @@ it("says why something can't be said, and lets nobody speak for the game", () =>
     say(WORLD, Kind.face, 3001, ""),
     say(WORLD, Kind.face, 3001, ""),
   ]).toEqual([
-    ...[0, BAD_WORD, BAD_WORD, BAD_WORD],
-    ...[0, TOO_FAST, REFUSED, REFUSED, REFUSED, REFUSED],
-    ...[NOBODY, CLOSED, 0, TOO_FAST, REFUSED, 0, NO_FACES],
+    0,
+    BAD_WORD,
+    BAD_WORD,
+    BAD_WORD,
+    0,
+    TOO_FAST,
+    REFUSED,
+    REFUSED,
+    REFUSED,
+    REFUSED,
+    NOBODY,
+    CLOSED,
+    0,
+    TOO_FAST,
+    REFUSED,
+    0,
+    NO_FACES,
   ]);
   growth(player).level = 3;
   expect(say(WORLD, Kind.phrase, 0, "")).toBe(CLOSED);

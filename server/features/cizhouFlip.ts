@@ -37,9 +37,7 @@ const bigOf = (player: Player): readonly [number, number] | null =>
 
 function tellBoard(player: Player): void {
   const { layer, taken, open } = boards(player);
-  player.send(messages.board, [
-    ...([editionOf(player), layer, 0, weeks().end, bigOf(player), open, taken, cardsOf(layer)] as const),
-  ]);
+  player.send(messages.board, [editionOf(player), layer, 0, weeks().end, bigOf(player), open, taken, cardsOf(layer)]);
 }
 tellsWithActivities(FLIP, tellBoard);
 answer(messages.askBoard, (player) => isFunctionOpen(player, FLIP) && tellBoard(player));

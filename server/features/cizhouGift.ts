@@ -92,7 +92,9 @@ const rebates = new FestivalTasks({
   title: "盛典返利",
   rows: () =>
     DataCfg.rows("operation_rebate").map((row) => ({
-      ...{ ...row, deed: DRAWS[row.type - 1] ?? "", need: row.condition },
+      ...row,
+      deed: DRAWS[row.type - 1] ?? "",
+      need: row.condition,
     })),
 });
 

@@ -40,8 +40,13 @@ function tell(player: Player): void {
     return [record[0], taskInfo(record, need)] as const;
   });
   player.send(messages.passport, [
-    ...([editionOf(player), 0, weeks().end, hasBought(player)] as const),
-    ...([infos, scoreOf(player), taken(player).groups] as const),
+    editionOf(player),
+    0,
+    weeks().end,
+    hasBought(player),
+    infos,
+    scoreOf(player),
+    taken(player).groups,
   ]);
 }
 tellsWithActivities(PASSPORT, tell);

@@ -13,7 +13,12 @@ let player: Player;
 
 beforeEach(async () => {
   const unitOf = (unitId: number, turnId: number, roundId: number, itemId: number, isDrop: number) => ({
-    ...{ unitId, turnId, roundId, item: [[itemId, 1] as const], isDrop, showrate: 300 },
+    unitId,
+    turnId,
+    roundId,
+    item: [[itemId, 1] as const],
+    isDrop,
+    showrate: 300,
   });
   await useTables({
     action_open: [{ id: 902517 }, { id: 902518 }],

@@ -30,7 +30,9 @@ const part = rolePart("exercise", () => ({
   level: FIRST_LEVEL,
   points: 0,
   /** The points of the latest day, and how many of its rewards have been taken. */
-  ...{ day: "", today: 0, claimed: 0 },
+  day: "",
+  today: 0,
+  claimed: 0,
 }));
 
 function exerciseOf(player: Player) {

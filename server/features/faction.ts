@@ -171,11 +171,20 @@ function memberRow(person: Player, clan: Clan): messages.Member {
   const [icon, frame] = [Number(headIcon), Number(headShot)];
   const power = fightAttributes(person).convertFight();
   return [
-    ...([id, amountOf(person, CLAN_CONTRIBUTION), null, null, postOf(person, clan)] as const),
+    id,
+    amountOf(person, CLAN_CONTRIBUTION),
+    null,
+    null,
+    postOf(person, clan),
     [id, null, role.name, role.sex, null, vipLevel(person), null, null, power, null, 0, icon, frame],
-    ...([null, [id, role.sex, null, null, null, null, null, frame, icon]] as const),
-    ...([clan.governor === id ? clan.terms : 0, null, null, worship.isLeft(person)] as const),
-    ...([person.session !== null, person.lastSeen] as const),
+    null,
+    [id, role.sex, null, null, null, null, null, frame, icon],
+    clan.governor === id ? clan.terms : 0,
+    null,
+    null,
+    worship.isLeft(person),
+    person.session !== null,
+    person.lastSeen,
   ];
 }
 
@@ -183,8 +192,13 @@ export function tellOwn(player: Player): void {
   if (!player.session) return;
   const clan = clans.of(player);
   player.send(messages.ownClan, [
-    ...([postOf(player, clan), amountOf(player, CLAN_CONTRIBUTION), clan ? levelOf(clan) : 0] as const),
-    ...([clan?.coolDown ?? 0, clan ? !clan.approves : false, clan?.power ?? 0, skillsOf(player)] as const),
+    postOf(player, clan),
+    amountOf(player, CLAN_CONTRIBUTION),
+    clan ? levelOf(clan) : 0,
+    clan?.coolDown ?? 0,
+    clan ? !clan.approves : false,
+    clan?.power ?? 0,
+    skillsOf(player),
   ]);
 }
 

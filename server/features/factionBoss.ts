@@ -35,7 +35,11 @@ const CONTRIBUTION_A_MINUTE = 10;
 const [PER_LEVEL, PER_INSPIRATION, MOST_BY_ALL] = [0.01, 0.005, 0.3];
 
 const today = dayPart("clanBoss", () => ({
-  ...{ dealt: 0, usedMs: 0, addedMs: 0, copper: 0, ingots: 0 },
+  dealt: 0,
+  usedMs: 0,
+  addedMs: 0,
+  copper: 0,
+  ingots: 0,
   claimed: [] as number[],
 }));
 

@@ -84,8 +84,18 @@ function rowOf(owner: Player, box: Box): messages.TreasureBox {
   const { id, quality, state, end, hasAsked, isFree, helper } = box;
   const { headIcon = 0, headShot = 0 } = looksOf(owner);
   return [
-    ...([id, owner.id, quality, state, owner.role.name, owner.role.sex, Number(headIcon), Number(headShot)] as const),
-    ...([end, personOf(helper)?.role.name ?? "", hasAsked, isFree ? [] : DIGGING] as const),
+    id,
+    owner.id,
+    quality,
+    state,
+    owner.role.name,
+    owner.role.sex,
+    Number(headIcon),
+    Number(headShot),
+    end,
+    personOf(helper)?.role.name ?? "",
+    hasAsked,
+    isFree ? [] : DIGGING,
   ];
 }
 

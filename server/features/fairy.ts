@@ -74,7 +74,14 @@ function escortOf(owner: Player): Escort | null {
 }
 
 const rowOf = (owner: Player, { kind, id, luck, end, assisted }: Escort): messages.Escort => [
-  ...([kind, id, luck, end, owner.role.name, assisted, owner.id, guildOf(owner)?.id ?? ""] as const),
+  kind,
+  id,
+  luck,
+  end,
+  owner.role.name,
+  assisted,
+  owner.id,
+  guildOf(owner)?.id ?? "",
 ];
 
 /** Everybody on the player's server who could have one under way. */

@@ -134,7 +134,9 @@ it("gives flowers to others, ranks who receives them, and pays both at the end o
   };
   give(visitor.player, [[rose, 2000]], 0);
   expect([send(visitor.player.id, 1), send(friend.player.id, 2001), send(friend.player.id, 2000)]).toEqual([
-    ...[REFUSED, TOO_FEW, 0],
+    REFUSED,
+    TOO_FEW,
+    0,
   ]);
   visitor.ask(flowers.askReceivers, null as never);
   expect(visitor.last(flowers.receivers)[0][0]?.[0]).toBe(friend.player.id);

@@ -39,7 +39,11 @@ onDeed.push((player, name) => {
 const rowOf = (begin: number): number => new Date(begin).getDay() || WEEK;
 
 const firstPay = payEvent({
-  ...{ name: "festivalFirstPay", funcId: FIRST_PAY, period: days(), title: "每日首充", hears: "payments" },
+  name: "festivalFirstPay",
+  funcId: FIRST_PAY,
+  period: days(),
+  title: "每日首充",
+  hears: "payments",
   tiers: () => DataCfg.rows("operation_fitst_day_pay").map(({ id, award }) => ({ id, rewards: award })),
   earned: (player, { id }, { begin, end }) =>
     id === rowOf(begin) && paymentsOf(player, begin, end).length > 0 ? 1 : 0,

@@ -42,7 +42,12 @@ const [FRESH_AT, TOKEN_FUNCTION, DAY] = [5, 15, 86_400_000];
 const zoneIds = Array.from({ length: ZONES }, (_, i) => i + 1);
 
 const record = rolePart("fivewalk", () => ({
-  ...{ day: "", used: 0, week: "", ofWeek: 0, runs: 0, best: 0 },
+  day: "",
+  used: 0,
+  week: "",
+  ofWeek: 0,
+  runs: 0,
+  best: 0,
   /** Of each element. */
   lords: {} as Record<number, number>,
   tokens: {} as Record<number, number>,
@@ -225,7 +230,9 @@ for (const [tier] of zoneIds.entries()) {
   rankings.set(ofPlayers, floorsOf);
   paysPlaces({ rankType: ofPlayers, period: weeks(), together, places: (type) => standingsOf(type, serversAt()) });
   paysPlaces({
-    ...{ rankType: ofGuilds, period: weeks(), together },
+    rankType: ofGuilds,
+    period: weeks(),
+    together,
     places: (type) => rankGuilds(type, serversAt(), floorsOfGuild).flatMap(helpers),
   });
 }

@@ -235,7 +235,9 @@ answer(messages.showSkin, (player, [skinId]) => {
 veteran((player) => {
   if (player.role.account === BACHELOR) return;
   Object.assign(grown(player), {
-    ...{ isSealed: false, seal: 2, seals: { 1: 33, 2: 12, 3: 9, 4: 7, 5: 5 } },
+    isSealed: false,
+    seal: 2,
+    seals: { 1: 33, 2: 12, 3: 9, 4: 7, 5: 5 },
     places: {
       1: {
         0: { itemId: 61_151_001, level: 8 },

@@ -48,8 +48,11 @@ export const guilds = new Societies<Guild>({
     LEVELS.map((level, i) => ({
       name: NAMES[(serverId * LEVELS.length + i) % NAMES.length] ?? "",
       members: samplesOf(serverId, i),
-      ...{ level, flag: [i + 1, ((i + serverId) % LEVELS.length) + 1, ((i * 2) % LEVELS.length) + 1] as const },
-      ...{ approves: true, power: i === SELECTIVE ? UNREACHABLE : 0, sect: i + 1 },
+      level,
+      flag: [i + 1, ((i + serverId) % LEVELS.length) + 1, ((i * 2) % LEVELS.length) + 1] as const,
+      approves: true,
+      power: i === SELECTIVE ? UNREACHABLE : 0,
+      sect: i + 1,
     })),
   moved(player, guild, isIn) {
     tellGuildNews(guild, isIn ? NEWS.joined : NEWS.left, [player.role.name]);
@@ -120,7 +123,9 @@ export function rankedGuilds(rankType: number, serverId: number): { readonly gui
 /** What services of the guild add to it. */
 export const services = {
   hunt: (_guild: Guild): { readonly info: messages.Hunt | null; readonly points: number; readonly damage: number } => ({
-    ...{ info: null, points: 0, damage: 0 },
+    info: null,
+    points: 0,
+    damage: 0,
   }),
   huntPoints: (_guild: Guild, _member: Player): number => 0,
   gifts: (_member: Player): number => 0,
@@ -133,9 +138,24 @@ export function guildRow(guild: Guild, power: number, rank: number): messages.Gu
   const { id, name, flag, level, exp, approves, sect, closed } = guild;
   const members = guilds.membersOf(guild);
   return [
-    ...([id, name, ...flag, level, exp, power, members.length, 0] as const),
-    ...([guild.power, approves ? 1 : 0, sect, closed ? 1 : 0, members[0]?.role.name ?? "", rank] as const),
-    ...([levelRow(level)?.halllevel ?? 0, 0, services.hunt(guild).damage, members[0]?.id ?? 0] as const),
+    id,
+    name,
+    ...flag,
+    level,
+    exp,
+    power,
+    members.length,
+    0,
+    guild.power,
+    approves ? 1 : 0,
+    sect,
+    closed ? 1 : 0,
+    members[0]?.role.name ?? "",
+    rank,
+    levelRow(level)?.halllevel ?? 0,
+    0,
+    services.hunt(guild).damage,
+    members[0]?.id ?? 0,
   ];
 }
 
@@ -151,8 +171,14 @@ function headOf(person: Player): messages.MemberHead {
 function memberRow(guild: Guild, member: Player): messages.Member {
   const since = guild.members.find(({ id }) => id === member.id)?.since ?? 0;
   return [
-    ...([headOf(member), powerOf(member), member.session ? 1 : 0, member.lastSeen, services.merit(member)] as const),
-    ...([services.gifts(member), services.huntPoints(guild, member), since] as const),
+    headOf(member),
+    powerOf(member),
+    member.session ? 1 : 0,
+    member.lastSeen,
+    services.merit(member),
+    services.gifts(member),
+    services.huntPoints(guild, member),
+    since,
   ];
 }
 

@@ -20,7 +20,10 @@ beforeEach(async () => {
     mall: [{ id: KEY, itemId: KEY, count: 1, price: [90240001, 10], limit: [0, 0] }],
     treasure: [
       {
-        ...{ type: 0, maxBlessing: 15, best: [BEST], firstRewards: [[], [FIRST, 1], []] },
+        type: 0,
+        maxBlessing: 15,
+        best: [BEST],
+        firstRewards: [[], [FIRST, 1], []],
         costs: [1, 10, 50].map((count) => [KEY, count] as const),
       },
     ],

@@ -40,7 +40,13 @@ afterEach(() => void vi.useRealTimers());
 it("holds seven matches a week, in the server's zone", () => {
   const all = weekSchedule().map((entry) => timesOf(entry, june(3).getTime()));
   expect(all.map(({ opens }) => new Date(opens))).toEqual([
-    ...[june(2, 21), june(2, 21, 15), june(4, 21), june(4, 21, 15), june(6, 21), june(6, 21, 15), june(7, 21)],
+    june(2, 21),
+    june(2, 21, 15),
+    june(4, 21),
+    june(4, 21, 15),
+    june(6, 21),
+    june(6, 21, 15),
+    june(7, 21),
   ]);
   expect(all[0]?.begins).toBe(june(2, 21, 3).getTime());
 });
@@ -85,7 +91,11 @@ it("takes guesses for one side only, while they are open", () => {
   expect(guess(one?.[0])).toBe(NOT_NOW);
   vi.setSystemTime(june(2, 20, 55));
   expect([guess(one?.[0]), guess(other?.[0]), guess(one?.[0]), guess(one?.[0]), guess(one?.[0])]).toEqual([
-    ...[0, BOTH_SIDES, 0, 0, NO_GUESSES],
+    0,
+    BOTH_SIDES,
+    0,
+    0,
+    NO_GUESSES,
   ]);
   expect(league()[2]).toEqual([[one?.[0], 3]]);
 });

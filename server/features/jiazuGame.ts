@@ -55,7 +55,12 @@ interface League {
 const kept = worldPart(
   "guildLeague",
   (): League => ({
-    ...{ week: 0, number: 0, entrants: [], points: {}, matches: {}, guesses: {} },
+    week: 0,
+    number: 0,
+    entrants: [],
+    points: {},
+    matches: {},
+    guesses: {},
   }),
 );
 const param = (id: number): readonly number[] => BlendCfg.instance.getIntParam(id) ?? [];
@@ -68,7 +73,13 @@ export function matchTimes(number: number, now = clock.now()): MatchTimes | null
 }
 
 const teamOf = ({ id, name, serverId, flag }: Guild): Team => ({
-  ...{ id, name, serverId, flag, votes: 0, score: 0, result: Result.open },
+  id,
+  name,
+  serverId,
+  flag,
+  votes: 0,
+  score: 0,
+  result: Result.open,
 });
 
 /** Everybody meets somebody else each time: one stays, all others move on by a place. */
@@ -267,7 +278,13 @@ export function matchOf(player: Player): Match | null {
 // ---- what is told
 
 const teamRow = ({ id, name, flag, votes, score, result, serverId }: Team): messages.Team => [
-  ...([id, name, ...flag, votes, score, result, serverId] as const),
+  id,
+  name,
+  ...flag,
+  votes,
+  score,
+  result,
+  serverId,
 ];
 const rowsOf = (pairings: readonly Pairing[] = []): messages.Pairing[] =>
   pairings.map(({ id, teams }) => [id, teams.map(teamRow)]);

@@ -49,7 +49,13 @@ interface Hunt {
 
 const hunts = worldPart("guildHunts", (): Record<string, Hunt> => ({}));
 const fresh = (level = 1): Hunt => ({
-  ...{ day: days(FRESH_AT).name, level, change: 0, best: "", damage: 0, points: {}, log: [] },
+  day: days(FRESH_AT).name,
+  level,
+  change: 0,
+  best: "",
+  damage: 0,
+  points: {},
+  log: [],
 });
 
 const clamp = (level: number): number =>

@@ -55,9 +55,17 @@ const seasons = new Period("ladderSeason", (time) => [seasonAt(numberAt(time)), 
 
 const record = rolePart("ladder", () => ({
   /** The highest grade of this season, and of all. */
-  ...{ highest: 1, best: 1 },
-  ...{ season: "", score: 0, fights: 0, wins: 0 },
-  ...{ day: "", joins: 0, used: 0, bought: 0, before: 0 },
+  highest: 1,
+  best: 1,
+  season: "",
+  score: 0,
+  fights: 0,
+  wins: 0,
+  day: "",
+  joins: 0,
+  used: 0,
+  bought: 0,
+  before: 0,
   claimed: [] as number[],
   log: [] as messages.Fight[],
 }));

@@ -115,7 +115,10 @@ function claim(ladder: Ladder, player: Player, level: number, kind: number): num
 
 const ladders: readonly Ladder[] = [
   {
-    ...{ mapId: TOWER, sceneType: 2, funcId: 59, fight: ladderFights.tower },
+    mapId: TOWER,
+    sceneType: 2,
+    funcId: 59,
+    fight: ladderFights.tower,
     floors: () =>
       DataCfg.rows("scene_copy_dahuang").map(({ bigReward, floorReward, ...floor }) => ({
         ...floor,
@@ -127,7 +130,10 @@ const ladders: readonly Ladder[] = [
     },
   },
   {
-    ...{ mapId: RUNE_TOWER, sceneType: 13, funcId: 21, fight: ladderFights.rune },
+    mapId: RUNE_TOWER,
+    sceneType: 13,
+    funcId: 21,
+    fight: ladderFights.rune,
     floors: () =>
       DataCfg.rows("scene_copy_rune").map(({ bigReward, ...floor }) => ({
         ...floor,
@@ -137,7 +143,10 @@ const ladders: readonly Ladder[] = [
     tell: (player) => player.send(rune.copyChanged, runeState(player)),
   },
   {
-    ...{ mapId: PARTNER_TRIAL, sceneType: 34, funcId: 20220, fight: ladderFights.partner },
+    mapId: PARTNER_TRIAL,
+    sceneType: 34,
+    funcId: 20220,
+    fight: ladderFights.partner,
     floors: () =>
       DataCfg.rows("scene_copy_partner_boss").map(({ rewards, bigAward, recommendFighting }) => ({
         rewards,
@@ -151,7 +160,10 @@ const ladders: readonly Ladder[] = [
     },
   },
   {
-    ...{ mapId: TEN_DEMONS, sceneType: 36, funcId: 901152, fight: ladderFights.demons },
+    mapId: TEN_DEMONS,
+    sceneType: 36,
+    funcId: 901152,
+    fight: ladderFights.demons,
     floors: () =>
       DataCfg.rows("scene_copy_ten_demon")
         .filter(({ edition }) => edition === 0)

@@ -82,7 +82,10 @@ export function partnerOf(player: Player): Player | null {
 
 const dayTasks = new DayTasks("marriageTasks", () =>
   MarriageTaskCfg.instance.getCfgs().map((row) => ({
-    ...{ id: row.taskID, need: row.condition[0] ?? 1, deed: row.deed, award: row.award },
+    id: row.taskID,
+    need: row.condition[0] ?? 1,
+    deed: row.deed,
+    award: row.award,
   })),
 );
 

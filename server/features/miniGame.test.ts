@@ -51,10 +51,14 @@ it("lets everybody where a level is played that he has reached, and counts each 
     return visitOf(player)?.room.sceneId;
   };
   expect([after(RIVER, SHOOTING, 1), after(RIVER, SHOOTING, 3), after(COURT, BRONZE_GATE, 1)]).toEqual([
-    ...[RIVER, RIVER, COURT],
+    RIVER,
+    RIVER,
+    COURT,
   ]);
   expect([after(RIVER, SHOOTING, 4), after(RIVER, ZOMBIES, 1), after(ALLEY, ZOMBIES, 2)]).toEqual([
-    ...[FIELD, FIELD, FIELD],
+    FIELD,
+    FIELD,
+    FIELD,
   ]);
   for (const level of [2, 1, 1]) dispatch(session, passLevel, [ZOMBIES, level]);
   expect([passedLevels(player, ZOMBIES), after(ALLEY, ZOMBIES, 2)]).toEqual([1, ALLEY]);

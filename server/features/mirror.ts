@@ -35,7 +35,10 @@ const [NOW, LATER, TOP] = [0, 1, 2];
 const [OPEN, CLOSED, FIRST_LAST_DAY] = [1, 2, 120002];
 
 const record = rolePart("mirror", () => ({
-  ...{ day: "", used: 0, week: "", best: 0 },
+  day: "",
+  used: 0,
+  week: "",
+  best: 0,
   /** When he came to the top. */
   top: 0,
   /** The hour at which a sample person comes there each day. */

@@ -135,7 +135,10 @@ it("hunts with chosen prizes only, and full luck brings the special one", () => 
   comeOn(25);
   visitor.ask(merged.chooseSpecial, [special]);
   expect([draw(1), chooseBig([...big.slice(1), ...big.slice(1)]), draw(1), chooseBig(big)]).toEqual([
-    ...[REFUSED, REFUSED, REFUSED, 0],
+    REFUSED,
+    REFUSED,
+    REFUSED,
+    0,
   ]);
   // Always the usual prize that comes most often.
   luck.roll = () => 0;
@@ -190,7 +193,11 @@ it("counts one share an hour, and as friends only new players of other accounts"
   vi.setSystemTime(FIRST.getTime() + 2 * 86_400_000);
   const friend = new Visitor(1, twin);
   expect([accept(late), accept(twin), accept(friend, 0), accept(friend), accept(friend)]).toEqual([
-    ...[REFUSED, REFUSED, REFUSED, 0, REFUSED],
+    REFUSED,
+    REFUSED,
+    REFUSED,
+    0,
+    REFUSED,
   ]);
   const ONE_FRIEND = 11;
   expect(visitor.last(invitation.inviteAwards)[0]).toContainEqual([ONE_FRIEND, 1, 1]);

@@ -17,7 +17,13 @@ it("sells each thing it offers once, and offers others for ingots", async () => 
     ],
     item_material: [{ id: STONE, stack: 99 }],
     mall: Array.from({ length: 12 }, (_, i) => ({
-      ...{ id: i + 1, itemId: STONE, count: 1, type: PAVILION, child: 1, price: [INGOT, 10], limit: [0, 0] },
+      id: i + 1,
+      itemId: STONE,
+      count: 1,
+      type: PAVILION,
+      child: 1,
+      price: [INGOT, 10],
+      limit: [0, 0],
     })),
   });
   const player = newRole();

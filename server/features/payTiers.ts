@@ -95,7 +95,13 @@ for (const event of payEvents) {
     const tell = (player: Player): void =>
       player.send(event.changed, event.form.write(standingOf(player), clock.now()));
     const running = payEvent({
-      ...{ name, funcId: event.funcId, period, tiers: tiersOf, title: event.title, isFor, tell },
+      name,
+      funcId: event.funcId,
+      period,
+      tiers: tiersOf,
+      title: event.title,
+      isFor,
+      tell,
       hears: event.counted === "ingots" ? "spending" : "payments",
       earned: event.counted === "days" ? reached : earned[event.counted],
     });

@@ -26,7 +26,11 @@ function change(player: Player, by: number): void {
 }
 
 const part = rotaryTable({
-  ...{ name: "jackpotTable", title: "九州夺宝", funcId: 217, messages: jackpot, currency: INGOT },
+  name: "jackpotTable",
+  title: "九州夺宝",
+  funcId: 217,
+  messages: jackpot,
+  currency: INGOT,
   period: days(),
   prices() {
     const [one = 0, ten = 0] = BlendCfg.instance.getIntParam(PRICES) ?? [];

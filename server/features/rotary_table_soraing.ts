@@ -16,14 +16,12 @@ const PARAM = 1;
 
 /** Paid with bound ingots, for a week. A young server has its first face. */
 const part = rotaryTable({
-  ...{
-    name: "soaringTable",
-    title: "冲榜夺宝",
-    funcId: 195,
-    messages: soaring,
-    currency: BOUND_INGOT,
-    period: weeks(),
-  },
+  name: "soaringTable",
+  title: "冲榜夺宝",
+  funcId: 195,
+  messages: soaring,
+  currency: BOUND_INGOT,
+  period: weeks(),
   prices() {
     const [one = 0, ten = 0] = BlendCfg.instance.getIntParam(PRICES) ?? [];
     return [one, ten];
@@ -31,7 +29,8 @@ const part = rotaryTable({
   edition: (player) => [editionOf(player) - 1, PARAM],
   milestones: (player) =>
     (DuobaoRewardCfg.instance.getDateArr(editionOf(player) - 1, PARAM) ?? []).map(({ grade, score, rewards }) => ({
-      ...{ grade, rewards },
+      grade,
+      rewards,
       need: score,
     })),
 });
@@ -45,7 +44,8 @@ eachPerson((person, place) => {
 /** One reward is claimed, one waits, the others are still to come. */
 veteran((player) => {
   Object.assign(part(player), {
-    ...{ score: 260, claimed: [1] },
+    score: 260,
+    claimed: [1],
     notes: [
       [31850001, 1, 3],
       [20130001, 3, 1],

@@ -136,8 +136,12 @@ answer(messages.autoResolve, (player) => {
 /** He wears some, and has more of every kind, raised and plain. */
 veteran((player) => {
   runes(player).slots = {
-    ...{ 1: 71030012, 2: 72040009, 3: 73050008, 4: 74030006 },
-    ...{ 5: 75040005, 6: 76030003 },
+    1: 71030012,
+    2: 72040009,
+    3: 73050008,
+    4: 74030006,
+    5: 75040005,
+    6: 76030003,
   };
   const held = DataCfg.rows("item_rune").flatMap(({ id, stack }): [number, number][] =>
     stack > 1

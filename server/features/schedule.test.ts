@@ -15,7 +15,10 @@ let reserved = false;
 runningActivities.set(RESERVED, () => [RESERVED, 0, 0, reserved ? 1 : 0, 0, []]);
 schedule([
   {
-    ...{ id: FAIR, name: "盛会", from: [1, 20], editions: true },
+    id: FAIR,
+    name: "盛会",
+    from: [1, 20],
+    editions: true,
     tabs: [
       { id: FAIR, name: "盛会" },
       { id: RANKING, name: "排行", templates: [31, 32], extra: [9] },
@@ -57,7 +60,11 @@ it("runs what the plan has for the day, each with its end", () => {
     [OPENING, 0, 0, 1, june(12), []],
   ]);
   expect([FAIR, WHEEL, LATE, WEEKEND, PAGE].map((id) => isFunctionOpen(visitor.player, id))).toEqual([
-    ...[true, true, false, false, false],
+    true,
+    true,
+    false,
+    false,
+    false,
   ]);
   goTo(5);
   visitor.ask(askActivities, null as never);

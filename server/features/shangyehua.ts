@@ -79,8 +79,19 @@ function recordOf(player: Player, id: number): messages.PrivilegeRecord {
   const end = id === HALO ? haloEnd(player) : 0;
   const isUnlocked = id === HALO ? end > 0 : isOwned(player, id);
   return [
-    ...([id, 0, 0, claimed.includes(id) ? 1 : 0, isUnlocked ? 1 : 0, 0, 0, 0, days[id] ?? 0, end, 0] as const),
-    ...([id === HALO ? cards : 0, id === HALO && hasSigned ? 1 : 0] as const),
+    id,
+    0,
+    0,
+    claimed.includes(id) ? 1 : 0,
+    isUnlocked ? 1 : 0,
+    0,
+    0,
+    0,
+    days[id] ?? 0,
+    end,
+    0,
+    id === HALO ? cards : 0,
+    id === HALO && hasSigned ? 1 : 0,
   ];
 }
 

@@ -166,7 +166,12 @@ function tellOwn(player: Player): void {
   const { kills = 0, victim = "", blessings = 0 } = mine.miners[player.id] ?? {};
   const inspired = mine.inspired[guildOf(player)?.id ?? ""] ?? 0;
   player.send(messages.ownMine, [
-    ...([kills, victim, blessings, inspired, dueOf(player).map(({ id }) => id), today(player).claimed] as const),
+    kills,
+    victim,
+    blessings,
+    inspired,
+    dueOf(player).map(({ id }) => id),
+    today(player).claimed,
   ]);
 }
 

@@ -31,12 +31,20 @@ export const monthPass = { isOwned: (_player: Player): boolean => false };
 
 const kinds = [
   {
-    ...{ kind: messages.PERSONAL, mapId: PERSONAL_BOSSES, funcId: 1 },
-    ...{ question: messages.askPersonalBosses, all: messages.personalBosses, changed: messages.personalBossesChanged },
+    kind: messages.PERSONAL,
+    mapId: PERSONAL_BOSSES,
+    funcId: 1,
+    question: messages.askPersonalBosses,
+    all: messages.personalBosses,
+    changed: messages.personalBossesChanged,
   },
   {
-    ...{ kind: messages.STORY, mapId: STORY_BOSSES, funcId: 901202 },
-    ...{ question: messages.askStoryBosses, all: messages.storyBosses, changed: messages.storyBossesChanged },
+    kind: messages.STORY,
+    mapId: STORY_BOSSES,
+    funcId: 901202,
+    question: messages.askStoryBosses,
+    all: messages.storyBosses,
+    changed: messages.storyBossesChanged,
   },
 ] as const;
 type Kind = (typeof kinds)[number];

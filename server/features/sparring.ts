@@ -37,7 +37,12 @@ const P = { ticket: 88004, forWin: 90022, forLoss: 90023 } as const;
 const Refusal = { single: 17106, noLights: 17111, running: 17112, elsewhere: 17113, noTicket: 17116 } as const;
 
 const record = rolePart("sparring", () => ({
-  ...{ week: "", score: 0, level: 0, winsOfRun: 0, losses: LIGHTS, wins: 0 },
+  week: "",
+  score: 0,
+  level: 0,
+  winsOfRun: 0,
+  losses: LIGHTS,
+  wins: 0,
   taken: [] as number[],
 }));
 

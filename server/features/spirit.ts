@@ -58,9 +58,12 @@ export const spiritOf = rolePart("spiritCompanion", () => ({
 export type Spirit = ReturnType<typeof spiritOf>;
 
 export const growthOf = (): Growth => ({
-  ...{ rankFuncID: RANKS, skinFuncID: SKINS, maxStar: PsychicRankCfg.instance.maxStar },
+  rankFuncID: RANKS,
+  skinFuncID: SKINS,
+  maxStar: PsychicRankCfg.instance.maxStar,
   rankOf: (star) => PsychicRankCfg.instance.getRankCfgBySt(star),
-  ...{ skins: PsychicSkinCfg.instance, refines: PsychicRefineCfg.instance },
+  skins: PsychicSkinCfg.instance,
+  refines: PsychicRefineCfg.instance,
 });
 
 /** It comes when all tasks are claimed. */
@@ -140,7 +143,9 @@ function taskRecord(player: Player, id: number): messages.TaskRecord {
 }
 
 export const artefactRecord = (player: Player, id: number, { tier, level }: Artefact): messages.ArtefactRecord => [
-  ...([id, tier, level] as const),
+  id,
+  tier,
+  level,
   powerOf(player, artefactAttrs(id, level)),
 ];
 

@@ -120,7 +120,10 @@ answer(messages.raiseTalent, (player, [slotId]) => {
   const level = own.talents[slotId] ?? 0;
   const skill = talentSkill(slotId, level);
   player.send(messages.talentRaised, [
-    ...([code, slotId, level, talentPoints(own)] as const),
+    code,
+    slotId,
+    level,
+    talentPoints(own),
     powerOf(player, skillAttrs(skill[0])),
     skill,
   ]);

@@ -122,8 +122,16 @@ export function targetAt(mapId: number, level = 0): Target {
 
 export function found(leader: Player, target: Target): Team {
   const team: Team = {
-    ...{ id: --latest, serverId: leader.role.serverId, members: [], target, goal: target, requests: [] },
-    ...{ state: messages.IDLE, since: clock.now(), invitations: INVITATIONS, wasAsked: false },
+    id: --latest,
+    serverId: leader.role.serverId,
+    members: [],
+    target,
+    goal: target,
+    requests: [],
+    state: messages.IDLE,
+    since: clock.now(),
+    invitations: INVITATIONS,
+    wasAsked: false,
   };
   allTeams.add(team);
   join(team, leader);

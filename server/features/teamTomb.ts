@@ -30,7 +30,12 @@ const ATTEMPTS = 2;
 const FRESH_AT = 5;
 
 const record = rolePart("teamTomb", () => ({
-  ...{ day: "", used: 0, week: "", cumulated: 0, best: 0, bestEver: 0 },
+  day: "",
+  used: 0,
+  week: "",
+  cumulated: 0,
+  best: 0,
+  bestEver: 0,
   claimed: [0, 0] as [number, number],
 }));
 

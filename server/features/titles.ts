@@ -119,7 +119,9 @@ eachPerson((person, place) => {
 /** He wears one, holds others, one of them for two more hours, and can pay for more. */
 veteran((player) => {
   titles(player).held = {
-    ...{ 101: { level: 10, end: 0 }, 102: { level: 3, end: 0 }, 107: { level: 1, end: 0 } },
+    101: { level: 10, end: 0 },
+    102: { level: 3, end: 0 },
+    107: { level: 1, end: 0 },
     108: { level: 1, end: clock.now() + 2 * HOUR },
   };
   titles(player).worn = 102;

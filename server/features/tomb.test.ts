@@ -41,7 +41,11 @@ beforeEach(async () => {
       action_open: open,
       human,
     },
-    ...[attributes, skills, bagRows, itemRows, gates],
+    attributes,
+    skills,
+    bagRows,
+    itemRows,
+    gates,
   );
   visitor = new Visitor(30);
   tellAttributes(visitor.player);

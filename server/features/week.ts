@@ -38,7 +38,11 @@ export function daysCome(player: Player): number {
 // ---- for who has paid something this week
 
 const logins = payEvent({
-  ...{ name: "loginPay", funcId: PAYING, period: weeks(), title: "每周直购", hears: "payments" },
+  name: "loginPay",
+  funcId: PAYING,
+  period: weeks(),
+  title: "每周直购",
+  hears: "payments",
   tiers: () => tiersOf("loginPay"),
   earned: (player, tier, { begin, end }) =>
     paidSince(player, begin, end) > 0 && daysCome(player) >= tier.days ? 1 : 0,

@@ -29,7 +29,11 @@ const stateOf = (player: Player, funcId: number): readonly [isOpen: 0 | 1, end: 
 // ---- ingots spent
 
 const spending = payEvent({
-  ...{ name: "weekendSpend", funcId: SPENDING, period: weeks(), title: "消费赠礼", hears: "spending" },
+  name: "weekendSpend",
+  funcId: SPENDING,
+  period: weeks(),
+  title: "消费赠礼",
+  hears: "spending",
   tiers: () => tiersOf("weekendSpend"),
   earned: (player, { need }, { begin, end }) => (spentSince(player, saturdayAfter(begin), end) >= need ? 1 : 0),
   tell: tellSpending,
@@ -53,7 +57,11 @@ function daysCome(player: Player): number {
   return part.days.length;
 }
 const coming = payEvent({
-  ...{ name: "weekendLogin", funcId: COMING, period: weeks(), title: "登录豪礼", hears: "payments" },
+  name: "weekendLogin",
+  funcId: COMING,
+  period: weeks(),
+  title: "登录豪礼",
+  hears: "payments",
   tiers: () => tiersOf("weekendLogin"),
   earned: (player, tier) => (daysCome(player) >= tier.days ? 1 : 0),
   tell: tellComing,

@@ -44,7 +44,9 @@ export class RealmFight implements Course {
     const skip = [(numbersOf(SKIP_SECONDS)[0] ?? 0) * 1000, 1] as const;
     this.last = rows.length;
     this.floors = new FloorFight(run, {
-      ...{ last: rows.length, floorMs: FLOOR_MS, cell: run.room.grid.start },
+      last: rows.length,
+      floorMs: FLOOR_MS,
+      cell: run.room.grid.start,
       monsters: (floor) => [lordOf(floor)],
       skips: () => [skip],
       begins: (floor) => this.begins(floor, lordOf(floor)),

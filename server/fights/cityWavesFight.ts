@@ -16,7 +16,9 @@ export function cityWavesFight(run: Run, first: number, best: number, reached: (
   const { room } = run;
   const { x, y } = room.grid.start;
   return new FloorFight(run, {
-    ...{ first, last: LAST_WAVE, floorMs: WAVE_MS },
+    first,
+    last: LAST_WAVE,
+    floorMs: WAVE_MS,
     // Beside the player: whoever is led across the map ends up below the counters.
     cell: room.grid.nearestFree({ x: x + ASIDE[0], y: y + ASIDE[1] }),
     monsters: (floor) => [copyMonsterId(WAVES_MAP, floor, true)],

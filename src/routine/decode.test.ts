@@ -27,7 +27,14 @@ interface Png {
 
 function png({ width, height = 1, bits, type, rows, palette, alpha, interlaced = false }: Png): Uint8Array {
   return new Uint8Array([
-    ...[137, 80, 78, 71, 13, 10, 26, 10],
+    137,
+    80,
+    78,
+    71,
+    13,
+    10,
+    26,
+    10,
     ...chunk("IHDR", [...u32(width), ...u32(height), bits, type, 0, 0, interlaced ? 1 : 0]),
     ...chunk("tEXt", [1, 2, 3]),
     ...(palette ? chunk("PLTE", palette) : []),

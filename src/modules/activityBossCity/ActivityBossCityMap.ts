@@ -40,8 +40,11 @@ export class ActivityBossCityMap extends ClaimPage {
       const [firstMap, firstWindow] = FIRST_CITY;
       return [
         {
-          ...{ id: taskId, text: `${row.text}（伤害${percent(row.attr[1] ?? 0, 0)}）`, rewards: row.reward },
-          ...{ progress: [current, target] as const, state: states[state] ?? ClaimState.notYet },
+          id: taskId,
+          text: `${row.text}（伤害${percent(row.attr[1] ?? 0, 0)}）`,
+          rewards: row.reward,
+          progress: [current, target] as const,
+          state: states[state] ?? ClaimState.notYet,
           claim: () => ActivityBossCityCtl.instance.PomoTaskReward(taskId),
           go: ["前往", () => WindowManager.instance.open(firstWindow + row.map - firstMap)] as const,
         },
@@ -52,7 +55,9 @@ export class ActivityBossCityMap extends ClaimPage {
   private get goals(): Claimable[] {
     const best = this.model.getPomoMaxLevel();
     return this.model.goals.map(([wave, state]) => ({
-      ...{ id: wave, text: `本周试炼达到${wave}波`, state: state as ClaimState },
+      id: wave,
+      text: `本周试炼达到${wave}波`,
+      state: state as ClaimState,
       progress: [Math.min(best, wave), wave] as const,
       rewards: DataCfg.rows("pomo_goal").find((row) => row.wave === wave)?.reward ?? [],
       claim: () => ActivityBossCityCtl.instance.PomoGetReward(wave),

@@ -12,7 +12,10 @@ export class ItemRewardChoosePanel extends CommonRewardChooseAlert {
     const { title, descTop, descBottom, descEmpty, filterFunc, chooseFunc, filerIdArr } = vo;
     super.setOpenParam({
       chooseArr: [...entryOf.keys()],
-      ...{ title, descTop, descBottom, descEmpty },
+      title,
+      descTop,
+      descBottom,
+      descEmpty,
       ...(filterFunc && { filterActiveFunc: (prizes) => filterFunc(entriesOf(prizes)).map(([item]) => item) }),
       gettedCountFunc: (prize) => (entryOf.get(prize)?.[1] === 1 || filerIdArr?.includes(prize[0]) ? 1 : 0),
       chooseFunc: ([chosen]) => {

@@ -21,7 +21,10 @@ export default {
   tabs: [
     { enterFuncId: 86000, label: "排行", icon: "btn_paihang", panels: [[902221]] },
     {
-      ...{ enterFuncId: 86000, label: "充值", icon: "btn_shengdianchongzhi", place: 6 },
+      enterFuncId: 86000,
+      label: "充值",
+      icon: "btn_shengdianchongzhi",
+      place: 6,
       panels: [
         [902231, "rpCizhou_cumulateRP 86180", "rpCizhou_firstDayRP"],
         [902232, "rpCizhou_ConsumeRP"],

@@ -15,7 +15,14 @@ import * as messages from "./messages";
 const MAIN = 10;
 const [STRATEGY, TASK, REBATE, PACK, PAY, SINGLE, OTHER_TASK, RANKING] = [12, 13, 14, 15, 18, 17, 23, 19];
 const kinds: Readonly<Record<number, number>> = {
-  ...{ [STRATEGY]: 2, [TASK]: 3, [REBATE]: 4, [PACK]: 5, [PAY]: 8, [SINGLE]: 7, [OTHER_TASK]: 3, [RANKING]: 0 },
+  [STRATEGY]: 2,
+  [TASK]: 3,
+  [REBATE]: 4,
+  [PACK]: 5,
+  [PAY]: 8,
+  [SINGLE]: 7,
+  [OTHER_TASK]: 3,
+  [RANKING]: 0,
 };
 const subs = Object.keys(kinds).map(Number);
 let line: GameLine;

@@ -17,8 +17,14 @@ export interface ActivityState {
 }
 
 const NOTHING: ActivityState = {
-  ...{ end: 0, draw: null, gift: null, total: 0, singlePays: [] },
-  ...{ tasks: new Map(), claimed: new Set(), counts: new Map() },
+  end: 0,
+  draw: null,
+  gift: null,
+  total: 0,
+  singlePays: [],
+  tasks: new Map(),
+  claimed: new Set(),
+  counts: new Map(),
 };
 const CLAIMABLE = 1;
 

@@ -19,7 +19,11 @@ export class ActivityCommonPackPanel extends ActivityCommonPage {
 
   private rowOf({ id, name, buyLimit, award, vip, costItem, rechargeId }: Pack): Claimable {
     return packRow({
-      ...{ id, name, rewards: award, product: rechargeId, cost: costItem[0] },
+      id,
+      name,
+      rewards: award,
+      product: rechargeId,
+      cost: costItem[0],
       bought: ActivityCommonModel.instance.getBuyGiftNum(this.getActionId(), id),
       limit: buyLimit[1] ?? 0,
       lock: vip > vipFacts.vipLevel() && `VIP${vip}可购买`,

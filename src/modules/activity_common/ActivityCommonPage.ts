@@ -7,8 +7,11 @@ import { ActivityCommonModel } from "./ActivityCommonModel";
 /** A page of an activity that is made of rows alone. Which one it shows, its window is told before it opens. */
 export abstract class ActivityCommonPage extends ClaimPage {
   protected readonly changes = [
-    ...(["SERVER_ACTIVITY_BASE_UPDATE", "BAG_ADD_ITEM", "BAG_REMOVE_ITEM", "VIP_UPDATE"] as const),
-  ];
+    "SERVER_ACTIVITY_BASE_UPDATE",
+    "BAG_ADD_ITEM",
+    "BAG_REMOVE_ITEM",
+    "VIP_UPDATE",
+  ] as const;
 
   getActionId(): number {
     return ActivityCommonModel.instance.getBindFuncId(this.panelId);

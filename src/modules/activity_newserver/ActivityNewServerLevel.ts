@@ -31,7 +31,10 @@ export class ActivityNewServerLevel extends ClaimPage {
       const [, , value = 0, target = 0] = model.conditions.get(row.id) ?? [];
       const state = model.isMet(row) ? ClaimState.ready : ClaimState.notYet;
       return {
-        ...{ id: row.id, text: row.describe, progress: [value, target], rewards: row.items },
+        id: row.id,
+        text: row.describe,
+        progress: [value, target],
+        rewards: row.items,
         state: model.isSoldOut(row) ? ClaimState.claimed : state,
         claim: () => ActivityNewServerCtrl.instance.sprintRankMallBuyReq([row.id]),
         go: ["前往", () => WindowManager.instance.openByActionId(row.jump)],

@@ -37,7 +37,10 @@ export class FundPage extends ClaimPage {
     const { fund } = this;
     const days = DataCfg.rows("pay_tier").filter(({ event }) => event === fund.name);
     return days.map(({ id, rewards }) => ({
-      ...{ id, text: `第${id}天可领`, rewards, state: FundModel.instance.stateOf(fund, id) },
+      id,
+      text: `第${id}天可领`,
+      rewards,
+      state: FundModel.instance.stateOf(fund, id),
       lock: FundModel.instance.isBought(fund) ? "未到领取天数" : "投资后领取",
       claim: () => FundCtrl.instance.claim(fund, id),
     }));

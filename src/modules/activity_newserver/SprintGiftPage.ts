@@ -38,7 +38,12 @@ export class SprintGiftPage extends ClaimPage {
     const currency = this.isBound ? BOUND_INGOT : INGOT;
     return model.giftsOf(this.isBound ? FOR_BOUND_INGOTS : FOR_INGOTS).map(({ id, name, limit, param, items }) =>
       packRow({
-        ...{ id, name, limit, rewards: items, bought: model.boughtOf(id), cost: [currency, param] },
+        id,
+        name,
+        limit,
+        rewards: items,
+        bought: model.boughtOf(id),
+        cost: [currency, param],
         buy() {
           if (canAddItemsByBagIdCount(formatItemData(items))) ActivityNewServerCtrl.instance.getCumulatepayReward(id);
         },

@@ -17,7 +17,9 @@ export default {
   ],
   tabs: [
     {
-      ...{ enterFuncId: ENTRY, label: "冲阶", icon: "btn_chongjie" },
+      enterFuncId: ENTRY,
+      label: "冲阶",
+      icon: "btn_chongjie",
       panels: [[561, "nesserverLvlUpRP"], [562, "nesserverShopFreeRP"], [563]],
     },
     { enterFuncId: ENTRY, label: "礼包", icon: "btn_chongjielibao", panels: [[902414, "nesserverCashRP"]], place: 1 },

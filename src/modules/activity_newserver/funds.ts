@@ -27,14 +27,24 @@ const fund = ([ask, state, claim, claimed]: readonly [number, number, number, nu
 
 export const funds = [
   fund([2139567, 16819631, 2139568, 16819632], {
-    ...{ name: "newserverFund", panelId: 902415, funcId: 902415, product: 2401 },
-    ...{ title: "投资计划", about: "一次投资，七日返利\n累计返还42倍" },
-    ...{ event: "SERVER_FUND_UPDATE", redPoint: "newserverFundRP" },
+    name: "newserverFund",
+    panelId: 902415,
+    funcId: 902415,
+    product: 2401,
+    title: "投资计划",
+    about: "一次投资，七日返利\n累计返还42倍",
+    event: "SERVER_FUND_UPDATE",
+    redPoint: "newserverFundRP",
   }),
   fund([2139588, 16806960, 2139589, 16806961], {
-    ...{ name: "mergeFund", panelId: 902467, funcId: 902467, product: 2402 },
-    ...{ title: "合服投资", about: "一次投资，七日返利\n合服豪礼每日领取" },
-    ...{ event: "SERVER_FUND_UPDATE", redPoint: "mergeInvestRP" },
+    name: "mergeFund",
+    panelId: 902467,
+    funcId: 902467,
+    product: 2402,
+    title: "合服投资",
+    about: "一次投资，七日返利\n合服豪礼每日领取",
+    event: "SERVER_FUND_UPDATE",
+    redPoint: "mergeInvestRP",
   }),
 ] as const;
 export type KnownFund = (typeof funds)[number];

@@ -9,7 +9,10 @@ export default {
   windows: [[ENTRY, PANEL, () => import("./ActivityNewServerRank"), ATLASES, 1, ENTRY]],
   tabs: [
     {
-      ...{ enterFuncId: ENTRY, label: "冲榜", icon: "btn_kaifubang", place: -1 },
+      enterFuncId: ENTRY,
+      label: "冲榜",
+      icon: "btn_kaifubang",
+      place: -1,
       panels: [[ENTRY, ...sprintPages.map(([, , , redPoint]) => redPoint)]],
     },
   ],

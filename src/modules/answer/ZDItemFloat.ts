@@ -43,8 +43,11 @@ export class ZDItemFloat extends CoinRBViewUI {
     this.bottom = BOTTOM;
     this.guwuTipsNode.visible = this.inspireBtn.visible = this.inspireTxt.visible = false;
     this.gains = new RisingGains({
-      ...{ holder: this.coinCon, make: () => new GainLine(), from: [292, 316] as const },
-      ...{ everyMs: 240, ms: [800, 400] as const },
+      holder: this.coinCon,
+      make: () => new GainLine(),
+      from: [292, 316] as const,
+      everyMs: 240,
+      ms: [800, 400] as const,
       fill: (line, gain) => {
         line.gain = gain;
       },

@@ -22,7 +22,9 @@ export class BaoPanTaskAlert extends BaoPanTaskAlertUI {
     this.list.rows = model.getAllTaskRewards().map((task) => {
       const isNext = task.taskId === nextTask?.taskId;
       return {
-        ...{ id: task.taskId, text: `灵力值达到${task.rewardCount}`, rewards: [task.reward] },
+        id: task.taskId,
+        text: `灵力值达到${task.rewardCount}`,
+        rewards: [task.reward],
         progress: [Math.min(extraVal, task.rewardCount), task.rewardCount],
         state:
           task.taskId <= rewardId ? ClaimState.claimed : isNext && isTaskDue ? ClaimState.ready : ClaimState.notYet,

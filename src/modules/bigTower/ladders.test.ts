@@ -19,7 +19,10 @@ beforeEach(async () => {
     scene_copy_dahuang: floors,
     scene_copy_rune: floors,
     scene_copy_partner_boss: [1, 2, 3, 4, 5, 6].map((level) => ({
-      ...{ areaId: 1, level, group: Math.ceil(level / 3), recommendFighting: 1000 * level },
+      areaId: 1,
+      level,
+      group: Math.ceil(level / 3),
+      recommendFighting: 1000 * level,
       bigAward: level % 3 === 0 ? PRIZE : [],
     })),
   });

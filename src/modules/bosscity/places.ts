@@ -6,7 +6,10 @@ export interface City {
   readonly rule: number;
 }
 export const cities: readonly City[] = [0, 1, 2, 3].map((i) => ({
-  ...{ funcId: 90010 + 10 * i, mapId: 3000 + i, sceneType: 52 + i, rule: 20905 + i },
+  funcId: 90010 + 10 * i,
+  mapId: 3000 + i,
+  sceneType: 52 + i,
+  rule: 20905 + i,
 }));
 
 /** The first one, where everybody may fight as often as he likes, and the last, which opens a few times a day. */

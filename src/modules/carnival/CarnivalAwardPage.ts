@@ -15,7 +15,12 @@ export class CarnivalAwardPage extends CarnivalPage {
   protected get rows(): readonly Claimable[] {
     return DataCfg.rows("carnival_gift_pack").map(({ id, name, buyLimit, rechargeId, costItem, award }) =>
       packRow({
-        ...{ id, name, rewards: award, product: rechargeId, cost: costItem[0], limit: buyLimit[1] ?? 0 },
+        id,
+        name,
+        rewards: award,
+        product: rechargeId,
+        cost: costItem[0],
+        limit: buyLimit[1] ?? 0,
         bought: CarnivalModel.instance.getCarnivalDataBuyTimesByID(id),
         buy() {
           if (canAddItemsByBagIdCount(formatItemData(award))) CarnivalCtrl.instance.ReqGetGiftPackAward(id);

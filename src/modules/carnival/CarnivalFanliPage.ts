@@ -19,7 +19,10 @@ export class CarnivalFanliPage extends CarnivalPage {
     const [total, rows] = CarnivalModel.instance.rebate;
     const states = new Map(rows);
     return DataCfg.rows("carnival_rebate").map(({ id, need, award }) => ({
-      ...{ id, text: `全服购买礼包${need}份`, rewards: award, progress: [total, need] },
+      id,
+      text: `全服购买礼包${need}份`,
+      rewards: award,
+      progress: [total, need],
       state: (states.get(id) ?? ClaimState.notYet) as ClaimState,
       claim: () => CarnivalCtrl.instance.reqGiveNewCarnivalRebate(),
     }));

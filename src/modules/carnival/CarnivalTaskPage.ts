@@ -15,7 +15,11 @@ export class CarnivalTaskPage extends CarnivalPage {
     return CarnivalModel.instance.tasks.map(({ id, text, need, rewards, jump }) => {
       const [, progress = 0, state = ClaimState.notYet] = CarnivalModel.instance.getCarnivalTaskData(id) ?? [];
       return {
-        ...{ id, text, rewards, progress: [progress, need], state: state as ClaimState },
+        id,
+        text,
+        rewards,
+        progress: [progress, need],
+        state: state as ClaimState,
         claim: () => CarnivalCtrl.instance.ReqGetTaskAward(id),
         go: ["前往", () => WindowManager.instance.openByActionId(jump)],
       };

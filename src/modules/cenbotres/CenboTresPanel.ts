@@ -122,7 +122,10 @@ export class CenboTresPanel extends CenboTresViewUI {
     const [, state = 0, progress = 0] = this.model.getTask(id) ?? [];
     const [target] = jump;
     return {
-      ...{ id, text: name, rewards: award, progress: [progress, needOf(row)] },
+      id,
+      text: name,
+      rewards: award,
+      progress: [progress, needOf(row)],
       state: this.model.isTaken(id) ? ClaimState.claimed : state === REACHED ? ClaimState.ready : ClaimState.notYet,
       claim: () => CenboTresCtrl.instance.ActivitySevenDayRewardReq(this.func, id),
       go: target ? ["前往", () => WindowManager.instance.openByActionId(target)] : null,

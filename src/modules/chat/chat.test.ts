@@ -38,7 +38,7 @@ let line: GameLine;
 const sender = (id: number, name = "某人"): ChatSender => [id, "", name, 1, 9, 0, 0, 0, 0, 3, 0, 0, 0, 0, 0, 0, 0];
 const said = (text: string, channel = WORLD): ChatContent => [channel, Kind.text, 0, text, virtualItem, [], []];
 const broadcast = (channel: number, id: number, texts: readonly string[] = []): ChatContent =>
-  [...[channel, Kind.broadcast, id, "###", virtualItem, [], texts]] as unknown as ChatContent;
+  [channel, Kind.broadcast, id, "###", virtualItem, [], texts] as unknown as ChatContent;
 const model = (): ChatModel => ChatModel.instance;
 /** What the player reads of the latest line of a channel, without any markup. */
 const read = (channel = WORLD): string => {

@@ -97,7 +97,8 @@ export class ActivityCizhouWishGamePanel extends FestivalDrawPage {
     }
     const vo: ItemRewardChoosePanelVO = {
       chooseArr: bottle.bigaward.map(([id, count]) => [[id, count], 0, 1, null]),
-      ...{ title: "福袋开启", descTop: "请选择一件心仪的珍品" },
+      title: "福袋开启",
+      descTop: "请选择一件心仪的珍品",
       chooseFunc: ([[itemId]]) => ActivityCizhouWishGameCtrl.instance.reqActivityGameBottleReward(bottle.id, itemId),
     };
     WindowManager.instance.openDialog(CHOICE, [vo]);

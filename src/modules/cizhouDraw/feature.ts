@@ -28,7 +28,10 @@ export default {
   ],
   tabs: [
     {
-      ...{ enterFuncId: 86000, label: "玩法", icon: "btn_shengdianwanfa", place: 7 },
+      enterFuncId: 86000,
+      label: "玩法",
+      icon: "btn_shengdianwanfa",
+      place: 7,
       panels: [
         [902241, "cizhouIdentifyGameRp"],
         [902242, "cizhouWishGameRp"],

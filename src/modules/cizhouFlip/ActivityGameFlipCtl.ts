@@ -84,7 +84,9 @@ export class ActivityGameFlipCtl extends BaseCtrl {
     const [closeCD = 5, shownMs = 0] = BlendCfg.instance.getIntParam(TIMES) ?? [];
     const [id, count] = ActivityGameFlipModel.instance.bigReward ?? [0, 0];
     const info: ActivityBigRewardShowDialogInfo = {
-      ...{ desc: "同时获得全部剩余奖励", bigReward: [id, count, 0, null], closeCD },
+      desc: "同时获得全部剩余奖励",
+      bigReward: [id, count, 0, null],
+      closeCD,
       closeHandler: () => WindowManager.instance.open(GAINS, [gainsOf(cells), null, shownMs]),
     };
     GlobalData.dispatcher.event("ActivityMiniGame_FlipBigReward", [cells]);

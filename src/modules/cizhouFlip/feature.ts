@@ -9,7 +9,10 @@ export default {
   windows: [[902604, PANEL, () => import("./ActivityMiniGameFlipItemPanel"), ATLASES, 1, 86001]],
   tabs: [
     {
-      ...{ enterFuncId: 86000, label: "玩法", icon: "btn_shengdianwanfa", place: 7 },
+      enterFuncId: 86000,
+      label: "玩法",
+      icon: "btn_shengdianwanfa",
+      place: 7,
       panels: [[902604, "rpActivityGameFlip"]],
     },
   ],

@@ -27,7 +27,10 @@ export class ActivityCizhouGiftPanel extends ClaimPage {
 
   private rowOf({ id, name, limitBuy, svipLimit, cost, award }: RowOf<"operation_gift">): Claimable {
     return packRow({
-      ...{ id, name, rewards: award, cost: cost[0] },
+      id,
+      name,
+      rewards: award,
+      cost: cost[0],
       bought: ActivityCizhouGiftModel.instance.getBuyNum(id),
       limit: limitBuy,
       lock: vipFacts.vipLevel() < svipLimit && `VIP${svipLimit}可购买`,

@@ -20,12 +20,18 @@ export default {
   ],
   tabs: [
     {
-      ...{ enterFuncId: 86000, label: "登录", icon: "btn_shengdiandenglu", place: 1 },
+      enterFuncId: 86000,
+      label: "登录",
+      icon: "btn_shengdiandenglu",
+      place: 1,
       panels: [[902224, "rpCizhou_loginRewardRP"]],
     },
     { enterFuncId: 86000, label: "礼包", icon: "btn_shengdianlibao", panels: [[902222, "rpCizhouGift"]], place: 2 },
     {
-      ...{ enterFuncId: 86000, label: "返利", icon: "btn_shengdianfanli", place: 3 },
+      enterFuncId: 86000,
+      label: "返利",
+      icon: "btn_shengdianfanli",
+      place: 3,
       panels: [[902223, "CizhouRebate1", "CizhouRebate2", "CizhouRebate3"]],
     },
   ],

@@ -43,8 +43,11 @@ export class CompanionBattle extends CompanionBattleUI {
       row.bestTxt.text = standing ? "已是最佳人选" : model.getPositionTip(type) || "还没有合适的人选";
       if (!next) continue;
       row.better.show({
-        ...{ head: next.head, quality: next.quality, redPoints: [] },
-        ...{ typeIcon: getIconPartnerType(next.groupType), level: `${model.getStar(next.occ)}星` },
+        head: next.head,
+        quality: next.quality,
+        redPoints: [],
+        typeIcon: getIconPartnerType(next.groupType),
+        level: `${model.getStar(next.occ)}星`,
       });
       row.betterTxt.text = next.name;
     }

@@ -37,7 +37,16 @@ const position = (type: number, level = 1, member = 0, exp = 0): PositionEntry =
   [],
 ];
 const partner = (id: number, star: number, power = 0, claimed: number[] = []): PartnerRecord => [
-  ...([id, star, power, [[1, power]], null, null, claimed, 0, null, 0] as const),
+  id,
+  star,
+  power,
+  [[1, power]],
+  null,
+  null,
+  claimed,
+  0,
+  null,
+  0,
 ];
 const pet = (id: number, power: number): PetRecord => [id, 1, power, [], null, null, [1], 10, [], 0, []];
 const lit = (name: RedPoint): boolean => RedPointCtrl.instance.getRPProperty(name);

@@ -57,13 +57,20 @@ export const positionOf = ([groupType, level, , exp, member, power, skills, attr
 export const emptyPosition = (type: number): Position => positionOf([type, 1, null, 0, 0, 0, [], []]);
 
 export const equipOf = ([occ, slot, star, curCount, fighting, attr, actAttr]: EquipEntry): Equip => ({
-  ...{ occ, slot, star, curCount },
-  ...{ fighting, attr, actAttr },
+  occ,
+  slot,
+  star,
+  curCount,
+  fighting,
+  attr,
+  actAttr,
 });
 
 export const suitOf = ([occ, star, attr, skill, fighting]: SuitEntry): Suit => ({ occ, star, attr, skill, fighting });
 
 export const talentOf = ([slotId, level, fighting, skill]: TalentEntry): TalentNode => ({
-  ...{ slotId, level },
-  ...{ fighting, skill },
+  slotId,
+  level,
+  fighting,
+  skill,
 });

@@ -36,7 +36,7 @@ export const talentPlaces = <Row extends TalentRow>(owner: TalentOwner<Row>, slo
     const node = row && nodeOf(owner, row);
     if (!row || !node) return [];
     const { column, reqId } = row;
-    return [{ ...{ slotId, row: row.row, column, reqId }, isLearnt: owner.levelOf(slotId) > 0, node }];
+    return [{ slotId, row: row.row, column, reqId, isLearnt: owner.levelOf(slotId) > 0, node }];
   });
 
 const shownRow = <Row extends TalentRow>(owner: TalentOwner<Row>, slotId: number): Row | null =>

@@ -20,7 +20,9 @@ export const PLATE_POOLS = [1, 2, 3, 4, 5, 6] as const;
 const [ONCE, TWICE] = [1, 2];
 
 const prizeOf = ([itemId = 0, count = 0, weight = 0, pool = 0]: readonly number[], isGreat: boolean): PlatePrize => ({
-  ...{ reward: [itemId, count, pool], weight, isGreat },
+  reward: [itemId, count, pool],
+  weight,
+  isGreat,
 });
 
 /** What lies on the treasure plates. */
@@ -40,7 +42,9 @@ export class BaopanCfg {
 
   tasksOf(type: number): PlateTask[] {
     return (this.getCfg(type)?.tasks ?? []).map(([rewardCount = 0, itemId = 0, count = 0], i) => ({
-      ...{ taskId: i + 1, rewardCount, reward: [itemId, count] },
+      taskId: i + 1,
+      rewardCount,
+      reward: [itemId, count],
     }));
   }
 

@@ -20,8 +20,10 @@ export class DrawTurnCfg {
     const [[item, price] = [0, 0]] = costItem;
     const percentFor = (draws: number): number => drawDiscount.findLast(([count]) => count === draws)?.[1] ?? 100;
     return {
-      ...{ oneItem: item, oneCount: Math.floor((price * percentFor(1)) / 100) },
-      ...{ tenItem: item, tenCount: Math.floor((price * percentFor(TEN)) / TEN) },
+      oneItem: item,
+      oneCount: Math.floor((price * percentFor(1)) / 100),
+      tenItem: item,
+      tenCount: Math.floor((price * percentFor(TEN)) / TEN),
     };
   }
 }

@@ -14,7 +14,10 @@ export default {
   tabs: [
     { enterFuncId: PACKS, label: "折扣礼包", icon: "btn_zhekoulibao", panels: [[902302]], place: 2 },
     {
-      ...{ enterFuncId: PACKS, label: "进阶好礼", icon: "btn_jinjiehaoli", place: 3 },
+      enterFuncId: PACKS,
+      label: "进阶好礼",
+      icon: "btn_jinjiehaoli",
+      place: 3,
       panels: [[902303, "discountGiftKf_12RP", "discountGiftKf_177RP"]],
     },
   ],

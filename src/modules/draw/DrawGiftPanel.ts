@@ -23,15 +23,24 @@ interface Counter {
 /** The counters that draws of ten move, by the functions of their pages. */
 const counters: Readonly<Record<number, Counter>> = {
   902508: {
-    ...{ type: 1, title: "积分", about: "每10连寻访积分+1", name: "寻访积分" },
+    type: 1,
+    title: "积分",
+    about: "每10连寻访积分+1",
+    name: "寻访积分",
     asks: (need) => `寻访积分达到${need}`,
   },
   902509: {
-    ...{ type: 2, title: "非酋", about: "10连寻访未出现红色以上卡牌非酋值+1", name: "非酋值" },
+    type: 2,
+    title: "非酋",
+    about: "10连寻访未出现红色以上卡牌非酋值+1",
+    name: "非酋值",
     asks: (need) => `非酋值达到${need}`,
   },
   902510: {
-    ...{ type: 3, title: "欧气", about: "每10连寻访生成欧气值", name: "" },
+    type: 3,
+    title: "欧气",
+    about: "每10连寻访生成欧气值",
+    name: "",
     asks: (need) => (need > 0 ? `10连寻访欧气值达到${need}` : "10连寻访欧气值为0"),
   },
 };
@@ -66,7 +75,9 @@ export class DrawGiftPanel extends ClaimPage {
       const cost = price ? `，需${getNameById(price[0])}×${price[1]}` : "";
       const take = (): void => DrawCtrl.instance.DrawBuyReq(type, gift);
       return {
-        ...{ id, rewards, text: counter.asks(need) + cost },
+        id,
+        rewards,
+        text: counter.asks(need) + cost,
         progress: need > 0 ? ([Math.max(0, Math.min(need, model.getNum(type))), need] as const) : undefined,
         state: model.getState(type, gift) ? ClaimState.claimed : isReached ? ClaimState.ready : ClaimState.notYet,
         claim: () => (price && getPropCountById(price[0]) < price[1] ? useCurrencyConfirm(...price, take) : take()),

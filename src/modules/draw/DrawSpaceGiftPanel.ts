@@ -52,7 +52,9 @@ export class DrawSpaceGiftPanel extends ClaimPage {
       const isReached = needed > 0 && reached >= needed;
       const take = (): void => DrawCtrl.instance.DrawTimesGiftBuyReq(id);
       return {
-        ...{ id, text, rewards: product?.rewards ?? row.rewards },
+        id,
+        text,
+        rewards: product?.rewards ?? row.rewards,
         progress: product ? undefined : [Math.min(reached, needed), needed],
         state: model.isSpaceGiftTaken(id)
           ? ClaimState.claimed

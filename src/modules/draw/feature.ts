@@ -41,7 +41,10 @@ export default {
   tabs: [
     { enterFuncId: DRAWS, label: "寻访", icon: "btn_xunfang", panels: [[902506, "drawRp"]] },
     {
-      ...{ enterFuncId: DRAWS, label: "通灵", icon: "btn_shikong", place: 1 },
+      enterFuncId: DRAWS,
+      label: "通灵",
+      icon: "btn_shikong",
+      place: 1,
       panels: [[902507, "drawSpaceRp", "drawbzRp", "drawlbRp", "drawkzRp", "drawlcRp"]],
     },
     { enterFuncId: DRAWS, label: "限定", icon: "btn_xianding", panels: [[612, "drawLimitRp"]], place: 2 },

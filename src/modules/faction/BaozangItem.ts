@@ -46,7 +46,10 @@ export class BaozangItem extends BaozangItemUI {
     setHeadIcon(this.headImg, occ, headIcon, false);
     this.nameTxt.text = name;
     this.rewardList.array = (DataCfg.getCfgById("faction_box", quality)?.rewards ?? []).map(([id, count]) => [
-      ...([id, count, 0, null] as const),
+      id,
+      count,
+      0,
+      null,
     ]);
     this.propBox.visible = isOwn && isFound && cost.length > 0;
     this.showCost();

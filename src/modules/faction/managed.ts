@@ -16,6 +16,15 @@ export type ManagedMember = readonly [
 ];
 
 export const managed = ([id, contribution, , , post, base]: Member): ManagedMember => [
-  ...([base?.[2] ?? "", id, base?.[8] ?? 0, contribution] as const),
-  ...([null, post, null, null, null, base?.[5] ?? 0, base?.[10] ?? 0] as const),
+  base?.[2] ?? "",
+  id,
+  base?.[8] ?? 0,
+  contribution,
+  null,
+  post,
+  null,
+  null,
+  null,
+  base?.[5] ?? 0,
+  base?.[10] ?? 0,
 ];

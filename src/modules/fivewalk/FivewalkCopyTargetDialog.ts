@@ -24,7 +24,10 @@ export class FivewalkCopyTargetDialog extends FivewalkCopyTargetDialogUI {
       const [reached, needed] = [model.progressOf(row), row.nodes[2] ?? 0];
       const open = reached >= needed ? ClaimState.ready : ClaimState.notYet;
       return {
-        ...{ id: row.id, text: row.desc, progress: [Math.min(reached, needed), needed] as const, rewards: row.rewards },
+        id: row.id,
+        text: row.desc,
+        progress: [Math.min(reached, needed), needed] as const,
+        rewards: row.rewards,
         state: model.isClaimed(row) ? ClaimState.claimed : open,
         claim: () => FivewalkCtrl.instance.claimTarget(row.id),
       };

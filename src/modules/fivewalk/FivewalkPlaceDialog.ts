@@ -73,7 +73,9 @@ export class FivewalkPlaceDialog extends FivewalkPlaceDialogUI {
       .filter(([itemId]) => fitsPlace(element, place, itemId))
       .sort(([a], [b]) => compareGear(b, a));
     const choice = (itemId: number, uid: number): Choice => ({
-      ...{ itemId, uid, isWorn: uid === 0 },
+      itemId,
+      uid,
+      isWorn: uid === 0,
       choose: () => FivewalkCtrl.instance.wuxingWearEquipReq(element, [[place, uid]]),
     });
     this.nameTex.text = table.getCfg(element, place + 1)?.positionName ?? "";

@@ -15,8 +15,22 @@ export const starPlaces: readonly Point[] = Array.from({ length: RING + 1 }, (_,
 
 /** The stars that each line joins. */
 export const joined = [
-  ...["12", "23", "34", "45", "56", "67", "78", "18"],
-  ...["19", "29", "39", "49", "59", "69", "79", "89"],
+  "12",
+  "23",
+  "34",
+  "45",
+  "56",
+  "67",
+  "78",
+  "18",
+  "19",
+  "29",
+  "39",
+  "49",
+  "59",
+  "69",
+  "79",
+  "89",
 ].map((pair) => [Number(pair[0]), Number(pair[1])] as const);
 
 /** A line as a bar that is turned around its beginning. */

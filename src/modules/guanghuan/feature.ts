@@ -16,11 +16,17 @@ export default {
   ],
   tabs: [
     {
-      ...{ enterFuncId: PRIVILEGES, label: "光环", icon: "btn_guanghuan", place: 1 },
+      enterFuncId: PRIVILEGES,
+      label: "光环",
+      icon: "btn_guanghuan",
+      place: 1,
       panels: [[2606, "guanghuanPrivilegeRp"]],
     },
     {
-      ...{ enterFuncId: PRIVILEGES, label: "光环进阶", icon: "btn_guanghuanjinjie", place: 2 },
+      enterFuncId: PRIVILEGES,
+      label: "光环进阶",
+      icon: "btn_guanghuanjinjie",
+      place: 2,
       panels: [[902315, "guanghuanSignRp", "guanghuanRankRp"]],
     },
   ],

@@ -19,7 +19,9 @@ export default {
   ],
   tabs: [
     {
-      ...{ enterFuncId: 902271, label: "灵宠", icon: "btn_lingchongqingdian" },
+      enterFuncId: 902271,
+      label: "灵宠",
+      icon: "btn_lingchongqingdian",
       panels: [[902260, "guoqingTargetUp", "guoqingFeedRP"]],
     },
     // The last tab of the pets.

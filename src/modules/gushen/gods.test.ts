@@ -12,8 +12,12 @@ import { GushenCtrl } from "./GushenCtrl";
 import type { GodNode } from "./messages";
 
 const node = (grade: number, state: number, ...tasks: readonly number[]): GodNode => [
-  ...([grade, null, state] as const),
-  ...([tasks.map((taskState, i) => [i + 1, taskState, 0] as const), 5, 3] as const),
+  grade,
+  null,
+  state,
+  tasks.map((taskState, i) => [i + 1, taskState, 0] as const),
+  5,
+  3,
 ];
 const lit = (name: RedPoint): boolean => RedPointCtrl.instance.getRPProperty(name);
 

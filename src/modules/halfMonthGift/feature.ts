@@ -9,7 +9,10 @@ export default {
   windows: [[902304, PANEL, () => import("./HalfMonthGiftPanel"), ATLASES, 1, 180]],
   tabs: [
     {
-      ...{ enterFuncId: 902340, label: "半月好礼", icon: "btn_banyuehaoli", place: 4 },
+      enterFuncId: 902340,
+      label: "半月好礼",
+      icon: "btn_banyuehaoli",
+      place: 4,
       panels: [[902304, "halfMonthGiftRP"]],
     },
   ],

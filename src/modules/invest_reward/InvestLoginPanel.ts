@@ -72,7 +72,10 @@ export class InvestLoginPanel extends ClaimPage {
     return model.rowsOf(this.plan).map(({ id, condition: [kind = 0, value = 0], rewards }): Claimable => {
       const [text, missing] = conditions[kind] ?? [];
       return {
-        ...{ id, text: text?.(value) ?? "", rewards, state: model.stateOf(id) },
+        id,
+        text: text?.(value) ?? "",
+        rewards,
+        state: model.stateOf(id),
         ...(isInvested ? { early: missing?.(value) ?? "" } : { lock: "投资后领取" }),
         claim: () => InvestRewardCtrl.instance.getInvestReward(id),
       };

@@ -14,7 +14,10 @@ export default {
   ],
   tabs: [
     {
-      ...{ enterFuncId: 902150, label: "投资", icon: "btn_touzi", place: 4 },
+      enterFuncId: 902150,
+      label: "投资",
+      icon: "btn_touzi",
+      place: 4,
       panels: [
         [174, "investLoginRP"],
         [175, "investRecruitRP"],

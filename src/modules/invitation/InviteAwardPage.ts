@@ -21,7 +21,11 @@ export class InviteAwardPage extends ClaimPage {
       const { text, need, rewards } = row;
       return [
         {
-          ...{ id, text, rewards, progress: [progress, need], state: state as ClaimState },
+          id,
+          text,
+          rewards,
+          progress: [progress, need],
+          state: state as ClaimState,
           claim: () => InvitationCtrl.instance.getInviteAward(id),
           go: ["邀请", () => InvitationCtrl.instance.share()],
         },

@@ -16,14 +16,12 @@ export class MarriageGiftPage extends ClaimPage {
   protected get rows(): readonly Claimable[] {
     return DataCfg.rows("qingyuan_gift").map(({ id, name, cost, award }) =>
       packRow({
-        ...{
-          id,
-          name,
-          limit: 1,
-          rewards: award,
-          cost: cost[0],
-          bought: MarriageModel.instance.isGiftBought(id) ? 1 : 0,
-        },
+        id,
+        name,
+        limit: 1,
+        rewards: award,
+        cost: cost[0],
+        bought: MarriageModel.instance.isGiftBought(id) ? 1 : 0,
         buy() {
           if (canAddItemsByBagIdCount(formatItemData(award))) InvitationCtrl.instance.reqBuyMarriageGift(id);
         },

@@ -63,9 +63,15 @@ export class JiazuCtrl extends BaseCtrl {
     this.raises(messages.weekClaimed, "JIAZU_GETLEVELTASK_RES");
     // What a claim has changed comes with the own record.
     for (const claimed of [
-      ...[messages.levelClaimed, messages.taskClaimed, messages.donationClaimed],
-      ...[messages.huntTimesClaimed, messages.hitClaimed, messages.huntBought, messages.huntSwept],
-      ...[messages.huntLevelClaimed, messages.huntScoreClaimed],
+      messages.levelClaimed,
+      messages.taskClaimed,
+      messages.donationClaimed,
+      messages.huntTimesClaimed,
+      messages.hitClaimed,
+      messages.huntBought,
+      messages.huntSwept,
+      messages.huntLevelClaimed,
+      messages.huntScoreClaimed,
     ]) {
       Channel.instance.subscribe(claimed, this, ([code]: Code) => noticeError(code));
     }
@@ -191,7 +197,13 @@ export class JiazuCtrl extends BaseCtrl {
     this.familySelfReq();
     if (!this._sendTargetName) return;
     ChatCtrl.instance.sendChatMessage([
-      ...([ChatChannel.guild, Kind.broadcast, HUNT_GIVEN, "", virtualItem, [], [this._sendTargetName]] as const),
+      ChatChannel.guild,
+      Kind.broadcast,
+      HUNT_GIVEN,
+      "",
+      virtualItem,
+      [],
+      [this._sendTargetName],
     ]);
   }
 

@@ -55,8 +55,12 @@ export class JiazuDatingPanel extends JiazuDatingViewUI {
     const { dispatcher } = GlobalData;
     this.addAutoListener(dispatcher, "JIAZU_CHENGYUAN_OPR", this, this.memberTapped);
     for (const event of [
-      ...(["JIAZU_HURT_RES", "JIAZU_TICHU_RES", "JIAZU_LIST_RES", "JIAZU_SHENPI_RES", "JIAZU_CREATE_RES"] as const),
-    ]) {
+      "JIAZU_HURT_RES",
+      "JIAZU_TICHU_RES",
+      "JIAZU_LIST_RES",
+      "JIAZU_SHENPI_RES",
+      "JIAZU_CREATE_RES",
+    ] as const) {
       this.addAutoListener(dispatcher, event, this, this.show);
     }
     for (const event of ["JIAZU_QUIT_RES", "JIAZU_JIESAN_RES"] as const) {

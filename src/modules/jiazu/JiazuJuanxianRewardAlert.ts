@@ -14,7 +14,11 @@ export class JiazuJuanxianRewardAlert extends JiazuClaimAlert {
 
   protected get rows(): readonly Claimable[] {
     return JiazuModel.instance.rewardsOf(FOR_DONATIONS).map(({ row: { id, need, award }, reached, state }) => ({
-      ...{ id, text: `今日捐献${need}次`, progress: [Math.min(reached, need), need], rewards: award, state },
+      id,
+      text: `今日捐献${need}次`,
+      progress: [Math.min(reached, need), need],
+      rewards: award,
+      state,
       claim: () => JiazuCtrl.instance.familyJuanxianGetRewardReq(id),
     }));
   }

@@ -14,7 +14,11 @@ export class JiazuLevelRewardAlert extends JiazuClaimAlert {
 
   protected get rows(): readonly Claimable[] {
     return JiazuModel.instance.rewardsOf(FOR_LEVEL).map(({ row: { id, need, award }, reached, state }) => ({
-      ...{ id, text: `帮会达到${need}级`, progress: [Math.min(reached, need), need], rewards: award, state },
+      id,
+      text: `帮会达到${need}级`,
+      progress: [Math.min(reached, need), need],
+      rewards: award,
+      state,
       claim: () => JiazuCtrl.instance.familyGetLevelRewardReq(id),
     }));
   }

@@ -150,7 +150,8 @@ export class JiazuModel {
   get weekRewards() {
     const merit = this.familyUser?.[2] ?? 0;
     return DataCfg.rows("family_task_week").map((row) => ({
-      ...{ row, reached: merit },
+      row,
+      reached: merit,
       state: stateOf(this.getWeekTaskById(row.id), merit >= row.expReq),
     }));
   }
@@ -172,7 +173,9 @@ export class JiazuModel {
     const reached = this.selfFamilyInfo?.[18] ?? 0;
     const taken = this.familyUser?.[6] ?? [];
     return DataCfg.rows("jz_hunt_hit").map((row) => ({
-      ...{ row, reached, state: stateOf(taken.includes(row.id), reached >= row.need) },
+      row,
+      reached,
+      state: stateOf(taken.includes(row.id), reached >= row.need),
     }));
   }
 

@@ -58,7 +58,10 @@ function tasks(): Claimable[] {
   return DataCfg.rows("family_task").map(({ id, name, need, exp, award, jump }) => {
     const [state = ClaimState.notYet, progress = 0] = records.get(id) ?? [];
     return {
-      ...{ id, text: `${name}  <font color="#ffd592">功勋+${exp}</font>`, progress: [progress, need], rewards: award },
+      id,
+      text: `${name}  <font color="#ffd592">功勋+${exp}</font>`,
+      progress: [progress, need],
+      rewards: award,
       state: state as ClaimState,
       claim: () => JiazuCtrl.instance.familyGetTaskRewardReq(id),
       go: jump > 0 ? ["前往", () => WindowManager.instance.openByActionId(jump)] : null,
@@ -68,6 +71,10 @@ function tasks(): Claimable[] {
 
 const weekRewards = (): Claimable[] =>
   JiazuModel.instance.weekRewards.map(({ row: { id, expReq, rewardItem }, reached, state }) => ({
-    ...{ id, text: `本周功勋达到${expReq}`, progress: [Math.min(reached, expReq), expReq], rewards: rewardItem, state },
+    id,
+    text: `本周功勋达到${expReq}`,
+    progress: [Math.min(reached, expReq), expReq],
+    rewards: rewardItem,
+    state,
     claim: () => JiazuCtrl.instance.familyGetTaskWeekRewardReq(id),
   }));

@@ -43,7 +43,9 @@ export function timesOf([weekday, opens, closes]: ScheduleEntry, now: number): M
   const param = (id: number): number => BlendCfg.instance.getIntParam(id)?.[0] ?? 0;
   const start = timeOfWeek(now, weekday, ...opens);
   return {
-    ...{ opens: start, begins: start + param(P.preparation), closes: timeOfWeek(now, weekday, ...closes) },
+    opens: start,
+    begins: start + param(P.preparation),
+    closes: timeOfWeek(now, weekday, ...closes),
     guessesFrom: start - param(P.guessLead),
   };
 }

@@ -22,8 +22,11 @@ export class JiazuHurtAlert extends JiazuClaimAlert {
       const [shown, needed] = [bigNumToString(reached), bigNumToString(need)];
       const colour = reached >= need ? "#2be45e" : "#ef432c";
       return {
-        ...{ id, text: `帮会累计伤害达到${needed}<font color="${colour}">(${shown}/${needed})</font>` },
-        ...{ rewards: award, state, claim: () => JiazuCtrl.instance.FamilyGetHuntHitRewardReq(id) },
+        id,
+        text: `帮会累计伤害达到${needed}<font color="${colour}">(${shown}/${needed})</font>`,
+        rewards: award,
+        state,
+        claim: () => JiazuCtrl.instance.FamilyGetHuntHitRewardReq(id),
       };
     });
   }

@@ -36,7 +36,8 @@ export class JiuMenWarModel {
     this.myRank = ownRank;
     if (kind === GROUPS) {
       const rank = rows.map(([name, , others], i) => ({
-        ...{ grade: i + 1, names: [name, ...others] },
+        grade: i + 1,
+        names: [name, ...others],
         isOwn: Math.ceil(ownRank / IN_A_GROUP) === i + 1,
       }));
       this.groupData = { type: 2, rank, avatar: null };

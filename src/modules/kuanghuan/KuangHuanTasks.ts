@@ -51,7 +51,11 @@ const logins = (): readonly Claimable[] =>
   KuangHuanModel.instance.loginTasks.map(([id, progress, state]) => {
     const { text = "", need = 1, rewards = [] } = DataCfg.getCfgById("revelry_task", id) ?? {};
     return {
-      ...{ id, text, rewards, progress: [progress, need], state: state as ClaimState },
+      id,
+      text,
+      rewards,
+      progress: [progress, need],
+      state: state as ClaimState,
       claim: () => KuangHuanCtrl.instance.LoginTaskRewardReq(id),
     };
   });
@@ -61,8 +65,11 @@ const limited = (): readonly Claimable[] =>
     const [, end = 0, state = ClaimState.notYet, progress = 0] = KuangHuanModel.instance.getTask(taskID) ?? [];
     const left = end > 0 && state === ClaimState.notYet ? `（剩${timeStampToDayHourMin(end)}）` : "";
     return {
-      ...{ id: taskID, text: `${text}<span style='color:#2be45c'>${left}</span>`, rewards },
-      ...{ progress: [progress, need], state: state as ClaimState },
+      id: taskID,
+      text: `${text}<span style='color:#2be45c'>${left}</span>`,
+      rewards,
+      progress: [progress, need],
+      state: state as ClaimState,
       claim: () => KuangHuanCtrl.instance.LimitTaskReward(taskID),
     };
   });

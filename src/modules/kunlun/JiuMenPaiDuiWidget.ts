@@ -15,8 +15,12 @@ const RESULT_MS = 1500;
 const [SOME, NONE] = ["#55ff28", "#ff3e3e"];
 const BESIDE = -140;
 const WAY = {
-  ...{ skin: "jiazupaidui/icon_jzpd_yuan1.png", size: 54, anchor: [0.655, 0.5] as const },
-  ...{ from: [30, 17] as const, to: 500, drift: 0 },
+  skin: "jiazupaidui/icon_jzpd_yuan1.png",
+  size: 54,
+  anchor: [0.655, 0.5] as const,
+  from: [30, 17] as const,
+  to: 500,
+  drift: 0,
 };
 
 /** Catches soaps as they pass: whoever taps while one is in the yellow gets twice as much. */

@@ -17,8 +17,11 @@ export class KunLunGainPanel extends KunLunGainViewUI {
     this.closeByOthers = false;
     this.centerX = this.centerY = 0;
     this.gains = new RisingGains({
-      ...{ holder: this, make: () => new DropNoticePanel(), from: [0, this.height / 2] as const },
-      ...{ everyMs: 300, ms: [700, 300] as const },
+      holder: this,
+      make: () => new DropNoticePanel(),
+      from: [0, this.height / 2] as const,
+      everyMs: 300,
+      ms: [700, 300] as const,
       fill: (line, item) => line.setItem(item),
     });
   }

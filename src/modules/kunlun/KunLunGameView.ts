@@ -6,8 +6,12 @@ import { KunLunGameViewUI } from "./ui/KunLunGameViewUI";
 
 const OVER_THE_WORLD = 3;
 const WAY = {
-  ...{ skin: "kunlun/icon_klyc_fz.png", size: 60, anchor: [0.5, 0] as const },
-  ...{ from: [0, -70] as const, to: 500, drift: 100 },
+  skin: "kunlun/icon_klyc_fz.png",
+  size: 60,
+  anchor: [0.5, 0] as const,
+  from: [0, -70] as const,
+  to: 500,
+  drift: 100,
 };
 
 /** The older way to catch soaps: they slide above the bar, and fall from its end. */

@@ -71,7 +71,9 @@ function rowOf(id: number): Claimable[] {
   };
   return [
     {
-      ...{ id, rewards, text: `${name}（剩余${left}/${limit}）` },
+      id,
+      rewards,
+      text: `${name}（剩余${left}/${limit}）`,
       state: left <= 0 ? ClaimState.claimed : costType <= 0 ? ClaimState.ready : ClaimState.notYet,
       claim: () => LiBaoCtrl.instance.buy(id),
       go: [price, buy],

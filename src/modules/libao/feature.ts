@@ -9,7 +9,10 @@ export default {
   windows: [[902301, PANEL, () => import("./SyhDailyWeekGiftView"), ATLASES, 1, 902301]],
   tabs: [
     {
-      ...{ enterFuncId: 902301, label: "日常礼包", icon: "btn_richanglibao", place: 1 },
+      enterFuncId: 902301,
+      label: "日常礼包",
+      icon: "btn_richanglibao",
+      place: 1,
       panels: [[902301, "libaoDayRp", "libaoWeekRp"]],
     },
   ],

@@ -26,7 +26,9 @@ export class LoginRewardPanel extends ClaimPage {
   protected get rows(): readonly Claimable[] {
     const model = LoginRewardModel.instance;
     return LoginRewardCfg.instance.getCfgBytype(model.rankedType, model.typeParame).map(({ id, text, reward }) => ({
-      ...{ id, text, rewards: reward },
+      id,
+      text,
+      rewards: reward,
       state: (model.getNodeInfoById(id)?.[1] ?? ClaimState.notYet) as ClaimState,
       claim: () => LoginRewardCtrl.instance.getLoginRewardReward(id),
       go: ["提升等级", () => WindowManager.instance.openDialog(LEVEL_TOO_LOW)],

@@ -25,7 +25,12 @@ export class MergeGiftPage extends ClaimPage {
   protected get rows(): readonly Claimable[] {
     return DataCfg.rows("merge_gift").map(({ id, name, price, limit, award }) =>
       packRow({
-        ...{ id, name, limit, rewards: award, bought: MergeModel.instance.boughtOf(id), cost: [INGOT, price] },
+        id,
+        name,
+        limit,
+        rewards: award,
+        bought: MergeModel.instance.boughtOf(id),
+        cost: [INGOT, price],
         buy() {
           if (canAddItemsByBagIdCount(formatItemData(award))) MergeCtrl.instance.buyGift(id);
         },

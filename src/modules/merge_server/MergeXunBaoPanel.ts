@@ -93,7 +93,8 @@ export class MergeXunBaoPanel extends MergeXunBaoViewUI {
   private chooseSpecial(): void {
     openAlert(CHOICE, {
       chooseArr: rows().findLast(({ specialAward }) => specialAward.length > 0)?.specialAward ?? [],
-      ...{ title: "特奖选择", descTop: "请选择心仪的道具作为寻宝特奖" },
+      title: "特奖选择",
+      descTop: "请选择心仪的道具作为寻宝特奖",
       gettedCountFunc: ([itemId]) => MergeModel.instance.gettedXunBaoBigAwardCount(itemId),
       chooseFunc: ([prize]) => prize && MergeCtrl.instance.chooseSpecial(prize[0]),
     });
@@ -102,7 +103,9 @@ export class MergeXunBaoPanel extends MergeXunBaoViewUI {
   private chooseBig(): void {
     openAlert(CHOICE, {
       chooseArr: rows().findLast(({ bigAward }) => bigAward.length > 0)?.bigAward ?? [],
-      ...{ chooseLimitCount: 2, title: "大奖选择", descTop: "请选择下方奖励中的两项，作为寻宝大奖" },
+      chooseLimitCount: 2,
+      title: "大奖选择",
+      descTop: "请选择下方奖励中的两项，作为寻宝大奖",
       filterTurnGetFunc: (prizes) => prizes.filter(([itemId]) => !MergeModel.instance.isUsedUp(itemId)),
       gettedCountFunc: ([itemId]) => MergeModel.instance.gettedXunBaoBigAwardCount(itemId),
       chooseFunc: (prizes) => MergeCtrl.instance.chooseBig(prizes.map(([itemId]) => itemId)),

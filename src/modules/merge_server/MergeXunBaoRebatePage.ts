@@ -22,7 +22,10 @@ export class MergeXunBaoRebatePage extends ClaimPage {
 
   protected get rows(): readonly Claimable[] {
     return (MergeCfg.instance.getMergeRebateArr(BY_DRAWS) ?? []).map(({ id, need, award }) => ({
-      ...{ id, text: `累计寻宝${need}次`, rewards: award, state: MergeModel.instance.rebateState(id) },
+      id,
+      text: `累计寻宝${need}次`,
+      rewards: award,
+      state: MergeModel.instance.rebateState(id),
       claim: () => MergeCtrl.instance.claimRebate(id),
     }));
   }

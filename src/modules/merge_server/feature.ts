@@ -23,17 +23,25 @@ export default {
   ],
   tabs: [
     {
-      ...{ enterFuncId: ENTRY, label: "挑战", icon: "btn_hefutiaozhan", place: -1 },
+      enterFuncId: ENTRY,
+      label: "挑战",
+      icon: "btn_hefutiaozhan",
+      place: -1,
       panels: [[902460, "mergeChallengeRP"], [902461], [902462]],
     },
     {
-      ...{ enterFuncId: ENTRY, label: "寻宝", icon: "btn_hefuxunbao" },
+      enterFuncId: ENTRY,
+      label: "寻宝",
+      icon: "btn_hefuxunbao",
       panels: [[769, "mergeXunBaoRP"], [902473, "mergeRebateRP"], [902469]],
     },
     { enterFuncId: ENTRY, label: "转盘", icon: "btn_hefuzhuanpan", panels: [[773]] },
     { enterFuncId: ENTRY, label: "礼包", icon: "btn_hefulibao", panels: [[902472, "mergeGiftRP"]], place: 1 },
     {
-      ...{ enterFuncId: ENTRY, label: "充值", icon: "btn_leichong", place: 1 },
+      enterFuncId: ENTRY,
+      label: "充值",
+      icon: "btn_leichong",
+      place: 1,
       panels: [
         [902463, "mergeTotalRP"],
         [902464, "mergeSingleRP"],

@@ -22,13 +22,17 @@ interface Game {
 
 const games: Readonly<Record<number, Game>> = {
   902602: {
-    ...{ id: BRONZE_GATE, title: "倒斗秘境", picture: "mini_game/img_guanka_mijing.png" },
+    id: BRONZE_GATE,
+    title: "倒斗秘境",
+    picture: "mini_game/img_guanka_mijing.png",
     play: (level) => {
       WindowManager.instance.open(BRONZE_GATE_WINDOW, [level, MiniGameModel.instance.hasReward(BRONZE_GATE, level)]);
     },
   },
   902603: {
-    ...{ id: ZOMBIES, title: "粽子狂潮", picture: "mini_game/img_guanka_kuangchao.png" },
+    id: ZOMBIES,
+    title: "粽子狂潮",
+    picture: "mini_game/img_guanka_kuangchao.png",
     play: (level) => {
       const mapId = MiniGameCfg.instance.getMapIdByGameId(ZOMBIES, level);
       void DungeonCtrl.instance.reqEnterScene(mapId, 1, [ZOMBIES, level]);
@@ -82,7 +86,8 @@ export class MiniLevelChooseView extends MiniQtmLevelChooseUI {
               ? LevelState.open
               : LevelState.locked;
       const step: Step = {
-        ...{ row, state },
+        row,
+        state,
         choose: () => this.choose(row.level, state),
         play: () => this.game.play(row.level),
       };

@@ -13,7 +13,14 @@ import { MiniZombieSkillModel } from "./MiniZombieSkillModel";
 const NORTH_FROM_ABOVE = 90;
 /** What the player leaves at home: all of his look but his face. */
 const PLAIN = [
-  ...[SHOWN.weapon, SHOWN.pet, SHOWN.mount, SHOWN.wing, SHOWN.skyEye, SHOWN.title, SHOWN.aura, SHOWN.rise],
+  SHOWN.weapon,
+  SHOWN.pet,
+  SHOWN.mount,
+  SHOWN.wing,
+  SHOWN.skyEye,
+  SHOWN.title,
+  SHOWN.aura,
+  SHOWN.rise,
   SHOWN.tattoo,
 ];
 const WORDS = [SHOWN.name, SHOWN.factionName, SHOWN.coupleName];

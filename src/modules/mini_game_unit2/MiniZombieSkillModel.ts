@@ -53,7 +53,8 @@ export class MiniZombieSkillModel {
       const sum = (kind: number): number => buffs.sum(kind, ownerId);
       return [
         {
-          ...{ skillId, ownerId },
+          skillId,
+          ownerId,
           attack: Math.round(row.attack * (1 + sum(STRENGTH) / 100)),
           frequency: Math.max(SHORTEST_MS, Math.round(row.frequency / (1 + sum(HASTE) / 100))),
           bullet_number: row.bullet_number + sum(SHOTS),

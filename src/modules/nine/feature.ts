@@ -4,8 +4,17 @@ import { NINE_SCENE } from "./messages";
 import { NineCtrl } from "./NineCtrl";
 
 const ATLASES = [
-  ...["common", "item", "ride", "top", "zhujiemian", "team", "nine", "zujian"],
-  ...["xiezhanluolan", "xuezhanloulan", "shekuangzhengduo"],
+  "common",
+  "item",
+  "ride",
+  "top",
+  "zhujiemian",
+  "team",
+  "nine",
+  "zujian",
+  "xiezhanluolan",
+  "xuezhanloulan",
+  "shekuangzhengduo",
 ].map((name) => `res/atlas/${name}.atlas`);
 const [FLOOR, SEARCH] = [901910, 901911];
 

@@ -14,7 +14,9 @@ export default {
   ],
   tabs: [
     {
-      ...{ enterFuncId: 231, label: "1元秒杀", icon: "btn_miaosha" },
+      enterFuncId: 231,
+      label: "1元秒杀",
+      icon: "btn_miaosha",
       panels: [
         [902146, "oneBuyRP"],
         [902147, "oneBuyRP1"],

@@ -31,7 +31,10 @@ export class OnlineGiftPanel extends ClaimPage {
     return DataCfg.rows("online_gift").map(({ id, minutes, reward }) => {
       const [, state = ClaimState.notYet, end = 0] = gifts.get(id) ?? [];
       return {
-        ...{ id, rewards: reward, text: `在线${minutes}分钟可领取`, state: state as ClaimState },
+        id,
+        rewards: reward,
+        text: `在线${minutes}分钟可领取`,
+        state: state as ClaimState,
         lock: `倒计时：\n${end > GlobalData.serverTime ? timeStampToHHMMSS(end) : "00:00:00"}`,
         claim: () => OnlineGiftCtrl.instance.claim(id),
       };

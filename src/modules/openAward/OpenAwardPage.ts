@@ -30,7 +30,12 @@ export class OpenAwardPage extends ClaimPage {
     const model = OpenAwardModel.instance;
     return model.types(this.tab).map(({ id, name, price, rechargeId, rebate, rewards }) =>
       packRow({
-        ...{ id, rewards, limit: 1, bought: model.isTaken(id) ? 1 : 0, cost: [INGOT, price], product: rechargeId },
+        id,
+        rewards,
+        limit: 1,
+        bought: model.isTaken(id) ? 1 : 0,
+        cost: [INGOT, price],
+        product: rechargeId,
         name: `${name}<span style="color:#ef432c">　返利${rebate}%</span>`,
         buy() {
           if (canAddItemsByBagIdCount(formatItemData(rewards))) OpenAwardCtrl.instance.buyOpenReward(id);

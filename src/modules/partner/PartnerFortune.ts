@@ -114,8 +114,14 @@ export class PartnerFortune extends PartnerFortuneUI {
     const [lowest, above, count] = this.model.getFortuneLowLvl(crestId);
     const hasNews = this.model.checkPartnerCanUpFortune(crestId);
     return PartnerFortuneCardItem.GetItemVO(
-      ...([crestId, row?.quality ?? 0, lowest, `（${above}/${count}）`] as const),
-      ...([row, lowest === 0, false, hasNews] as const),
+      crestId,
+      row?.quality ?? 0,
+      lowest,
+      `（${above}/${count}）`,
+      row,
+      lowest === 0,
+      false,
+      hasNews,
     );
   }
 

@@ -15,7 +15,13 @@ const ARCHIVE = { x: 35, y: 364, width: 630, height: 402, gap: 5 } as const;
 export class PartnerInfomation extends PartnerInfomationUI {
   private readonly introduction = listAt(INTRODUCTION, CommonHtmlTextItem);
   readonly archive = CustomList.create<CustomList<ArchiveRow>>(
-    ...(["v", ARCHIVE.x, ARCHIVE.y, ARCHIVE.width, ARCHIVE.height, PartnerInfomationItem, ARCHIVE.gap] as const),
+    "v",
+    ARCHIVE.x,
+    ARCHIVE.y,
+    ARCHIVE.width,
+    ARCHIVE.height,
+    PartnerInfomationItem,
+    ARCHIVE.gap,
   );
 
   protected override initialize(): void {

@@ -113,8 +113,12 @@ export class PartnerModel extends CompanionModel<PartnerRecord> {
 
   setPartnerFortuneRes([entries]: readonly [entries: readonly FortuneEntry[]]): void {
     this.fortunes = entries.map(([crestId, slot, level, curCount, fighting, attr]) => ({
-      ...{ crestId, slot, level },
-      ...{ curCount, fighting, attr },
+      crestId,
+      slot,
+      level,
+      curCount,
+      fighting,
+      attr,
     }));
     this.checkFortuneRP();
     GlobalData.dispatcher.event("PARTNER_FORTUNE_LIST", [this.fortunes]);

@@ -31,7 +31,8 @@ export default {
     { enterFuncId: 300, label: "炼化", icon: "btn_lianhua", panels: [[901505, CORE_RED_POINT]], place: 5 },
   ],
   ways: {
-    ...{ 300: toMember(501, 901501, partners.functions.stars), 301: toPage(501) },
+    300: toMember(501, 901501, partners.functions.stars),
+    301: toPage(501),
     ...Object.fromEntries([901501, 901502, 901503, 901504, 901505].map((page) => [page, toPage(page)])),
   },
 } satisfies Feature;

@@ -31,16 +31,22 @@ export const faces = {
   soaring: {
     pass: passes.soaring,
     windows: { tasks: 902324, activation: 574, purchase: 902325, preview: 902326 },
-    ...{ ground: "marriageToken/bg_feisheng.jpg", picture: "marriageToken/img_feisheng.jpg" },
-    ...{ rules: 23107, prize: "绝世外观", tasks: ["每日任务", "长期任务", "每周福利"] },
+    ground: "marriageToken/bg_feisheng.jpg",
+    picture: "marriageToken/img_feisheng.jpg",
+    rules: 23107,
+    prize: "绝世外观",
+    tasks: ["每日任务", "长期任务", "每周福利"],
     tabOf: (task) => (isWeeklyReward(task) ? 3 : task.cycle === 1 ? 1 : 2),
     allow: (run) => run(),
   },
   marriage: {
     pass: passes.marriage,
     windows: { tasks: 711, activation: 712, purchase: 713, preview: 714 },
-    ...{ ground: "marriageToken/bg_jinling.jpg", picture: "marriageToken/img_jihuo.jpg" },
-    ...{ rules: 20098, prize: "绝版福娃", tasks: ["每日任务", "每周任务", "情缘任务"] },
+    ground: "marriageToken/bg_jinling.jpg",
+    picture: "marriageToken/img_jihuo.jpg",
+    rules: 20098,
+    prize: "绝版福娃",
+    tasks: ["每日任务", "每周任务", "情缘任务"],
     tabOf: ({ cycle }) => cycle,
     allow(run) {
       if (MarriageModel.instance.checkMarriage()[0]) run();

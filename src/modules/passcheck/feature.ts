@@ -18,15 +18,24 @@ export default {
   tabs: [
     { enterFuncId: PASSES, label: "倒斗战令", icon: "btn_daodouzhanling", panels: [[902317, "passcheck_lanyuanRP"]] },
     {
-      ...{ enterFuncId: PASSES, label: "等级战令", icon: "btn_dengjizhanling", place: 1 },
+      enterFuncId: PASSES,
+      label: "等级战令",
+      icon: "btn_dengjizhanling",
+      place: 1,
       panels: [[902318, "passcheck_levelRP"]],
     },
     {
-      ...{ enterFuncId: PASSES, label: "首领战令", icon: "btn_shoulingzhanling", place: 2 },
+      enterFuncId: PASSES,
+      label: "首领战令",
+      icon: "btn_shoulingzhanling",
+      place: 2,
       panels: [[902319, "passcheck_huoyueRP"]],
     },
     {
-      ...{ enterFuncId: PASSES, label: "副本战令", icon: "btn_fubenzhanling", place: 3 },
+      enterFuncId: PASSES,
+      label: "副本战令",
+      icon: "btn_fubenzhanling",
+      place: 3,
       panels: [[902320, "passcheck_ticketRP"]],
     },
   ],

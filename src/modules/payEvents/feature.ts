@@ -18,7 +18,9 @@ export default {
   }),
   tabs: [
     {
-      ...{ enterFuncId: PAYING, label: "充值狂欢", icon: "btn_chongzhi" },
+      enterFuncId: PAYING,
+      label: "充值狂欢",
+      icon: "btn_chongzhi",
       panels: [
         [144, "rechargetatoRP"],
         [156, "continuePayRP"],
@@ -27,21 +29,30 @@ export default {
     },
     { enterFuncId: PAYING, label: "累充豪礼", icon: "btn_leichong", panels: [[902111, "cumulate3RP"]], place: 1 },
     {
-      ...{ enterFuncId: PAYING, label: "冲榜累充", icon: "btn_chongbang", place: 2 },
+      enterFuncId: PAYING,
+      label: "冲榜累充",
+      icon: "btn_chongbang",
+      place: 2,
       panels: [
         [902112, "cumulate2RP"],
         [902113, "dayconsumeRP"],
       ],
     },
     {
-      ...{ enterFuncId: PAYING, label: "单笔充值", icon: "btn_danbi", place: 3 },
+      enterFuncId: PAYING,
+      label: "单笔充值",
+      icon: "btn_danbi",
+      place: 3,
       panels: [
         [902114, "cumulatePayShenHunRP"],
         [902115, "weekSinglePayRP"],
       ],
     },
     {
-      ...{ enterFuncId: SOARING, label: "充值", icon: "btn_leichong", place: 1 },
+      enterFuncId: SOARING,
+      label: "充值",
+      icon: "btn_leichong",
+      place: 1,
       panels: [
         [902403, "soaringCumulatePayRP"],
         [902404, "soaringSinglePayRP"],

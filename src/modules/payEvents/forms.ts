@@ -117,7 +117,11 @@ export const grades = form<
     missing,
   ],
   ([, total, rows, end, days, openDay, missing]) => ({
-    ...{ total, end, days, openDay, missing },
+    total,
+    end,
+    days,
+    openDay,
+    missing,
     tiers: rows.map(([grade, day, state]) => timesBy(grade * GRADE + day, state)),
   }),
   {
@@ -141,7 +145,8 @@ export const singles = form<
     tiers.map(([id, waiting, claimed]) => [id, waiting, waiting + claimed]),
   ],
   ([isRunning, end, rows]) => ({
-    ...{ isRunning, end },
+    isRunning,
+    end,
     tiers: rows.map(([id, waiting, reached]) => [id, waiting, reached - waiting]),
   }),
 );
@@ -188,7 +193,11 @@ const soaringOf = ({ line = 0, end, isRunning }: Standing, now: number): Soaring
 export const soaringSums = form<readonly [unused: number, total: number, rows: Rows, soaring: Soaring]>(
   (standing, now) => [0, standing.total, rowsOf(standing.tiers), soaringOf(standing, now)],
   ([, total, rows, [line, left, endFlag]], now) => ({
-    ...{ total, line, tiers: tiersOf(rows), end: left + now, isRunning: endFlag === 0 },
+    total,
+    line,
+    tiers: tiersOf(rows),
+    end: left + now,
+    isRunning: endFlag === 0,
   }),
 );
 
@@ -199,7 +208,9 @@ export const soaringSingles = form<readonly [unused: number, tiers: readonly Tie
     soaringOf(standing, now),
   ],
   ([, tiers, [line, left, endFlag]], now) => ({
-    ...{ line, end: left + now, isRunning: endFlag === 0 },
+    line,
+    end: left + now,
+    isRunning: endFlag === 0,
     tiers: tiers.map(([id, claimed, waiting]) => [id, waiting, claimed]),
   }),
 );
@@ -219,7 +230,9 @@ const merged = (amountOf: (standing: Standing) => number): Form =>
       standing.tiers.map((tier) => [tier[0], stateOf(tier), tier[2]]),
     ],
     ([left, amount, rows], now) => ({
-      ...{ end: left + now, total: amount, days: [amount] },
+      end: left + now,
+      total: amount,
+      days: [amount],
       tiers: rows.map(([id, state, used]) => [id, state === ClaimState.ready ? 1 : 0, used]),
     }),
     takesAll,

@@ -22,7 +22,9 @@ export class PayRewardDayView extends ClaimPage {
     return DataCfg.rows("pay_reward_day").map(({ day, award }): Claimable => {
       const isClaimed = model.getDayState(day)?.[1] === 1;
       return {
-        ...{ id: day, text: `第${day}天`, rewards: award },
+        id: day,
+        text: `第${day}天`,
+        rewards: award,
         state: isClaimed ? ClaimState.claimed : model.isDue(day) ? ClaimState.ready : ClaimState.notYet,
         claim: () => PayRewardDayCtrl.instance.claim(day),
         ...(model.hasPay

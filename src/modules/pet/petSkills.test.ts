@@ -28,7 +28,7 @@ const pet = (
   power: number,
   rolled: readonly number[] = [],
   gain = 0,
-): PetRecord => [...([id, 1, 10, [], null, null] as const), ...([skills, power, rolled, gain, []] as const)];
+): PetRecord => [id, 1, 10, [], null, null, skills, power, rolled, gain, []];
 const asked = (id: number): unknown[] => publish.mock.calls.flatMap(([sent, body]) => (sent === id ? [body] : []));
 
 beforeAll(async () => {

@@ -21,7 +21,14 @@ const [WEAK, EQUAL, STRONG, PLUS, MINUS, HALF, GUARD, BOSS] = [1, 2, 3, 11, 12, 
 const BITE = 91010001;
 
 const unit = (id: number, fight: number, x: number, more: object = {}) => ({
-  ...{ id, levelId: 1, type: 1, occ: 1, fight, pos: [x, 30], monsterSkill: 0, ...more },
+  id,
+  levelId: 1,
+  type: 1,
+  occ: 1,
+  fight,
+  pos: [x, 30],
+  monsterSkill: 0,
+  ...more,
 });
 const thing = (id: number, operator: number, fight: number, x: number) =>
   unit(id, fight, x, { type: 2, occ: 51, operator });

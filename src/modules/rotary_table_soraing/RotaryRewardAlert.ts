@@ -33,7 +33,9 @@ export class RotaryRewardAlert extends RotaryTableRewardRankAlertUI {
   private refresh(): void {
     const { model, ctrl, milestones } = this.wheel;
     this.list.rows = milestones.map(({ grade, need, rewards }) => ({
-      ...{ id: grade, rewards, text: `积分达到${need}可领取` },
+      id: grade,
+      rewards,
+      text: `积分达到${need}可领取`,
       progress: [Math.min(model.score, need), need],
       state: model.getRewardStart(grade) as ClaimState,
       claim: () => ctrl.GetDuobaoReward(grade),

@@ -32,7 +32,9 @@ export default {
   ],
   tabs: [
     {
-      ...{ enterFuncId: SOARING, label: "夺宝", icon: "btn_duobaozhuanpan" },
+      enterFuncId: SOARING,
+      label: "夺宝",
+      icon: "btn_duobaozhuanpan",
       panels: [[FIRST_FACE, "soaringTableRP"], [SECOND_FACE]],
     },
   ],

@@ -31,16 +31,23 @@ export interface WheelKind {
 export const soaringWheel = (): WheelKind => {
   const { instance: model } = RotaryTableSoaringModel;
   return {
-    ...{ model, ctrl: RotaryTableSoaringCtrl.instance, currency: BOUND_INGOT, tip: "每次抽奖可获得10积分" },
+    model,
+    ctrl: RotaryTableSoaringCtrl.instance,
+    currency: BOUND_INGOT,
+    tip: "每次抽奖可获得10积分",
     milestones: (DuobaoRewardCfg.instance.getDateArr(model.type, model.param) ?? []).map((row) => ({
-      ...{ grade: row.grade, need: row.score, rewards: row.rewards },
+      grade: row.grade,
+      need: row.score,
+      rewards: row.rewards,
     })),
     windows: { rewards: 316, record: 317, ranking: 318 },
   };
 };
 
 export const jackpotWheel = (): WheelKind => ({
-  ...{ model: RotaryTableJiuZhouModel.instance, ctrl: RotaryTableJiuZhouCtrl.instance, currency: INGOT },
+  model: RotaryTableJiuZhouModel.instance,
+  ctrl: RotaryTableJiuZhouCtrl.instance,
+  currency: INGOT,
   milestones: DataCfg.rows("jz_duobao_reward"),
   tip: "每次抽奖可获得10点积分,积分每日0点重置",
   windows: { rewards: 337, record: 338, ranking: 0 },

@@ -22,8 +22,17 @@ export class RuneViewPanel extends RuneViewDialogUI {
     style.color = "#b8bfc9";
     style.leading = 8;
     const pits = [
-      ...[this.runeItem_1, this.runeItem_2, this.runeItem_3, this.runeItem_4, this.runeItem_5, this.runeItem_6],
-      ...[this.runeItem_7, this.runeItem_8, this.runeItem_9, this.runeItem_10, this.runeItem_11],
+      this.runeItem_1,
+      this.runeItem_2,
+      this.runeItem_3,
+      this.runeItem_4,
+      this.runeItem_5,
+      this.runeItem_6,
+      this.runeItem_7,
+      this.runeItem_8,
+      this.runeItem_9,
+      this.runeItem_10,
+      this.runeItem_11,
     ];
     this.group.setBtns(...pits);
     this.group.on("change", this, this.showRune);

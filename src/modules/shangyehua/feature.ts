@@ -19,7 +19,10 @@ export default {
   ],
   tabs: [
     {
-      ...{ enterFuncId: 37000, label: "主角特权", icon: "btn_zhujuetequan", place: 3 },
+      enterFuncId: 37000,
+      label: "主角特权",
+      icon: "btn_zhujuetequan",
+      place: 3,
       panels: [[24071, "syh_priviege_rp1", "syh_priviege_rp2", "syh_priviege_rp3"], [24072], [24073]],
     },
     { enterFuncId: 384, label: "总督豪礼", icon: "btn_zongduhaoli", panels: [[902333]], place: 9 },

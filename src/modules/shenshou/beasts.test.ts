@@ -30,7 +30,9 @@ const ctrl = BeastCtrl.instance;
 
 const wearing = (...ids: readonly number[]): BeastPart[] => [1, 2, 3, 4].map((part, i) => [part, ids[i] ?? 0, 0]);
 const slot = (id: number, parts: readonly BeastPart[], beast = 0, awakened = 0): BeastSlot => [
-  ...([id, parts, beast] as const),
+  id,
+  parts,
+  beast,
   77,
   awakened,
 ];

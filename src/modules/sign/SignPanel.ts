@@ -104,7 +104,8 @@ export class SignPanel extends SignViewNewUI {
       const item: ItemRecord = [itemId, amount, 0, null];
       const isNext = i === count && isOpen;
       return {
-        ...{ day: i + 1, item },
+        day: i + 1,
+        item,
         state: i < count ? ClaimState.claimed : isNext ? ClaimState.ready : ClaimState.notYet,
       };
     });

@@ -12,12 +12,16 @@ export interface SignTrack {
 export type Rewards = readonly (readonly [itemId: number, count: number])[];
 
 export const daily: SignTrack = {
-  ...{ id: 7, panelId: 902420, title: "每日签到" },
+  id: 7,
+  panelId: 902420,
+  title: "每日签到",
   ofDay: ({ rewards }) => rewards,
   ofMilestone: ({ rewards }) => rewards,
 };
 export const app: SignTrack = {
-  ...{ id: 5201, panelId: 902421, title: "登录有礼" },
+  id: 5201,
+  panelId: 902421,
+  title: "登录有礼",
   ofDay: ({ appRewards }) => appRewards,
   ofMilestone: ({ appRewards }) => appRewards,
 };

@@ -35,7 +35,9 @@ const sect = (
   soul = worn.length,
   levels: readonly number[] = [],
 ): messages.Sect => [
-  ...([type, [1, 2, 3, 4, 5, 6].map((position, i) => [position, levels[i] ?? 1, worn[i] ?? 0] as const), 1] as const),
+  type,
+  [1, 2, 3, 4, 5, 6].map((position, i) => [position, levels[i] ?? 1, worn[i] ?? 0] as const),
+  1,
   [soul, 0],
   100,
 ];

@@ -74,7 +74,10 @@ export class SnakeModel {
   /** What crystals bring, as a list of claims. */
   awards(claim: (id: number) => void): Claimable[] {
     return DataCfg.rows("snake_award").map(({ id, score, award }) => ({
-      ...{ id, text: `获得${score}龙晶`, progress: [this.score[1], score] as const, rewards: award },
+      id,
+      text: `获得${score}龙晶`,
+      progress: [this.score[1], score] as const,
+      rewards: award,
       state: this.claimed.includes(id)
         ? ClaimState.claimed
         : this.getAwardData.includes(id)

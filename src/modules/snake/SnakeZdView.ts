@@ -67,8 +67,11 @@ export class SnakeZdView extends SnakeZdViewUI {
     this.left = this.right = 0;
     this.bottom = BOTTOM;
     this.gains = new RisingGains({
-      ...{ holder: this.coinCon, make: () => new CrystalGain(), from: [-2, -7] as const },
-      ...{ everyMs: 0, ms: [800, 400] as const },
+      holder: this.coinCon,
+      make: () => new CrystalGain(),
+      from: [-2, -7] as const,
+      everyMs: 0,
+      ms: [800, 400] as const,
       fill: (line, amount) => {
         line.amount = amount;
       },

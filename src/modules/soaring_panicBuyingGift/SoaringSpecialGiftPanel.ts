@@ -25,7 +25,12 @@ export class SoaringSpecialGiftPanel extends ClaimPage {
     const model = SoaringSpecialGiftModel.instance;
     return model.gifts.map(({ id, name, price, limit, rewards }) =>
       packRow({
-        ...{ id, name, limit, rewards, bought: model.boughtOf(id), cost: [BOUND_INGOT, price] },
+        id,
+        name,
+        limit,
+        rewards,
+        bought: model.boughtOf(id),
+        cost: [BOUND_INGOT, price],
         lock: model.endFlag !== 0 && "活动已结束",
         buy() {
           if (canAddItemsByBagIdCount(formatItemData(rewards))) SoaringSpecialGiftCtrl.instance.BuyDiscountGiftFS(id);

@@ -16,7 +16,10 @@ export default {
   ],
   tabs: [
     {
-      ...{ enterFuncId: SOARING, label: "抢购", icon: "btn_qianggou", place: 2 },
+      enterFuncId: SOARING,
+      label: "抢购",
+      icon: "btn_qianggou",
+      place: 2,
       panels: [
         [902406, "soaringPanicBuyingGifRP"],
         [287, "soaringSpecialGiftRP"],

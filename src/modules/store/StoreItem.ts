@@ -18,9 +18,7 @@ export class StoreItem extends StoreItemUI {
 
   protected override addListeners(): void {
     super.addListeners();
-    for (const event of [
-      ...(["STORE_JIUMEN_UPDATE", "PLAYER_UPDATE_MONEY", "UPDATE_ITEM_SCORE", "BAG_UPDATE"] as const),
-    ]) {
+    for (const event of ["STORE_JIUMEN_UPDATE", "PLAYER_UPDATE_MONEY", "UPDATE_ITEM_SCORE", "BAG_UPDATE"] as const) {
       this.addAutoListener(GlobalData.dispatcher, event, this, this.showState);
     }
   }

@@ -27,8 +27,15 @@ export class SvipDhftItem extends layout(ItemRender<RowOf<"svip_gift">>, { width
   {
     type: "Text",
     var: "lvTxt",
-    ...{ x: 8, y: 8, width: 114, align: "right", fontSize: 18, bold: true },
-    ...{ color: "#ffd592", stroke: 2, strokeColor: "#14100c" },
+    x: 8,
+    y: 8,
+    width: 114,
+    align: "right",
+    fontSize: 18,
+    bold: true,
+    color: "#ffd592",
+    stroke: 2,
+    strokeColor: "#14100c",
   },
 ]) {
   override setData(pack: RowOf<"svip_gift"> | null): void {

@@ -14,7 +14,10 @@ export default {
   ],
   tabs: [
     {
-      ...{ enterFuncId: 902150, label: "SVIP礼包", icon: "btn_sviplibao", place: 5 },
+      enterFuncId: 902150,
+      label: "SVIP礼包",
+      icon: "btn_sviplibao",
+      place: 5,
       panels: types.map(({ panelId }) => [panelId] as const),
     },
   ],

@@ -15,8 +15,12 @@ export interface GodSoul {
 }
 
 export const godSoulOf = ([crestId, slot, level, curCount, fighting, attr]: GodSoulEntry): GodSoul => ({
-  ...{ crestId, slot, level },
-  ...{ curCount, fighting, attr },
+  crestId,
+  slot,
+  level,
+  curCount,
+  fighting,
+  attr,
 });
 
 /** What the levels of an origin bring. */

@@ -50,13 +50,21 @@ const lit = (name: RedPoint): boolean => RedPointCtrl.instance.getRPProperty(nam
 
 beforeEach(async () => {
   const talent = (slotId: number, level: number, reqId = 0, reqLevel = 0) => ({
-    ...{ slotId, level, groupType: 1, reqId, reqLevel, costPoint: 2 },
+    slotId,
+    level,
+    groupType: 1,
+    reqId,
+    reqLevel,
+    costPoint: 2,
   });
   await useTables({
     psychic_rank: [0, 1, 2].map((star) => ({ star, blessing: 50, items: [JADE, 2, 5], showId: star === 0 ? 6011 : 0 })),
     psychic_skin: [KUN, FOX, PHOENIX, DRAGON].flatMap((showId) =>
       [0, 1, 2].map((star) => ({
-        ...{ group: 1, showId, star, items: star === 1 ? [] : [TOKEN, 3] },
+        group: 1,
+        showId,
+        star,
+        items: star === 1 ? [] : [TOKEN, 3],
         awake: [
           [3, 5],
           [4, 2],
@@ -65,7 +73,12 @@ beforeEach(async () => {
     ),
     psychic_talent: [talent(1, 1), talent(1, 2), talent(2, 1, 1, 2), talent(3, 1, 1, 1)],
     psychic_god_soul: [0, 1].map((slot) => ({
-      ...{ crestId: KUN, slot, groupType: 1, level: 3, needCount: 4, costItemId: SOUL },
+      crestId: KUN,
+      slot,
+      groupType: 1,
+      level: 3,
+      needCount: 4,
+      costItemId: SOUL,
     })),
     psychic_formation: [{ id: 1, level: 1, needStar: 2, occ: [KUN, FOX, PHOENIX, DRAGON] }],
     psychic_task: [1, 2, 3, 4].map((id) => ({ id, type: 206, condition: [7] })),

@@ -23,7 +23,9 @@ export class TreasureTaskPanel extends ClaimPage {
     const { taskScore } = model;
     const tasks = TreasureTaskCfg.instance.getTaskList().map(
       ({ id, text, need, award }): Claimable => ({
-        ...{ id, text, rewards: award },
+        id,
+        text,
+        rewards: award,
         progress: [model.getTaskInfo(id)?.[2] ?? 0, need],
         state: model.getTaskStatus(id) as ClaimState,
         claim: () => TreasureNewCtrl.instance.claimTask(id),
@@ -34,7 +36,9 @@ export class TreasureTaskPanel extends ClaimPage {
       const isClaimed = model.getRewardStatus(id) === ClaimState.claimed;
       const isReached = taskScore >= specialReward;
       return {
-        ...{ id, text: `目标积分达到${specialReward}`, rewards: award },
+        id,
+        text: `目标积分达到${specialReward}`,
+        rewards: award,
         progress: [Math.min(taskScore, specialReward), specialReward],
         state: isClaimed ? ClaimState.claimed : isReached ? ClaimState.ready : ClaimState.notYet,
         claim: () => TreasureNewCtrl.instance.claimReward(id),

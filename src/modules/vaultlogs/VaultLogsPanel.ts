@@ -54,8 +54,16 @@ export class VaultLogsPanel extends VaultLogsViewUI {
 
   private get _qzarr() {
     return [
-      ...[this.spr_qizhi0, this.spr_qizh1, this.spr_qizh2, this.spr_qizh3, this.spr_qizh4],
-      ...[this.spr_qizh5, this.spr_qizh6, this.spr_qizh7, this.spr_qizh8, this.spr_qizh9],
+      this.spr_qizhi0,
+      this.spr_qizh1,
+      this.spr_qizh2,
+      this.spr_qizh3,
+      this.spr_qizh4,
+      this.spr_qizh5,
+      this.spr_qizh6,
+      this.spr_qizh7,
+      this.spr_qizh8,
+      this.spr_qizh9,
     ];
   }
 

@@ -32,7 +32,9 @@ export class VIRUZTaskPanel extends VIRUZTaskPanelUI {
 
   private show(): void {
     this.taskList.array = DataCfg.rows("channel_task").map(({ id, name, jump }) => ({
-      ...{ taskID: id, taskName: name, jump },
+      taskID: id,
+      taskName: name,
+      jump,
     }));
     this.storeTxt.text = `已存本金${VIRUZActivityModel.instance.held}，次日连本带利返还`;
   }

@@ -25,7 +25,9 @@ export class VoideListView extends ClaimPage {
       const isReached = weekCount >= times;
       const count = `<span style='color:${isReached ? REACHED : OPEN}'>（${weekCount}/${times}）</span>`;
       return {
-        ...{ id, rewards: award, text: `每周累计观影达到${times}次${count}` },
+        id,
+        rewards: award,
+        text: `每周累计观影达到${times}次${count}`,
         state: rewardId >= id ? ClaimState.claimed : isReached ? ClaimState.ready : ClaimState.notYet,
         claim: () => VoideCtrl.instance.ReqAdvertisementReward(),
         go: ["前往", watch],

@@ -21,7 +21,9 @@ export class VoidePlayView extends ClaimPage {
       const id = i + 1;
       const [, state] = arry.find(([of]) => of === id) ?? [];
       return {
-        ...{ id, rewards, text: `今日第${id}个视频` },
+        id,
+        rewards,
+        text: `今日第${id}个视频`,
         state: state === undefined ? ClaimState.notYet : state === WAITS ? ClaimState.ready : ClaimState.claimed,
         claim: () => VoideCtrl.instance.claimVideo(id),
         // One after the other.

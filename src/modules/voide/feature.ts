@@ -12,7 +12,10 @@ export default {
   ],
   tabs: [
     {
-      ...{ enterFuncId: 902340, label: "观影有礼", icon: "btn_guanyingyouli", place: 7 },
+      enterFuncId: 902340,
+      label: "观影有礼",
+      icon: "btn_guanyingyouli",
+      place: 7,
       panels: [[902332, "voideRp", "voideListRp"]],
     },
   ],

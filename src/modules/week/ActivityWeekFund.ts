@@ -17,7 +17,9 @@ export class ActivityWeekFund extends ClaimPage {
   protected get rows(): readonly Claimable[] {
     const [isPaid] = ActivityWeekModel.instance.fund;
     return tiersOf("weekFund").map(({ id, days, rewards }) => ({
-      ...{ id, rewards, text: `第${days}天可领` },
+      id,
+      rewards,
+      text: `第${days}天可领`,
       state: ActivityWeekModel.instance.fundState(id),
       lock: isPaid === 1 ? "未到领取天数" : "投资后领取",
       claim: () => ActivityWeekCtrl.instance.claimFund(id),

@@ -17,7 +17,9 @@ export class WeekLoginPay extends ClaimPage {
   protected get rows(): readonly Claimable[] {
     const model = ActivityWeekModel.instance;
     return tiersOf("loginPay").map(({ id, days, rewards }) => ({
-      ...{ id, rewards, text: `本周累计登录${days}天` },
+      id,
+      rewards,
+      text: `本周累计登录${days}天`,
       state: model.loginState(id),
       claim: () => ActivityWeekCtrl.instance.LoginPayReward(id),
       // Who has paid has nothing to do but to come again.

@@ -31,14 +31,20 @@ export class WeekTasks extends WeekTasksUI {
     this.pointsTxt.text = `本周活跃：${model.points}`;
     const points = tiersOf("weekPoints").map(
       (tier): Claimable => ({
-        ...{ id: tier.id, rewards: tier.rewards, text: `活跃达到${tier.need}`, progress: [model.points, tier.need] },
+        id: tier.id,
+        rewards: tier.rewards,
+        text: `活跃达到${tier.need}`,
+        progress: [model.points, tier.need],
         state: model.pointState(tier),
         claim: () => ActivityWeekCtrl.instance.WeekTaskPointReward(tier.id),
       }),
     );
     const item = tiersOf("weekItem").map(
       ({ rewards }): Claimable => ({
-        ...{ id: ALL, rewards, text: "完成本周全部任务", state: model.itemState },
+        id: ALL,
+        rewards,
+        text: "完成本周全部任务",
+        state: model.itemState,
         claim: () => ActivityWeekCtrl.instance.WeekTaskItemReward(),
       }),
     );

@@ -15,7 +15,10 @@ export default {
   ],
   tabs: [
     {
-      ...{ enterFuncId: 902340, label: "每周直购", icon: "btn_meizhouzhigou", place: 3 },
+      enterFuncId: 902340,
+      label: "每周直购",
+      icon: "btn_meizhouzhigou",
+      place: 3,
       panels: [[902309, "activityPay", "activityWeek"]],
     },
     { enterFuncId: 902301, label: "投资计划", icon: "btn_touzijihua", panels: [[902310, "weekFundRP"]], place: 4 },

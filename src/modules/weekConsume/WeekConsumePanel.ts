@@ -20,7 +20,11 @@ export class WeekConsumePanel extends ClaimPage {
     return tiersOf("weekendSpend").map(({ id, need, rewards }) => {
       const [, state = ClaimState.notYet, spent = 0] = WeekConsumeModel.instance.arr.find(([of]) => of === id) ?? [];
       return {
-        ...{ id, rewards, text: `累计消费${need}元宝`, progress: [spent, need], state: state as ClaimState },
+        id,
+        rewards,
+        text: `累计消费${need}元宝`,
+        progress: [spent, need],
+        state: state as ClaimState,
         claim: () => WeekConsumeCtrl.instance.claim(id),
       };
     });

@@ -9,7 +9,10 @@ export default {
   windows: [[902306, PANEL, () => import("./WeekConsumePanel"), ATLASES, 1, 209]],
   tabs: [
     {
-      ...{ enterFuncId: 902340, label: "周末狂欢", icon: "btn_zhoumokuanghuan", place: 5 },
+      enterFuncId: 902340,
+      label: "周末狂欢",
+      icon: "btn_zhoumokuanghuan",
+      place: 5,
       panels: [[902306, "weekConsumeRP"]],
     },
   ],

@@ -18,7 +18,9 @@ export class WeekLoginPanel extends ClaimPage {
 
   protected get rows(): readonly Claimable[] {
     return tiersOf("weekendLogin").map(({ id, days, rewards }) => ({
-      ...{ id, rewards, text: `周末第${days}次登录` },
+      id,
+      rewards,
+      text: `周末第${days}次登录`,
       state: (WeekLoginModel.instance.getNodeInfoById(id)?.[1] ?? ClaimState.notYet) as ClaimState,
       lock: "明日可领",
       claim: () => WeekLoginCtrl.instance.claim(id),

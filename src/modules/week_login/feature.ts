@@ -9,7 +9,10 @@ export default {
   windows: [[902307, PANEL, () => import("./WeekLoginPanel"), ATLASES, 1, 211]],
   tabs: [
     {
-      ...{ enterFuncId: 902340, label: "周末狂欢", icon: "btn_zhoumokuanghuan", place: 6 },
+      enterFuncId: 902340,
+      label: "周末狂欢",
+      icon: "btn_zhoumokuanghuan",
+      place: 6,
       panels: [[902307, "weekLoginRP"]],
     },
   ],

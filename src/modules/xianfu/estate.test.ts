@@ -23,8 +23,18 @@ const lit = (name: RedPoint): boolean => RedPointCtrl.instance.getRPProperty(nam
 const model = (): XianfuModel => XianfuModel.instance;
 
 const building = (type: number, time: number, state: number): messages.Building => [
-  ...([type, 1, time, state, 0, 0, 0, [], null, null] as const),
-  ...([0, 0] as const),
+  type,
+  1,
+  time,
+  state,
+  0,
+  0,
+  0,
+  [],
+  null,
+  null,
+  0,
+  0,
 ];
 const animal = (id: number, state: number, trips = 0): messages.Animal => [id, id, null, state, 0, 1, trips];
 

@@ -21,8 +21,18 @@ const model = (): XianfuModel => XianfuModel.instance;
 
 /** Furnace 2 with three smelts of a minute each. */
 const furnace = (end: number, state: number): messages.Building => [
-  ...([2, 1, end, state, 0, 0, 0] as const),
-  ...([[0, 1, 1].map((made) => [0, made] as const), null, null, 3, 0] as const),
+  2,
+  1,
+  end,
+  state,
+  0,
+  0,
+  0,
+  [0, 1, 1].map((made) => [0, made] as const),
+  null,
+  null,
+  3,
+  0,
 ];
 
 function openPanel(tab: number): XianfuShengjiPanel {
@@ -42,7 +52,10 @@ beforeEach(async () => {
     ],
     xianfu: [1, 2, 3].flatMap((level) =>
       [0, 1].map((building) => ({
-        ...{ level, building, opens: ["", ""], output: [[91930001, 90_000] as const] },
+        level,
+        building,
+        opens: ["", ""],
+        output: [[91930001, 90_000] as const],
         tasks:
           level === 1
             ? [
@@ -83,7 +96,9 @@ it("counts how long a building has worked until it holds no more", () => {
   const panel = openPanel(2);
   const page = panel.baicaopu_panel;
   expect([page.titleTxt_zs_bc.text, page.chanchu_2.text, page.capTxt.text]).toEqual([
-    ...["百草圃·1级", "25", "基础产出至多 18万"],
+    "百草圃·1级",
+    "25",
+    "基础产出至多 18万",
   ]);
   timer.advance(200_000, 500);
   expect(page.continueTimeTxt.text).toBe("1分钟");

@@ -26,7 +26,12 @@ const recipeOf = ([
   ,
   ms = 0,
 ]: readonly number[]): Recipe => ({
-  ...{ item, material, amount, chance, most, ms },
+  item,
+  material,
+  amount,
+  chance,
+  most,
+  ms,
 });
 
 /** Everything that a furnace will ever make, in the order in which it learns it. */

@@ -22,7 +22,13 @@ const model = (): XianfuModel => XianfuModel.instance;
 beforeEach(async () => {
   vi.restoreAllMocks();
   const decoration = (id: number, tab: number, name: string) => ({
-    ...{ id, tab, name, cost: [WOOD, 2], effect: 3, params: [id % 100], fengShui: 20 * (id % 100) },
+    id,
+    tab,
+    name,
+    cost: [WOOD, 2],
+    effect: 3,
+    params: [id % 100],
+    fengShui: 20 * (id % 100),
     attrs: id % 100 > 0 ? [[1, 10 * (id % 100)] as const] : [],
   });
   await useTables(attributes, {

@@ -28,7 +28,11 @@ export class ZeroBuyPanel extends ClaimPage {
       const extra = model.getZeroBuyExtraRewardState(id);
       const pack: Claimable = { id, text: name, rewards, state, claim, go: [`${price}元宝`, buy] };
       const back: Claimable = {
-        ...{ id: id + EXTRA, text: `${name}返还`, rewards: [[INGOT, price]], state: extra, claim },
+        id: id + EXTRA,
+        text: `${name}返还`,
+        rewards: [[INGOT, price]],
+        state: extra,
+        claim,
         lock: "三日后返还",
       };
       return state === ClaimState.notYet ? [pack] : [pack, back];

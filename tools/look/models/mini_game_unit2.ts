@@ -3,7 +3,7 @@ import type { Models } from "../world/models";
 import { hex } from "../world/palette";
 
 const shroud = (robe: string, trim: string, flesh: string, gaze: string, head: Shroud["head"] = "hat"): Shroud => ({
-  ...{ robe: hex(robe), trim: hex(trim), flesh: hex(flesh), gaze: hex(gaze) },
+  robe: hex(robe), trim: hex(trim), flesh: hex(flesh), gaze: hex(gaze),
   head,
 });
 

@@ -5,7 +5,7 @@ import { hex } from "../world/palette";
 import { join, size, turn } from "../world/shapes";
 
 const shroud = (robe: string, trim: string, flesh: string, gaze: string, head: Shroud["head"] = "hat"): Shroud => ({
-  ...{ robe: hex(robe), trim: hex(trim), flesh: hex(flesh), gaze: hex(gaze) },
+  robe: hex(robe), trim: hex(trim), flesh: hex(flesh), gaze: hex(gaze),
   head,
 });
 

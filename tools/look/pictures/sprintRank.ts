@@ -14,7 +14,7 @@ const tab =
     tabIcon(pen, w, h, name);
 
 const SIGNS: readonly IconName[] = [
-  ...(["friends", "mount", "sword", "wing", "eye", "tattoo", "spirit", "beast", "robe"] as const),
+  "friends", "mount", "sword", "wing", "eye", "tattoo", "spirit", "beast", "robe",
 ];
 const GROUNDS = ["skyPalace", "gorge", "snowPass", "desertRuins", "undergroundLake"] as const;
 

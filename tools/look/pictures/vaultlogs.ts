@@ -32,8 +32,8 @@ const stories: Readonly<Record<string, readonly [place: PlaceName, sign: IconNam
   mystic_key: ["undergroundLake", "key"],
 };
 const chapters: readonly PlaceName[] = [
-  ...(["desertRuins", "bronzeHall", "gorge", "undergroundLake", "emberTomb", "grottoTomb"] as const),
-  ...(["spiritTomb", "skyPalace", "nightMarket", "scrollLibrary", "tomb", "snowPass"] as const),
+  "desertRuins", "bronzeHall", "gorge", "undergroundLake", "emberTomb", "grottoTomb",
+  "spiritTomb", "skyPalace", "nightMarket", "scrollLibrary", "tomb", "snowPass",
 ];
 
 /** Light comes from what the story is about. */

@@ -69,8 +69,8 @@ const flower = (pen: Pen, m: Material, x: number, y: number, r: number): void =>
 
 const looks: Readonly<Record<string, Look>> = {
   lotus: {
-    ...{ hair: raven, fringe: "bangs", knot: "buns", iris: "#4f8a5a", mouth: "smile", tilt: 0.05, arms: "open" },
-    ...{ bib: dye("#f08fa8"), sign: "莲" },
+    hair: raven, fringe: "bangs", knot: "buns", iris: "#4f8a5a", mouth: "smile", tilt: 0.05, arms: "open",
+    bib: dye("#f08fa8"), sign: "莲",
     behind: (pen) => {
       glow(pen, 250, 300, 260, "#ffd3e0", 0.5);
       const leaf = dye("#3f9a6a");
@@ -88,8 +88,8 @@ const looks: Readonly<Record<string, Look>> = {
   },
 
   carp: {
-    ...{ hair: raven, fringe: "spiky", knot: "high", iris: "#8a5a2a", mouth: "open", tilt: -0.05, arms: "hug" },
-    ...{ bib: dye("#d2402f"), sign: "福" },
+    hair: raven, fringe: "spiky", knot: "high", iris: "#8a5a2a", mouth: "open", tilt: -0.05, arms: "hug",
+    bib: dye("#d2402f"), sign: "福",
     behind: (pen) => {
       glow(pen, 250, 320, 260, "#9fe0ff", 0.45);
       const foam = dye("#bfe6f4");
@@ -117,8 +117,8 @@ const looks: Readonly<Record<string, Look>> = {
     },
   },
   tiger: {
-    ...{ hair: raven, fringe: "strands", iris: "#b8862f", mouth: "grin", tilt: 0.06, arms: "cheer" },
-    ...{ bib: dye("#d2402f"), sign: "虎" },
+    hair: raven, fringe: "strands", iris: "#b8862f", mouth: "grin", tilt: 0.06, arms: "cheer",
+    bib: dye("#d2402f"), sign: "虎",
     behind: (pen) => {
       glow(pen, 250, 300, 260, "#ffcf7a", 0.5);
       form(pen, dye("#f2a23a"), "330 520 30, 430 500 34, 452 420 32, 420 372 26, 438 334 14", 10);
@@ -145,8 +145,8 @@ const looks: Readonly<Record<string, Look>> = {
     },
   },
   peach: {
-    ...{ hair: dye("#7a4a3a"), fringe: "swept", knot: "loops", iris: "#b8455e", mouth: "smile", tilt: -0.06, arms: "open" },
-    ...{ bib: dye("#4f9f78"), sign: "寿" },
+    hair: dye("#7a4a3a"), fringe: "swept", knot: "loops", iris: "#b8455e", mouth: "smile", tilt: -0.06, arms: "open",
+    bib: dye("#4f9f78"), sign: "寿",
     behind: (pen) => {
       glow(pen, 250, 300, 270, "#ffd0c0", 0.5);
       for (const s of [-1, 1]) form(pen, dye("#4f9f5a"), s < 0 ? "M200 120C150 60 70 80 50 130C110 160 170 160 200 120Z" : "M300 120C350 60 430 80 450 130C390 160 330 160 300 120Z", 10);
@@ -164,8 +164,8 @@ const looks: Readonly<Record<string, Look>> = {
     },
   },
   moon: {
-    ...{ hair: snow, fringe: "parted", fall: "short", iris: "#c8456a", mouth: "smile", tilt: 0.08, arms: "open" },
-    ...{ bib: dye("#7f8fd0"), sign: "月" },
+    hair: snow, fringe: "parted", fall: "short", iris: "#c8456a", mouth: "smile", tilt: 0.08, arms: "open",
+    bib: dye("#7f8fd0"), sign: "月",
     behind: (pen) => {
       glow(pen, 250, 300, 280, "#cfdcff", 0.6);
       for (const [x, y, r] of [[70, 130, 9], [430, 110, 11], [456, 260, 7], [46, 300, 6], [390, 60, 6]] as const) {
@@ -189,8 +189,8 @@ const looks: Readonly<Record<string, Look>> = {
     },
   },
   flame: {
-    ...{ hair: flameHair, fringe: "spiky", knot: "buns", iris: "#e0742a", mouth: "grin", tilt: -0.07, arms: "cheer" },
-    ...{ bib: dye("#c8302a"), sign: "火" },
+    hair: flameHair, fringe: "spiky", knot: "buns", iris: "#e0742a", mouth: "grin", tilt: -0.07, arms: "cheer",
+    bib: dye("#c8302a"), sign: "火",
     behind: (pen) => {
       glow(pen, 250, 330, 290, "#ff9a4a", 0.6);
       const sash = dye("#e0402f");
@@ -218,8 +218,8 @@ const looks: Readonly<Record<string, Look>> = {
     },
   },
   crane: {
-    ...{ hair: raven, fringe: "parted", knot: "bun", fall: "nape", iris: "#3f6fa8", mouth: "smile", tilt: 0.04, arms: "open" },
-    ...{ bib: dye("#e8f0f6"), sign: "仙" },
+    hair: raven, fringe: "parted", knot: "bun", fall: "nape", iris: "#3f6fa8", mouth: "smile", tilt: 0.04, arms: "open",
+    bib: dye("#e8f0f6"), sign: "仙",
     behind: (pen) => {
       glow(pen, 250, 300, 290, "#dff0ff", 0.65);
       for (const s of [-1, 1]) {
@@ -239,8 +239,8 @@ const looks: Readonly<Record<string, Look>> = {
     },
   },
   dragon: {
-    ...{ hair: sea, fringe: "swept", fall: "wavy", knot: "none", iris: "#e0a52a", mouth: "smile", tilt: -0.04, arms: "open" },
-    ...{ bib: dye("#24539a"), sign: "龙" },
+    hair: sea, fringe: "swept", fall: "wavy", knot: "none", iris: "#e0a52a", mouth: "smile", tilt: -0.04, arms: "open",
+    bib: dye("#24539a"), sign: "龙",
     behind: (pen) => {
       glow(pen, 250, 300, 300, "#ffe39a", 0.75);
       const coil = dye("#3fa8c8");
@@ -327,8 +327,8 @@ const onNeck = (pen: Pen, { tilt }: Look, draw: () => void): void =>
 
 function head(pen: Pen, look: Look): void {
   const face: Face = {
-    ...{ woman: true, skin, eye, iris: look.iris, brow: brows.moth, hair: look.hair, mouth: look.mouth },
-    ...{ lips: "#e86a78", cheek: 62, jaw: 50, chin: 60, turn: look.tilt > 0 ? 0.35 : -0.35 },
+    woman: true, skin, eye, iris: look.iris, brow: brows.moth, hair: look.hair, mouth: look.mouth,
+    lips: "#e86a78", cheek: 62, jaw: 50, chin: 60, turn: look.tilt > 0 ? 0.35 : -0.35,
   };
   onNeck(pen, look, () => {
     locks(pen, look.hair, knots[look.knot ?? "none"]);

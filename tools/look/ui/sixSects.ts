@@ -24,32 +24,32 @@ const tinted = (light: string, base: string, dark: string): Material => ({ light
 /** By their names in files. */
 export const sects = {
   tianluopai: {
-    ...{ name: "天罗派", short: "罗", weapon: "snareUmbrella", place: "spiritTomb", light: "#c8a0ff", letters: "violet" },
+    name: "天罗派", short: "罗", weapon: "snareUmbrella", place: "spiritTomb", light: "#c8a0ff", letters: "violet",
     ground: tinted("#b88af0", "#6a3fa8", "#2a1450"),
     founder: someone("sect-tianluo", { calling: "dancer", age: "grown", woman: true, grade: 5 }),
   },
   suiyangpai: {
-    ...{ name: "碎阳派", short: "碎", weapon: "sunHammer", place: "emberTomb", light: "#ff9a5a", letters: "fire" },
+    name: "碎阳派", short: "碎", weapon: "sunHammer", place: "emberTomb", light: "#ff9a5a", letters: "fire",
     ground: tinted("#ff9a6a", "#b0402a", "#4a1410"),
     founder: someone("sect-suiyang", { calling: "general", age: "grown", woman: false, grade: 5 }),
   },
   zhuripai: {
-    ...{ name: "逐日派", short: "逐", weapon: "longBow", place: "desertRuins", light: "#ffd87a", letters: "gold" },
+    name: "逐日派", short: "逐", weapon: "longBow", place: "desertRuins", light: "#ffd87a", letters: "gold",
     ground: tinted("#ffcf6a", "#b07a24", "#4a2c0c"),
     founder: someone("sect-zhuri", { calling: "hunter", age: "young", woman: false, grade: 5 }),
   },
   diwangpai: {
-    ...{ name: "帝王派", short: "帝", weapon: "kingsSword", place: "bronzeHall", light: "#ffe08a", letters: "gold" },
+    name: "帝王派", short: "帝", weapon: "kingsSword", place: "bronzeHall", light: "#ffe08a", letters: "gold",
     ground: tinted("#ff9c78", "#a02a30", "#420c14"),
     founder: someone("sect-diwang", { calling: "noble", age: "grown", woman: false, grade: 5 }),
   },
   jieyinpai: {
-    ...{ name: "接引派", short: "引", weapon: "ringedStaff", place: "skyPalace", light: "#bfffe0", letters: "jade" },
+    name: "接引派", short: "引", weapon: "ringedStaff", place: "skyPalace", light: "#bfffe0", letters: "jade",
     ground: tinted("#a8f0d0", "#2f8a6a", "#0e3a30"),
     founder: someone("dharma-9", { calling: "monk", age: "grown", woman: false, grade: 5 }),
   },
   qiuyuepai: {
-    ...{ name: "囚月派", short: "囚", weapon: "moonWheel", place: "undergroundLake", light: "#a8d0ff", letters: "azure" },
+    name: "囚月派", short: "囚", weapon: "moonWheel", place: "undergroundLake", light: "#a8d0ff", letters: "azure",
     ground: tinted("#a8d0ff", "#3a68b0", "#122850"),
     founder: someone("sect-qiuyue", { calling: "spirit", age: "young", woman: true, grade: 5 }),
   },

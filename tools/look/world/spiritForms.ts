@@ -275,23 +275,23 @@ const lion = ({ hide, mane, trim, glow, pattern, gloss, rank }: Lion) => (p: Bea
 };
 
 const stone = lion({
-  ...{ hide: hex("#8d9690"), mane: hex("#76827c"), trim: hex("#b9bda8"), glow: hex("#6affc8"), gloss: 0.05, rank: 1 },
+  hide: hex("#8d9690"), mane: hex("#76827c"), trim: hex("#b9bda8"), glow: hex("#6affc8"), gloss: 0.05, rank: 1,
   pattern: (x, y, z) => (noise(x * 4 + 9, y * 9 + z * 4, 5) > 0.72 ? hex("#6f8f72") : noise(x * 7, y * 26, 9) > 0.8 ? hex("#a9b0a4") : undefined),
 });
 const jadeLion = lion({
-  ...{ hide: hex("#3fb58e"), mane: hex("#8fe6c2"), trim: gold, glow: hex("#d8fff0"), gloss: 0.8, rank: 2 },
+  hide: hex("#3fb58e"), mane: hex("#8fe6c2"), trim: gold, glow: hex("#d8fff0"), gloss: 0.8, rank: 2,
   pattern: (x, y, z) => mix(hex("#2f9c7c"), hex("#a8f0d0"), noise(x * 2 + 5, y * 6 + z * 2, 4)),
 });
 const gilded = lion({
-  ...{ hide: hex("#e9b23c"), mane: hex("#fff0a8"), trim: hex("#c8402f"), glow: hex("#ff9a2a"), gloss: 0.8, rank: 3 },
+  hide: hex("#e9b23c"), mane: hex("#fff0a8"), trim: hex("#c8402f"), glow: hex("#ff9a2a"), gloss: 0.8, rank: 3,
   pattern: (side, t) => (Math.hypot(((side * 4 + 40) % 1) - 0.5, ((t * 12) % 1) - 0.8) < 0.3 ? hex("#ffe08a") : undefined),
 });
 
 // ---- the general whom heaven has set over the tombs
 
 const celestial = warlord({
-  ...{ plate: hex("#dfe6f2"), mail: hex("#3f64b4"), worn: hex("#8fb4e8"), trim: gold, cape: hex("#2f56c8") },
-  ...{ heart: hex("#7fe3ff"), eyes: hex("#9fefff") },
+  plate: hex("#dfe6f2"), mail: hex("#3f64b4"), worn: hex("#8fb4e8"), trim: gold, cape: hex("#2f56c8"),
+  heart: hex("#7fe3ff"), eyes: hex("#9fefff"),
 });
 
 /** Flags behind his shoulders, a ring of light behind his head. */

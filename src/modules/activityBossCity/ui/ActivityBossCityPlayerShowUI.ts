@@ -14,13 +14,19 @@ export class ActivityBossCityPlayerShowUI extends layout(BaseDialog, { width: 66
   {
     type: "Box",
     var: "conAvatar",
-    ...{ x: 0, y: 96, width: 660, height: 500 },
+    x: 0,
+    y: 96,
+    width: 660,
+    height: 500,
     child: [{ type: CompPlayerShow, var: "compPlayer", x: 430, y: 430, scaleX: 0.8, scaleY: 0.8 }],
   },
   {
     type: "Box",
     var: "goFirstPlayer",
-    ...{ x: 50, y: 620, width: 560, height: 180 },
+    x: 50,
+    y: 620,
+    width: 560,
+    height: 180,
     child: [
       { type: CompHead, var: "compHead" },
       { ...text, var: "txtFirstName", x: 130, y: 6, width: 260, fontSize: 28, bold: true, color: "#ffffff" },

@@ -26,7 +26,10 @@ const opponents = places.map(
     ({
       type: "Box",
       var: `fightBox${i}`,
-      ...{ x, y, width: 220, height: 388 },
+      x,
+      y,
+      width: 220,
+      height: 388,
       child: [
         { ...well, y: 316, width: 220, height: 72 },
         { ...name, var: `rank${i}`, x: 12, width: 84, color: "#ffd592" },
@@ -66,7 +69,10 @@ export class JiuMenArenaViewUI extends layout(BaseView, { width: 720, height: 12
   {
     type: "Box",
     var: "refreshBox",
-    ...{ x: 420, y: 952, width: 270, height: 110 },
+    x: 420,
+    y: 952,
+    width: 270,
+    height: 110,
     child: [
       { ...goldButton, var: "refreshBtn", label: "更换对手", x: 14, y: 34, width: 220, height: 74 },
       { type: "Image", var: "refreshImg", x: 74, y: 0, width: 32, height: 32 },
@@ -76,7 +82,10 @@ export class JiuMenArenaViewUI extends layout(BaseView, { width: 720, height: 12
   {
     type: "Box",
     var: "coolDownBox",
-    ...{ x: 420, y: 952, width: 270, height: 110 },
+    x: 420,
+    y: 952,
+    width: 270,
+    height: 110,
     child: [
       { ...text, text: "冷却中", x: 26, y: 4 },
       { ...text, var: "cdTxt", x: 100, y: 4, width: 140, color: "#ff3e3e" },
@@ -90,6 +99,11 @@ export class JiuMenArenaViewUI extends layout(BaseView, { width: 720, height: 12
     stateNum: 2,
     toggle: false,
     label: "直接挑战，不再确认",
-    ...{ x: 430, y: 1076, width: 36, height: 36, labelSize: 22, labelColors: "#ffffff" },
+    x: 430,
+    y: 1076,
+    width: 36,
+    height: 36,
+    labelSize: 22,
+    labelColors: "#ffffff",
   },
 ]) {}

@@ -19,7 +19,11 @@ export class BossCityEnergyDialogUI extends layout(BaseDialog, { width: 600, hei
   {
     ...text,
     text: "击败首领积攒开启能量，采集水晶积攒采集能量。采集能量足够时，下次开启将出现龙帝水晶。",
-    ...{ y: 296, height: 90, wordWrap: true, leading: 8, fontSize: 20 },
+    y: 296,
+    height: 90,
+    wordWrap: true,
+    leading: 8,
+    fontSize: 20,
   },
   { ...dialogHint, x: 100, bottom: -44, width: 400 },
 ]) {}

@@ -11,7 +11,9 @@ export class BossCityItemUI extends layout(BaseView, { width: 130, height: 160, 
   {
     type: "Box",
     var: "goStatus",
-    ...{ y: 128, width: 130, height: 26 },
+    y: 128,
+    width: 130,
+    height: 26,
     child: [{ ...text, var: "txtStatus", text: "已刷新", width: 130, color: "#2be45c" }],
   },
   {

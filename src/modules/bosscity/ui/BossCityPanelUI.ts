@@ -15,21 +15,28 @@ const tick = {
   skin: "common/checkbox_common.png",
   stateNum: 2,
   toggle: false,
-  ...{ width: 34, height: 34, labelSize: 22, labelColors: "#ffffff" },
+  width: 34,
+  height: 34,
+  labelSize: 22,
+  labelColors: "#ffffff",
 } as const;
 const city = <N extends 1 | 2 | 3 | 4>(n: N, label: string) =>
   ({
     ...pageTab,
     var: `m_btn${n}`,
     label,
-    ...{ x: 20 + 171 * (n - 1), y: 106, width: 166 },
+    x: 20 + 171 * (n - 1),
+    y: 106,
+    width: 166,
     child: [{ ...redDot, var: `rp${n}`, x: 146, y: -8 }],
   }) as const;
 const cost = <N extends 1 | 2 | 3>(n: N, label: string) =>
   ({
     type: "Box",
     var: `goCost${n}`,
-    ...{ x: 220 * (n - 1), width: 216, height: 30 },
+    x: 220 * (n - 1),
+    width: 216,
+    height: 30,
     child: [
       { ...text, text: label },
       { ...value, var: `txtCostValue${n}`, x: 118, width: 90 },
@@ -57,7 +64,10 @@ export class BossCityPanelUI extends layout(BaseView, { width: 720, height: 1280
   {
     type: "Box",
     var: "goTopTarget",
-    ...{ x: 20, y: 176, width: 560, height: 40 },
+    x: 20,
+    y: 176,
+    width: 560,
+    height: 40,
     child: [
       { ...onPicture, var: "txtOpenLabel", text: "积分重置：", width: 220 },
       { ...onPicture, var: "txtLblTargetValue", x: 216, width: 330, color: "#ffd592" },
@@ -66,7 +76,10 @@ export class BossCityPanelUI extends layout(BaseView, { width: 720, height: 1280
   {
     type: "Box",
     var: "goOpenTime",
-    ...{ x: 20, y: 212, width: 560, height: 80 },
+    x: 20,
+    y: 212,
+    width: 560,
+    height: 80,
     child: [
       { ...onPicture, var: "txtOpenTip", width: 150 },
       { ...onPicture, var: "txtOpenContentValue", x: 150, width: 200, color: "#2be45c" },
@@ -75,7 +88,10 @@ export class BossCityPanelUI extends layout(BaseView, { width: 720, height: 1280
   {
     type: "Box",
     var: "goStone",
-    ...{ x: 20, y: 248, width: 560, height: 40 },
+    x: 20,
+    y: 248,
+    width: 560,
+    height: 40,
     child: [
       { ...onPicture, text: "可开启", width: 80 },
       { ...onPicture, var: "txtNumStone1", x: 76, width: 50, color: "#ffffff" },
@@ -95,7 +111,10 @@ export class BossCityPanelUI extends layout(BaseView, { width: 720, height: 1280
   {
     type: "Box",
     var: "goBigReward",
-    ...{ x: 20, y: 216, width: 300, height: 100 },
+    x: 20,
+    y: 216,
+    width: 300,
+    height: 100,
     child: [
       { type: BaseItem, var: "itemTip", scaleX: 0.8, scaleY: 0.8 },
       { ...onPicture, text: "城中至宝", x: 92, y: 12, width: 200 },
@@ -114,7 +133,10 @@ export class BossCityPanelUI extends layout(BaseView, { width: 720, height: 1280
   {
     type: "Box",
     var: "goCostCon",
-    ...{ x: 40, y: 1056, width: 660, height: 30 },
+    x: 40,
+    y: 1056,
+    width: 660,
+    height: 30,
     child: [cost(1, "粽子疲劳："), cost(2, "精绝水晶："), cost(3, "龙帝水晶：")],
   },
   { ...tick, var: "btnFollow", label: "关注", x: 36, y: 1092 },
@@ -134,7 +156,10 @@ export class BossCityPanelUI extends layout(BaseView, { width: 720, height: 1280
   {
     type: "Box",
     var: "rankBox",
-    ...{ x: 462, y: 1106, width: 190, height: 30 },
+    x: 462,
+    y: 1106,
+    width: 190,
+    height: 30,
     child: [{ ...text, var: "txtRankName", width: 186, fontSize: 20, color: "#ffd592" }],
   },
 ]) {}

@@ -6,7 +6,8 @@ const group = <N extends 1 | 2 | 3>(n: N, label: string) =>
   ({
     type: "HBox",
     var: `goCost${n}`,
-    ...{ height: 34, space: 2 },
+    height: 34,
+    space: 2,
     child: [
       { ...text, text: label },
       { ...text, var: `txtCostValue${n}`, text: "2/3" },
@@ -18,7 +19,10 @@ export class ZDBossCityTimeWidgetUI extends layout(BaseView, { width: 560, heigh
   {
     type: "HBox",
     var: "goCostCon",
-    ...{ y: 12, height: 34, space: 20, centerX: 0 },
+    y: 12,
+    height: 34,
+    space: 20,
+    centerX: 0,
     child: [group(1, "粽子疲劳："), group(2, "精绝水晶："), group(3, "龙帝水晶：")],
   },
 ]) {}

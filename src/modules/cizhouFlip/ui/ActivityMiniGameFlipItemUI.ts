@@ -11,7 +11,8 @@ const tick = {
   skin: "common/checkbox_common.png",
   stateNum: 2,
   toggle: false,
-  ...{ width: 34, height: 34 },
+  width: 34,
+  height: 34,
 } as const;
 
 export class ActivityMiniGameFlipItemUI extends layout(BaseView, { width: 720, height: 1280 }, [
@@ -21,7 +22,10 @@ export class ActivityMiniGameFlipItemUI extends layout(BaseView, { width: 720, h
     type: "Button",
     var: "btnRule",
     skin: "common/btn_common_wenhao.png",
-    ...{ x: 24, y: 46, width: 48, height: 48 },
+    x: 24,
+    y: 46,
+    width: 48,
+    height: 48,
   },
   { ...plate, x: 20, y: 98, width: 680, height: 160, alpha: 0.92, mouseEnabled: false },
   { ...text, var: "txtLevel", x: 44, y: 114, width: 250, fontSize: 30, bold: true, color: "#ffe9b8" },
@@ -30,14 +34,19 @@ export class ActivityMiniGameFlipItemUI extends layout(BaseView, { width: 720, h
   {
     type: "Box",
     var: "goBigReward",
-    ...{ x: 320, y: 114, width: 110, height: 140 },
+    x: 320,
+    y: 114,
+    width: 110,
+    height: 140,
     child: [
       { type: BaseItem, var: "itemBig", nameVisible: false },
       {
         type: "Image",
         var: "goBigRewardEmpty",
         skin: "cizhouFlip/img_fanpai_xuanze.png",
-        ...{ width: 100, height: 100, mouseEnabled: true },
+        width: 100,
+        height: 100,
+        mouseEnabled: true,
       },
       { ...text, text: "本层大奖", y: 106, width: 100, align: "center", fontSize: 20, color: "#ffd592" },
     ],
@@ -46,7 +55,11 @@ export class ActivityMiniGameFlipItemUI extends layout(BaseView, { width: 720, h
   {
     type: "Box",
     var: "goTip",
-    ...{ x: 560, y: 108, width: 130, height: 150, mouseEnabled: true },
+    x: 560,
+    y: 108,
+    width: 130,
+    height: 150,
+    mouseEnabled: true,
     child: [
       { type: BaseItem, var: "compTipModel", x: 12, y: 4, nameVisible: false },
       { ...text, var: "txtTip", y: 112, width: 130, align: "center", fontSize: 20, color: "#ffd592", text: "典藏大奖" },
@@ -65,7 +78,11 @@ export class ActivityMiniGameFlipItemUI extends layout(BaseView, { width: 720, h
   {
     type: "Box",
     var: "goFinish",
-    ...{ x: 40, y: 268, width: 640, height: 640, visible: false },
+    x: 40,
+    y: 268,
+    width: 640,
+    height: 640,
+    visible: false,
     child: [
       { ...plate, width: 640, height: 200, y: 220 },
       {
@@ -86,7 +103,10 @@ export class ActivityMiniGameFlipItemUI extends layout(BaseView, { width: 720, h
   {
     type: "Box",
     var: "costItem",
-    ...{ x: 48, y: 934, width: 250, height: 44 },
+    x: 48,
+    y: 934,
+    width: 250,
+    height: 44,
     child: [
       { type: "Image", var: "imgCost", width: 42, height: 42, mouseEnabled: true },
       { ...text, var: "txtCost", x: 52, y: 8, width: 200 },
@@ -95,7 +115,10 @@ export class ActivityMiniGameFlipItemUI extends layout(BaseView, { width: 720, h
   {
     type: "Box",
     var: "costCurrency",
-    ...{ x: 48, y: 990, width: 250, height: 44 },
+    x: 48,
+    y: 990,
+    width: 250,
+    height: 44,
     child: [
       { type: "Image", var: "imgCostCurrency", width: 42, height: 42, mouseEnabled: true },
       { ...text, var: "txtCostCurrency", x: 52, y: 8, width: 200 },

@@ -10,7 +10,14 @@ export class FlipCellUI extends layout(BaseView, { width: 120, height: 120, mous
   {
     type: "Text",
     var: "txtBaoji",
-    ...{ y: -4, width: 120, align: "center", mouseEnabled: false },
-    ...{ fontSize: 24, bold: true, color: "#ffd24a", stroke: 4, strokeColor: "#7a1408" },
+    y: -4,
+    width: 120,
+    align: "center",
+    mouseEnabled: false,
+    fontSize: 24,
+    bold: true,
+    color: "#ffd24a",
+    stroke: 4,
+    strokeColor: "#7a1408",
   },
 ]) {}

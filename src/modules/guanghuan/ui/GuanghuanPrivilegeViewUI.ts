@@ -29,7 +29,11 @@ export class GuanghuanPrivilegeViewUI extends layout(BaseView, { width: 720, hei
       {
         type: "Box",
         var: "btnBossReward",
-        ...{ x: 58, y: 18, width: CHEST, height: CHEST, mouseEnabled: true },
+        x: 58,
+        y: 18,
+        width: CHEST,
+        height: CHEST,
+        mouseEnabled: true,
         child: [
           { type: "Image", skin: "guanghuan/img_baoxia_kong.png", width: CHEST, height: CHEST },
           { type: "Image", var: "imgFilled", skin: "guanghuan/img_baoxia_man.png", width: CHEST, height: CHEST },
@@ -47,7 +51,13 @@ export class GuanghuanPrivilegeViewUI extends layout(BaseView, { width: 720, hei
   {
     type: "List",
     var: "listPriviege",
-    ...{ x: 62, y: 656, width: 600, height: 160, repeatX: 1, spaceY: 2, cell: SyhPrivilegeItem },
+    x: 62,
+    y: 656,
+    width: 600,
+    height: 160,
+    repeatX: 1,
+    spaceY: 2,
+    cell: SyhPrivilegeItem,
   },
   {
     type: "Box",

@@ -27,7 +27,11 @@ export class KuangHuanLoginViewUI extends layout(BaseDialog, { width: 700, heigh
   {
     ...goldButton,
     var: "btnDay",
-    ...{ label: "每日豪礼", x: 480, y: 844, width: 190, height: 62 },
+    label: "每日豪礼",
+    x: 480,
+    y: 844,
+    width: 190,
+    height: 62,
     child: [{ ...redDot, var: "RPDay", x: 170, y: -8 }],
   },
 ]) {}

@@ -14,7 +14,10 @@ export class LadderFinalHeadGroupUI extends layout(BaseView, { width: 160, heigh
   {
     type: "Box",
     var: "objCurGroup",
-    ...{ x: 96, y: 40, width: 60, height: 28 },
+    x: 96,
+    y: 40,
+    width: 60,
+    height: 28,
     child: [{ ...text, text: "本区", width: 60, fontSize: 18, color: "#2be45c" }],
   },
 ]) {}

@@ -23,7 +23,10 @@ export class LadderRankAlertUI extends layout(BaseDialog, { width: 660, height: 
   {
     type: "HBox",
     var: "hBoxRank",
-    ...{ x: 40, y: 956, height: 30, space: 8 },
+    x: 40,
+    y: 956,
+    height: 30,
+    space: 8,
     child: [
       { ...text, text: "我的排名：" },
       { ...text, var: "rankTxt", bold: true, color: "#ffd592" },

@@ -12,7 +12,8 @@ export class LadderWinComponentUI extends layout(BaseView, { width: 720, height:
   {
     type: "Box",
     var: "goScore",
-    ...{ width: 720, height: 40 },
+    width: 720,
+    height: 40,
     child: [
       { type: "Text", text: "段位积分：", x: 240, y: 6, fontSize: 24, color: "#b8bfc9" },
       { type: "Text", var: "txtScore", x: 366, y: 4, width: 80, fontSize: 26, bold: true, color: "#3be45c" },
@@ -20,14 +21,19 @@ export class LadderWinComponentUI extends layout(BaseView, { width: 720, height:
         ...picture("arena"),
         var: "imgArrow",
         skin: "arena/icon_arena_shangsheng.png",
-        ...{ x: 446, y: 4, width: 24, height: 28 },
+        x: 446,
+        y: 4,
+        width: 24,
+        height: 28,
       },
     ],
   },
   {
     type: "Box",
     var: "goSeg",
-    ...{ y: 40, width: 720, height: 270 },
+    y: 40,
+    width: 720,
+    height: 270,
     child: [
       { type: CompTitleItem, var: "compTitle" },
       {

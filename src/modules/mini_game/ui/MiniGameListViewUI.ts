@@ -10,15 +10,27 @@ const game = <const N extends 1 | 2 | 3 | 4>(n: N) =>
     var: `level${n}`,
     skin: `mini_game/img_youxi${n}.png`,
     mouseEnabled: true,
-    ...{ x: n % 2 === 1 ? 24 : 370, y: n > 2 ? 630 : 146, width: WIDTH, height: HEIGHT },
+    x: n % 2 === 1 ? 24 : 370,
+    y: n > 2 ? 630 : 146,
+    width: WIDTH,
+    height: HEIGHT,
   }) as const;
 
 const caption = (text: string) =>
   ({
     type: "Text",
     text: [...text].join("\n"),
-    ...{ x: 262, y: 26, width: 44, height: 200, mouseEnabled: false },
-    ...{ fontSize: 36, bold: true, leading: 6, color: "#ffe9b8", stroke: 4, strokeColor: "#1c1208" },
+    x: 262,
+    y: 26,
+    width: 44,
+    height: 200,
+    mouseEnabled: false,
+    fontSize: 36,
+    bold: true,
+    leading: 6,
+    color: "#ffe9b8",
+    stroke: 4,
+    strokeColor: "#1c1208",
   }) as const;
 
 const closed = [

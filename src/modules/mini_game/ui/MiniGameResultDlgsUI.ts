@@ -40,7 +40,9 @@ export class MiniGameResultLoseDlgUI extends layout(
         {
           ...goldButton,
           var: "quitBtn",
-          ...{ x: 390, y: 20, guideCompId: 998 },
+          x: 390,
+          y: 20,
+          guideCompId: 998,
           child: [{ ...onButton, var: "quitTxt", text: "退出" }],
         },
       ],
@@ -78,7 +80,9 @@ export class MiniGameResultWinDlgUI extends layout(
         {
           ...goldButton,
           var: "okBtn",
-          ...{ x: 260, y: 20, guideCompId: 11 },
+          x: 260,
+          y: 20,
+          guideCompId: 11,
           child: [{ ...onButton, var: "okTxt", text: "确定" }],
         },
       ],

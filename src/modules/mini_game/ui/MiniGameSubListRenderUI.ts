@@ -24,7 +24,10 @@ export class MiniGameSubListRenderUI extends layout(ItemRender, { width: 660, he
   {
     type: "Box",
     var: "goScore",
-    ...{ x: 24, y: 120, width: 380, height: 46 },
+    x: 24,
+    y: 120,
+    width: 380,
+    height: 46,
     child: [
       { ...text, text: "最高得分", fontSize: 24, color: "#b8bfc9" },
       { ...text, var: "txtMaxScore", x: 112, y: -6, fontSize: 34, bold: true, color: "#ffd592" },
@@ -34,7 +37,11 @@ export class MiniGameSubListRenderUI extends layout(ItemRender, { width: 660, he
     type: "Image",
     var: "imgComplete",
     skin: "mini_game/img_guanka_tongguan.png",
-    ...{ x: 296, y: 84, width: 110, height: 92, visible: false },
+    x: 296,
+    y: 84,
+    width: 110,
+    height: 92,
+    visible: false,
   },
   {
     type: "Box",

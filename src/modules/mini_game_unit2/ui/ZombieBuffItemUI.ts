@@ -12,7 +12,14 @@ export class ZombieBuffItemUI extends layout(ItemRender<Owned>, { width: 100, he
   {
     type: "Text",
     var: "countTxt",
-    ...{ x: 50, y: 42, width: 44, align: "right", fontSize: 20, bold: true, color: "#ffffff" },
-    ...{ stroke: 3, strokeColor: "#0a1416" },
+    x: 50,
+    y: 42,
+    width: 44,
+    align: "right",
+    fontSize: 20,
+    bold: true,
+    color: "#ffffff",
+    stroke: 3,
+    strokeColor: "#0a1416",
   },
 ]) {}

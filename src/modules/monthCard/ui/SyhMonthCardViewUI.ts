@@ -9,7 +9,10 @@ export class SyhMonthCardViewUI extends layout(BaseView, { width: 720, height: 1
   { type: "Text", var: "titleTxt", text: "月令", bold: true },
   {
     ...jadeButton,
-    ...{ x: 546, y: 98, width: 140, height: 50 },
+    x: 546,
+    y: 98,
+    width: 140,
+    height: 50,
     var: "WishingWellBTN",
     label: "许愿井",
     labelSize: 24,

@@ -18,9 +18,6 @@ export class StarRow extends StarRowUI {
   private get stars() {
     const { starImg1, starImg2, starImg3, starImg4, starImg5 } = this;
     const { starImg6, starImg7, starImg8, starImg9, starImg10 } = this;
-    return [
-      ...[starImg1, starImg2, starImg3, starImg4, starImg5],
-      ...[starImg6, starImg7, starImg8, starImg9, starImg10],
-    ];
+    return [starImg1, starImg2, starImg3, starImg4, starImg5, starImg6, starImg7, starImg8, starImg9, starImg10];
   }
 }

@@ -11,7 +11,11 @@ export class ShootingLevelDialogUI extends layout(BaseDialog, { width: 620, heig
   {
     ...text,
     text: "手指左右滑动，炮船随指而行；撞向更好的强化，赶在时限前击退首领。",
-    ...{ x: 50, y: 100, width: 520, wordWrap: true, leading: 8 },
+    x: 50,
+    y: 100,
+    width: 520,
+    wordWrap: true,
+    leading: 8,
   },
   { ...text, text: "可获得奖励", y: 196, width: 620, align: "center", bold: true, color: "#ffd592" },
   { type: "Box", var: "listReward", x: 40, y: 236, width: 540, height: 110 },

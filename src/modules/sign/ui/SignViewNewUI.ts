@@ -46,7 +46,10 @@ export class SignViewNewUI extends layout(BaseView, { width: 720, height: 1280 }
   {
     ...goldButton,
     var: "signBtn",
-    ...{ label: "签到", x: 235, y: 1052, width: 250 },
+    label: "签到",
+    x: 235,
+    y: 1052,
+    width: 250,
     child: [{ ...redDot, var: "imgRp", x: 235, y: -10, visible: false }],
   },
   { ...jadeButton, var: "yiqiandaoBtn", label: "今日已签到", x: 235, y: 1052, width: 250, disabled: true },
