@@ -31,6 +31,11 @@ export class MiniZombieCfg {
     return DataCfg.getCfgById("mini_zombie_skill", id);
   }
 
+  /** What a skill or a choice looks like. */
+  getIconUrl(icon: string): string {
+    return `resources/icon/zombie_game/${icon}.png`;
+  }
+
   getBossId(levelId: number): number {
     return this.getLvCfg(levelId)?.boss ?? 0;
   }

@@ -1,6 +1,7 @@
 import type { RowOf } from "../../../content/table";
 import { SOUTH as SOUTH_VIEW } from "../../base/animation/directions";
 import { GlobalData } from "../../base/GlobalData";
+import { loader } from "../../engine/loader/LoaderManager";
 import { Stage } from "../../engine/stage/Stage";
 import { timer } from "../../engine/time/Timer";
 import { ZombieHumanBrainComponent } from "../../game/ai/brains/ZombieHumanBrainComponent";
@@ -13,6 +14,7 @@ import type { Follower, Monster } from "../../game/scene/messages";
 import { SceneCtrl } from "../../game/scene/SceneCtrl";
 import { ModulesUtil } from "../common/ModulesUtil";
 import { getRandomInt } from "../common/numbers";
+import { DataCfg } from "../config/DataCfg";
 import { MiniGameCfg } from "../config/MiniGameCfg";
 import { MiniZombieCfg } from "../config/MiniZombieCfg";
 import { WindowManager } from "../core/WindowManager";
@@ -106,6 +108,8 @@ export class MiniZombieGameCtrl {
       const folder = AvatarConst.getAvatarPath(res, ModelType.monster);
       return [RUN, SKILL1].map((action) => folder + AvatarConst.getFileName(action, SOUTH_VIEW));
     });
+    // A choice comes suddenly, and nobody chooses by an empty frame.
+    loader.load(DataCfg.rows("mini_zombie_buff").map(({ icon }) => MiniZombieCfg.instance.getIconUrl(icon)));
     whenDrawn(this, pictures, hasFigures, () => {
       this.startT = GlobalData.serverTime;
     });

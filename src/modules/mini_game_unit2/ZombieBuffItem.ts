@@ -1,3 +1,4 @@
+import { MiniZombieCfg } from "../config/MiniZombieCfg";
 import { ZombieBuffItemUI } from "./ui/ZombieBuffItemUI";
 
 /** Something that he has chosen, and how often. */
@@ -5,7 +6,7 @@ export class ZombieBuffItem extends ZombieBuffItemUI {
   override setData(owned: ZombieBuffItemUI["data"]): void {
     super.setData(owned);
     if (!owned) return;
-    this.iconImg.skin = `resources/icon/zombie_game/${owned.buff.icon}.png`;
+    this.iconImg.skin = MiniZombieCfg.instance.getIconUrl(owned.buff.icon);
     this.countTxt.text = owned.count > 1 ? `x${owned.count}` : "";
   }
 }

@@ -1,3 +1,4 @@
+import { MiniZombieCfg } from "../config/MiniZombieCfg";
 import type { Buff } from "./MiniZombieBuffModel";
 import { ZombieBuffLineUI } from "./ui/ZombieBuffLineUI";
 
@@ -6,7 +7,7 @@ export class ZombieBuffLine extends ZombieBuffLineUI {
   override setData(buff: Buff | null): void {
     super.setData(buff);
     if (!buff) return;
-    this.iconImg.skin = `resources/icon/zombie_game/${buff.icon}.png`;
+    this.iconImg.skin = MiniZombieCfg.instance.getIconUrl(buff.icon);
     this.nameTxt.text = buff.name;
     this.desTxt.text = buff.des.replace("{0}", `${buff.value}`);
   }

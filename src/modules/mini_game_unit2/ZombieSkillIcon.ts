@@ -38,8 +38,8 @@ export class ZombieSkillIcon extends ZombieSkillIconUI implements LayoutItem {
 
   setData([, skill]: readonly [index: number, skill: Skill]): void {
     this.skill = skill;
-    const icon = MiniZombieCfg.instance.getSkillCfg(skill.skillId)?.icon;
-    this.iconImg.skin = `resources/icon/zombie_game/${icon}.png`;
+    const row = MiniZombieCfg.instance.getSkillCfg(skill.skillId);
+    this.iconImg.skin = row ? MiniZombieCfg.instance.getIconUrl(row.icon) : "";
     this.showCoolDown();
   }
 
