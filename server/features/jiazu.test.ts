@@ -142,8 +142,11 @@ it("takes donations within the day's limit, raises the guild, and pays each rewa
   // All that the day allows but for want of copper, and then all.
   expect(codeOf(leader, messages.donate, [0], messages.donated)).toBe(12020);
   earn(leader, [[COPPER, 500_000]], 0);
-  const all = [0, 0].map(() => codeOf(leader, messages.donate, [0], messages.donated));
-  expect(all).toEqual([0, 11046]);
+  const answer = ask(leader, messages.donate, [0]).find(([told]) => told === messages.donated);
+  const [code, , gained] = answer?.[1] as readonly [number, number, (readonly [id: number, count: number])[]];
+  // Each thing is told once, with its sum.
+  expect([code, new Set(gained.map(([id]) => id)).size]).toEqual([0, gained.length]);
+  expect(codeOf(leader, messages.donate, [0], messages.donated)).toBe(11046);
   expect(codeOf(leader, messages.claimLevel, [2], messages.levelClaimed)).toBe(0);
   for (const id of [2, 3, 101]) expect(codeOf(leader, messages.claimLevel, [id], messages.levelClaimed)).toBe(10001);
   expect(codeOf(leader, messages.claimDonation, [101], messages.donationClaimed)).toBe(0);

@@ -12,6 +12,7 @@ import {
 } from "../../src/modules/jiazu/params";
 import type { Body } from "../../src/net/codec";
 import type { MessageId } from "../../src/net/message";
+import { summed } from "../../src/utils/summed";
 import { clock } from "../game/clock";
 import { type Player, rolePart } from "../game/Player";
 import { people } from "../game/people";
@@ -201,7 +202,7 @@ function donateAll(player: Player, guild: Guild): Items | typeof NOTHING_LEFT | 
       gains.push(gained);
     }
   }
-  if (gains.length > 0) return gains.flat();
+  if (gains.length > 0) return summed(gains.flat());
   return isPoor ? TOO_POOR : NOTHING_LEFT;
 }
 
