@@ -5,6 +5,7 @@ import { askTime, mapLoaded } from "../../src/modules/login/messages";
 import { COPPER } from "../../src/modules/player/currencies";
 import type { Body } from "../../src/net/codec";
 import { useTables } from "../../tools/tables/useTables";
+import { clock } from "../game/clock";
 import { dispatch } from "../game/requests";
 import type { Session } from "../game/Session";
 import { World } from "../game/World";
@@ -47,13 +48,23 @@ it("gives what the NPC's function allows, once the player has stayed to the end"
     vi.advanceTimersByTime(1200);
     return told.filter(([known]) => known === gathering || known === gatherRefused).map(([, body]) => body);
   };
-  expect(ask(stall)).toEqual([]);
+  const nothing = (id: number): unknown => [[id, 0, 0]];
+  expect(ask(stall)).toEqual(nothing(stall));
+  const fighter = visitOf(player)?.fighter;
+  if (!fighter) throw new Error("he is nowhere");
+  const { cell } = fighter;
+  fighter.cell = { x: cell.x + 30, y: cell.y };
+  expect(ask(coffin)).toEqual(nothing(coffin));
+  fighter.cell = cell;
+  // Whoever asks again meanwhile hears how long it still takes.
+  clock.after(400, () => dispatch(session as unknown as Session, gather, [coffin, 0]));
   expect(ask(coffin)).toEqual([
     [coffin, 1, 1000],
+    [coffin, 1, 600],
     [coffin, 0, 0],
   ]);
   expect(growth(player).copper).toBe(copper + 10);
-  expect(ask(coffin)).toEqual([]);
+  expect(ask(coffin)).toEqual(nothing(coffin));
   vi.advanceTimersByTime(5000);
   expect(ask(coffin)).toEqual([[NO_TICKET]]);
 });

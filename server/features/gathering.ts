@@ -8,7 +8,7 @@ import type { Fighter } from "../scene/Fighter";
 import { Room } from "../scene/Room";
 import { give } from "./bag";
 import { TOLD } from "./gains";
-import { visitOf } from "./scene";
+import { type Visit, visitOf } from "./scene";
 
 const REACH = 200;
 /** Who goes further than this has given up. */
@@ -46,16 +46,27 @@ interface Work {
 }
 const works = new Map<Fighter, Work>();
 
+const isInReach = ({ room, fighter }: Visit, [, , , , [x, y]]: messages.Npc): boolean =>
+  room.grid.distance(fighter.cell, { x, y }) <= REACH;
+
+/** Every request is answered: a role that waits for a word would stand there for good. */
 answer(messages.gather, (player, [id, mode]) => {
   const visit = visitOf(player);
   const npc = visit?.room.npcs.get(id);
   const row = NpcCfg.instance.getCfgById(npc?.[1] ?? 0);
   const rule = rules.get(row?.funcId ?? 0);
-  if (!visit || !npc || !row || !rule || visit.fighter.isDead || works.has(visit.fighter)) return;
+  const current = visit && works.get(visit.fighter);
+  if (current) {
+    player.send(messages.gathering, [current.npc[0], 1, Math.max(0, current.end - clock.now())]);
+    return;
+  }
+  const isEffortless = mode === AT_ONCE && rule?.isEffortless?.(player) === true;
+  const isAble = visit && npc && !visit.fighter.isDead && (isEffortless || isInReach(visit, npc));
+  if (!row || !rule || !isAble) {
+    player.send(messages.gathering, [id, 0, 0]);
+    return;
+  }
   const { room, fighter } = visit;
-  const [x, y] = npc[4];
-  const isEffortless = mode === AT_ONCE && rule.isEffortless?.(player) === true;
-  if (!isEffortless && room.grid.distance(fighter.cell, { x, y }) > REACH) return;
   const refusal = rule.refusal?.(player, npc) ?? 0;
   if (refusal > 0) {
     player.send(messages.gatherRefused, [refusal]);
