@@ -94,6 +94,7 @@ export class JiazuGameAtkView extends JiazuGameAtkViewUI {
     const { dispatcher } = GlobalData;
     this.addAutoListener(dispatcher, "JIAZU_GAME_UPDATE_ATK", this, this.draw);
     this.addAutoListener(dispatcher, "JIZU_GAME_GATHER", this, this.npcNear);
+    this.addAutoListener(dispatcher, "PLAYER_TRIGGER_NPC", this, this.arrived);
     this.addAutoListener(dispatcher, "JIZU_GAME_KILL", this, this.onKill);
     this.addAutoListener(dispatcher, "JIZU_GAME_GATHER_END", this, this.onCapture);
     this.addAutoListener(dispatcher, "JIZU_GAME_AREA_GATHER", this, this.showTreasureBox);
@@ -236,9 +237,12 @@ export class JiazuGameAtkView extends JiazuGameAtkViewUI {
     this._objId = objectId;
     this._npcId = npcId;
     this.gatherBtn.visible = objectId > 0;
-    // Who was sent there begins at once.
-    const { selectTargetType, selectTargetId } = PlayerModel.instance;
-    if (objectId > 0 && selectTargetType === NPCS && selectTargetId === npcId) this.gather();
+  }
+
+  /** Who was sent there begins when he has arrived. */
+  private arrived(objectId: number): void {
+    this._objId = objectId;
+    this.gather();
   }
 
   private gather(): void {
@@ -275,10 +279,11 @@ export class JiazuGameAtkView extends JiazuGameAtkViewUI {
     GlobalData.dispatcher.event("JIZU_GAME_PATROL_CHANGE");
   }
 
-  /** Goes on to the next stronghold whenever there is nothing left to do. */
+  /** Goes on to the next stronghold whenever there is nothing left to do, also after a fall or a blow that held the role. */
   private patrolOn(): void {
     const { selectTargetType, selectTargetId } = PlayerModel.instance;
-    const isBusy = NpcModel.instance.isGathering || (selectTargetType !== MONSTERS && selectTargetId > 0);
+    const isFighting = selectTargetType === PLAYERS && selectTargetId > 0;
+    const isBusy = NpcModel.instance.isGathering || this.isOnHisWay || isFighting;
     const next = PATROL.find((area) => !this.model.getAreaBelongInfo(area)[1]);
     if (!isBusy && next !== undefined) this.goTo(next);
   }
@@ -288,10 +293,13 @@ export class JiazuGameAtkView extends JiazuGameAtkViewUI {
     if (this.model.isPatrol) this.patrol();
   }
 
+  private get isOnHisWay(): boolean {
+    return GameCenter.instance.getMyRole()?.getComponent(LocomotorComponent)?.running ?? true;
+  }
+
   private fightBack(attackerId = 0): void {
     const player = PlayerModel.instance;
-    const isOnHisWay = GameCenter.instance.getMyRole()?.getComponent(LocomotorComponent)?.running ?? true;
-    const isIdle = !isOnHisWay && !NpcModel.instance.isGathering && player.selectTargetId !== attackerId;
+    const isIdle = !this.isOnHisWay && !NpcModel.instance.isGathering && player.selectTargetId !== attackerId;
     if (attackerId > 0 && isIdle && GameCenter.instance.getRole(attackerId)?.isPlayer()) {
       player.selectTarget(PLAYERS, attackerId);
     }

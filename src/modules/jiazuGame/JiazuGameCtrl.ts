@@ -49,8 +49,8 @@ export class JiazuGameCtrl extends BaseCtrl {
       });
     jiazuFacts.carriesBomb = (id) => model().hasBomb(id);
     jiazuFacts.bombSkill = () => model().skillIdBomb;
-    // What stands there is gathered by a button of its own.
-    for (const deed of [STRONGHOLD, TREASURE]) npcDeeds.set(deed, () => dispatcher.event("JIAZU_GAME_UPDATE_ATK"));
+    // What stands there is gathered by the view of the match.
+    for (const deed of [STRONGHOLD, TREASURE]) npcDeeds.set(deed, () => {});
     ReviveCtrl.sceneLines.set(LEAGUE_SCENE, () => {
       const next = `再复活<span style="color:#2be45e">${model().getNextLingli()}</span>次可获得灵力爆发`;
       return [["不以成败论英雄", next, ...model().getDesc()].join("<br>"), 10];

@@ -39,7 +39,8 @@ export class NpcTriggerAction extends Action {
   }
 
   protected override onUpdate(): Status {
-    // Whoever walked away now would lose what he gathers.
+    // Whoever walked on now would lose what he gathers.
+    if (NpcModel.instance.isGathering && this.mover.running) this.mover.stop();
     if (NpcModel.instance.isGathering || timer.now < this.waitsUntil) return RUNNING;
     const npc = this.isSetOff && !this.goesOn ? undefined : this.findNpc();
     const place = npc?.property.get("transform");
