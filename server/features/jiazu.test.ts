@@ -7,7 +7,7 @@ import * as messages from "../../src/modules/jiazu/messages";
 import { FOUNDING_TOKEN } from "../../src/modules/jiazu/params";
 import { BOUND_INGOT, COPPER } from "../../src/modules/player/currencies";
 import type { Body } from "../../src/net/codec";
-import type { MessageId } from "../../src/net/message";
+import type { MessageId, Replied } from "../../src/net/message";
 import { loadRows } from "../../tools/tables/build";
 import { useTables } from "../../tools/tables/useTables";
 import "../game/features";
@@ -142,10 +142,11 @@ it("takes donations within the day's limit, raises the guild, and pays each rewa
   // All that the day allows but for want of copper, and then all.
   expect(codeOf(leader, messages.donate, [0], messages.donated)).toBe(12020);
   earn(leader, [[COPPER, 500_000]], 0);
-  const answer = ask(leader, messages.donate, [0]).find(([told]) => told === messages.donated);
-  const [code, , gained] = answer?.[1] as readonly [number, number, (readonly [id: number, count: number])[]];
+  expect(codeOf(leader, messages.donate, [0], messages.donated)).toBe(0);
+  const [, answer] = heard.get(leader)?.find(([told]) => told === messages.donated) ?? [];
+  const gained = (answer as Replied<typeof messages.donated>)[2].map(([id]) => id);
   // Each thing is told once, with its sum.
-  expect([code, new Set(gained.map(([id]) => id)).size]).toEqual([0, gained.length]);
+  expect(gained).toEqual([...new Set(gained)]);
   expect(codeOf(leader, messages.donate, [0], messages.donated)).toBe(11046);
   expect(codeOf(leader, messages.claimLevel, [2], messages.levelClaimed)).toBe(0);
   for (const id of [2, 3, 101]) expect(codeOf(leader, messages.claimLevel, [id], messages.levelClaimed)).toBe(10001);
