@@ -15,6 +15,7 @@ import { World } from "../game/World";
 import { Room } from "../scene/Room";
 import "./nine";
 import { visitOf } from "./scene";
+import { isOpen } from "./timedScenes";
 
 vi.mock("../scene/maps", () => import("../../test/openGround"));
 
@@ -80,6 +81,14 @@ it("who loses his line before he has gone up goes on on the next floor", () => {
   visitor.loseLine();
   visitor.come();
   expect(visitOf(visitor.player)?.room.level).toBe(2);
+});
+
+it("who comes back only when the climb has opened anew is on the field", () => {
+  enter();
+  visitor.loseLine();
+  vi.advanceTimersByTime(30 * MINUTE);
+  visitor.come();
+  expect([isOpen(messages.NINE_SCENE), visitOf(visitor.player)?.room.sceneId]).toEqual([true, 1001]);
 });
 
 it("who climbs when the server goes has his floor when it is back, and is paid by letter when that is too late", () => {

@@ -115,7 +115,7 @@ const floorOf = (player: Player) => ({ mapId: mapFor(player), level: stateOf(pla
 nextFloors.set(NINE_SCENE, floorOf);
 /** Who has lost his line before he has gone up goes on on the next floor. */
 unfinished.push((player, left) => {
-  const climbs = left && isClimb(left) && isOpen(NINE_SCENE) && (climbers.get(player)?.lives ?? 0) > 0;
+  const climbs = left && isClimb(left.room) && isOpen(NINE_SCENE) && (climbers.get(player)?.lives ?? 0) > 0;
   return climbs ? floorOf(player) : undefined;
 });
 rises.set(NINE_SCENE, (player) => stateOf(player).lives > 0);

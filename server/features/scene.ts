@@ -44,6 +44,7 @@ export interface Visit {
   readonly room: Room;
   readonly fighter: Fighter;
   readonly params: readonly Value[];
+  readonly since: number;
 }
 const visits = new Map<number, Visit>();
 
@@ -76,7 +77,7 @@ export function homeOf(player: Player): number {
 }
 
 /** Where somebody still belongs who has lost his line and comes back; without an answer it is the field. */
-export const unfinished: ((player: Player, left?: Room) => Pick<Entry, "mapId" | "level"> | undefined)[] = [];
+export const unfinished: ((player: Player, left?: Visit) => Pick<Entry, "mapId" | "level"> | undefined)[] = [];
 
 /** Sends the player to a map; who is there comes when his client has loaded it. */
 export function enterScene(player: Player, sceneId: number, level = 1, params: readonly Value[] = []): void {
@@ -106,7 +107,7 @@ function move(player: Player, room: Room, fighter: Fighter, params: readonly Val
   const old = visits.get(player.id);
   old?.room.leave(old.fighter);
   if (old) player.send(messages.leaveScene, [old.room.sceneId, 0, sceneId]);
-  visits.set(player.id, { room, fighter, params });
+  visits.set(player.id, { room, fighter, params, since: clock.now() });
   if (SceneCfg.instance.getSceneType(sceneId) === FIELD_TYPE) {
     Object.assign(places(player), { field: sceneId, cell: fighter.cell });
   }
@@ -124,7 +125,7 @@ export function changeInPlace(player: Player, room: Room): Fighter {
     old.room.hideFrom(old.fighter);
     old.room.leave(old.fighter);
   }
-  visits.set(player.id, { room, fighter, params: [] });
+  visits.set(player.id, { room, fighter, params: [], since: clock.now() });
   player.send(messages.mapChanged, [room.sceneId]);
   player.send(messages.life, [fighter.life, fighter.maxLife, fighter.id]);
   // Who has fallen there lies on his client until he hears that he stands again.
@@ -173,7 +174,7 @@ answerAtGate(askTime, (session) => {
     visits.delete(player.id);
   }
   session.isInScene = true;
-  const place = unfinished.map((find) => find(player, old?.room)).find((found) => found !== undefined);
+  const place = unfinished.map((find) => find(player, old)).find((found) => found !== undefined);
   enterScene(player, place?.mapId ?? places(player).field, place?.level);
 });
 

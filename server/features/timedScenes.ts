@@ -89,9 +89,13 @@ export function leadOut(sceneType: number, players: readonly Player[]): void {
 }
 
 unfinished.push((player, left) => {
-  const sceneType = SceneCfg.instance.getSceneType(left?.sceneId ?? 0);
-  if (!left || !scenes.get(sceneType)?.awaits || !isOpen(sceneType)) return undefined;
-  const place = { mapId: left.sceneId, level: left.level, params: [], cell: { x: 0, y: 0 } };
+  if (!left) return undefined;
+  const { sceneId, level } = left.room;
+  const sceneType = SceneCfg.instance.getSceneType(sceneId);
+  if (!scenes.get(sceneType)?.awaits || !isOpen(sceneType)) return undefined;
+  // What he has left is over when it has opened anew since.
+  if (left.since < spanOf(sceneType, clock.now())[0]) return undefined;
+  const place = { mapId: sceneId, level, params: [], cell: { x: 0, y: 0 } };
   return refusalOf(player, place) === 0 ? place : undefined;
 });
 
