@@ -6,6 +6,7 @@ import skills from "../../content/rows/skills";
 import { setPost } from "../../src/modules/faction/messages";
 import { BOSS_MAP, CHALLENGE_MAP, DUEL_MAP, FIELD_MAP, ROBBERY_MAP } from "../../src/modules/jiumentidu/governors";
 import * as messages from "../../src/modules/jiumentidu/messages";
+import { mapLoaded } from "../../src/modules/login/messages";
 import { Visitor } from "../../test/Visitor";
 import { useTables } from "../../tools/tables/useTables";
 import { watchTime } from "../game/keepsTold";
@@ -55,9 +56,16 @@ it("lets the one who strikes hardest challenge the governor, and the winner gove
   expect(visitor.last(messages.bossResult).slice(0, 2)).toEqual([2, 1e12 - 1]);
   expect(contest()[1]).toBe(messages.BREAK);
   expect([contest()[3]?.[0], contest()[4]?.[0]]).toEqual([visitor.player.id, rival.player.id]);
-  for (const each of [visitor, rival]) each.ask(messages.getReady, null);
+  for (const each of [visitor, rival]) {
+    each.ask(mapLoaded, null);
+    each.ask(messages.getReady, null);
+  }
   vi.advanceTimersByTime(9 * MINUTE + 10_000);
   expect([visitor, rival, stranger].map((each) => each.heard(messages.duelBegins).length)).toEqual([1, 1, 0]);
+  // After a new login the question comes with his map: before, his client would close it again.
+  rival.loseLine();
+  rival.come();
+  expect(rival.heard(messages.duelBegins)).toHaveLength(2);
   expect([visitor.enter(DUEL_MAP), stranger.enter(DUEL_MAP)]).toEqual([0, 50241]);
   const { room, fighter: own } = visitOf(visitor.player) ?? {};
   if (own) own.isGuarded = true;

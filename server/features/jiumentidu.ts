@@ -15,12 +15,13 @@ import * as messages from "../../src/modules/jiumentidu/messages";
 import { getSceneLimitTimeInfo } from "../../src/modules/jiumentidu/sceneLimitTime";
 import { CLAN_CONTRIBUTION } from "../../src/modules/player/currencies";
 import { clock } from "../game/clock";
-import { eachSecond, keepsTold } from "../game/keepsTold";
+import { eachSecond } from "../game/keepsTold";
 import type { Player } from "../game/Player";
 import { people, personOf } from "../game/people";
 import { dayPart, days } from "../game/periods";
 import { NOT_OPEN, REFUSED } from "../game/refusals";
 import { answer } from "../game/requests";
+import type { Session } from "../game/Session";
 import { veteran } from "../game/veteran";
 import { World, worldPart } from "../game/World";
 import { boosts } from "../scene/boosts";
@@ -223,8 +224,8 @@ timedScene(BOSS_SCENE, {
 
 /** Also spouses fight for the post. */
 fightOn([DUEL_SCENE], ALL);
-/** Since when the two are awaited, and since when they fight. */
-const duels = new Map<number, { readonly since: number; begun: number }>();
+/** Since when the two are awaited, and since when they fight; who has been asked to come, on which line. */
+const duels = new Map<number, { readonly since: number; begun: number; readonly asked: Set<Session | null> }>();
 
 ground([DUEL_SCENE], {
   shared: "server",
@@ -235,13 +236,20 @@ ground([DUEL_SCENE], {
 });
 timedScene(DUEL_SCENE, { hours: (now) => getSceneLimitTimeInfo(DUEL_SCENE, now), awaits: true });
 
-/** Asks whoever is awaited on the stage, and isn't there, whether he comes. */
+/**
+ * Asks whoever is awaited on the stage, and isn't there, whether he comes; again after a new login. Clients close their
+ * questions while a map loads, so his has to be there.
+ */
 function call(player: Player): void {
-  const { serverId } = player.role;
-  const isAwaited = duels.has(serverId) && contestOf(serverId).pair.includes(player.id);
-  if (isAwaited && visitOf(player)?.room.sceneId !== DUEL_MAP) player.send(messages.duelBegins, []);
+  const { id, role, session } = player;
+  const duel = duels.get(role.serverId);
+  const room = visitOf(player)?.room;
+  if (!duel || duel.asked.has(session) || !contestOf(role.serverId).pair.includes(id)) return;
+  if (!room?.fighters.has(id) || room.sceneId === DUEL_MAP) return;
+  duel.asked.add(session);
+  player.send(messages.duelBegins, []);
 }
-keepsTold(call);
+Room.guests.push({ entered: (_room, { player }) => call(player) });
 
 answer(messages.getReady, (player) => {
   const own = contestOf(player.role.serverId);
@@ -328,7 +336,7 @@ function lookAfter(serverId: number): void {
   const areReady = own.pair.every((id) => own.ready.includes(id) || !isPlayer(id));
   if (!duel) {
     if (!areReady && now - hours(DUEL_SCENE)[0] < READY_MS) return;
-    duels.set(serverId, { since: now, begun: 0 });
+    duels.set(serverId, { since: now, begun: 0, asked: new Set() });
     for (const player of onlineOf(serverId)) call(player);
     return;
   }
