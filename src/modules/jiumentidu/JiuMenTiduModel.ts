@@ -80,6 +80,12 @@ export class JiuMenTiduModel {
     return this.contest?.[4] ?? null;
   }
 
+  /** Who holds the post; while nobody does, two rivals may fight for it. */
+  get governor(): messages.Contestant | null {
+    const first = this.getCaptainInfo();
+    return first && first[9] > 0 ? first : null;
+  }
+
   /** Also when the last governor has left. */
   isFirstSeason(): boolean {
     return !this.getCaptainInfo();

@@ -151,6 +151,16 @@ export class JiuMenTiduPanel extends JiuMenTiduPanelUI {
     const isLeft = FactionModel.instance.checkCanWorShip();
     this.btnPray.visible = isLeft;
     this.btnHasPray.visible = !isLeft;
+    this.btnHasPray.label = this.whyNot;
+  }
+
+  /** Why the player can't worship now. The governor is the head of the association: nobody else's members may. */
+  private get whyNot(): string {
+    const [id] = this.model.governor ?? [];
+    const [, head] = FactionModel.instance.ninedoorIninfo ?? [];
+    if (!id) return "虚位以待";
+    if (id === PlayerModel.instance.actorId) return "现任总督";
+    return head?.[0] === id ? "已膜拜" : "非协会成员";
   }
 
   private showTime(): void {
