@@ -18,8 +18,8 @@ const middle = { ...outlined, width: 720, align: "center" } as const;
 export class JiuMenZhenYaoResult extends layout(BaseDialog, { width: 720, height: 487 }, [
   { type: "Image", skin: "common/img_common_huode01.png", width: 720, height: 487, mouseEnabled: true },
   { ...middle, var: "titleTxt", y: 118, height: 44, fontSize: 38, color: "#ffe9b8" },
-  { type: "Image", skin: "common/icon_common_headquality.png", x: 306, y: 166, width: 108, height: 108 },
-  { type: "Image", var: "icon", x: 314, y: 174, width: 92, height: 92 },
+  { type: "Image", skin: "common/icon_common_headquality.png", x: 310, y: 176, width: 100, height: 100 },
+  { type: "Image", var: "icon", x: 318, y: 184, width: 84, height: 84 },
   { ...middle, var: "nameTxt", y: 278 },
   { ...bar, skin: "zhujiemian/pro_zhandou_bg.png" },
   { ...bar, var: "lifeImg", skin: "zhujiemian/pro_zhandou_xuetiao1.png" },
@@ -34,7 +34,7 @@ export class JiuMenZhenYaoResult extends layout(BaseDialog, { width: 720, height
     super.initialize();
     this.autoCloseTime = SHOWN_SECONDS;
     this.fall = new Tween(this.lifeImg);
-    setHeadIconMask(this.icon, 46, 46, 45);
+    setHeadIconMask(this.icon, 42, 42, 41);
   }
 
   protected override setOpenParam([own, demon, before]: readonly [own: number, demon: Demon, before: number]): void {
