@@ -32,5 +32,10 @@ export default {
       title: "活动奖励补发",
       content: `${value("#0#")}已经结束。你已达成却尚未领取的奖励随信附上，请查收。`,
     },
+    {
+      id: 6,
+      title: "背包已满",
+      content: `背包已满，放不下的物品已代为保管，不会丢失。<br/><br/>腾出空位后，它们会${value("自动放入背包")}。`,
+    },
   ],
 } satisfies Content;

@@ -13,11 +13,12 @@ import type { Body } from "../../src/net/codec";
 import type { MessageId } from "../../src/net/message";
 import { useTables } from "../../tools/tables/useTables";
 import type { Player } from "../game/Player";
-import { dispatch } from "../game/requests";
+import { dispatch, entered } from "../game/requests";
 import type { Session } from "../game/Session";
 import { World } from "../game/World";
 import { countOf, give, hasRoom, itemsIn, spend } from "./bag";
 import { worn } from "./equipment";
+import { mailsOf } from "./mail";
 
 const STONE = 10120001;
 const PURSE = 20120001;
@@ -87,6 +88,22 @@ it("fills stacks before cells, tells new totals, and lets in later what found no
   expect(countOf(player, PURSE)).toBe(0);
   expect(spend(player, [[STONE, 2]])).toBe(true);
   expect(countOf(player, PURSE)).toBe(2);
+});
+
+it("says in one letter that things wait, and lets in as many as fit", () => {
+  give(player, [[SWORD, 5]], TASK);
+  give(player, [[SWORD, 1]], TASK);
+  const letters = mailsOf(player).length;
+  expect([countOf(player, SWORD), letters]).toEqual([2, 1]);
+  expect(spend(player, [[SWORD, 1]])).toBe(true);
+  expect(countOf(player, SWORD)).toBe(2);
+});
+
+it("brings coins that lie among an older role's looks to the purse", () => {
+  const COIN = 95430001;
+  player.role.parts.bag = { nextUid: 10, items: { 8: [[COIN, 7, 5, null]] }, waiting: {} };
+  entered(player);
+  expect([countOf(player, COIN), itemsIn(player, 8)]).toEqual([7, []]);
 });
 
 it("takes all costs or none", () => {

@@ -11,7 +11,7 @@ import {
   useItem,
   wearItems,
 } from "../../src/modules/bag/messages";
-import { findFullBag, needsBag } from "../../src/modules/bag/room";
+import { findFullBag, needsBag, roomFor } from "../../src/modules/bag/room";
 import { getItemTypeById, getPartById } from "../../src/modules/common/itemIds";
 import { getBagIdById, getOverlapByItemId } from "../../src/modules/common/items";
 import { DataCfg } from "../../src/modules/config/DataCfg";
@@ -22,7 +22,7 @@ import { keepsTold } from "../game/keepsTold";
 import { type Player, rolePart } from "../game/Player";
 import { eachPerson } from "../game/people";
 import { NO_ROOM, REFUSED } from "../game/refusals";
-import { answer } from "../game/requests";
+import { answer, onEntry } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { rollDetail } from "./bestAttributes";
 import { wear, worn } from "./equipment";
@@ -35,6 +35,7 @@ type Change = readonly [bagId: number, record: ItemRecord];
 const BAGS = 12;
 const ITEMS = 0;
 export const EQUIPMENT_BAG = 1;
+const LOOKS = 8;
 const EQUIPMENT = 5;
 const FIRST_UID = 1001;
 const USED = 5;
@@ -121,8 +122,10 @@ export function give(player: Player, items: Amounts, source: number): void {
   const changes: Change[] = [];
   for (const [id, count] of items) {
     if (!needsBag(id) || count <= 0) continue;
-    if (hasRoom(player, [[id, count]])) changes.push(...add(player, id, count));
-    else wait(player, id, count);
+    const room = roomFor(id, (bagId) => itemsIn(player, bagId), bagRights.vipLevel(player));
+    const fitting = Math.min(count, room);
+    if (fitting > 0) changes.push(...add(player, id, fitting));
+    if (fitting < count) wait(player, id, count - fitting);
   }
   tell(player, changes, source);
   const money = items.filter(([id]) => !needsBag(id));
@@ -208,6 +211,14 @@ function tellBags(player: Player): void {
 }
 answer(askBags, tellBags);
 keepsTold(tellBags);
+
+/** Older roles have coins lying among their looks, where nothing can be bought with them. */
+onEntry((player) => {
+  const coins = itemsIn(player, LOOKS).filter(([id]) => !needsBag(id));
+  for (const [id, , uid, detail] of coins) put(player, LOOKS, [id, 0, uid, detail]);
+  const amounts = coins.map(([id, count]) => [id, count] as const);
+  if (coins.length > 0) earn(player, amounts, SILENT);
+});
 
 /** Items that do more than give something: their features take them and answer with the code for the client. */
 export const uses = new Map<number, (player: Player, count: number) => number>();
@@ -324,9 +335,13 @@ function put(player: Player, bagId: number, record: ItemRecord): Change {
   return [bagId, record];
 }
 
+/** Hears that something has found no room. */
+export const onWait: ((player: Player) => void)[] = [];
+
 function wait(player: Player, itemId: number, count: number): void {
   const { waiting } = bags(player);
   waiting[itemId] = (waiting[itemId] ?? 0) + count;
+  for (const hear of onWait) hear(player);
 }
 
 /** Room may have come free for what waits. */

@@ -6,7 +6,6 @@ import type { Player } from "../game/Player";
 import { countOf, give } from "./bag";
 import "./hunts";
 import { luck } from "./lottery";
-import { mailsOf } from "./mail";
 import { growth } from "./player";
 
 const [KEY, PLAIN, BEST, FIRST] = [18242501, 10120001, 10120002, 10120003];
@@ -49,17 +48,4 @@ it("brings what it has promised: the first ten draws a gift, a full bar the best
   give(player, [[KEY, 20]], 0);
   const [[, , first], [, , second]] = [draw(1), draw(1)];
   expect([first[0], first.includes(BEST), second.indexOf(BEST), countOf(player, FIRST)]).toEqual([FIRST, false, 4, 1]);
-});
-
-it("sends by letter what the full bag can't take", () => {
-  give(player, [[KEY, 97 * 999 + 20]], 0);
-  expect([draw(1)[1], countOf(player, FIRST), countOf(player, PLAIN)]).toEqual([0, 0, 0]);
-  const [[, title, , , , , items] = []] = mailsOf(player);
-  expect([title, items]).toEqual([
-    "装备寻宝",
-    [
-      [FIRST, 1, 0, null],
-      [PLAIN, 18, 0, null],
-    ],
-  ]);
 });

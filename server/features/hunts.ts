@@ -9,11 +9,10 @@ import { type Player, rolePart } from "../game/Player";
 import { REFUSED, TOO_POOR } from "../game/refusals";
 import { answer } from "../game/requests";
 import { veteran } from "../game/veteran";
-import { countOf, give, hasRoom, spend, stow } from "./bag";
+import { countOf, give, spend, stow } from "./bag";
 import { deed } from "./deeds";
 import { isFunctionOpen } from "./functions";
 import { pickWith, winsOf, won } from "./lottery";
-import { sendMail } from "./mail";
 import { buy } from "./store";
 
 type Item = readonly [itemId: number, count: number];
@@ -72,7 +71,7 @@ answer(messages.hunt, (player, [type, grade, buys]) => {
 
 function draw(
   player: Player,
-  { funcId, label, draws, coupon, bag }: HuntKind,
+  { funcId, draws, coupon, bag }: HuntKind,
   type: number,
   grade: number,
   buys: boolean,
@@ -107,21 +106,13 @@ function draw(
     own.isBegun = true;
   }
   if (bag) stow(player, bag, summed(items));
-  else hand(player, label, summed(items));
+  else give(player, summed(items), FOUND);
   if (coupon > 0) give(player, [[coupon, count]], SILENT);
   own.finds = [...own.finds, ...items].slice(-OWN_FINDS);
   won(player, `hunt${type}`, best, items);
   hunted(player, count);
   for (const hear of onHunt) hear(player, type, count);
   return [0, items];
-}
-
-/** What finds no room comes by letter: he has seen that he won it, and would look for it. */
-function hand(player: Player, label: string, items: readonly Item[]): void {
-  const [fit, late]: [Item[], Item[]] = [[], []];
-  for (const item of items) (hasRoom(player, [...fit, item]) ? fit : late).push(item);
-  give(player, fit, FOUND);
-  if (late.length > 0) sendMail(player, label, "背包已满，放不下的宝物都在信中，腾出空位后便可领取。", late);
 }
 
 /** He has keys for sixty draws of most hunts, and is near the luck. */

@@ -29,13 +29,14 @@ import { NO_ROOM, REFUSED } from "../game/refusals";
 import { answer, onEntry } from "../game/requests";
 import { veteran } from "../game/veteran";
 import { World } from "../game/World";
-import { give, hasRoom } from "./bag";
+import { give, hasRoom, onWait } from "./bag";
 
 const KEPT_DAYS = 901792;
 const DAY = 86_400_000;
 const BY_MAIL = 15;
 
 const WELCOME = 1;
+const FULL_BAG = 6;
 const WELCOME_GIFTS = [
   [COPPER, 2000],
   [BOUND_INGOT, 20],
@@ -76,6 +77,12 @@ onEntry((player) => {
   if (box(player).isWelcomed) return;
   box(player).isWelcomed = true;
   sendLetter(player, WELCOME, [player.role.name], WELCOME_GIFTS);
+});
+
+/** He looks for what found no room. One letter says where it is, as long as he hasn't read it. */
+onWait.push((player) => {
+  const isTold = mailsOf(player).some((mail) => mail[9] === FULL_BAG && mail[5] === UNREAD);
+  if (!isTold) sendLetter(player, FULL_BAG, []);
 });
 
 function setState(player: Player, changed: readonly Mail[], state: number): void {
@@ -124,7 +131,7 @@ answer(deleteMails, (player) => {
 
 /** Letters of all kinds: read, full, emptied, from days ago. */
 veteran((player) => {
-  const texts = DataCfg.rows("email").filter(({ id }) => id !== WELCOME);
+  const texts = DataCfg.rows("email").filter(({ id }) => ![WELCOME, FULL_BAG].includes(id));
   for (let day = 9; day >= 0; day--) {
     const letter = texts[day % texts.length];
     if (!letter) return;
