@@ -163,6 +163,8 @@ class Battle {
     this.holders.set(area, side.id);
     this.takers.delete(area);
     this.tellCapture(person, area, 0, area === LARGE_AREA ? HELD_LARGE : HELD);
+    // Whoever patrols sets out for the next one at once, and mustn't take this one again.
+    this.tellChange();
   }
 
   open(person: Player, area: number): void {
@@ -228,6 +230,10 @@ class Battle {
     if (now - this.lastLook < SECOND) return;
     this.lastLook = now;
     if (this.hasBegun) this.fight(now);
+    this.tellChange();
+  }
+
+  private tellChange(): void {
     const { snapshot } = this;
     if (`${snapshot}` === this.told) return;
     this.told = `${snapshot}`;
