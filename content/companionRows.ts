@@ -1,4 +1,5 @@
 import { BOUND_INGOT } from "../src/modules/player/currencies";
+import { gaining } from "./attributes";
 import { type Companion, tokenOf } from "./companions";
 import { type Material, materials, sold } from "./plan/materials";
 import type { FunctionId } from "./plan/openings";
@@ -7,7 +8,7 @@ import type { Content } from "./table";
 
 type Pair = readonly [id: number, value: number];
 
-const [ATTACK, LIFE, DEFENCE, PIERCE, HIT, CRIT, TOUGH, WORTH] = [1, 2, 3, 4, 5, 7, 8, 184];
+const [ATTACK, LIFE, DEFENCE, PIERCE, HIT, CRIT, WORTH] = [1, 2, 3, 4, 5, 7, 184];
 const TYPES = [1, 2, 3] as const;
 const TYPE_NAMES = ["攻击", "防御", "辅助"];
 const CLASS = 10_000;
@@ -279,20 +280,7 @@ function drills({ names, firstClass }: Drill) {
 
 // ---- what partners and pets learn alike
 
-const ATTRIBUTES: Readonly<Record<number, string>> = {
-  [ATTACK]: "攻击",
-  [LIFE]: "生命",
-  [DEFENCE]: "防御",
-  [PIERCE]: "破防",
-  [HIT]: "命中",
-  [CRIT]: "暴击",
-  [TOUGH]: "韧性",
-};
 const passive = (id: number, name: string, icon: string) => ({ id, name, icon, kind: PASSIVE, skillType: PASSIVE });
-const gaining = (tipAttrs: readonly Pair[]) => ({
-  tipAttrs,
-  des: `${tipAttrs.map(([id, value]) => `${ATTRIBUTES[id]}提升${value}`).join("，")}。`,
-});
 
 const TALENTS = [
   ["锐意", "破甲", "连环", "追命", "穿云", "断岳", "惊雷", "无双"],

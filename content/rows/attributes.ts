@@ -1,16 +1,10 @@
+import { attributeNames } from "../attributes";
 import type { Content } from "../table";
 
 type Attribute = readonly [id: number, name: string];
 
 const amounts: readonly Attribute[] = [
-  [1, "攻击"],
-  [2, "生命"],
-  [3, "防御"],
-  [4, "破防"],
-  [5, "命中"],
-  [6, "闪避"],
-  [7, "暴击"],
-  [8, "韧性"],
+  ...attributeNames.slice(1).map((name, i): Attribute => [i + 1, name]),
   [23, "攻击成长"],
   [24, "生命成长"],
   [25, "防御成长"],

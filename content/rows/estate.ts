@@ -1,5 +1,6 @@
 import { ExteriorType } from "../../src/modules/config/exteriorTypes";
 import { BOUND_INGOT, COPPER, EXPERIENCE } from "../../src/modules/player/currencies";
+import { gaining } from "../attributes";
 import { copyMonster, copyMonsterId } from "../copyMonster";
 import { estateBrings } from "../plan/economy";
 import { type Material, materials } from "../plan/materials";
@@ -13,12 +14,6 @@ type Pair = readonly [id: number, value: number];
 
 const upTo = (last: number): number[] => Array.from({ length: last + 1 }, (_, i) => i);
 const [ATTACK, LIFE, DEFENCE, PIERCE, HIT, DODGE, CRIT, TOUGH] = [1, 2, 3, 4, 5, 6, 7, 8];
-const ATTRIBUTES: Readonly<Record<number, string>> = {
-  [ATTACK]: "攻击",
-  [LIFE]: "生命",
-  [DEFENCE]: "防御",
-  [PIERCE]: "破防",
-};
 const times = (attrs: readonly Pair[], factor: number): Pair[] =>
   attrs.map(([id, value]) => [id, Math.round(value * factor)]);
 const CLASS = 10_000;
@@ -430,8 +425,7 @@ export default {
     icon,
     kind: 1,
     skillType: 1,
-    des: `${ATTRIBUTES[attrId]}提升${value * Math.max(1, id % CLASS)}。`,
-    tipAttrs: [[attrId, value * Math.max(1, id % CLASS)] as const],
+    ...gaining([[attrId, value * Math.max(1, id % CLASS)]]),
   })),
   xianfu_animal: animals.map(([, level], i) => ({ id: i + 1, exterior: FIRST_ANIMAL + i, level })),
   exterior: animals.map(([name], i) => ({

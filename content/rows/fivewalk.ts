@@ -16,6 +16,7 @@ import {
 } from "../../src/modules/fivewalk/realm";
 import { BOUND_INGOT, COPPER } from "../../src/modules/player/currencies";
 import { FIVE_ELEMENTS } from "../../src/modules/teamBattle/targets";
+import { attributeNames } from "../attributes";
 import { copyMonster, copyMonsterId } from "../copyMonster";
 import { itemIcon } from "../pictures/items";
 import { starBadge } from "../pictures/shenshou";
@@ -218,8 +219,8 @@ const skins = ELEMENTS.flatMap((group) =>
   }),
 );
 const beastSkill = (group: number, sort: number): number => (4700 + 10 * group + sort) * 10_000 + 1;
-const ATTRS = ["", "攻击", "生命", "防御", "破防", "命中", "闪避", "暴击", "韧性"];
-const spelled = (attrs: readonly Pair[]): string => attrs.map(([id, value]) => `${ATTRS[id]}+${value}`).join("，");
+const spelled = (attrs: readonly Pair[]): string =>
+  attrs.map(([id, value]) => `${attributeNames[id]}+${value}`).join("，");
 
 const eaten = materials([
   {

@@ -1,4 +1,5 @@
 import { ExteriorType } from "../../src/modules/config/exteriorTypes";
+import { gaining } from "../attributes";
 import { companionRows, inWorld, memberOf } from "../companionRows";
 import { pets } from "../companions";
 import { passiveSkills } from "../passiveSkills";
@@ -30,16 +31,6 @@ const pool = [
   ["灵光", "guanxing", CRIT, 36, [1, 0, 2]],
   ["通人意", "heti", LIFE, 1300, [1, 1, 2]],
 ] as const;
-const NAMES: Readonly<Record<number, string>> = {
-  [ATTACK]: "攻击",
-  [LIFE]: "生命",
-  [DEFENCE]: "防御",
-  [PIERCE]: "破防",
-  [HIT]: "命中",
-  [DODGE]: "闪避",
-  [CRIT]: "暴击",
-  [TOUGH]: "韧性",
-};
 const POOL_CLASS = 2200;
 const poolSkill = (place: number): number => (POOL_CLASS + place) * 10_000 + 1;
 const CELLS: Readonly<Record<number, number>> = { 3: 4, 4: 5, 5: 6, 6: 8 };
@@ -141,8 +132,7 @@ export default {
       icon,
       kind: 1,
       skillType: 1,
-      des: `${NAMES[attrId]}提升${value}。`,
-      tipAttrs: [[attrId, value] as const],
+      ...gaining([[attrId, value]]),
     })),
   ],
   skill_active: taught.skill_active,

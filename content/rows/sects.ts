@@ -2,6 +2,7 @@ import { calcAttr } from "../../src/modules/common/AttrUtil";
 import { getColorNameByQuality } from "../../src/modules/common/colours";
 import { POWER_SKILL, SIX, SixKarmaCfg, SOUL_SKILL } from "../../src/modules/config/SixKarmaCfg";
 import { BOUND_INGOT, COPPER } from "../../src/modules/player/currencies";
+import { gaining } from "../attributes";
 import { PRECIOUS } from "../pictures/itemEffects";
 import { itemIcon } from "../pictures/items";
 import { starBadge } from "../pictures/shenshou";
@@ -14,7 +15,6 @@ type Pair = readonly [attrId: number, value: number];
 type Icon = Parameters<typeof itemIcon>[0];
 
 const [ATTACK, LIFE, DEFENCE, PIERCE, HIT, DODGE, CRIT, TOUGH] = [1, 2, 3, 4, 5, 6, 7, 8];
-const NAMES = ["", "攻击", "生命", "防御", "破防", "命中", "闪避", "暴击", "韧性"];
 
 const [GEAR, ELIXIRS, ADVANCEMENT, CONVERSION] = [901610, 901611, 901612, 901613] as const;
 const [TOKEN, LETTER, IRON, SAND] = [16550001, 16550002, 16530001, 16540001];
@@ -200,9 +200,8 @@ const skills = SIX.flatMap((type) =>
         level,
         id: (FIRST_CLASS + 2 * (type - 1) + kind - 1) * CLASS + level,
         name: sects[type - 1]?.skills[kind - 1] ?? "",
-        des: `${attrs.map(([id, value]) => `${NAMES[id]}提升${value}`).join("，")}。`,
+        ...gaining(attrs),
         icon: `liupai_${type}_${kind}`,
-        tipAttrs: attrs,
       };
     }),
   ),

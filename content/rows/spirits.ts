@@ -1,5 +1,6 @@
 import { ExteriorType } from "../../src/modules/config/exteriorTypes";
 import { BOUND_INGOT, COPPER } from "../../src/modules/player/currencies";
+import { attributeNames, gaining } from "../attributes";
 import { copyMonster } from "../copyMonster";
 import { shopAsks } from "../plan/economy";
 import { type Material, materials, sold } from "../plan/materials";
@@ -22,15 +23,6 @@ const artefactSpiritBrings = (tier: number, essence: number): Item[] => [
 type Pair = readonly [id: number, value: number];
 
 const [ATTACK, LIFE, DEFENCE, PIERCE, HIT, CRIT, TOUGH, WORTH] = [1, 2, 3, 4, 5, 7, 8, 184];
-const ATTRIBUTES: Readonly<Record<number, string>> = {
-  [ATTACK]: "攻击",
-  [LIFE]: "生命",
-  [DEFENCE]: "防御",
-  [PIERCE]: "破防",
-  [HIT]: "命中",
-  [CRIT]: "暴击",
-  [TOUGH]: "韧性",
-};
 const CLASS = 10_000;
 const [PASSIVE, ACTIVE] = [1, 2];
 const upTo = (last: number): number[] => Array.from({ length: last }, (_, i) => i + 1);
@@ -45,8 +37,7 @@ const passive = (id: number, name: string, icon: string, tipAttrs: readonly Pair
   icon,
   kind: PASSIVE,
   skillType: PASSIVE,
-  tipAttrs,
-  des: `${tipAttrs.map(([attrId, value]) => `${ATTRIBUTES[attrId]}提升${value}`).join("，")}。`,
+  ...gaining(tipAttrs),
 });
 
 // ---- what wakes it
@@ -245,7 +236,7 @@ const eaten: readonly Material[] = [
       id: STONE + kind,
       name,
       icon,
-      desc: `融入灵体之中，永久提升${ATTRIBUTES[attrId]}。`,
+      desc: `融入灵体之中，永久提升${attributeNames[attrId]}。`,
       eatenBy: { 317: Array.from({ length: 40 }, () => 5) },
       ware: shopAsks.lookRefining,
     }),

@@ -245,9 +245,9 @@ export class DrawTurnPanel extends DrawTurnViewUI {
 
   private anend(rewards: readonly Reward[], isLast: boolean): void {
     const bag = BagModel.instance;
-    // A pet that can be activated says itself that it was won.
-    const isOffered =
-      this.turnId === PETS && bag.clearDelayedItems().some(([, , record]) => bag.checkShowActiveItem(record));
+    // Pets that can be activated say themselves that they were won.
+    const pets = this.turnId === PETS ? bag.clearDelayedItems() : [];
+    const offered = pets.filter(([, , record]) => bag.checkShowActiveItem(record));
     delayedPutInBag();
     this.updateUI();
     if (rewards.length >= TEN) {
@@ -259,7 +259,7 @@ export class DrawTurnPanel extends DrawTurnViewUI {
           { label: "抽奖十次", cost: [oneItem, tenCount], draw: () => this.xunBaoHandler(1) },
         ],
       ]);
-    } else if (!isOffered) showWon(rewards);
+    } else if (offered.length === 0) showWon(rewards);
     if (isLast) this.timerOnce(EMPTY_MS, this, this.toNextRound);
   }
 
