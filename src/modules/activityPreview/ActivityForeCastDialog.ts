@@ -1,4 +1,5 @@
 import type { RowOf } from "../../../content/table";
+import { GlobalData } from "../../base/GlobalData";
 import { ActivityAllModel, Near } from "../activity_all/ActivityAllModel";
 import { goToActivity } from "../activity_all/goToActivity";
 import { ActivityPreviewCtrl } from "./ActivityPreviewCtrl";
@@ -31,6 +32,11 @@ export class ActivityForeCastDialog extends ActivityForeCastUI {
     this.noticeBtn.on("change", this, () => {
       ActivityPreviewCtrl.instance.setActivityForCastShowToday(!this.noticeBtn.selected);
     });
+  }
+
+  protected override addListeners(): void {
+    super.addListeners();
+    this.addAutoListener(GlobalData.dispatcher, "DUNGEON_SCENE_STATE_UPDATE", this, () => this.choose(this.index));
   }
 
   override onOpened(): void {
